@@ -1,0 +1,48 @@
+import { aktifDil } from './aktifDil';
+import { yerelKod } from './yerelKod';
+
+const MONTHS = [
+  'იანვარი',
+  'თებერვალი',
+  'მარტი',
+  'აპრილი',
+  'მაისი',
+  'ივნისი',
+  'ივლისი',
+  'აგვისტო',
+  'სექტემბერი',
+  'ოქტომბერი',
+  'ნოემბერი',
+  'დეკემბერი',
+];
+const SHORT_MONTHS = [
+  'იან.',
+  'თებ.',
+  'მარ.',
+  'აპრ.',
+  'მაი.',
+  'ივნ.',
+  'ივლ.',
+  'აგვ.',
+  'სექ.',
+  'ოქტ.',
+  'ნოე.',
+  'დეკ.',
+];
+const WEEKDAYS = ['კვი', 'ორშ', 'სამ', 'ოთხ', 'ხუთ', 'პარ', 'შაბ'];
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+// Few platforms know Georgian month names, so they are written here.
+function georgianDate(date: Date, { weekday, day, month, year, hour }: Intl.DateTimeFormatOptions) {
+  const dayText = day === '2-digit' ? twoDigits(date.getDate()) : day && date.getDate();
+  const monthNames = month === 'long' ? MONTHS : month === 'short' ? SHORT_MONTHS : [];
+  const dateText = [dayText, monthNames[date.getMonth()], year && date.getFullYear()]
+    .filter(Boolean)
+    .join(' ');
+  const time = hour && `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+  return [weekday && WEEKDAYS[date.getDay()], dateText, time].filter(Boolean).join(', ');
+}
+
+export const tarihMetni = (date: Date, options: Intl.DateTimeFormatOptions) =>
+  aktifDil() === 'ka' ? georgianDate(date, options) : date.toLocaleString(yerelKod(), options);
