@@ -1,6 +1,8 @@
 import './styles.css';
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { App } from './App';
+import { aktifDil } from './i18n/aktifDil';
+import { loadDictionary } from './i18n/dictionary';
 import { preload, Router } from './router';
 
 // After a new release the old hashed files are gone: load the page again, once.
@@ -11,13 +13,16 @@ addEventListener('vite:preloadError', () => {
 });
 
 const root = document.getElementById('root')!;
-const router = new Router(location.pathname + location.search, true);
+const router = new Router(location.pathname + location.search + location.hash, true);
 const page = <App router={router} />;
+
 // The page's last module script sets the hydrate flag; all of them have run at DOMContentLoaded.
 const parsed = new Promise((done) => addEventListener('DOMContentLoaded', done, { once: true }));
-await Promise.all([preload(router.current.href), parsed]);
-const options = { onRecoverableError: (e: unknown) => console.error('recoverable', e) };
-// Attach only to markup of exactly this address; otherwise React replaces it at its first commit.
-if ('keldoHydrate' in globalThis && root.dataset.page === router.current.href)
-  hydrateRoot(root, page, options);
-else createRoot(root, options).render(page);
+const screen = preload(router.current.href).catch(() => {}); // the screen itself reports a failed load
+await Promise.all([screen, loadDictionary(), parsed]);
+
+// Attach only to markup of exactly this address in its own language; anything else is replaced at the first commit.
+const prerendered =
+  'keldoHydrate' in globalThis && root.dataset.page === router.current.href && aktifDil() === 'tr';
+if (prerendered) hydrateRoot(root, page);
+else createRoot(root).render(page);

@@ -1,0 +1,19 @@
+import { Anchor } from 'lucide-react';
+import { Link, useHead } from '@/router';
+
+/** Stands in for a screen that is still being built, so that its address answers. */
+export function ComingSoon({ title }: { title: string }) {
+  useHead({ title: `${title} - Keldo` });
+  return (
+    <main className="grid min-h-full place-content-center justify-items-center gap-3 bg-canvas p-8 text-center">
+      <span className="mb-3 grid size-16 place-items-center rounded-full bg-blue-50 text-blue-600 dark:bg-blue-500/15 dark:text-blue-300">
+        <Anchor size={28} strokeWidth={1.5} aria-hidden />
+      </span>
+      <h1 className="font-extrabold text-h2 text-ink">{title}</h1>
+      <p className="max-w-70 text-body text-ink-sub">Yakında</p>
+      <Link href="/(app)" className="mt-3 font-semibold text-blue-700 text-sm dark:text-blue-300">
+        Ana sayfaya dön
+      </Link>
+    </main>
+  );
+}

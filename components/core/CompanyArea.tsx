@@ -1,0 +1,9 @@
+import { Tabs } from '@/router';
+
+export function CompanyArea() {
+  return (
+    <div className="flex h-full flex-col">
+      <Tabs />
+    </div>
+  );
+}

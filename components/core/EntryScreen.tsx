@@ -1,0 +1,5 @@
+import { Redirect } from '@/router';
+
+export function EntryScreen() {
+  return <Redirect href="/(app)" />;
+}

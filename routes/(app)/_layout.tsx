@@ -1,0 +1,1 @@
+export { SeafarerArea as default } from '@/components/core/SeafarerArea';

@@ -1,0 +1,5 @@
+import { ComingSoon } from '@/components/core/ComingSoon';
+
+export default function Chats() {
+  return <ComingSoon title="Mesajlar" />;
+}

@@ -1,0 +1,5 @@
+import { ComingSoon } from '@/components/core/ComingSoon';
+
+export default function Index() {
+  return <ComingSoon title="Panel" />;
+}

@@ -1,0 +1,5 @@
+import { ComingSoon } from '@/components/core/ComingSoon';
+
+export default function Profile() {
+  return <ComingSoon title="Profil" />;
+}

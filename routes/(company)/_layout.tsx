@@ -1,0 +1,1 @@
+export { CompanyArea as default } from '@/components/core/CompanyArea';

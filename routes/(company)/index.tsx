@@ -1,0 +1,5 @@
+import { ComingSoon } from '@/components/core/ComingSoon';
+
+export default function CompanyIndex() {
+  return <ComingSoon title="Panel" />;
+}

@@ -1,0 +1,5 @@
+import { Redirect } from '@/router';
+
+export default function Onboarding() {
+  return <Redirect href="/login" />;
+}
