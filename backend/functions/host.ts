@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { createRequire } from 'node:module';
 import { pathToFileURL } from 'node:url';
@@ -9,8 +10,26 @@ export class FunctionHost {
   private app: any = null;
   readonly triggers = new Triggers();
   private names = new Map<string, any>();
-  async load(entry: string | undefined): Promise<void> {
-    if (!entry) return;
+  async load(entry: string, projectId: string, url: string): Promise<void> {
+    if (!existsSync(entry)) {
+      console.error(`No server functions at ${entry}: calls to them fail until they are built.`);
+      return;
+    }
+    const host = url.replace('http://', '');
+    Object.assign(process.env, {
+      GCLOUD_PROJECT: projectId,
+      FUNCTIONS_EMULATOR: 'true',
+      METADATA_SERVER_DETECTION: 'none',
+      FIREBASE_CONFIG: JSON.stringify({
+        projectId,
+        databaseURL: `${url}?ns=${projectId}`,
+        storageBucket: `${projectId}.appspot.com`,
+      }),
+      FIREBASE_AUTH_EMULATOR_HOST: host,
+      FIRESTORE_EMULATOR_HOST: host,
+      FIREBASE_DATABASE_EMULATOR_HOST: host,
+      FIREBASE_STORAGE_EMULATOR_HOST: host,
+    });
     const mod = await import(pathToFileURL(entry).href);
     for (const [name, fn] of Object.entries(mod))
       if (typeof fn === 'function') {

@@ -1,0 +1,49 @@
+import type { Server as HttpServer } from 'node:http';
+import type { Http2Server } from 'node:http2';
+import { type AddressInfo, createServer } from 'node:net';
+import { StartupError } from '../startupError.js';
+
+export interface OnePort {
+  port: number;
+  /** Connections that came earlier have waited. */
+  serve(http: HttpServer, http2: Http2Server): void;
+  /** Takes no new connections; those that are open stay. */
+  close(): void;
+}
+
+/** One port for HTTP/1.1 and HTTP/2 (gRPC, from Node): the first bytes of a connection tell them apart. */
+export async function listenOnePort(port: number): Promise<OnePort> {
+  let open: (servers: { http: HttpServer; http2: Http2Server }) => void;
+  const servers = new Promise<{ http: HttpServer; http2: Http2Server }>((resolve) => {
+    open = resolve;
+  });
+  const front = createServer({ noDelay: true }, (socket) => {
+    socket.on('error', () => {}); // a cut line is the client's matter
+    socket.once('readable', () => {
+      void servers.then(({ http, http2 }) => {
+        const start = socket.read() as Buffer | null;
+        if (!start) return;
+        socket.unshift(start);
+        const isHttp2 = start.subarray(0, 4).toString('latin1') === 'PRI ';
+        (isHttp2 ? http2 : http).emit('connection', socket);
+      });
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    front.once('error', (error: NodeJS.ErrnoException) =>
+      reject(
+        error.code === 'EADDRINUSE'
+          ? new StartupError(
+              `Port ${port} is in use. Stop the other program or choose another port with --port.`,
+            )
+          : error,
+      ),
+    );
+    front.listen(port, '127.0.0.1', resolve);
+  });
+  return {
+    port: (front.address() as AddressInfo).port,
+    serve: (http, http2) => open({ http, http2 }),
+    close: () => front.close(),
+  };
+}
