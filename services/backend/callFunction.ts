@@ -1,0 +1,44 @@
+import { type FunctionsError, httpsCallable } from 'firebase/functions';
+import { checkConnection } from './connection';
+import { functions } from './functions';
+
+/** A failed server function: `code` is "functions/…", `message` may be shown as it stands. */
+export class FunctionCallError extends Error {
+  override name = 'FunctionCallError';
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly details?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+const HTTP_STATUS = / \[(\d+)\]$/;
+
+/** The client library appends the HTTP status to each message, and reports a lost connection as status 0, "internal". */
+export function toFunctionCallError({ code, message, details }: FunctionsError): FunctionCallError {
+  const status = HTTP_STATUS.exec(message)?.[1];
+  const text = message.replace(HTTP_STATUS, '');
+  return status === '0'
+    ? new FunctionCallError('functions/unavailable', 'network unavailable')
+    : new FunctionCallError(code, text, details);
+}
+
+const TIME_LIMIT = 70_000;
+
+/** Calls a server function by its name; `timeLimit` in milliseconds. */
+export async function callFunction<Result = unknown>(
+  name: string,
+  payload: object = {},
+  timeLimit = TIME_LIMIT,
+): Promise<Result> {
+  try {
+    const answer = await httpsCallable<object, Result>(functions, name, { timeout: timeLimit })(payload);
+    return answer.data;
+  } catch (error) {
+    const failure = toFunctionCallError(error as FunctionsError);
+    if (failure.code === 'functions/unavailable') void checkConnection();
+    throw failure;
+  }
+}

@@ -1,0 +1,68 @@
+import type { FirebaseOptions } from 'firebase/app';
+
+/**
+ * Every address and project setting of the interface. Hosted values come from `VITE_KELDO_*` at build time;
+ * without them, or when the page names a local backend, everything runs against that one.
+ */
+declare global {
+  /** "host:port" of the local backend, put into the page by whoever serves it. */
+  var keldoBackend: string | undefined;
+}
+
+const env: Record<string, unknown> = import.meta.env ?? {};
+/** A setting's text; "undefined" is what an unfilled one leaves behind in a built page. */
+const setting = (name: string) => {
+  const value = env[`VITE_KELDO_${name}`];
+  return typeof value === 'string' && value !== '' && value !== 'undefined' ? value : undefined;
+};
+
+export type LocalBackend = { host: string; port: number; url: string };
+export function parseLocalBackend(address: unknown): LocalBackend | null {
+  const found = typeof address === 'string' ? /^([\w.-]+):(\d{1,5})$/.exec(address) : null;
+  return found ? { host: found[1]!, port: Number(found[2]), url: `http://${address}` } : null;
+}
+
+const apiKey = setting('API_KEY');
+const projectId = setting('PROJECT_ID');
+const isHosted = apiKey !== undefined && projectId !== undefined;
+
+/** None when the page runs on the hosted backend. */
+export const localBackend =
+  parseLocalBackend(globalThis.keldoBackend) ?? (isHosted ? null : parseLocalBackend('127.0.0.1:9199'));
+
+const LOCAL_PROJECT = 'demo-keldo';
+// The client library refuses empty texts, also where the local backend reads none of them.
+export const firebaseConfig: FirebaseOptions = localBackend
+  ? {
+      apiKey: 'local',
+      authDomain: 'localhost',
+      projectId: LOCAL_PROJECT,
+      storageBucket: `${LOCAL_PROJECT}.appspot.com`,
+      messagingSenderId: '1',
+      appId: '1:1:web:1',
+      databaseURL: `${localBackend.url}?ns=${LOCAL_PROJECT}`,
+    }
+  : {
+      apiKey,
+      authDomain: setting('AUTH_DOMAIN'),
+      projectId,
+      storageBucket: setting('STORAGE_BUCKET'),
+      messagingSenderId: setting('MESSAGING_SENDER_ID'),
+      appId: setting('APP_ID'),
+      measurementId: setting('MEASUREMENT_ID'),
+      databaseURL: setting('DATABASE_URL'),
+    };
+
+export const FUNCTIONS_REGION = 'europe-west1';
+export const DATABASE_ID = 'default';
+export const APP_VERSION = '1.3.0';
+
+const ownOrigin = globalThis.location?.origin ?? 'http://localhost';
+export const addresses = {
+  /** Where the interface itself is served: canonical and shared links, legal pages. */
+  webApp: setting('WEB_APP_ADDRESS') ?? ownOrigin,
+  /** The operator's home site, which may be another host. */
+  publicSite: setting('PUBLIC_SITE_ADDRESS') ?? ownOrigin,
+  /** The seafarer registry's own host; unset, the interface asks the registry only through the backend. */
+  registry: setting('REGISTRY_ADDRESS'),
+} as const;
