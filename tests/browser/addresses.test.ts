@@ -1,0 +1,43 @@
+import { readdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { site } from './open';
+
+const open = site();
+
+/** "(app)/news/[id].tsx" -> "/news/1"; a group's index keeps the group in its address. */
+const addresses = readdirSync('routes', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.tsx') && !file.endsWith('_layout.tsx'))
+  .map((file) => file.replaceAll('\\', '/').replace(/(\.web)?\.tsx$/, ''))
+  .map((route) =>
+    /^\(\w+\)\/index$/.test(route) ? route.replace('/index', '') : route.replace(/\(\w+\)\//, ''),
+  )
+  .map((route) => `/${route.replace(/(^|\/)index$/, '').replace(/\[\w+\]/g, '1')}`);
+
+test('every address shows a screen and reports no error', async () => {
+  expect(addresses.length).toBeGreaterThan(55);
+  const { page, problems } = await open('/');
+  const blank: string[] = [];
+  for (const address of addresses) {
+    await page.goto(new URL(address, page.url()).href);
+    const shown = page.getByText(/\S/).filter({ visible: true }).first();
+    await shown.waitFor().catch(() => blank.push(address));
+    if (problems.length) throw new Error(`${address}: ${problems.join('\n')}`);
+  }
+  expect(blank).toEqual([]);
+}, 60_000);
+
+test('an unknown address says so and keeps search engines away', async () => {
+  const { page, problems } = await open('/boyle-bir-sayfa-yok');
+  await page.getByRole('heading', { name: 'Sayfa bulunamadı' }).waitFor();
+  expect(await page.getAttribute('meta[name=robots]', 'content')).toBe('noindex');
+  expect(problems).toEqual([]);
+});
+
+test('a page that was written at build time is taken over, not drawn anew', async () => {
+  const { page, problems } = await open('/landing', { hour: 23 });
+  const before = await page.locator('#root > *').elementHandle();
+  await page.waitForFunction(() => document.title.includes('Keldo'));
+  expect(await page.evaluate((node) => node?.isConnected, before)).toBe(true);
+  expect(await page.evaluate(() => document.documentElement.className)).toBe('dark');
+  expect(problems).toEqual([]);
+});
