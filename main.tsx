@@ -4,6 +4,7 @@ import { App } from './App';
 import { aktifDil } from './i18n/aktifDil';
 import { loadDictionary } from './i18n/dictionary';
 import { preload, Router } from './router';
+import { applyTopInset } from './services/desktop/topInset';
 
 // After a new release the old hashed files are gone: load the page again, once.
 addEventListener('vite:preloadError', () => {
@@ -11,6 +12,8 @@ addEventListener('vite:preloadError', () => {
   sessionStorage.setItem('keldo_reloaded', location.pathname);
   location.reload();
 });
+
+applyTopInset();
 
 const root = document.getElementById('root')!;
 const router = new Router(location.pathname + location.search + location.hash, true);
