@@ -1,0 +1,88 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
+import { serve } from '../../build/serve.mjs';
+import { figure, median } from './figure';
+
+const BUILD = 'app/web-build';
+const RUNS = 7;
+const PAGES = [
+  { name: 'landing page', file: 'landing.html', address: '/landing', kib: 90 },
+  { name: "guest's seafarer home", file: '(app).html', address: '/(app)', kib: 100 },
+];
+
+/** The page and all that it names itself: scripts with their imports, and style sheets. */
+async function firstLoad(file: string) {
+  const html = await readFile(join(BUILD, file), 'utf8');
+  const linked = [...html.matchAll(/(?:src|href)="(\/static\/[^"]+\.(?:js|css))"/g)].map(
+    (match) => match[1]!,
+  );
+  const parts = [
+    html,
+    ...(await Promise.all([...new Set(linked)].map((path) => readFile(join(BUILD, path))))),
+  ];
+  return parts.reduce((sum, part) => sum + gzipSync(part).length, 0) / 1024;
+}
+
+const firstContent = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const observer = new PerformanceObserver((list) => {
+          const paint = list.getEntriesByName('first-contentful-paint')[0];
+          if (paint) resolve(paint.startTime);
+        });
+        observer.observe({ type: 'paint', buffered: true });
+      }),
+  );
+
+async function timeToContent(browser: Browser, url: string) {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await page.goto(url);
+    times.push(await firstContent(page));
+    await page.close();
+  }
+  return median(times);
+}
+
+/** From the press on a tab whose screen is frozen until that screen is drawn again. */
+async function timeToFrozenTab(browser: Browser, url: string) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(url);
+  const tab = (name: string) => page.getByRole('navigation').getByText(name, { exact: true });
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    await tab('Haberler').click();
+    await page.waitForTimeout(250);
+    const home = await tab('Panel').elementHandle();
+    times.push(
+      await page.evaluate(async (element) => {
+        const start = performance.now();
+        (element as HTMLElement).click();
+        await new Promise((drawn) => setTimeout(drawn));
+        document.body.getBoundingClientRect();
+        return performance.now() - start;
+      }, home),
+    );
+    await page.waitForTimeout(250);
+  }
+  return median(times);
+}
+
+export async function measureInterface() {
+  const server = await serve(BUILD);
+  const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
+  const origin = `http://localhost:${server.port}`;
+  for (const { name, file, kib } of PAGES)
+    figure(`${name}, loaded before first paint`, await firstLoad(file), 'KiB', kib);
+  for (const { name, address } of PAGES) {
+    figure(`${name}, first content`, await timeToContent(browser, origin + address), 'ms', 300);
+  }
+  figure('return to a frozen tab', await timeToFrozenTab(browser, `${origin}/(app)`), 'ms', 16);
+  await browser.close();
+  server.close();
+}

@@ -1,0 +1,4 @@
+import { measureInterface } from './interface';
+
+await measureInterface();
+process.exit(0);
