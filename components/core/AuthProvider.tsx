@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { usePathname, useRouter } from '@/router';
+import { AccountSession } from '@/services/account/AccountSession';
+import { countRender } from '@/services/meters/perfMeter';
+import { isQuietPath, isSessionLoading } from './sessionLoading';
+import { AuthActionsContext, AuthDataContext, AuthUserContext } from './useAuth';
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  countRender('AuthProvider');
+  const router = useRouter();
+  const pathname = usePathname();
+  const [session] = useState(() => new AccountSession());
+  const state = useSyncExternalStore(session.subscribe, session.getState, session.getState);
+  const { user, userData, authError } = state;
+  const loading = isSessionLoading(state, pathname);
+
+  useEffect(() => {
+    session.readCache();
+    return () => session.stop();
+  }, [session]);
+  useEffect(() => {
+    if (!isQuietPath(pathname)) void session.start();
+  }, [session, pathname]);
+
+  const uid = state.isUserKnown ? (user?.uid ?? null) : undefined;
+  const lastUid = useRef(uid);
+  useEffect(() => {
+    const hasChanged = lastUid.current !== undefined && lastUid.current !== uid;
+    lastUid.current = uid;
+    if (hasChanged) router.forget();
+  }, [router, uid]);
+
+  const data = useMemo(() => ({ userData, loading, authError }), [userData, loading, authError]);
+  const actions = useMemo(() => ({ signOut: session.signOut }), [session]);
+  return (
+    <AuthActionsContext value={actions}>
+      <AuthUserContext value={user}>
+        <AuthDataContext value={data}>{children}</AuthDataContext>
+      </AuthUserContext>
+    </AuthActionsContext>
+  );
+}

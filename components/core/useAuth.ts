@@ -1,0 +1,23 @@
+import { createContext, useContext, useMemo } from 'react';
+import type { AuthError } from '@/services/account/AccountSession';
+import type { Profile, SessionUser } from '@/services/account/accountDocument';
+
+export type AuthData = { userData: Profile | null; loading: boolean; authError: AuthError };
+export type AuthActions = { signOut: () => Promise<void> };
+
+export const AuthUserContext = createContext<SessionUser | null>(null);
+export const AuthDataContext = createContext<AuthData>({ userData: null, loading: true, authError: null });
+export const AuthActionsContext = createContext<AuthActions>({ signOut: async () => {} });
+
+/** The signed-in user alone: a screen that needs no more is not drawn again when the profile changes. */
+export const useAuthUser = () => useContext(AuthUserContext);
+/** The live account document, and whether it is still on its way. */
+export const useAuthData = () => useContext(AuthDataContext);
+export const useAuthActions = () => useContext(AuthActionsContext);
+
+export function useAuth() {
+  const user = useAuthUser();
+  const data = useAuthData();
+  const actions = useAuthActions();
+  return useMemo(() => ({ user, ...data, ...actions }), [user, data, actions]);
+}

@@ -1,0 +1,280 @@
+import type { User } from 'firebase/auth';
+import { tx } from '@/i18n/tx';
+import { checkConnection, subscribeConnection } from '@/services/backend/connection';
+import {
+  comparisonForm,
+  createOfflineUser,
+  isCompanyRole,
+  mergeProfile,
+  needsVerification,
+  type Profile,
+  type SessionUser,
+} from './accountDocument';
+import type { AccountSnapshot } from './accountStore';
+import { readCachedProfile, removeCachedProfile, writeCachedProfile } from './cachedProfile';
+import { isLoginFlowInProgress, subscribeLoginFlow } from './loginFlow';
+
+export type AuthError = 'missing_profile' | 'listener_error' | null;
+export type SessionState = {
+  user: SessionUser | null;
+  userData: Profile | null;
+  authError: AuthError;
+  isCacheRead: boolean;
+  /** Whether the sign-in service has told who is signed in. */
+  isUserKnown: boolean;
+};
+const START: SessionState = {
+  user: null,
+  userData: null,
+  authError: null,
+  isCacheRead: false,
+  isUserKnown: false,
+};
+
+/** The backend's two products, loaded when first needed: no page waits for them before its first paint. */
+export type SessionBackend = {
+  signIn: () => Promise<typeof import('./signInService')>;
+  store: () => Promise<typeof import('./accountStore')>;
+};
+export const SESSION_BACKEND: SessionBackend = {
+  signIn: () => import('./signInService'),
+  store: () => import('./accountStore'),
+};
+
+const SIGN_OUT_PATIENCE = 2_000;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const isRefusal = ({ code, message }: Error & { code?: string }) =>
+  code === 'permission-denied' ||
+  code === 'unauthenticated' ||
+  /Missing or insufficient permissions|UNAUTHENTICATED/.test(message);
+
+/** Who is signed in on this page, and the live account document. */
+export class AccountSession {
+  #state = START;
+  #listeners = new Set<() => void>();
+  #service: typeof import('./signInService') | null = null;
+  #isStarted = false;
+  #stops: (() => void)[] = [];
+  /** The user last acted on; undefined when the next report counts whatever it says. */
+  #reportedUid: string | null | undefined;
+  /** Counts those reports, so that answers for an earlier one are dropped. */
+  #turn = 0;
+  #stopWatching = () => {};
+  #publishedForm = '';
+  #prepared = new Set<string>();
+
+  constructor(private readonly backend: SessionBackend = SESSION_BACKEND) {}
+
+  getState = () => this.#state;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  /** Shows the profile of the last visit until the live one arrives. */
+  readCache() {
+    const cached = readCachedProfile();
+    const { user, userData } = this.#state;
+    if (cached && user && user.uid !== cached.uid) removeCachedProfile();
+    else if (cached && !userData) this.#publish({ userData: cached });
+    this.#publish({ isCacheRead: true });
+  }
+
+  /** Begins to follow the sign-in service; further calls do nothing. */
+  async start() {
+    if (this.#isStarted) return;
+    this.#isStarted = true;
+    try {
+      const service = await this.backend.signIn();
+      this.#service = service;
+      const stopUser = await service.watchUser(this.#report);
+      this.#stops.push(
+        stopUser,
+        subscribeLoginFlow(this.#followLoginFlow),
+        subscribeConnection(this.#reconnect),
+      );
+      if (!this.#isStarted) this.stop();
+    } catch {
+      this.#isStarted = false; // the next change of page tries again
+    }
+  }
+
+  stop() {
+    this.#isStarted = false;
+    this.#reportedUid = undefined;
+    this.#nextTurn();
+    for (const stop of this.#stops.splice(0)) stop();
+  }
+
+  /** Never fails, and never waits long for a backend that does not answer. */
+  signOut = async () => {
+    removeCachedProfile();
+    this.#nextTurn();
+    try {
+      const service = this.#service ?? (await this.backend.signIn());
+      const user = service.currentUser();
+      if (user) {
+        const stamped = this.backend.store().then((store) => store.stampSignOut(user.uid));
+        await Promise.race([stamped.catch(() => {}), pause(SIGN_OUT_PATIENCE)]);
+      }
+      await service.signOut();
+    } catch {
+      // The page forgets the account all the same.
+    }
+    this.#showGuest();
+  };
+
+  #publish(change: Partial<SessionState>) {
+    const next = { ...this.#state, ...change };
+    const fields = Object.keys(change) as (keyof SessionState)[];
+    if (fields.every((field) => Object.is(next[field], this.#state[field]))) return;
+    this.#state = next;
+    for (const listener of [...this.#listeners]) listener();
+  }
+
+  #nextTurn() {
+    this.#stopWatching();
+    this.#stopWatching = () => {};
+    this.#publishedForm = '';
+    return ++this.#turn;
+  }
+
+  /** While a flow runs, nothing is reported: it may yet sign the account out. Afterwards the state of that moment counts. */
+  #followLoginFlow = () => {
+    if (isLoginFlowInProgress()) this.#nextTurn();
+    else this.#reportAgain();
+  };
+
+  #reportAgain() {
+    this.#reportedUid = undefined;
+    this.#report();
+  }
+
+  #report = () => {
+    if (!this.#service || isLoginFlowInProgress()) return;
+    const user = this.#service.currentUser();
+    const isBarred = user !== null && needsVerification(user);
+    // Only a restored session is ended here: another tab may be in the middle of this account's registration.
+    if (isBarred && !this.#state.isUserKnown) void this.#service.signOut().catch(() => {});
+    const uid = isBarred ? null : (user?.uid ?? null);
+    if (uid === this.#reportedUid) return;
+    this.#reportedUid = uid;
+    if (user && !isBarred) void this.#follow(user);
+    else void this.#leave();
+  };
+
+  #reconnect = (isConnected: boolean) => {
+    const { user, authError } = this.#state;
+    const isCutOff = authError === 'listener_error' || (user !== null && 'isMockOfflineUser' in user);
+    if (isConnected && isCutOff) this.#reportAgain();
+  };
+
+  async #follow(user: User) {
+    const turn = this.#nextTurn();
+    const { userData } = this.#state;
+    this.#publish({
+      user,
+      // The profile of the device's last account is nobody else's.
+      userData: userData?.uid === user.uid ? userData : null,
+      authError: null,
+      isUserKnown: true,
+    });
+    import('@/services/logging/logger')
+      .then((logger) => logger.logActivity(user.uid, 'login'))
+      .catch(() => {});
+    try {
+      const store = await this.backend.store();
+      if (turn !== this.#turn) return;
+      store.stampActivity(user.uid).catch(() => {});
+      this.#stopWatching = store.watchAccount(
+        user.uid,
+        (snapshot) => this.#receive(user, snapshot),
+        (error) => void this.#fail(error),
+      );
+    } catch (error) {
+      if (turn === this.#turn) void this.#fail(error as Error);
+    }
+  }
+
+  /** Nobody is signed in: a guest, or offline the owner of the cached profile. */
+  async #leave() {
+    const turn = this.#nextTurn();
+    const cached = readCachedProfile();
+    const isOffline = cached !== null && !(await checkConnection());
+    if (turn !== this.#turn) return;
+    if (cached && isOffline) this.#showOffline(cached, null);
+    else this.#showGuest();
+  }
+
+  #endSession() {
+    void this.#service?.signOut().catch(() => {});
+    this.#showGuest();
+  }
+
+  #showGuest() {
+    removeCachedProfile();
+    this.#publish({ user: null, userData: null, authError: null, isUserKnown: true });
+  }
+
+  #showOffline(cached: Profile, authError: AuthError) {
+    this.#publish({ user: createOfflineUser(cached), userData: cached, authError, isUserKnown: true });
+  }
+
+  #receive(user: User, { document, fromCache }: AccountSnapshot) {
+    if (!document) return this.#receiveMissing(user, fromCache);
+    if (document.status === 'banned') return this.#refuseBanned();
+    const profile = mergeProfile(user, document);
+    const form = comparisonForm(profile);
+    if (form === this.#publishedForm) this.#publish({ authError: null });
+    else {
+      this.#publishedForm = form;
+      this.#publish({ userData: profile, authError: null });
+      writeCachedProfile(profile);
+      if (!isCompanyRole(profile.role)) this.#prepareGamification(user.uid);
+    }
+    const { viewedJobs } = document;
+    if (Array.isArray(viewedJobs))
+      import('@/services/jobs/viewedJobs')
+        .then((jobs) => jobs.syncCloudViewedJobs(viewedJobs))
+        .catch(() => {});
+  }
+
+  #receiveMissing(user: User, fromCache: boolean) {
+    this.#publishedForm = '';
+    const cached = fromCache ? readCachedProfile() : null;
+    if (cached && (cached.uid ?? user.uid) === user.uid) {
+      this.#publish({ userData: cached, authError: null });
+      return;
+    }
+    if (cached) removeCachedProfile();
+    this.#publish({ userData: null, authError: 'missing_profile' });
+  }
+
+  #refuseBanned() {
+    this.#nextTurn();
+    alert(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
+    this.#endSession();
+  }
+
+  async #fail(error: Error) {
+    const turn = this.#turn;
+    const isOnline = await checkConnection();
+    if (turn !== this.#turn) return;
+    if (isOnline && isRefusal(error)) {
+      this.#nextTurn();
+      return this.#endSession();
+    }
+    const cached = isOnline ? null : readCachedProfile();
+    if (cached) this.#showOffline(cached, 'listener_error');
+    else this.#publish({ authError: 'listener_error' });
+  }
+
+  #prepareGamification(uid: string) {
+    if (this.#prepared.has(uid)) return;
+    this.#prepared.add(uid);
+    import('@/services/gamification/initializeGamification')
+      .then((gamification) => gamification.initializeGamification(uid))
+      .catch(() => {});
+  }
+}

@@ -1,0 +1,98 @@
+import type { User, UserInfo } from 'firebase/auth';
+import type { GemiadamiData } from '@/utils/gemiadami';
+
+export type Role = 'candidate' | 'company' | 'sub-user';
+
+/** `users/{uid}`: what shared code reads of it. Each subsystem knows the type of its own fields. */
+export type AccountDocument = {
+  email?: string | null;
+  photoURL?: string | null;
+  role?: Role;
+  /** Of a company or staff account; "Chosen" opens the company area. */
+  status?: string;
+  /** Of a staff account: the owner it acts for, and what it may do there. */
+  companyUid?: string;
+  permissions?: Record<string, boolean>;
+  name?: string;
+  firstName?: string;
+  lastName?: string;
+  phone?: string;
+  position?: string;
+  companyName?: string;
+  dil?: string;
+  analyticsConsent?: boolean;
+  gemiadamiData?: GemiadamiData;
+  cuzdanNo?: string;
+  activationSkipped?: boolean;
+  viewedJobs?: string[];
+  [field: string]: unknown;
+};
+
+/** The account document with what the sign-in service knows about its owner. */
+export type Profile = AccountDocument & {
+  uid: string;
+  role: Role;
+  providerData: UserInfo[];
+};
+
+/** Stands in for the signed-in user while the sign-in cannot be confirmed. */
+export type OfflineUser = {
+  uid: string;
+  email?: string | null;
+  photoURL?: string | null;
+  isMockOfflineUser: true;
+  getIdToken: () => Promise<string>;
+  getIdTokenResult: () => Promise<Record<string, never>>;
+};
+export type SessionUser = User | OfflineUser;
+
+export const isCompanyRole = (role: string | undefined) => role === 'company' || role === 'sub-user';
+
+/** The company an account acts for: an owner's own id, a staff member's `companyUid`. */
+export function companyIdOf(account: { uid: string; role?: string; companyUid?: string } | null) {
+  if (account?.role === 'company') return account.uid;
+  return account?.role === 'sub-user' ? account.companyUid : undefined;
+}
+
+export function mergeProfile(user: User, document: AccountDocument): Profile {
+  const role = document.role || 'candidate';
+  return {
+    ...document,
+    uid: user.uid,
+    email: document.email || user.email,
+    // A company shows its logo or nothing, never the photo of whoever signed in.
+    photoURL: document.photoURL || (isCompanyRole(role) ? '' : user.photoURL),
+    role,
+    providerData: user.providerData,
+  };
+}
+
+const VOLATILE = new Set([
+  'viewedJobs',
+  'lastActiveAt',
+  'sessionActive',
+  'lastPlatform',
+  'pushTokens',
+  'pushToken',
+  'providerData',
+]);
+/** Equal for two profiles that differ only in fields that change all the time and that no screen shows. */
+export const comparisonForm = (profile: Profile) =>
+  JSON.stringify(Object.entries(profile).filter(([field]) => !VOLATILE.has(field)));
+
+export const createOfflineUser = ({ uid, email, photoURL }: Profile): OfflineUser => ({
+  uid,
+  email,
+  photoURL,
+  isMockOfflineUser: true,
+  getIdToken: async () => '',
+  getIdTokenResult: async () => ({}),
+});
+
+/** Accounts created since this moment need a verified e-mail address. */
+export const VERIFICATION_CUT_OFF = Date.parse('2026-09-17T13:00:00Z');
+
+export function needsVerification(user: Pick<User, 'emailVerified' | 'metadata'>) {
+  const createdAt = Date.parse(user.metadata.creationTime ?? '') || 0;
+  return !user.emailVerified && createdAt >= VERIFICATION_CUT_OFF;
+}

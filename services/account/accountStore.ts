@@ -1,0 +1,39 @@
+import { doc, onSnapshot, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import { meterQuery } from '@/services/meters/readMeter';
+import type { AccountDocument } from './accountDocument';
+
+export type AccountSnapshot = {
+  /** None when there is no such document. */
+  document: AccountDocument | undefined;
+  /** The server has not been heard yet. */
+  fromCache: boolean;
+};
+
+const accountOf = (uid: string) => doc(db, 'users', uid);
+
+// Metadata too: "missing in the cache" and "missing on the server" are two different answers.
+export const watchAccount = (
+  uid: string,
+  receive: (snapshot: AccountSnapshot) => void,
+  fail: (error: Error) => void,
+) =>
+  onSnapshot(
+    accountOf(uid),
+    { includeMetadataChanges: true },
+    (snapshot) => {
+      meterQuery('AuthContext · users/{uid}', [snapshot], 'listen');
+      receive({ document: snapshot.data(), fromCache: snapshot.metadata.fromCache });
+    },
+    fail,
+  );
+
+export const stampActivity = (uid: string) => updateDoc(accountOf(uid), { lastActiveAt: serverTimestamp() });
+
+export const stampSignOut = (uid: string) =>
+  updateDoc(accountOf(uid), {
+    sessionActive: false,
+    lastActiveAt: serverTimestamp(),
+    pushToken: '',
+    pushTokens: [],
+  });
