@@ -1,0 +1,30 @@
+import { HttpsError } from 'firebase-functions/https';
+import { settings } from '../shared/settings';
+
+export interface ModelMessage {
+  role: 'system' | 'user' | 'assistant';
+  content: string;
+}
+
+interface ModelReply {
+  choices?: { message?: { content?: unknown } }[];
+}
+
+export const isModelConnected = () => settings.modelAddress !== undefined;
+
+/** Asks the AI model. Without one it fails and says so; a function that can answer from stored data asks first. */
+export async function askModel(messages: ModelMessage[]): Promise<string> {
+  if (!settings.modelAddress)
+    throw new HttpsError('unavailable', 'Bu kurulumda yapay zekâ modeli bağlı değil.');
+  const answer = await fetch(`${settings.modelAddress}/chat/completions`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${settings.modelKey ?? ''}` },
+    body: JSON.stringify({ model: settings.modelName, messages }),
+    signal: AbortSignal.timeout(120_000),
+  }).catch(() => null);
+  const reply = (answer?.ok ? await answer.json() : null) as ModelReply | null;
+  const text = reply?.choices?.[0]?.message?.content;
+  if (typeof text !== 'string')
+    throw new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.');
+  return text;
+}

@@ -1,0 +1,11 @@
+import { getApps, initializeApp } from 'firebase-admin/app';
+import { getAuth } from 'firebase-admin/auth';
+import { getFirestore } from 'firebase-admin/firestore';
+
+const app = getApps()[0] ?? initializeApp();
+
+export const REGION = 'europe-west1';
+export const DATABASE = 'default';
+
+export const auth = getAuth(app);
+export const db = getFirestore(app, DATABASE);

@@ -1,0 +1,38 @@
+import { type CallableOptions, type CallableRequest, HttpsError, onCall } from 'firebase-functions/https';
+import { db, REGION } from './backend';
+
+/** Who calls, as the sign-in token and the account document say; never as the payload says. */
+export interface Caller {
+  uid: string;
+  email: string | undefined;
+  role: 'candidate' | 'company' | 'sub-user';
+  account: Record<string, unknown>;
+}
+
+/** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
+export type Reader<Input> = (data: unknown) => Input;
+
+/** A function for signed-in accounts. */
+export const callable = <Input, Output>(
+  read: Reader<Input>,
+  run: (input: Input, caller: Caller) => Promise<Output>,
+  options: CallableOptions = {},
+) =>
+  onCall({ region: REGION, ...options }, async (request) => {
+    const caller = await callerOf(request);
+    return run(read(request.data), caller);
+  });
+
+/** A function that anybody may call, signed in or not. */
+export const openCallable = <Input, Output>(
+  read: Reader<Input>,
+  run: (input: Input) => Promise<Output>,
+  options: CallableOptions = {},
+) => onCall({ region: REGION, ...options }, (request) => run(read(request.data)));
+
+async function callerOf({ auth }: CallableRequest): Promise<Caller> {
+  if (!auth) throw new HttpsError('unauthenticated', 'Bu işlem için giriş yapmalısınız.');
+  const account = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
+  if (account.status === 'banned') throw new HttpsError('permission-denied', 'Hesabınız askıya alınmıştır.');
+  return { uid: auth.uid, email: auth.token.email, role: account.role ?? 'candidate', account };
+}

@@ -1,0 +1,18 @@
+/** A deployment setting; an empty one counts as not there. */
+const setting = (name: string) => process.env[`KELDO_${name}`] || undefined;
+
+export const settings = {
+  /** smtp://user:password@host:port; without it letters stay in the outbox. */
+  smtpUrl: setting('SMTP_URL'),
+  mailFrom: setting('MAIL_FROM') ?? 'Keldo <no-reply@keldo.invalid>',
+  /** Host of the state seafarer registry, with its scheme. */
+  registryAddress: setting('REGISTRY_ADDRESS'),
+  /** "1": the registry is played by a table of invented persons. */
+  testRegistry: setting('TEST_REGISTRY') === '1',
+  /** Base address and key of a chat-completion service. */
+  modelAddress: setting('MODEL_ADDRESS'),
+  modelKey: setting('MODEL_KEY'),
+  modelName: setting('MODEL_NAME'),
+  /** The local backend cannot reach anybody's phone. */
+  isLocal: process.env.FUNCTIONS_EMULATOR === 'true',
+};
