@@ -1,0 +1,141 @@
+import type { DictionaryRow } from '../dictionary';
+
+export const RUTBE: readonly DictionaryRow[] = [
+  // Ranks
+  ['Kaptan (Master)', 'Master', 'კაპიტანი'],
+  ['2. Kaptan (Chief Officer)', 'Chief Officer', 'უფროსი თანაშემწე'],
+  ['3. Kaptan (2nd Officer)', '2nd Officer', 'მეორე თანაშემწე'],
+  ['4. Kaptan (3rd Officer)', '3rd Officer', 'მესამე თანაშემწე'],
+  ['Baş Mühendis (Chief Engineer)', 'Chief Engineer', 'უფროსი მექანიკოსი'],
+  ['2. Mühendis (2nd Engineer)', '2nd Engineer', 'მეორე მექანიკოსი'],
+  ['3. Mühendis (3rd Engineer)', '3rd Engineer', 'მესამე მექანიკოსი'],
+  ['4. Mühendis (4th Engineer)', '4th Engineer', 'მეოთხე მექანიკოსი'],
+  ['Başmakinist (Chief Engineer)', 'Chief Engineer (750–3000 kW)', 'უფროსი მექანიკოსი (750–3000 kW)'],
+  ['İkinci Makinist (Second Engineer)', 'Second Engineer (750–3000 kW)', 'მეორე მექანიკოსი (750–3000 kW)'],
+  [
+    'Makine Zabiti (Watchkeeping Engineer)',
+    'Engineer Officer of the Watch (750–3000 kW)',
+    'ვახტის მექანიკოსი (750–3000 kW)',
+  ],
+  ['Birinci Zabit (Chief Mate)', 'Chief Mate (500–3000 GT)', 'უფროსი თანაშემწე (500–3000 GT)'],
+  [
+    'Vardiya Zabiti (Watchkeeping Officer)',
+    'Officer of the Watch (500–3000 GT)',
+    'ვახტის ოფიცერი (500–3000 GT)',
+  ],
+  ['Yakınyol Kaptanı (Near Coastal Master)', 'Master (Near Coastal)', 'კაპიტანი (სანაპირო ცურვა)'],
+  [
+    'Yakınyol 1. Zabiti (Near Coastal Chief Officer)',
+    'Chief Officer (Near Coastal)',
+    'უფროსი თანაშემწე (სანაპირო ცურვა)',
+  ],
+  [
+    'Yakınyol Vardiya Zabiti (Near Coastal Watchkeeping Officer)',
+    'Officer of the Watch (Near Coastal)',
+    'ვახტის ოფიცერი (სანაპირო ცურვა)',
+  ],
+  [
+    'Yakınyol Başmühendisi (Near Coastal Chief Engineer)',
+    'Chief Engineer (Near Coastal)',
+    'უფროსი მექანიკოსი (სანაპირო ცურვა)',
+  ],
+  [
+    'Yakınyol İkinci Mühendisi (Near Coastal 2nd Engineer)',
+    '2nd Engineer (Near Coastal)',
+    'მეორე მექანიკოსი (სანაპირო ცურვა)',
+  ],
+  [
+    'Yakınyol Makine Zabiti (Near Coastal Watchkeeping Engineer)',
+    'Engineer Officer of the Watch (Near Coastal)',
+    'ვახტის მექანიკოსი (სანაპირო ცურვა)',
+  ],
+  ['Sınırlı Kaptan (Limited Master)', 'Master (Limited, <500 GT)', 'კაპიტანი (შეზღუდული, <500 GT)'],
+  [
+    'Sınırlı Vardiya Zabiti (Limited Watchkeeping Officer)',
+    'Officer of the Watch (Limited, <500 GT)',
+    'ვახტის ოფიცერი (შეზღუდული, <500 GT)',
+  ],
+  [
+    'Sınırlı Başmakinist (Limited Chief Engineer)',
+    'Chief Engineer (Limited, <750 kW)',
+    'უფროსი მექანიკოსი (შეზღუდული, <750 kW)',
+  ],
+  [
+    'Sınırlı Makine Zabiti (Limited Watchkeeping Engineer)',
+    'Engineer Officer of the Watch (Limited, <750 kW)',
+    'ვახტის მექანიკოსი (შეზღუდული, <750 kW)',
+  ],
+  ['Yat Kaptanı (Yacht Master)', 'Yacht Master', 'იახტის კაპიტანი'],
+  ['Elektrik Zabiti (ETO)', 'Electro-Technical Officer (ETO)', 'ელექტრომექანიკოსი (ETO)'],
+  ['Elektrikçi (Electrician)', 'Electrician', 'ელექტრიკოსი'],
+  ['Telsiz Zabiti (Radio Officer)', 'Radio Officer', 'რადიოოფიცერი'],
+  ['Güverte Lostromosu (Bosun)', 'Bosun', 'ბოცმანი'],
+  ['Usta Gemici (Able Seaman)', 'Able Seaman (AB)', 'პირველი კლასის მატროსი (AB)'],
+  ['Gemici (Ordinary Seaman)', 'Ordinary Seaman (OS)', 'მეორე კლასის მატროსი (OS)'],
+  ['Makine Lostromosu (Donkeyman)', 'Donkeyman', 'უფროსი მოტორისტი (Donkeyman)'],
+  ['Usta Makine Tayfası (Able Seafarer Engine)', 'Able Seafarer Engine', 'პირველი კლასის მოტორისტი'],
+  ['Yağcı (Oiler)', 'Oiler', 'მოტორისტი (Oiler)'],
+  ['Silici (Wiper)', 'Wiper', 'მწმენდავი (Wiper)'],
+  ['Fitter', 'Fitter', 'ზეინკალი (Fitter)'],
+  ['Aşçı (Cook)', 'Cook', 'მზარეული'],
+  ['Kamarot (Steward)', 'Steward', 'სტიუარდი'],
+  ['Makine Stajyeri (Engine Cadet)', 'Engine Cadet', 'მექანიკოსი კადეტი'],
+  ['Güverte Stajyeri (Deck Cadet)', 'Deck Cadet', 'გემბანის კადეტი'],
+
+  // Other spellings of ranks
+  ['Baş Mühendis (Chief Eng)', 'Chief Engineer', 'უფროსი მექანიკოსი'],
+  ['2. Mühendis (2nd Eng)', '2nd Engineer', 'მეორე მექანიკოსი'],
+  ['Usta Gemici (AB)', 'Able Seaman (AB)', 'პირველი კლასის მატროსი (AB)'],
+  ['2.Kaptan (Chief Officer)', 'Chief Officer', 'უფროსი თანაშემწე'],
+  ['Aşçı(Cook)', 'Cook', 'მზარეული'],
+  ['Makine stajyeri', 'Engine Cadet', 'მექანიკოსი კადეტი'],
+  ['Güverte stajyeri', 'Deck Cadet', 'გემბანის კადეტი'],
+
+  // Rank categories
+  ['Kaptan‖kategori', 'Masters', 'კაპიტნები'],
+  ['Mühendis‖kategori', 'Engineers', 'მექანიკოსები'],
+  ['Zabit‖kategori', 'Officers', 'ოფიცრები'],
+  ['Gemici‖kategori', 'Ratings', 'რიგითი ეკიპაჟი'],
+  ['Kamarot‖kategori', 'Catering', 'კვების სამსახური'],
+  ['Elektrik‖kategori', 'Electrical', 'ელექტრო'],
+  ['Diğer‖kategori', 'Other', 'სხვა'],
+
+  // Ranks in one word
+  ['Kaptan', 'Master', 'კაპიტანი'],
+  ['Gemici', 'Seaman', 'მატროსი'],
+  ['Kamarot', 'Steward', 'სტიუარდი'],
+  ['Aşçı', 'Cook', 'მზარეული'],
+  ['Yağcı', 'Oiler', 'მოტორისტი (Oiler)'],
+  ['Silici', 'Wiper', 'მწმენდავი (Wiper)'],
+  ['Stajyer', 'Cadet', 'კადეტი'],
+
+  // Vessel types
+  ['General Cargo', 'General Cargo', 'გენერალური ტვირთის გემი'],
+  ['Bulk Carrier', 'Bulk Carrier', 'ბალკერი'],
+  ['Oil Tanker', 'Oil Tanker', 'ნავთობის ტანკერი'],
+  ['Chemical Tanker', 'Chemical Tanker', 'ქიმიური ტანკერი'],
+  ['Container Ship', 'Container Ship', 'კონტეინერმზიდი'],
+  ['Ro-Ro', 'Ro-Ro', 'Ro-Ro'],
+  ['LNG/LPG Carrier', 'LNG/LPG Carrier', 'გაზმზიდი (LNG/LPG)'],
+  ['Passenger Ship', 'Passenger Ship', 'სამგზავრო გემი'],
+  ['Tug Boat', 'Tug Boat', 'ბუქსირი'],
+
+  // Vessel categories
+  ['Kimyasal Tanker', 'Chemical Tanker', 'ქიმიური ტანკერი'],
+  ['Gaz Tankeri (LPG/LNG)', 'Gas Carrier (LPG/LNG)', 'გაზმზიდი (LPG/LNG)'],
+  ['Tanker', 'Tanker', 'ტანკერი'],
+  ['Konteyner', 'Container', 'კონტეინერმზიდი'],
+  ['Kuru Yük', 'General Cargo', 'გენერალური ტვირთის გემი'],
+  ['Römorkör', 'Tug', 'ბუქსირი'],
+  ['Yat / Yolcu', 'Yacht / Passenger', 'იახტა / სამგზავრო'],
+  ['Offshore / İş Gemisi', 'Offshore / Work Vessel', 'ოფშორული / სამუშაო გემი'],
+
+  // Document types
+  ['Gemi Adamı Sağlık Raporu', 'Seafarer Medical Certificate', 'მეზღვაურის სამედიცინო ცნობა'],
+  ['ABD Vizesi (C1/D)', 'US Visa (C1/D)', 'აშშ-ის ვიზა (C1/D)'],
+  ['Schengen Vizesi', 'Schengen Visa', 'შენგენის ვიზა'],
+  ['Diğer Vize', 'Other Visa', 'სხვა ვიზა'],
+  ['Bayrak Devleti Onayı', 'Flag State Endorsement', 'დროშის სახელმწიფოს ინდოსამენტი'],
+  ['Yeterlilik Belgesi (COC)', 'Certificate of Competency (CoC)', 'კომპეტენციის სერტიფიკატი (CoC)'],
+  ['Deniz Hizmet Belgesi', 'Sea Service Testimonial', 'საზღვაო სტაჟის ცნობა'],
+];
