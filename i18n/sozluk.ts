@@ -1,4 +1,12 @@
 import type { DictionaryRow } from './dictionary';
+import { GIRIS } from './tables/giris';
+import { ILANLAR } from './tables/ilanlar';
+import { ORTAK } from './tables/ortak';
+import { PERSONEL } from './tables/personel';
+import { RUTBE } from './tables/rutbe';
+import { SOHBET } from './tables/sohbet';
 
-/** All entries, table after table. */
-export const SOZLUK: readonly DictionaryRow[] = [];
+/** The dictionary by subject: common words first, helpers last. */
+export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL };
+
+export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
