@@ -1,0 +1,152 @@
+import { applyActionCode, confirmPasswordReset, signInWithEmailAndPassword } from 'firebase/auth';
+import { doc, setDoc, updateDoc } from 'firebase/firestore';
+import { httpsCallable } from 'firebase/functions';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type Client, LocalBackend } from '../tests/rules/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/rules/people';
+import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '../utils/gemiadami';
+import { messageOf } from './src/pushNotification';
+
+let backend: LocalBackend;
+let seafarer: Client;
+let guest: Client;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start({ KELDO_TEST_REGISTRY: '1' });
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  seafarer = await backend.signIn(addressOf('seafarer'));
+  guest = backend.visit();
+});
+beforeEach(async () => {
+  const used = await backend.admin.db.collection('rateLimits').get();
+  await Promise.all(used.docs.map((limit) => limit.ref.delete()));
+});
+afterAll(() => backend?.stop());
+
+/** The answer of a function, or its error as "code: message". */
+const call = (client: Client, name: string, data: object = {}): Promise<unknown> =>
+  httpsCallable(
+    client.functions,
+    name,
+  )(data).then(
+    (result) => result.data,
+    (error) => `${error.code}: ${error.message}`,
+  );
+
+const lettersTo = async (to: string) =>
+  (await backend.admin.db.collection('outbox').where('to', '==', to).get()).docs.map((letter) =>
+    letter.data(),
+  );
+const codeIn = (letter: { text: string } | undefined) =>
+  new URL(/http\S+/.exec(letter?.text ?? '')?.[0] ?? '').searchParams.get('oobCode')!;
+
+describe('verifyGemiadami', () => {
+  const query = { identityNumber: '10000000001', walletNumber: ' s 1 ' };
+
+  it('gives the record that the account may then take over, without the identity number', async () => {
+    const answer = (await call(seafarer, 'verifyGemiadami', query)) as { rawApiResponse: unknown };
+    const record = readRegistryAnswer(answer.rawApiResponse);
+    expect(record?.personalInfo).toMatchObject({ name: 'DENİZ', surname: 'AKINTI' });
+    await updateDoc(doc(seafarer.db, 'users/seafarer'), {
+      gemiadamiData: { ...record, source: 'cloud-function', verifiedAt: new Date().toISOString() },
+      cuzdanNo: cuzdanNoDuzelt(query.walletNumber),
+      isVerified: true,
+    });
+    const kept = await backend.admin.db.doc('registryAnswers/seafarer').get();
+    expect(JSON.stringify(kept.data())).not.toContain(query.identityNumber);
+  });
+
+  it.each([
+    [
+      { ...query, identityNumber: '1000000000' },
+      'functions/invalid-argument: TCKN 11 haneli bir sayı olmalıdır.',
+    ],
+    [{ walletNumber: 'S1' }, 'functions/invalid-argument: Eksik veya hatalı bilgi: identityNumber'],
+  ])('refuses %j', async (data, error) => {
+    expect(await call(seafarer, 'verifyGemiadami', data)).toContain(error);
+  });
+
+  it('does not know every pair of numbers', async () => {
+    expect(await call(seafarer, 'verifyGemiadami', { ...query, walletNumber: 'S2' })).toEqual({
+      success: false,
+      error: UAB_KAYIT_YOK_MESAJI,
+    });
+  });
+
+  it('is for seafarers who are signed in, and not without end', async () => {
+    expect(await call(guest, 'verifyGemiadami', query)).toContain('functions/unauthenticated');
+    const company = await backend.signIn(addressOf('company'));
+    expect(await call(company, 'verifyGemiadami', query)).toContain('functions/permission-denied');
+    const banned = await backend.signIn(addressOf('banned'));
+    expect(await call(banned, 'verifyGemiadami', query)).toContain('functions/permission-denied');
+    for (let i = 0; i < 10; i++) await call(seafarer, 'verifyGemiadami', query);
+    expect(await call(seafarer, 'verifyGemiadami', query)).toContain('functions/resource-exhausted: Bugünkü');
+  });
+
+  it('says so when no registry is connected', async () => {
+    vi.stubEnv('KELDO_TEST_REGISTRY', '');
+    const { askRegistry } = await import('./src/services/registry');
+    expect(await askRegistry('10000000001', 'S00000001')).toEqual({
+      error: 'Bu kurulumda Bakanlık sorgusu bağlı değil.',
+    });
+  });
+});
+
+it('sendVerificationEmail writes a letter whose link verifies the address', async () => {
+  const unverified = await backend.signIn(addressOf('unverified'));
+  expect(await call(unverified, 'sendVerificationEmail')).toBeNull();
+  const [letter] = await lettersTo(addressOf('unverified'));
+  await applyActionCode(guest.auth, codeIn(letter as { text: string }));
+  expect((await backend.admin.auth.getUser('unverified')).emailVerified).toBe(true);
+  expect(await call(guest, 'sendVerificationEmail')).toContain('functions/unauthenticated');
+});
+
+it('sendPasswordReset answers alike for known and unknown addresses', async () => {
+  expect(await call(guest, 'sendPasswordReset', { email: ' Veteran@keldo.example ' })).toBeNull();
+  expect(await call(guest, 'sendPasswordReset', { email: addressOf('nobody') })).toBeNull();
+  expect(await lettersTo(addressOf('nobody'))).toEqual([]);
+  const [letter] = await lettersTo(addressOf('veteran'));
+  await confirmPasswordReset(guest.auth, codeIn(letter as { text: string }), 'YeniSifre1');
+  await signInWithEmailAndPassword(guest.auth, addressOf('veteran'), 'YeniSifre1');
+  expect(await call(guest, 'sendPasswordReset', { email: 'kim' })).toContain('functions/invalid-argument');
+});
+
+describe('accounts', () => {
+  it('open a support chat when they are created', async () => {
+    const newcomer = await backend.signIn(addressOf('newcomer'));
+    const now = new Date().toISOString();
+    await setDoc(doc(newcomer.db, 'users/newcomer'), {
+      ...{ uid: 'newcomer', email: addressOf('newcomer'), role: 'candidate', providers: ['password'] },
+      ...{ createdAt: now, termsAcceptedAt: now, aydinlatmaSurumu: '2026-10-07' },
+      ...{ analyticsConsent: false, analyticsConsentAt: null },
+    });
+    await vi.waitFor(async () => {
+      const chat = await backend.admin.db.doc('support_chats/newcomer').get();
+      expect(chat.data()).toEqual({ unreadUser: false, unreadAdmin: false });
+    });
+  });
+
+  it('tell the sign-in record about staff and bans', async () => {
+    const { auth, db } = backend.admin;
+    await vi.waitFor(async () => {
+      const staff = await auth.getUser('staff');
+      expect([staff.emailVerified, staff.customClaims]).toEqual([true, { companyUid: 'company' }]);
+    });
+    await db.doc('users/colleague').update({ status: 'banned' });
+    await vi.waitFor(async () =>
+      expect((await auth.getUser('colleague')).customClaims).toEqual({ banned: true }),
+    );
+  });
+});
+
+it('push messages carry texts only', () => {
+  const notification = {
+    type: 'match',
+    title: 'İlan',
+    message: 'Yeni ilan',
+    read: false,
+    data: { jobId: 'j1' },
+  };
+  expect(messageOf(notification)).toEqual({ type: 'match', title: 'İlan', body: 'Yeni ilan', jobId: 'j1' });
+});

@@ -1,0 +1,63 @@
+import { get, onDisconnect, ref, serverTimestamp, set } from 'firebase/database';
+import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type Client, LocalBackend } from './localBackend';
+import { addressOf, moveIn, type Person, tidyUp } from './people';
+
+let backend: LocalBackend;
+const clients = {} as Record<Person | 'guest', Client>;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  await backend.admin.auth.setCustomUserClaims('banned', { banned: true });
+  for (const person of ['seafarer', 'company', 'rival', 'banned'] as const)
+    clients[person] = await backend.signIn(addressOf(person));
+  clients.guest = backend.visit();
+});
+afterAll(() => backend?.stop());
+
+const outcome = (deed: Promise<unknown>) =>
+  deed.then(
+    () => 'allowed',
+    (error) => error.code ?? error.message,
+  );
+
+const here = { online: true, lastSeen: serverTimestamp() };
+it.each([
+  ['seafarer', 'seafarer', here, 'allowed'],
+  ['seafarer', 'company', here, 'PERMISSION_DENIED'],
+  ['banned', 'banned', here, 'PERMISSION_DENIED'],
+  ['guest', 'guest', here, 'PERMISSION_DENIED'],
+  ['seafarer', 'seafarer', { ...here, mood: 'iyi' }, 'PERMISSION_DENIED'],
+  ['seafarer', 'seafarer', { online: 'evet', lastSeen: 1 }, 'PERMISSION_DENIED'],
+] as const)('%s writes the presence of %s as %j: %s', async (who, whose, value, result) => {
+  expect(await outcome(set(ref(clients[who].rtdb, `presence/${whose}`), value))).toBe(result);
+});
+
+it('shows presence to everybody who is signed in, and nothing else of the tree', async () => {
+  await onDisconnect(ref(clients.seafarer.rtdb, 'presence/seafarer')).set({ ...here, online: false });
+  expect(await outcome(get(ref(clients.company.rtdb, 'presence/seafarer')))).toBe('allowed');
+  expect(await outcome(get(ref(clients.guest.rtdb, 'presence/seafarer')))).not.toBe('allowed');
+  expect(await outcome(get(ref(clients.company.rtdb, 'chats')))).not.toBe('allowed');
+});
+
+const upload = ({ storage }: Client, path: string) =>
+  uploadBytes(fileRef(storage, path), new Uint8Array([1, 2, 3]));
+it.each([
+  ['company', 'companies/company/vergi_levhasi.pdf', 'allowed'],
+  ['company', 'companies/company/baska.html', 'storage/unauthorized'],
+  ['rival', 'companies/company/vergi_levhasi.pdf', 'storage/unauthorized'],
+  ['banned', 'companies/banned/vergi_levhasi.pdf', 'storage/unauthorized'],
+  ['company', 'elsewhere/file.pdf', 'storage/unauthorized'],
+] as const)('%s uploads %s: %s', async (who, path, result) => {
+  expect(await outcome(upload(clients[who], path))).toBe(result);
+});
+
+it('shows company documents to that company only', async () => {
+  const path = 'companies/company/faaliyet_belgesi.pdf';
+  await upload(clients.company, path);
+  expect(await getDownloadURL(fileRef(clients.company.storage, path))).toMatch(/^http/);
+  expect(await outcome(getDownloadURL(fileRef(clients.rival.storage, path)))).toBe('storage/unauthorized');
+});

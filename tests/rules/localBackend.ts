@@ -1,0 +1,99 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { deleteApp, type FirebaseApp, initializeApp } from 'firebase/app';
+import { type Auth, connectAuthEmulator, initializeAuth, signInWithEmailAndPassword } from 'firebase/auth';
+import { connectDatabaseEmulator, type Database, forceWebSockets, getDatabase } from 'firebase/database';
+import { connectFirestoreEmulator, type Firestore, getFirestore, setLogLevel } from 'firebase/firestore';
+import { connectFunctionsEmulator, type Functions, getFunctions } from 'firebase/functions';
+import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
+import { type AdminServices, connectAdmin } from '../../operator/connect';
+
+export const PASSWORD = 'Deneme123';
+
+/** The client as the interface has it, for one visitor. */
+export interface Client {
+  app: FirebaseApp;
+  auth: Auth;
+  db: Firestore;
+  rtdb: Database;
+  storage: FirebaseStorage;
+  functions: Functions;
+}
+
+forceWebSockets();
+setLogLevel('silent'); // a refusal is often what a test wants
+
+/** A local backend of its own, with an empty data folder. */
+export class LocalBackend {
+  readonly admin: AdminServices;
+  private clients: Client[] = [];
+
+  private constructor(
+    private process: ChildProcess,
+    private folder: string,
+    private port: number,
+  ) {
+    this.admin = connectAdmin({ port });
+  }
+
+  static async start(settings: Record<string, string> = {}): Promise<LocalBackend> {
+    const folder = mkdtempSync(join(tmpdir(), 'keldo-'));
+    const child = spawn(
+      process.execPath,
+      ['--import', 'tsx', process.env.BE ?? 'backend/main.ts', '--port', '0', '--data', folder],
+      { stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, ...settings } },
+    );
+    for await (const line of createInterface(child.stdout!)) {
+      const ready = /^ready .*:(\d+)/.exec(line);
+      if (ready) return new LocalBackend(child, folder, Number(ready[1]));
+    }
+    throw new Error('The local backend did not start.');
+  }
+
+  /** A visitor who is not signed in yet. */
+  visit(): Client {
+    const { port } = this;
+    const app = initializeApp(
+      {
+        projectId: 'demo-keldo',
+        apiKey: 'local',
+        storageBucket: 'demo-keldo.appspot.com',
+        databaseURL: `http://127.0.0.1:${port}?ns=demo-keldo`,
+      },
+      `visitor-${this.clients.length}-${port}`,
+    );
+    const client: Client = {
+      app,
+      auth: initializeAuth(app),
+      db: getFirestore(app, 'default'),
+      rtdb: getDatabase(app),
+      storage: getStorage(app),
+      functions: getFunctions(app, 'europe-west1'),
+    };
+    connectAuthEmulator(client.auth, `http://127.0.0.1:${port}`, { disableWarnings: true });
+    connectFirestoreEmulator(client.db, '127.0.0.1', port);
+    connectDatabaseEmulator(client.rtdb, '127.0.0.1', port);
+    connectStorageEmulator(client.storage, '127.0.0.1', port);
+    connectFunctionsEmulator(client.functions, '127.0.0.1', port);
+    this.clients.push(client);
+    return client;
+  }
+
+  async signIn(email: string): Promise<Client> {
+    const client = this.visit();
+    await signInWithEmailAndPassword(client.auth, email, PASSWORD);
+    return client;
+  }
+
+  async stop(): Promise<void> {
+    await Promise.all(this.clients.map(({ app }) => deleteApp(app)));
+    await this.admin.close();
+    const ended = new Promise((resolve) => this.process.once('exit', resolve));
+    this.process.kill('SIGTERM');
+    await ended;
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,85 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import type { AdminServices } from '../../operator/connect';
+import { PASSWORD } from './localBackend';
+
+export const LONG_AGO = '2026-01-05T08:00:00.000Z';
+const RECENTLY = '2026-12-01T08:00:00.000Z';
+
+/** Who meets the rules; the id is also the name in the table of cases. Nobody has a document of their own but these. */
+const PEOPLE = {
+  seafarer: { verified: true, account: { role: 'candidate', name: 'Deniz Akıntı' } },
+  colleague: { verified: true, account: { role: 'candidate', name: 'Poyraz Kumsal' } },
+  company: { verified: true, account: { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' } },
+  staff: {
+    verified: false,
+    account: { role: 'sub-user', companyUid: 'company', permissions: { crew: true } },
+  },
+  rival: { verified: true, account: { role: 'company', status: 'Chosen' } },
+  banned: { verified: true, account: { role: 'candidate', status: 'banned' } },
+  unverified: { verified: false, account: { role: 'candidate' } },
+  veteran: { verified: false, account: { role: 'candidate', createdAt: LONG_AGO } },
+  newcomer: { verified: false, account: null },
+};
+export type Person = keyof typeof PEOPLE;
+
+export const addressOf = (person: string) => `${person}@keldo.example`;
+
+const REGISTRY_RECORD = {
+  personalInfo: { name: 'DENİZ', surname: 'AKINTI' },
+  walletInfo: { number: 'S00000001', statusId: 1 },
+  competences: [{ stcwRule: 'II/2', definitions: ['Kaptan'], operations: [] }],
+};
+export const gemiadamiData = {
+  ...REGISTRY_RECORD,
+  source: 'cloud-function',
+  verifiedAt: '2026-12-31T10:00:00.000Z',
+};
+
+const DOCUMENTS = {
+  'registryAnswers/seafarer': { record: REGISTRY_RECORD },
+  'users/company/notifications/n1': { title: 'Yeni başvuru', read: false },
+  'users/seafarer/notifications/n1': { title: 'İlan', read: false },
+  'feedback/company/notes/f1': { text: 'Öneri' },
+  'support_chats/seafarer': { unreadUser: false },
+  'broadcasts/b1': { title: 'Duyuru', createdAt: Timestamp.fromMillis(0) },
+  'surveys/open': {
+    question: 'Hangisi?',
+    isActive: true,
+    options: [
+      { id: 'a', text: 'A', votes: 2 },
+      { id: 'b', text: 'B' },
+    ],
+    voters: ['colleague'],
+  },
+  'surveys/closed': { isActive: false, options: [{ id: 'a', text: 'A' }], voters: [] },
+  'ships/s1': { companyUid: 'company', name: 'Mavi Yıldız' },
+  'jobs/j1': { companyUid: 'company', title: 'Kaptan', createdAt: Timestamp.fromMillis(0) },
+  'crew/c1': { companyUid: 'company', userUid: 'seafarer', name: 'Deniz' },
+  'applications/a1': {
+    companyUid: 'company',
+    candidateUid: 'seafarer',
+    unreadCompany: true,
+    appliedAt: Timestamp.fromMillis(0),
+  },
+  'outbox/l1': { to: 'biri@keldo.example' },
+  'rateLimits/r1': { uses: 1 },
+};
+
+export async function moveIn({ auth }: AdminServices): Promise<void> {
+  await Promise.all(
+    Object.entries(PEOPLE).map(([uid, { verified }]) =>
+      auth.createUser({ uid, email: addressOf(uid), password: PASSWORD, emailVerified: verified }),
+    ),
+  );
+}
+
+/** Puts every document back as the cases expect it. */
+export async function tidyUp({ db }: AdminServices): Promise<void> {
+  const batch = db.batch();
+  for (const [uid, { account }] of Object.entries(PEOPLE)) {
+    if (account) batch.set(db.doc(`users/${uid}`), { uid, createdAt: RECENTLY, ...account });
+    else batch.delete(db.doc(`users/${uid}`));
+  }
+  for (const [path, data] of Object.entries(DOCUMENTS)) batch.set(db.doc(path), data);
+  await batch.commit();
+}
