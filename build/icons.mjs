@@ -9,6 +9,7 @@ const ICONS = [
   ['public/assets/images/icon.png', 1024],
   ['public/assets/pwa-icon-512.png', 512],
   ['public/assets/pwa-icon-192.png', 192],
+  ['app/assets/icon-256.png', 256],
 ];
 
 const drawing = await readFile('public/favicon.svg', 'utf8');

@@ -1,0 +1,6 @@
+/** False as long as closing the window only hides it. */
+export let isQuitting = false;
+
+export function setQuitting(value: boolean) {
+  isQuitting = value;
+}

@@ -1,0 +1,114 @@
+import { join } from 'node:path';
+import { BrowserWindow, Notification, shell, type WebContents } from 'electron';
+import { isOwnAddress, LOCAL_ORIGIN, opensInSystem } from './addresses';
+import type { PageMessages } from './bridge';
+import { ICON_PATH, PROGRAM_DIR } from './config';
+import { isQuitting } from './quitting';
+
+export let mainWindow: BrowserWindow | null = null;
+
+const ASK_FOR_NOTIFICATIONS =
+  "globalThis.Notification?.permission === 'default' && Notification.requestPermission().then(() => {}, () => {})";
+
+export function createWindow() {
+  const window = new BrowserWindow({
+    width: 1400,
+    height: 900,
+    minWidth: 1000,
+    minHeight: 700,
+    frame: false,
+    show: false,
+    title: 'Keldo',
+    icon: ICON_PATH,
+    backgroundColor: '#000000',
+    webPreferences: {
+      preload: join(PROGRAM_DIR, 'preload.js'),
+      contextIsolation: true,
+      sandbox: true,
+      nodeIntegration: false,
+      spellcheck: false,
+    },
+  });
+  mainWindow = window;
+  window.once('ready-to-show', () => {
+    window.maximize(); // not earlier: it shows a hidden window
+    window.show();
+  });
+  window.on('closed', () => {
+    mainWindow = null;
+  });
+  hideInsteadOfClosing(window);
+  keepOwnOrigin(window.webContents);
+  window.webContents.on('did-finish-load', () => {
+    // Fails only when the page is already being left; the next one is dressed in its turn.
+    dressPage(window.webContents).catch(() => {});
+  });
+  void window.loadURL(`${LOCAL_ORIGIN}/`);
+}
+
+export function showMainWindow() {
+  if (!mainWindow) return createWindow();
+  mainWindow.show();
+  mainWindow.focus();
+  if (mainWindow.isMinimized()) mainWindow.restore();
+}
+
+export function sendToPage<Channel extends keyof PageMessages>(
+  channel: Channel,
+  ...data: PageMessages[Channel]
+) {
+  mainWindow?.webContents.send(channel, ...data);
+}
+
+/** Shows the window and opens or closes the quick search in it. */
+export function toggleQuickSearch(focusDelay: number) {
+  showMainWindow();
+  const focus = "document.getElementById('keldo-qs-input')?.focus()";
+  const script = `document.getElementById('keldo-quick-search')?.classList.toggle('active');
+    ${focusDelay ? `setTimeout(() => ${focus}, ${focusDelay})` : focus};`;
+  mainWindow?.webContents.executeJavaScript(`{ ${script} }`).catch(() => {});
+}
+
+async function dressPage(page: WebContents) {
+  await page.insertCSS(DESKTOP_CSS);
+  await page.executeJavaScript(INJECT_HTML);
+  await page.executeJavaScript(ASK_FOR_NOTIFICATIONS);
+}
+
+function hideInsteadOfClosing(window: BrowserWindow) {
+  let isTold = false;
+  window.on('close', (event) => {
+    if (isQuitting) return;
+    event.preventDefault();
+    window.hide();
+    if (isTold || !Notification.isSupported()) return;
+    isTold = true;
+    new Notification({
+      title: 'Keldo arka planda calisiyor',
+      body: 'Bildirimler gelmeye devam edecek.',
+      icon: ICON_PATH,
+    }).show();
+  });
+}
+
+/** The window carries the page bridge, so no other site ever opens in it; what leads elsewhere goes to the system. */
+function keepOwnOrigin(page: WebContents) {
+  page.setWindowOpenHandler(({ url }) => {
+    openInSystem(url);
+    return { action: 'deny' };
+  });
+  page.on('will-navigate', (event) => {
+    if (isOwnAddress(event.url)) return;
+    event.preventDefault();
+    openInSystem(event.url);
+  });
+  page.session.setPermissionRequestHandler((_page, _permission, answer, { requestingUrl }) =>
+    answer(isOwnAddress(requestingUrl)),
+  );
+  page.session.setPermissionCheckHandler((_page, _permission, origin) => isOwnAddress(origin));
+}
+
+function openInSystem(address: string) {
+  if (!opensInSystem(address)) return;
+  shell.openExternal(address).catch((error: Error) => console.error('[Keldo]', error.message));
+}
