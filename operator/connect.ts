@@ -1,13 +1,14 @@
-import { deleteApp, initializeApp } from 'firebase-admin/app';
+import { applicationDefault, deleteApp, initializeApp } from 'firebase-admin/app';
 import { type Auth, getAuth } from 'firebase-admin/auth';
 import { type Database, getDatabase } from 'firebase-admin/database';
 import { type Firestore, getFirestore } from 'firebase-admin/firestore';
+import { UsageError } from './command';
 
 export interface AdminServices {
   auth: Auth;
   db: Firestore;
   rtdb: Database;
-  /** Address of the local backend; none on the hosted one. */
+  /** Host and port of the local backend; none on the hosted one. */
   local?: string;
   close(): Promise<void>;
 }
@@ -15,18 +16,12 @@ export interface AdminServices {
 export const LOCAL_PROJECT = 'demo-keldo';
 const DATABASE = 'default';
 
-/** Full access to the local backend at `port`, or to the hosted project that the environment names. */
-export function connectAdmin({ port }: { port?: number }): AdminServices {
-  const local = port === undefined ? undefined : `127.0.0.1:${port}`;
-  if (local) {
-    process.env.FIREBASE_AUTH_EMULATOR_HOST = local;
-    process.env.FIRESTORE_EMULATOR_HOST = local;
-    process.env.FIREBASE_DATABASE_EMULATOR_HOST = local;
-    process.env.METADATA_SERVER_DETECTION = 'none'; // or the library looks for a cloud machine around it
-  }
+/** Full access to the local backend at a port, or to a hosted project. */
+export function connectAdmin(where: { port: number } | { hosted: string }): AdminServices {
+  const local = 'port' in where ? `127.0.0.1:${where.port}` : undefined;
   const app = initializeApp(
-    local ? { projectId: LOCAL_PROJECT, databaseURL: `http://${local}?ns=${LOCAL_PROJECT}` } : undefined,
-    `operator-${port ?? 'hosted'}`,
+    local ? localProject(local) : hostedProject((where as { hosted: string }).hosted),
+    local,
   );
   const db = getFirestore(app, DATABASE);
   return {
@@ -39,4 +34,25 @@ export function connectAdmin({ port }: { port?: number }): AdminServices {
       await deleteApp(app);
     },
   };
+}
+
+function localProject(local: string) {
+  process.env.FIREBASE_AUTH_EMULATOR_HOST = local;
+  process.env.FIRESTORE_EMULATOR_HOST = local;
+  process.env.FIREBASE_DATABASE_EMULATOR_HOST = local;
+  process.env.METADATA_SERVER_DETECTION = 'none'; // or the library looks for a cloud machine around it
+  return { projectId: LOCAL_PROJECT, databaseURL: `http://${local}?ns=${LOCAL_PROJECT}` };
+}
+
+const hostedProject = (projectId: string) => ({
+  projectId,
+  credential: applicationDefault(),
+  databaseURL: `https://${projectId}-default-rtdb.europe-west1.firebasedatabase.app`,
+});
+
+export async function requireLocalBackend(port: number): Promise<void> {
+  const answer = await fetch(`http://127.0.0.1:${port}/`, { signal: AbortSignal.timeout(3000) }).catch(
+    () => null,
+  );
+  if (!answer) throw new UsageError(`No local backend answers on port ${port}: start it with npm start.`);
 }

@@ -1,0 +1,74 @@
+import { FieldValue } from 'firebase-admin/firestore';
+import { type Command, UsageError } from '../command';
+import type { AdminServices } from '../connect';
+import { findAccount, nameOf } from '../findAccount';
+
+async function findCompany(services: AdminServices, who: string) {
+  const account = await findAccount(services, who);
+  if (account.data.role !== 'company') throw new UsageError(`${nameOf(account.data)} is not a company.`);
+  return account;
+}
+
+export const waiting: Command = {
+  does: 'lists the companies that wait for approval, with the documents they sent',
+  takes: [],
+  example: '',
+  async run(_, { db }) {
+    const companies = await db.collection('users').where('role', '==', 'company').get();
+    const lines = companies.docs
+      .map((company) => company.data())
+      .filter(({ status }) => !['Chosen', 'Revision', 'banned'].includes(status))
+      .map((company) => {
+        const documents = [company.documentPath, company.documentPath2].filter(Boolean).join(', ');
+        const test = company.testRequest ? ` · test use: ${company.testRequestNote}` : '';
+        return `${nameOf(company)} <${company.email}> · ${documents || 'no documents yet'}${test}`;
+      });
+    return lines.join('\n') || 'No company is waiting.';
+  },
+};
+
+export const approve: Command = {
+  does: 'lets a company into the company area',
+  takes: ['account'],
+  example: 'bilgi@pusula.example',
+  async run([who], services) {
+    const { ref, data } = await findCompany(services, who!);
+    await ref.update({ status: 'Chosen', isVerified: true, rejectionNote: FieldValue.delete() });
+    return `${nameOf(data)} is approved.`;
+  },
+};
+
+export const sendBack: Command = {
+  does: "returns a company's documents with a note that it reads",
+  takes: ['account', 'note'],
+  example: 'bilgi@pusula.example "Vergi levhası okunmuyor."',
+  async run([who, note], services) {
+    const { ref, data } = await findCompany(services, who!);
+    await ref.update({ status: 'Revision', isVerified: false, rejectionNote: note });
+    return `${nameOf(data)} has to send its documents again.`;
+  },
+};
+
+export const ban: Command = {
+  does: 'shuts an account out',
+  takes: ['account'],
+  example: 'spam@keldo.example',
+  async run([who], services) {
+    const { ref, data } = await findAccount(services, who!);
+    await ref.update({ status: 'banned' });
+    return `${nameOf(data)} is banned.`;
+  },
+};
+
+export const unban: Command = {
+  does: 'lets a banned account in again; a company has to be approved anew',
+  takes: ['account'],
+  example: 'spam@keldo.example',
+  async run([who], services) {
+    const { ref, data } = await findAccount(services, who!);
+    if (data.status !== 'banned') throw new UsageError(`${nameOf(data)} is not banned.`);
+    const status = { company: 'Pending', 'sub-user': 'Chosen' }[String(data.role)] ?? FieldValue.delete();
+    await ref.update({ status });
+    return `${nameOf(data)} may sign in again.`;
+  },
+};

@@ -1,0 +1,71 @@
+import { type Command, exampleOf, UsageError, usageOf } from './command';
+import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
+import { broadcast, survey } from './commands/announcements';
+import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
+import { outbox } from './commands/outbox';
+import { run } from './commands/run';
+import { type AdminServices, connectAdmin, requireLocalBackend } from './connect';
+
+const COMMANDS: Record<string, Command> = {
+  waiting,
+  approve,
+  'send-back': sendBack,
+  ban,
+  unban,
+  broadcast,
+  survey,
+  feedback,
+  'answer-feedback': answerFeedback,
+  support,
+  'answer-support': answerSupport,
+  outbox,
+  run,
+};
+
+const HELP = `What Keldo's own staff do. An account is named by its e-mail address or its id.
+
+${Object.entries(COMMANDS)
+  .map(
+    ([name, command]) =>
+      `  ${usageOf(name, command)}\n      ${command.does}\n      ${exampleOf(name, command)}`,
+  )
+  .join('\n\n')}
+
+The commands work on the local backend at port KELDO_BACKEND_PORT (9199). With KELDO_HOSTED_PROJECT=<project>
+they work on the hosted one, signed in through GOOGLE_APPLICATION_CREDENTIALS.`;
+
+/** The command and its arguments, or a sentence about what is missing. */
+function choose([name, ...args]: string[]): [Command, string[]] {
+  if (!name || !Object.hasOwn(COMMANDS, name))
+    throw new UsageError(
+      `${name ? `There is no command "${name}"` : 'Name a command'}; --help lists them all.`,
+    );
+  const command = COMMANDS[name]!;
+  const { takes, andMore } = command;
+  if (
+    args.length < takes.length ||
+    (args.length > takes.length && !andMore) ||
+    args.some((text) => !text.trim())
+  )
+    throw new UsageError(`Use it as ${usageOf(name, command)}, for example: ${exampleOf(name, command)}`);
+  return [command, args];
+}
+
+async function main(args: string[]): Promise<void> {
+  if (args.some((argument) => argument === '--help' || argument === '-h')) return console.log(HELP);
+  const [command, given] = choose(args);
+  const hosted = process.env.KELDO_HOSTED_PROJECT;
+  const port = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
+  if (!hosted) await requireLocalBackend(port);
+  const services: AdminServices = connectAdmin(hosted ? { hosted } : { port });
+  try {
+    console.log(await command.run(given, services));
+  } finally {
+    await services.close();
+  }
+}
+
+main(process.argv.slice(2)).catch((error) => {
+  console.error(error instanceof UsageError ? error.message : `It failed: ${error.message}`);
+  process.exitCode = 1;
+});
