@@ -1,10 +1,37 @@
-import { Button } from '@/components/ui/Button';
+import './kit.css';
+import { Moon, Sun } from 'lucide-react';
+import { IconButton } from '@/components/ui/IconButton';
+import { Page } from '@/components/ui/Page';
+import { useDarkMode } from '@/components/ui/useDarkMode';
+import { KitButtons } from './kitButtons';
+import { KitLists } from './kitLists';
+import { KitMarks } from './kitMarks';
+import { KitSea } from './kitSea';
 
 /** Every piece of the kit in every state. Development only. */
 export default function KitPage() {
+  const [isDark, toggle] = useDarkMode();
   return (
-    <main className="space-y-8 bg-canvas p-5 text-ink">
-      <Button>Hemen Başvur</Button>
-    </main>
+    <Page
+      title="Açık deniz"
+      subtitle="Parçalar ve halleri"
+      wash
+      actions={
+        <IconButton
+          icon={isDark ? Sun : Moon}
+          label="Görünümü değiştir"
+          tone="plain"
+          round
+          onClick={toggle}
+        />
+      }
+    >
+      <div className="space-y-12">
+        <KitButtons />
+        <KitMarks />
+        <KitLists />
+        <KitSea />
+      </div>
+    </Page>
   );
 }

@@ -27,10 +27,10 @@ const SIZES = {
   md: 'h-11 rounded-xl text-sm',
   sm: 'h-9 rounded-xl text-section',
 };
-const SPACES = { lg: 'gap-2.5 px-6', md: 'gap-2 px-4', sm: 'gap-1.5 px-3' };
+const SPACES = { lg: 'gap-2.5 px-6', md: 'gap-2 px-4.5', sm: 'gap-1.5 px-3.5' };
 /** Without an icon to replace, the spinner takes its room from the padding: the button keeps its width. */
-const SPINNER_SPACES = { lg: 'gap-2 px-3', md: 'gap-1.5 px-1.5', sm: 'gap-1.5 px-0.5' };
-const SPINNER_SIZES = { lg: 'size-4', md: 'size-3.5', sm: 'size-3.5' };
+const SPINNER_SPACES = { lg: 'gap-2 px-3', md: 'gap-1.5 px-2', sm: 'gap-1 px-1.5' };
+const SPINNER_SIZES = { lg: 'size-4', md: 'size-3.5', sm: 'size-3' };
 const ICON_SIZES = { lg: 'size-5', md: 'size-4', sm: 'size-4' };
 
 export function Button({
@@ -44,7 +44,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const squeezed = busy && !Before;
-  const lifted = tone === 'primary' && size === 'lg' && !busy;
+  const lifted = tone === 'primary' && size === 'lg' && !busy && !rest.disabled;
   const look = rest.disabled ? 'bg-surface-hover text-ink-muted' : TONES[tone];
   return (
     <Pressable

@@ -1,0 +1,28 @@
+import { Card } from './Card';
+
+/** Cards on their way: picture, two lines of title, facts and a button. Lay them out as the cards that come. */
+export function CardSkeleton({ cards = 3 }: { cards?: number }) {
+  return Array.from({ length: cards }, (_, card) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: equal blocks that never move
+    <Card key={card} className="h-full">
+      <div aria-busy="true">
+        <div className="flex gap-3.5">
+          <div className="shimmer size-16 shrink-0 rounded-2xl" />
+          <div className="flex-1 space-y-2.5 pt-1">
+            <div className="shimmer h-4 w-4/5" />
+            <div className="shimmer h-4 w-1/2" />
+          </div>
+        </div>
+        <div className="mt-5 grid grid-cols-[1fr_96px] gap-1.5">
+          <div className="shimmer h-[30px]" />
+          <div className="shimmer h-[30px]" />
+        </div>
+        <div className="mt-5 flex justify-between border-line border-t pt-4">
+          <div className="shimmer h-4 w-20" />
+          <div className="shimmer h-5 w-28" />
+        </div>
+        <div className="shimmer mt-4 h-11 rounded-xl" />
+      </div>
+    </Card>
+  ));
+}

@@ -1,0 +1,40 @@
+import { Pressable, type PressableProps } from './Pressable';
+import type { Icon } from './tones';
+
+type ChipProps = PressableProps & {
+  selected?: boolean;
+  /** The colour of the chosen one. */
+  tone?: keyof typeof TONES;
+  size?: 'sm' | 'md';
+  icon?: Icon;
+};
+
+const TONES = {
+  blue: 'border-blue-600 bg-blue-600 text-white',
+  accent: 'border-accent bg-accent text-white dark:text-neutral-950',
+  violet: 'border-violet-700 bg-violet-700 text-white',
+};
+const SIZES = { sm: 'h-9 px-3.5 text-section', md: 'h-10 px-4 text-sm' };
+const OPEN = 'border-line-strong bg-card text-ink-sub hover:border-ink-muted hover:text-ink';
+
+export function Chip({
+  selected = false,
+  tone = 'blue',
+  size = 'md',
+  icon: Glyph,
+  className = '',
+  children,
+  ...rest
+}: ChipProps) {
+  return (
+    <Pressable
+      aria-pressed={rest.href ? undefined : selected}
+      aria-current={rest.href && selected ? 'true' : undefined}
+      className={`touch press inline-flex shrink-0 items-center gap-1.5 whitespace-nowrap rounded-full border font-medium disabled:opacity-50 ${SIZES[size]} ${selected ? TONES[tone] : OPEN} ${className}`}
+      {...rest}
+    >
+      {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+
+/** Facts in two columns with straight edges, one under the other where there is no room. */
+export function FactGrid({ children }: { children: ReactNode }) {
+  return (
+    <div className="@container">
+      <div className="flex flex-wrap gap-1.5 @min-[210px]:grid @min-[210px]:grid-cols-[minmax(0,1fr)_auto]">
+        {children}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,55 @@
+import { chooseByArrow } from './chooseByArrow';
+import type { TabItem } from './Tabs';
+
+type ModeSwitchProps<Value extends string> = {
+  /** Names the row for screen readers. */
+  label: string;
+  items: readonly TabItem<Value>[];
+  value: Value;
+  onChange: (value: Value) => void;
+  size?: 'sm' | 'md';
+  className?: string;
+};
+
+const SIZES = { sm: 'h-9 text-section', md: 'h-11 text-sm' };
+
+/** A trough with a thumb, for two or three equal modes of one view. */
+export function ModeSwitch<Value extends string>({
+  label,
+  items,
+  value,
+  onChange,
+  size = 'md',
+  className = '',
+}: ModeSwitchProps<Value>) {
+  const at = items.findIndex((item) => item.value === value);
+  return (
+    <div
+      role="tablist"
+      aria-label={label}
+      onKeyDown={chooseByArrow}
+      className={`relative isolate grid auto-cols-fr grid-flow-col rounded-2xl bg-surface-hover p-1 ${className}`}
+    >
+      {at >= 0 && (
+        <span
+          className="absolute inset-y-1 left-1 -z-10 rounded-xl bg-white shadow-sm transition-transform duration-[180ms] ease-settle dark:bg-neutral-700"
+          style={{ width: `calc((100% - 8px) / ${items.length})`, transform: `translateX(${at * 100}%)` }}
+        />
+      )}
+      {items.map(({ value: own, label: text, icon: Glyph }) => (
+        <button
+          key={own}
+          type="button"
+          role="tab"
+          aria-selected={own === value}
+          tabIndex={own === value ? 0 : -1}
+          onClick={() => onChange(own)}
+          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-4 font-semibold transition-colors duration-150 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
+        >
+          {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
+          <span className="truncate">{text}</span>
+        </button>
+      ))}
+    </div>
+  );
+}

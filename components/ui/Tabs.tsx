@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Count } from './Count';
+import { chooseByArrow } from './chooseByArrow';
+import type { Icon } from './tones';
+
+export type TabItem<Value extends string> = { value: Value; label: ReactNode; icon?: Icon; count?: number };
+
+type TabsProps<Value extends string> = {
+  /** Names the row for screen readers. */
+  label: string;
+  items: readonly TabItem<Value>[];
+  value: Value;
+  onChange: (value: Value) => void;
+  tone?: keyof typeof TONES;
+};
+
+const TONES = {
+  blue: 'border-blue-600 text-blue-600 dark:border-blue-500 dark:text-blue-400',
+  accent: 'border-accent text-accent-ink',
+};
+
+/** The views of one page. For two equal modes of one view see `ModeSwitch`. */
+export function Tabs<Value extends string>({
+  label,
+  items,
+  value,
+  onChange,
+  tone = 'blue',
+}: TabsProps<Value>) {
+  const row = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chosen tab comes into sight whenever it changes
+  useEffect(() => {
+    const chosen = row.current?.querySelector<HTMLElement>('[aria-selected=true]');
+    if (chosen)
+      row.current!.scrollLeft = chosen.offsetLeft - (row.current!.clientWidth - chosen.offsetWidth) / 2;
+  }, [value]);
+
+  return (
+    <div
+      ref={row}
+      role="tablist"
+      aria-label={label}
+      onKeyDown={chooseByArrow}
+      className="scroll-x relative -mx-5 gap-6 border-line border-b px-5 lg:mx-0 lg:border-0 lg:px-0"
+    >
+      {items.map(({ value: own, label: text, icon: Glyph, count }) => {
+        const selected = own === value;
+        return (
+          <button
+            key={own}
+            type="button"
+            role="tab"
+            aria-selected={selected}
+            tabIndex={selected ? 0 : -1}
+            onClick={() => onChange(own)}
+            className={`-outline-offset-2 flex h-12 shrink-0 items-center gap-2 border-b-[3px] font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
+          >
+            {Glyph && <Glyph aria-hidden className="size-[18px]" />}
+            {text}
+            {count !== undefined && <Count value={count} tone={tone} />}
+          </button>
+        );
+      })}
+    </div>
+  );
+}
