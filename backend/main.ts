@@ -1,18 +1,36 @@
 import { parseOptions, USAGE } from './options.js';
-import { startBackend } from './server.js';
+import { type Backend, startBackend } from './server.js';
 import { StartupError } from './startupError.js';
 
-try {
-  const options = parseOptions(process.argv.slice(2));
-  if (!options) {
-    console.log(USAGE);
-    process.exit(0);
+const options = await orExplain(() => parseOptions(process.argv.slice(2)));
+if (options) {
+  const backend = await orExplain(() => startBackend(options));
+  stopOnSignal(backend);
+  console.log(`ready ${backend.address}`);
+} else console.log(USAGE);
+
+async function orExplain<T>(step: () => T | Promise<T>): Promise<T> {
+  try {
+    return await step();
+  } catch (error) {
+    console.error(error instanceof StartupError ? error.message : error);
+    process.exit(1);
   }
-  const backend = await startBackend(options);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const)
-    process.on(signal, () => void backend.stop().then(() => process.exit(0)));
-  console.log(`ready ${backend.url}`);
-} catch (error) {
-  console.error(error instanceof StartupError ? error.message : error);
-  process.exit(1);
+}
+
+function stopOnSignal(backend: Backend): void {
+  const stop = () => {
+    backend.stop().then(
+      () => process.exit(0),
+      (error) => {
+        console.error(error);
+        process.exit(1);
+      },
+    );
+  };
+  process.on('SIGINT', stop);
+  process.on('SIGTERM', stop);
+  // One broken request must not take the others with it. Everything acknowledged is on disk by then.
+  process.on('uncaughtException', (error) => console.error('Unexpected:', error));
+  process.on('unhandledRejection', (error) => console.error('Unexpected:', error));
 }

@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import { parseArgs } from 'node:util';
+import { type ParseArgsConfig, parseArgs } from 'node:util';
 import { StartupError } from './startupError.js';
 
 export interface BackendOptions {
@@ -16,7 +16,7 @@ export interface BackendOptions {
 }
 
 const FLAGS = {
-  port: { type: 'string', default: '47833' },
+  port: { type: 'string', default: '9199' },
   data: { type: 'string', default: '.keldo' },
   project: { type: 'string', default: 'demo-keldo' },
   'firestore-rules': { type: 'string', default: 'firestore.rules' },
@@ -35,7 +35,7 @@ const FLAGS = {
   },
   'google-test-sign-in': { type: 'boolean', default: false },
   help: { type: 'boolean', short: 'h', default: false },
-} as const;
+} satisfies ParseArgsConfig['options'];
 
 export const USAGE = `Usage: node --import tsx backend/main.ts [options]
 

@@ -1,65 +1,111 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Db } from '../db.js';
-import type { User } from './users.js';
+import type { Account, Accounts } from './accounts.js';
 
-const b64 = (o: unknown) => Buffer.from(JSON.stringify(o)).toString('base64url');
+export const TOKEN_LIFE_SECONDS = 3600;
 
+/** One sign-in: how it was made and when, in seconds. */
+export interface Session {
+  provider: string;
+  authTime: number;
+}
+/** What an ID token says; access rules read these. */
+export interface Claims extends Record<string, unknown> {
+  user_id: string;
+  auth_time: number;
+  exp: number;
+  firebase: { identities: Record<string, string[]>; sign_in_provider: string };
+}
+
+/** Makes and checks tokens. Every check also looks at the account, so a new password ends old sessions at once. */
 export class Tokens {
-  private secret: Buffer;
+  private readonly secret: Buffer;
+
   constructor(
     db: Db,
-    readonly projectId: string,
+    private readonly accounts: Accounts,
+    private readonly projectId: string,
   ) {
     db.prepare("INSERT OR IGNORE INTO meta(key, value) VALUES('secret', ?)").run(
       randomBytes(32).toString('hex'),
     );
-    this.secret = Buffer.from(
-      (db.prepare("SELECT value FROM meta WHERE key='secret'").get() as { value: string }).value,
-      'hex',
-    );
+    const row = db.prepare("SELECT value FROM meta WHERE key = 'secret'").get() as { value: string };
+    this.secret = Buffer.from(row.value, 'hex');
   }
-  private sign(text: string) {
-    return createHmac('sha256', this.secret).update(text).digest('base64url');
-  }
-  idToken(u: User, provider: string, authTime = Math.floor(Date.now() / 1000), extra: object = {}): string {
-    const iat = Math.floor(Date.now() / 1000);
+
+  idToken(account: Account, session: Session): string {
+    const issued = Math.floor(Date.now() / 1000);
     const identities: Record<string, string[]> = {};
-    for (const p of u.providers) if (p.providerId !== 'password') identities[p.providerId] = [p.rawId];
-    if (u.email) identities.email = [u.email];
-    const body = {
-      ...(u.displayName && { name: u.displayName }),
-      ...(u.photoUrl && { picture: u.photoUrl }),
-      ...(u.customAttributes && JSON.parse(u.customAttributes)),
-      ...extra,
+    for (const { providerId, rawId } of account.providers) identities[providerId] = [rawId];
+    if (account.email) identities.email = [account.email];
+    const claims: Claims = {
+      ...(account.displayName && { name: account.displayName }),
+      ...(account.photoUrl && { picture: account.photoUrl }),
+      ...(account.customAttributes && JSON.parse(account.customAttributes)),
       iss: `https://securetoken.google.com/${this.projectId}`,
       aud: this.projectId,
-      auth_time: authTime,
-      user_id: u.localId,
-      sub: u.localId,
-      iat,
-      exp: iat + 3600,
-      ...(u.email && { email: u.email, email_verified: !!u.emailVerified }),
-      firebase: { identities, sign_in_provider: provider },
+      auth_time: session.authTime,
+      user_id: account.localId,
+      sub: account.localId,
+      iat: issued,
+      exp: issued + TOKEN_LIFE_SECONDS,
+      ...(account.email && { email: account.email, email_verified: !!account.emailVerified }),
+      firebase: { identities, sign_in_provider: session.provider },
     };
-    // firebase-admin accepts only unsigned tokens from a local backend, so the seal travels as a claim.
-    return `${b64({ alg: 'none', typ: 'JWT' })}.${b64({ ...body, seal: this.sign(JSON.stringify(body)) })}.`;
+    // The server library accepts only unsigned tokens from a local backend, so the seal travels as a claim.
+    const sealed = { ...claims, seal: this.seal('id', JSON.stringify(claims), account) };
+    return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(sealed)}.`;
   }
-  /** Claims of a valid, unexpired ID token; null otherwise. */
-  verify(token: string): Record<string, any> | null {
-    const p = token.split('.')[1];
-    if (!p) return null;
-    const { seal, ...claims } = JSON.parse(Buffer.from(p, 'base64url').toString());
-    const want = Buffer.from(this.sign(JSON.stringify(claims))),
-      got = Buffer.from(String(seal));
-    if (want.length !== got.length || !timingSafeEqual(want, got)) return null;
+
+  /** Claims of a valid ID token of a living session; null otherwise. */
+  verify(token: string): Claims | null {
+    const payload = decode(token.split('.')[1]);
+    if (!payload) return null;
+    const { seal, ...claims } = payload as unknown as Claims & { seal: unknown };
+    const account = this.accounts.get(String(claims.user_id));
+    if (!account || account.disabled) return null;
+    if (!sameText(seal, this.seal('id', JSON.stringify(claims), account))) return null;
     return claims.exp * 1000 > Date.now() ? claims : null;
   }
-  refreshToken(uid: string, provider: string, authTime: number): string {
-    const p = b64({ uid, provider, authTime });
-    return `${p}.${this.sign(p)}`;
+
+  refreshToken(account: Account, session: Session): string {
+    const payload = encode({
+      ...session,
+      localId: account.localId,
+      nonce: randomBytes(9).toString('base64'),
+    });
+    return `${payload}.${this.seal('refresh', payload, account)}`;
   }
-  readRefresh(token: string): { uid: string; provider: string; authTime: number } | null {
-    const [p, s] = token.split('.');
-    return p && s === this.sign(p) ? JSON.parse(Buffer.from(p, 'base64url').toString()) : null;
+
+  readRefreshToken(token: string): { account: Account; session: Session } | null {
+    const [payload = '', seal] = token.split('.');
+    const { localId, provider, authTime } = decode(payload) ?? {};
+    const account = this.accounts.get(String(localId));
+    if (!account || !sameText(seal, this.seal('refresh', payload, account))) return null;
+    return { account, session: { provider: String(provider), authTime: Number(authTime) } };
   }
+
+  private seal(kind: 'id' | 'refresh', text: string, account: Account): string {
+    const { localId, sessionGeneration } = account;
+    return createHmac('sha256', this.secret)
+      .update(JSON.stringify([kind, localId, sessionGeneration, text]))
+      .digest('base64url');
+  }
+}
+
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+function decode(part = ''): Record<string, unknown> | null {
+  try {
+    const value: unknown = JSON.parse(Buffer.from(part, 'base64url').toString());
+    return typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : null;
+  } catch {
+    return null;
+  }
+}
+
+function sameText(given: unknown, wanted: string): boolean {
+  const a = Buffer.from(String(given));
+  const b = Buffer.from(wanted);
+  return a.length === b.length && timingSafeEqual(a, b);
 }

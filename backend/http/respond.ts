@@ -1,32 +1,38 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { HttpError } from './httpError.js';
 
-export function cors(req: IncomingMessage, res: ServerResponse): void {
-  const origin = req.headers.origin;
-  res.setHeader('Access-Control-Allow-Origin', origin ?? '*');
-  res.setHeader('Vary', 'Origin');
-  res.setHeader('Access-Control-Allow-Credentials', 'true');
-  res.setHeader(
-    'Access-Control-Expose-Headers',
-    'X-HTTP-Session-Id, X-Client-Wire-Protocol, X-Goog-Upload-Status, X-Goog-Upload-URL, X-Goog-Upload-Control-URL, X-Goog-Upload-Size-Received, X-Goog-Upload-Chunk-Granularity, Content-Range, Content-Length, ETag',
-  );
+/** The largest commit that a client may send has 10 MiB; percent-encoding can make three times that of it. */
+const MAX_BODY = 32 * 1024 * 1024;
+
+export async function readBody(req: IncomingMessage, limit = MAX_BODY): Promise<Buffer> {
+  const tooLarge = () => new HttpError(413, `The request is larger than ${limit} bytes.`);
+  if (Number(req.headers['content-length'] ?? 0) > limit) throw tooLarge();
+  const chunks: Buffer[] = [];
+  let size = 0;
+  // The connection must outlive a refusal, or the caller never reads the answer.
+  for await (const chunk of req.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > limit) throw tooLarge();
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
 }
 
-export function preflight(req: IncomingMessage, res: ServerResponse): void {
-  res.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE, HEAD, OPTIONS');
-  res.setHeader('Access-Control-Allow-Headers', req.headers['access-control-request-headers'] ?? '*');
-  res.setHeader('Access-Control-Allow-Private-Network', 'true');
-  res.setHeader('Access-Control-Max-Age', '7200');
-  res.writeHead(204).end();
+/** The body as a JSON object; a body that is none is the caller's mistake. */
+export async function readJson(req: IncomingMessage, limit?: number): Promise<Record<string, unknown>> {
+  return parseObject((await readBody(req, limit)).toString('utf8') || '{}');
 }
 
-export function readBody(req: IncomingMessage): Promise<Buffer> {
-  return new Promise((resolve, reject) => {
-    const chunks: Buffer[] = [];
-    req.on('data', (c) => chunks.push(c));
-    req.on('end', () => resolve(Buffer.concat(chunks)));
-    req.on('error', reject);
-    req.on('aborted', () => reject(new Error('aborted')));
-  });
+export function parseObject(text: string): Record<string, unknown> {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    throw new HttpError(400, 'Invalid JSON.');
+  }
+  if (typeof value !== 'object' || value === null || Array.isArray(value))
+    throw new HttpError(400, 'A JSON object is expected.');
+  return value as Record<string, unknown>;
 }
 
 export function json(res: ServerResponse, status: number, body: unknown): void {

@@ -1,230 +1,182 @@
-import { randomBytes } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
-import { wire } from '../http/wire.js';
-import type { RtdbRules } from './rules.js';
-import type { Tree } from './store.js';
-import { clean, get, hash, isTree, type Node, set, split, type WireQuery, window } from './tree.js';
+import { type Data, isObject, isWithin, type Path, parsePath, Refusal } from './data.js';
+import { FrameReader, sendMessage } from './frames.js';
+import { select, type WireQuery } from './query.js';
+import type { Realtime, Rights } from './realtime.js';
 
 interface Listener {
-  path: string[];
+  path: Path;
   query?: WireQuery;
+  /** Names the query in every message about it. */
   tag?: number;
-  seen: Node;
+  seen: Data;
 }
-const FRAME = 16384;
-const under = (p: string[], of: string[]) => of.every((k, i) => p[i] === k);
 
-export class RtdbSession {
-  private listeners = new Map<string, Listener>();
-  private onGone = new Map<string, { path: string[]; data: unknown; merge: boolean }>();
-  private frames: { left: number; text: string } | null = null;
-  claims: Record<string, unknown> | null = null;
+/** Body of a request: path, data, query, tag, hash and credentials, each only where it belongs. */
+interface Body {
+  p?: unknown;
+  d?: unknown;
+  q?: WireQuery;
+  t?: number;
+  h?: string;
+  cred?: unknown;
+}
+
+/** One client's line. */
+export class RealtimeSession {
+  private readonly id = randomUUID();
+  private readonly frames = new FrameReader();
+  private readonly listeners = new Map<string, Listener>();
+  private readonly deafen: () => void;
+  private rights: Rights = null;
 
   constructor(
-    private socket: WebSocket,
-    private tree: Tree,
+    private readonly socket: WebSocket,
+    private readonly realtime: Realtime,
     host: string,
-    private verify: (token: string) => Record<string, unknown> | null,
-    private rules: RtdbRules,
+    /** Null for a token that is worth nothing. */
+    private readonly readToken: (token: string) => Rights,
   ) {
-    socket.on('message', (m) => this.frame(m.toString()));
-    socket.on('close', () => this.gone());
-    socket.on('error', () => {});
-    tree.on('write', this.onWrite);
-    this.send({
-      t: 'c',
-      d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: randomBytes(12).toString('hex') } },
+    this.deafen = realtime.tree.listen((paths) => this.tellChanges(paths));
+    socket.on('message', (frame) => this.receive(frame.toString()));
+    socket.on('error', () => socket.terminate());
+    socket.on('close', () => {
+      this.deafen();
+      realtime.executeWills(this.id);
     });
+    sendMessage(socket, { t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: this.id } } });
   }
-  private send(message: unknown) {
-    const text = JSON.stringify(message);
-    wire('rtdb>', text);
-    if (this.socket.readyState !== 1) return;
-    if (text.length <= FRAME) {
-      this.socket.send(text);
-      return;
-    }
-    const count = Math.ceil(text.length / FRAME);
-    this.socket.send(String(count));
-    for (let i = 0; i < count; i++) this.socket.send(text.slice(i * FRAME, (i + 1) * FRAME));
-  }
-  /** A short number announces how many frames make the next message; a lone '0' keeps the line alive. */
-  private frame(text: string) {
-    if (this.frames) {
-      this.frames.text += text;
-      if (--this.frames.left) return;
-      text = this.frames.text;
-      this.frames = null;
-    } else if (text.length <= 6 && /^\d+$/.test(text)) {
-      if (text !== '0') this.frames = { left: Number(text), text: '' };
-      return;
-    }
-    wire('rtdb<', text);
-    const m = JSON.parse(text);
-    if (m.t === 'c') {
-      if (m.d.t === 'p') this.send({ t: 'c', d: { t: 'o', d: null } });
-      return;
-    }
-    const { r, a, b } = m.d;
-    let status = 'ok',
-      data: unknown = '';
+
+  private receive(frame: string): void {
     try {
-      data = this.act(a, b) ?? '';
-    } catch (e) {
-      status = (e as Error).message;
-      data = status === 'datastale' ? 'Transaction hash does not match' : 'Permission denied';
-    } // the client makes PERMISSION_DENIED of permission_denied
-    if (r !== undefined) this.send({ t: 'd', d: { r, b: { s: status, d: data } } });
+      const text = this.frames.read(frame);
+      if (text === null) return;
+      const message = JSON.parse(text) as { t: string; d: { t?: string; r?: number; a: string; b?: Body } };
+      if (message.t === 'd') this.answer(message.d.r, message.d.a, message.d.b ?? {});
+      else if (message.d.t === 'p') sendMessage(this.socket, { t: 'c', d: { t: 'o', d: null } });
+    } catch {
+      this.socket.close(1002, 'not understood');
+    }
   }
-  private act(action: string, b: any): unknown {
-    const path = split(b?.p ?? '');
+
+  private answer(request: number | undefined, action: string, body: Body): void {
+    let status = 'ok';
+    let data: unknown;
+    try {
+      data = this.act(action, body);
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error);
+      status = error instanceof Refusal ? error.message : 'internal_error';
+      data = status;
+    }
+    if (request !== undefined) this.send({ r: request, b: { s: status, d: data ?? '' } });
+  }
+
+  private act(action: string, body: Body): unknown {
     switch (action) {
-      case 'q': {
-        this.mustRead(path, b.q);
-        const l: Listener = { path, query: b.q, tag: b.t, seen: null };
-        this.listeners.set(this.id(b), l);
-        l.seen = this.view(l);
-        this.push(path, l.seen, false, l.tag);
-        return {};
-      }
+      case 'q':
+        return this.listen(body);
       case 'n':
-        this.listeners.delete(this.id(b));
+        this.listeners.delete(listenerKey(body));
         return;
       case 'g':
-        this.mustRead(path, b.q);
-        return b.q && Object.keys(b.q).length ? window(this.tree.read(path), b.q) : this.tree.read(path);
-      case 'p': {
-        const old = this.tree.read(path);
-        if (b.h !== undefined && b.h !== hash(old)) throw new Error('datastale');
-        this.write([[path, clean(b.d, Date.now(), old)]]);
-        return;
-      }
+        return this.read(parsePath(body.p), body.q);
+      case 'p':
+        return this.realtime.set(parsePath(body.p), body.d, this.rights, body.h);
       case 'm':
-        this.write(this.changes(path, b.d));
-        return;
+        return this.realtime.merge(parsePath(body.p), body.d, this.rights);
       case 'o':
       case 'om':
-        this.onGone.set(b.p + (action === 'om' ? '\n' : ''), { path, data: b.d, merge: action === 'om' });
-        return;
+        return this.realtime.addWill(this.id, parsePath(body.p), body.d, action === 'om', this.rights);
       case 'oc':
-        for (const [k, o] of this.onGone) if (under(o.path, path)) this.onGone.delete(k);
-        return;
+        return this.realtime.wills.cancel(this.id, parsePath(body.p));
       case 'auth':
-      case 'gauth': {
-        this.claims = this.verify(b.cred);
-        if (!this.claims) throw new Error('invalid_token');
-        this.revoke();
-        return { auth: this.claims };
-      }
+      case 'gauth':
+        return this.signIn(String(body.cred));
       case 'unauth':
-        this.claims = null;
-        this.revoke();
+        this.rights = null;
+        this.endForbiddenListeners();
         return;
       default:
-        return; // s (statistics), appcheck
+        return; // statistics and the like
     }
   }
-  private id(b: any) {
-    return `${b.p}\n${b.q ? JSON.stringify(b.q) : ''}\n${b.t ?? ''}`;
+
+  private listen(body: Body): unknown {
+    const path = parsePath(body.p);
+    const listener: Listener = { path, query: body.q, tag: body.t, seen: this.read(path, body.q) };
+    this.listeners.set(listenerKey(body), listener);
+    this.push(path, listener.seen, 'd', listener.tag);
+    return {};
   }
-  private get auth() {
-    return (
-      this.claims && {
-        uid: this.claims.user_id,
-        provider: (this.claims.firebase as any)?.sign_in_provider,
-        token: this.claims,
-      }
-    );
+
+  private read(path: Path, query: WireQuery | undefined): Data {
+    this.realtime.checkRead(path, query, this.rights);
+    const data = this.realtime.tree.read(path);
+    return query ? select(data, query) : data;
   }
-  private mustRead(path: string[], query?: object) {
-    if (!this.claims?.admin && !this.rules.mayRead(path, this.tree.read([]), this.auth, { ...query }))
-      throw new Error('permission_denied');
+
+  private signIn(token: string): unknown {
+    this.rights = this.readToken(token);
+    this.endForbiddenListeners();
+    if (!this.rights) throw new Refusal('invalid_token');
+    return { auth: this.rights === 'server' ? {} : this.rights };
   }
-  /** After signing in or out: listeners that may no longer read are ended. */
-  private revoke() {
-    for (const [id, l] of this.listeners)
+
+  private endForbiddenListeners(): void {
+    for (const [key, { path, query }] of this.listeners) {
       try {
-        this.mustRead(l.path, l.query);
+        this.realtime.checkRead(path, query, this.rights);
       } catch {
-        this.listeners.delete(id);
-        this.send({
-          t: 'd',
-          d: { a: 'c', b: { p: l.path.map(encodeURIComponent).join('/'), ...(l.query && { q: [l.query] }) } },
-        });
+        this.listeners.delete(key);
+        this.send({ a: 'c', b: { p: path.join('/'), ...(query && { q: [query] }) } });
       }
+    }
   }
-  private write(changes: [string[], Node][]) {
-    const before = this.tree.read([]),
-      after = changes.reduce((n, [p, v]) => set(n, p, v), before);
-    if (
-      !this.claims?.admin &&
-      !this.rules.mayWrite(
-        changes.map(([p]) => p),
-        before,
-        after,
-        this.auth,
-        Date.now(),
-      )
-    )
-      throw new Error('permission_denied');
-    this.tree.write(changes);
-  }
-  private changes(path: string[], data: Record<string, unknown>): [string[], Node][] {
-    const now = Date.now();
-    return Object.entries(data).map(([k, v]) => {
-      const p = [...path, ...split(k)];
-      return [p, clean(v, now, this.tree.read(p))];
-    });
-  }
-  private view(l: Listener) {
-    const n = this.tree.read(l.path);
-    return l.query ? window(n, l.query) : n;
-  }
-  private push(path: string[], data: Node, merge: boolean, tag?: number) {
-    this.send({
-      t: 'd',
-      d: {
-        a: merge ? 'm' : 'd',
-        b: { p: path.map(encodeURIComponent).join('/'), d: data, ...(tag !== undefined && { t: tag }) },
-      },
-    });
-  }
-  /** Runs inside the write, so the writer too gets the data before its answer. */
-  private onWrite = (paths: string[][]) => {
-    for (const l of this.listeners.values()) {
-      const touched = paths.filter((p) => under(p, l.path) || under(l.path, p));
+
+  private tellChanges(paths: Path[]): void {
+    for (const listener of this.listeners.values()) {
+      const touched = paths.filter((path) => isWithin(path, listener.path) || isWithin(listener.path, path));
       if (!touched.length) continue;
-      const old = l.seen,
-        now = (l.seen = this.view(l));
-      if (!l.query) {
-        if (touched.some((p) => p.length <= l.path.length)) this.push(l.path, now, false);
-        else for (const p of touched) this.push(p, this.tree.read(p), false);
-        continue;
-      }
-      if (!isTree(old) || !isTree(now)) {
-        if (old !== now) this.push(l.path, now, false, l.tag);
-        continue;
-      }
-      const change: { [k: string]: Node } = {};
-      for (const k of new Set([...Object.keys(now), ...Object.keys(old)]))
-        if (now[k] !== old[k]) change[k] = get(now, [k]);
-      if (Object.keys(change).length) this.push(l.path, change, true, l.tag);
+      if (listener.query) this.tellWindow(listener, listener.query);
+      else this.tellPlaces(listener, touched);
     }
-  };
-  private gone() {
-    this.tree.off('write', this.onWrite);
-    const now = Date.now();
-    for (const o of this.onGone.values()) {
-      try {
-        this.write(
-          o.merge
-            ? this.changes(o.path, o.data as Record<string, unknown>)
-            : [[o.path, clean(o.data, now, this.tree.read(o.path))]],
-        );
-      } catch {
-        /* refused by the rules */
-      }
+  }
+
+  private tellPlaces({ path, tag }: Listener, touched: Path[]): void {
+    const { tree } = this.realtime;
+    const whole = touched.some((place) => place.length <= path.length);
+    const places = whole ? [path] : touched;
+    if (places.length === 1) this.push(places[0]!, tree.read(places[0]), 'd', tag);
+    else {
+      // One message for a change of several places, so that nobody sees half of it.
+      const changes = places.map((place) => [place.slice(path.length).join('/'), tree.read(place)]);
+      this.push(path, Object.fromEntries(changes), 'm', tag);
     }
-    this.onGone.clear();
+  }
+
+  /** What enters and leaves a query goes in one message: the client then reports it in the right order. */
+  private tellWindow(listener: Listener, query: WireQuery): void {
+    const { path, tag, seen } = listener;
+    const now = select(this.realtime.tree.read(path), query);
+    listener.seen = now;
+    if (!isObject(seen) || !isObject(now)) {
+      if (seen !== now) this.push(path, now, 'd', tag);
+      return;
+    }
+    const keys = new Set([...Object.keys(now), ...Object.keys(seen)]);
+    const changes = [...keys].filter((key) => now[key] !== seen[key]).map((key) => [key, now[key] ?? null]);
+    if (changes.length) this.push(path, Object.fromEntries(changes), 'm', tag);
+  }
+
+  private push(path: Path, data: Data, kind: 'd' | 'm', tag: number | undefined): void {
+    this.send({ a: kind, b: { p: path.join('/'), d: data, ...(tag !== undefined && { t: tag }) } });
+  }
+
+  private send(message: unknown): void {
+    sendMessage(this.socket, { t: 'd', d: message });
   }
 }
+
+const listenerKey = ({ p, q, t }: Body) => JSON.stringify([p, q, t]);

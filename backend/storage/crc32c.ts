@@ -1,12 +1,22 @@
 const TABLE = Uint32Array.from({ length: 256 }, (_, n) => {
-  for (let i = 0; i < 8; i++) n = n & 1 ? (n >>> 1) ^ 0x82f63b78 : n >>> 1;
-  return n >>> 0;
+  let sum = n;
+  for (let bit = 0; bit < 8; bit++) sum = sum & 1 ? (sum >>> 1) ^ 0x82f63b78 : sum >>> 1;
+  return sum;
 });
-/** The server library refuses an upload whose answer lacks this sum: base64 of four big-endian bytes. */
-export function crc32c(bytes: Buffer): string {
-  let c = 0xffffffff;
-  for (let i = 0; i < bytes.length; i++) c = TABLE[(c ^ bytes[i]) & 255] ^ (c >>> 8);
-  const out = Buffer.alloc(4);
-  out.writeUInt32BE((c ^ 0xffffffff) >>> 0);
-  return out.toString('base64');
+
+/** The server library deletes an upload whose answer lacks this sum: base64 of four big-endian bytes. */
+export class Crc32c {
+  private sum = 0xffffffff;
+
+  update(bytes: Uint8Array): void {
+    let sum = this.sum;
+    for (const byte of bytes) sum = TABLE[(sum ^ byte) & 255]! ^ (sum >>> 8);
+    this.sum = sum;
+  }
+
+  digest(): string {
+    const out = Buffer.alloc(4);
+    out.writeUInt32BE((this.sum ^ 0xffffffff) >>> 0);
+    return out.toString('base64');
+  }
 }

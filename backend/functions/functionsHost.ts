@@ -1,0 +1,107 @@
+import { existsSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { pipeline } from 'node:stream/promises';
+import type { Db } from '../db.js';
+import { isServerLibrary } from '../http/access.js';
+import { HttpError } from '../http/httpError.js';
+import { json, readBody } from '../http/respond.js';
+import { DocumentEvents } from './documentEvents.js';
+import { Schedules } from './schedules.js';
+import { WorkerProcess } from './workerProcess.js';
+
+const PATIENCE_MS = 15_000;
+/** A page of another origin may not read the answers, whatever the function itself says. */
+const OWN_HEADERS = /^(access-control-|vary$|connection$|keep-alive$|transfer-encoding$)/;
+
+interface Settings {
+  entry: string;
+  env: Record<string, string>;
+  /** Whether a token was made here and still counts. */
+  isValidToken: (token: string) => boolean;
+}
+
+/** Runs the functions that are written for the hosted backend: calls, document triggers and schedules. */
+export class FunctionsHost {
+  readonly events: DocumentEvents;
+  private readonly schedules: Schedules;
+  private readonly worker: WorkerProcess | undefined;
+
+  constructor(
+    db: Db,
+    private readonly settings: Settings,
+  ) {
+    this.events = new DocumentEvents(db, (name, event) =>
+      this.run(`/event/${name}`, Buffer.from(JSON.stringify(event))),
+    );
+    this.schedules = new Schedules(db, (name) => {
+      this.run(`/request/${name}`, Buffer.from('{}')).catch((error) =>
+        console.error(`${name} failed:`, error),
+      );
+    });
+    if (existsSync(settings.entry))
+      this.worker = new WorkerProcess(settings.entry, settings.env, ({ documents, schedules }) => {
+        this.events.resume(documents);
+        this.schedules.plan(schedules);
+      });
+    else {
+      console.error(`No server functions at ${settings.entry}: calls to them fail until they are built.`);
+      this.events.resume([]);
+    }
+  }
+
+  /** A call from a client. The functions library takes every token of a local backend for real, so it is checked here. */
+  async serveCall(req: IncomingMessage, res: ServerResponse, name: string): Promise<void> {
+    const { authorization } = req.headers;
+    if (authorization && !this.settings.isValidToken(authorization.replace(/^Bearer /, '')))
+      return fail(res, 401, 'UNAUTHENTICATED', 'Unauthenticated');
+    const body = await readBody(req);
+    const worker = await this.loadedWorker();
+    if (!worker) return fail(res, 503, 'UNAVAILABLE', 'The server functions are not running.');
+    if (!worker.manifest?.requests.includes(name)) return fail(res, 404, 'NOT_FOUND', `No function ${name}.`);
+    const headers = pick(req.headers, ['authorization', 'content-type', 'accept', 'user-agent']);
+    const answer = await worker.ask(`/request/${name}`, req.method!, headers, body).catch(() => null);
+    if (!answer) return fail(res, 500, 'INTERNAL', 'INTERNAL');
+    for (const [key, value] of Object.entries(answer.headers))
+      if (value !== undefined && !OWN_HEADERS.test(key)) res.setHeader(key, value);
+    res.writeHead(answer.statusCode!);
+    await pipeline(answer, res).catch(() => res.destroy()); // one of the two ended in the middle
+  }
+
+  /** Schedules by name, and one of them now when the operator asks for it. */
+  async serveSchedules(req: IncomingMessage, res: ServerResponse, name: string | undefined): Promise<void> {
+    if (!isServerLibrary(req.headers.authorization))
+      throw new HttpError(403, 'Only the operator may do this.');
+    const schedules = (await this.loadedWorker())?.manifest?.schedules ?? [];
+    if (!name) return json(res, 200, { schedules });
+    if (req.method !== 'POST' || !schedules.some((schedule) => schedule.name === name))
+      throw new HttpError(404, `No schedule ${name}.`);
+    await this.run(`/request/${name}`, Buffer.from('{}'));
+    json(res, 200, {});
+  }
+
+  stop(): void {
+    this.schedules.stop();
+    this.worker?.stop();
+  }
+
+  private async loadedWorker(): Promise<WorkerProcess | undefined> {
+    return (await this.worker?.ready(PATIENCE_MS)) ? this.worker : undefined;
+  }
+
+  private async run(path: string, body: Buffer): Promise<void> {
+    const worker = await this.loadedWorker();
+    if (!worker) throw new Error('The server functions are not running.');
+    const answer = await worker.ask(path, 'POST', { 'content-type': 'application/json' }, body);
+    answer.resume();
+    if (answer.statusCode! >= 500) throw new Error(`answered ${answer.statusCode}`);
+  }
+}
+
+function fail(res: ServerResponse, code: number, status: string, message: string): void {
+  json(res, code, { error: { status, message } });
+}
+
+const pick = (headers: IncomingMessage['headers'], names: string[]): Record<string, string> =>
+  Object.fromEntries(
+    names.flatMap((name) => (headers[name] === undefined ? [] : [[name, String(headers[name])]])),
+  );

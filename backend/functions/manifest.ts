@@ -1,0 +1,59 @@
+/** What the server functions say about themselves once they are loaded. */
+export interface Manifest {
+  /** Answer requests of clients. */
+  requests: string[];
+  documents: DocumentTrigger[];
+  schedules: ScheduleTrigger[];
+}
+
+export type ChangeKind = 'created' | 'updated' | 'deleted' | 'written';
+
+export interface DocumentTrigger {
+  name: string;
+  kind: ChangeKind;
+  database: string;
+  /** Such as "users/{uid}". */
+  document: string;
+}
+
+export interface ScheduleTrigger {
+  name: string;
+  schedule: string;
+  timeZone: string;
+}
+
+interface Endpoint {
+  callableTrigger?: object;
+  httpsTrigger?: object;
+  eventTrigger?: {
+    eventType: string;
+    eventFilters: Record<string, string>;
+    eventFilterPathPatterns?: Record<string, string>;
+  };
+  scheduleTrigger?: { schedule: string; timeZone?: unknown };
+}
+
+export const DOCUMENT_EVENT = 'google.cloud.firestore.document.v1.';
+
+/** Reads the exports of the built functions; each carries its description with it. */
+export function describeFunctions(exported: Record<string, unknown>): Manifest {
+  const manifest: Manifest = { requests: [], documents: [], schedules: [] };
+  for (const [name, value] of Object.entries(exported)) {
+    const endpoint = (value as { __endpoint?: Endpoint } | null)?.__endpoint;
+    if (endpoint?.callableTrigger || endpoint?.httpsTrigger) manifest.requests.push(name);
+    const event = endpoint?.eventTrigger;
+    if (event?.eventType.startsWith(DOCUMENT_EVENT))
+      manifest.documents.push({
+        name,
+        kind: event.eventType.slice(DOCUMENT_EVENT.length).split('.')[0] as ChangeKind,
+        database: event.eventFilters.database ?? '(default)',
+        document: event.eventFilterPathPatterns?.document ?? event.eventFilters.document ?? '',
+      });
+    const plan = endpoint?.scheduleTrigger;
+    if (plan) {
+      const timeZone = typeof plan.timeZone === 'string' ? plan.timeZone : 'UTC';
+      manifest.schedules.push({ name, schedule: plan.schedule, timeZone });
+    }
+  }
+  return manifest;
+}

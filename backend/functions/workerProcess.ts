@@ -1,0 +1,97 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { type IncomingMessage, request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { extname, join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { fileURLToPath } from 'node:url';
+import type { Manifest } from './manifest.js';
+
+const FIRST_PAUSE_MS = 200;
+const LONGEST_PAUSE_MS = 30_000;
+/** A process that has run this long was not ended by its start. */
+const HEALTHY_MS = 10_000;
+const WORKER = fileURLToPath(new URL(`./worker${extname(import.meta.url)}`, import.meta.url));
+
+/** Keeps the process with the server functions running and talks to it through a pipe that no page can reach. */
+export class WorkerProcess {
+  private readonly folder = mkdtempSync(join(tmpdir(), 'functions-'));
+  private child: ChildProcess | undefined;
+  private pipe = '';
+  private pause = FIRST_PAUSE_MS;
+  private restart: NodeJS.Timeout | undefined;
+  private stopped = false;
+  private waiting: (() => void)[] = [];
+  manifest: Manifest | undefined;
+
+  constructor(
+    private readonly entry: string,
+    private readonly env: Record<string, string>,
+    private readonly onReady: (manifest: Manifest) => void,
+  ) {
+    this.start();
+  }
+
+  /** Waits for a process that is starting, but not for ever. */
+  async ready(patience: number): Promise<boolean> {
+    if (this.pipe) return true;
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, patience);
+      this.waiting.push(() => {
+        clearTimeout(timer);
+        resolve();
+      });
+    });
+    return this.pipe !== '';
+  }
+
+  /** Rejects when the process ends before it has answered. */
+  ask(path: string, method: string, headers: Record<string, string>, body: Buffer): Promise<IncomingMessage> {
+    return new Promise((resolve, reject) => {
+      if (!this.pipe) throw new Error('The server functions are not running.');
+      request(
+        { socketPath: this.pipe, path, method, headers: { ...headers, 'content-length': body.length } },
+        resolve,
+      )
+        .on('error', reject)
+        .end(body);
+    });
+  }
+
+  stop(): void {
+    this.stopped = true;
+    clearTimeout(this.restart);
+    this.child?.kill();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+
+  private start(): void {
+    const started = Date.now();
+    const name = randomUUID();
+    const pipe = process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(this.folder, name.slice(0, 8));
+    const child = fork(WORKER, [this.entry, pipe], {
+      env: { ...process.env, ...this.env },
+      stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
+    });
+    // Standard output belongs to the backend's own messages, and the functions library tells it of every call.
+    createInterface(child.stdout!).on('line', (line) => {
+      if (!line.includes('"severity":"DEBUG"')) console.error(line);
+    });
+    this.child = child;
+    child.once('message', (manifest) => {
+      this.manifest = manifest as Manifest;
+      this.pipe = pipe;
+      for (const go of this.waiting.splice(0)) go();
+      this.onReady(this.manifest);
+    });
+    child.once('exit', (code, signal) => {
+      this.pipe = '';
+      if (this.stopped) return;
+      if (Date.now() - started > HEALTHY_MS) this.pause = FIRST_PAUSE_MS;
+      console.error(`The server functions ended (${signal ?? code}) and start again in ${this.pause} ms.`);
+      this.restart = setTimeout(() => this.start(), this.pause);
+      this.pause = Math.min(this.pause * 2, LONGEST_PAUSE_MS);
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import type { Db } from '../db.js';
+import { type Data, getAt, isObject, type Path, setAt } from './data.js';
+
+export type DataChange = readonly [path: Path, value: Data];
+type Listener = (paths: Path[]) => void;
+
+/** The whole tree in memory and one row for each leaf. */
+export class RealtimeTree {
+  private root: Data = null;
+  private readonly listeners = new Set<Listener>();
+  private readonly put;
+  private readonly drop;
+  private readonly dropBelow;
+
+  constructor(
+    private readonly db: Db,
+    private readonly name: string,
+  ) {
+    this.put = db.prepare('INSERT OR REPLACE INTO rtdb(ns, path, value) VALUES(?, ?, ?)');
+    this.drop = db.prepare('DELETE FROM rtdb WHERE ns = ? AND path = ?');
+    this.dropBelow = db.prepare('DELETE FROM rtdb WHERE ns = ? AND path >= ? AND path < ?');
+    const rows = db.prepare('SELECT path, value FROM rtdb WHERE ns = ?').all(name);
+    for (const { path, value } of rows as { path: string; value: string }[])
+      this.root = setAt(this.root, path.split('/').slice(1).map(decodeURIComponent), JSON.parse(value));
+  }
+
+  read(path: Path = []): Data {
+    return getAt(this.root, path);
+  }
+
+  /** All changes or none. Listeners hear of them before this returns, so also before the writer's answer. */
+  write(changes: readonly DataChange[]): void {
+    this.db.transaction(() => {
+      for (const [path, value] of changes) {
+        const row = rowOf(path);
+        for (let depth = 0; depth <= path.length; depth++)
+          this.drop.run(this.name, rowOf(path.slice(0, depth))); // a leaf above gives way
+        this.dropBelow.run(this.name, `${row}/`, `${row}0`); // "0" comes right after "/"
+        this.putLeaves(path, value);
+      }
+    })();
+    for (const [path, value] of changes) this.root = setAt(this.root, path, value);
+    for (const listener of [...this.listeners]) listener(changes.map(([path]) => path));
+  }
+
+  listen(listener: Listener): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  private putLeaves(path: Path, data: Data): void {
+    if (data === null) return;
+    if (!isObject(data)) this.put.run(this.name, rowOf(path), JSON.stringify(data));
+    else for (const key of Object.keys(data)) this.putLeaves([...path, key], data[key]!);
+  }
+}
+
+const rowOf = (path: Path) => path.map((key) => `/${encodeURIComponent(key)}`).join('');

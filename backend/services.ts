@@ -1,0 +1,95 @@
+import { readFileSync } from 'node:fs';
+import { openAuth } from './auth/context.js';
+import { type Db, openDb } from './db.js';
+import { type Caller, Firestore } from './firestore/service.js';
+import { RpcError } from './firestore/types.js';
+import { functionsEnvironment } from './functions/environment.js';
+import { FunctionsHost } from './functions/functionsHost.js';
+import { isServerLibrary } from './http/access.js';
+import type { BackendOptions } from './options.js';
+import { Realtime } from './rtdb/realtime.js';
+import { RealtimeRules } from './rtdb/rules.js';
+import { firestoreGuard } from './rules/firestoreGuard.js';
+import { type Match, parseRules } from './rules/parse.js';
+import { storageGuard } from './rules/storageGuard.js';
+import { StartupError } from './startupError.js';
+import { ObjectStore } from './storage/objectStore.js';
+import { ServerStorageService } from './storage/serverService.js';
+import { StorageService } from './storage/service.js';
+import { Uploads } from './storage/uploads.js';
+
+export type Services = ReturnType<typeof openServices>;
+
+/** Reads the rules, then opens the data folder and everything that works on it. */
+export function openServices(options: BackendOptions, address: string) {
+  const rules = {
+    firestore: readRules(options.firestoreRules, 'cloud.firestore'),
+    storage: readRules(options.storageRules, 'firebase.storage'),
+    database: new RealtimeRules(readRulesFile(options.databaseRules)),
+  };
+  const db = openDb(options.dataFolder);
+  try {
+    return connect(db, rules, options, address);
+  } catch (error) {
+    db.close();
+    throw error;
+  }
+}
+
+interface Rules {
+  firestore: Match;
+  storage: Match;
+  database: RealtimeRules;
+}
+
+function connect(db: Db, rules: Rules, options: BackendOptions, address: string) {
+  const { projectId, origins, googleTestSignIn } = options;
+  const auth = openAuth(db, { projectId, address, origins, googleTestSignIn });
+  const caller = (authorization: string | undefined): Caller => {
+    if (!authorization) return { admin: false, uid: null, token: {} };
+    if (isServerLibrary(authorization)) return { admin: true, uid: null, token: {} };
+    const claims = auth.tokens.verify(authorization.replace(/^(Bearer|Firebase) /, ''));
+    if (!claims) throw new RpcError('UNAUTHENTICATED', 'The token is invalid or has expired.');
+    return { admin: false, uid: claims.user_id, token: claims };
+  };
+  const firestore: Firestore = new Firestore(
+    db,
+    firestoreGuard(rules.firestore, () => firestore.store),
+    caller,
+  );
+  const objects = new ObjectStore(db, options.dataFolder);
+  const uploads = new Uploads(db, objects);
+  const mayStore = storageGuard(rules.storage, () => firestore.store, projectId);
+  const functions = new FunctionsHost(db, {
+    entry: options.functionsEntry,
+    env: functionsEnvironment(projectId, address),
+    isValidToken: (token) => auth.tokens.verify(token) !== null,
+  });
+  firestore.store.on('commit', (changes) => {
+    functions.events.record(changes);
+    functions.events.run();
+  });
+  return {
+    db,
+    auth,
+    firestore,
+    storage: new StorageService(objects, uploads, mayStore, caller),
+    serverStorage: new ServerStorageService(objects, uploads),
+    realtime: new Realtime(db, projectId, rules.database),
+    functions,
+  };
+}
+
+function readRules(file: string, service: string): Match {
+  const rules = parseRules(readRulesFile(file)).get(service);
+  if (!rules) throw new StartupError(`${file} holds no rules for ${service}.`);
+  return rules;
+}
+
+function readRulesFile(file: string): string {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch (error) {
+    throw new StartupError(`The rules file ${file} cannot be read: ${(error as Error).message}`);
+  }
+}

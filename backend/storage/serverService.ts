@@ -1,0 +1,71 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { HttpError } from '../http/httpError.js';
+import { json, readJson } from '../http/respond.js';
+import { sendBytes } from './download.js';
+import { readMultipart } from './multipart.js';
+import { checkObjectName, type ObjectMeta, readGivenMeta } from './objectMeta.js';
+import type { ObjectStore } from './objectStore.js';
+import type { Uploads } from './uploads.js';
+
+/** The same files as the server library asks for them. It has full rights. */
+export class ServerStorageService {
+  constructor(
+    private readonly objects: ObjectStore,
+    private readonly uploads: Uploads,
+  ) {}
+
+  async serve(req: IncomingMessage, res: ServerResponse, { pathname, searchParams }: URL): Promise<void> {
+    const [, encodedBucket, encodedName] = /\/b\/([^/]+)\/o(?:\/(.+))?$/.exec(pathname) ?? [];
+    if (!encodedBucket) throw new HttpError(404, 'Not Found');
+    const bucket = decodeURIComponent(encodedBucket);
+    if (pathname.startsWith('/upload/')) return this.upload(req, res, bucket, searchParams);
+    if (!encodedName) {
+      const { items, ...rest } = this.objects.list(bucket, searchParams);
+      return json(res, 200, { kind: 'storage#objects', ...rest, items: items.map(view) });
+    }
+    const name = decodeURIComponent(encodedName);
+    const meta = this.objects.get(bucket, name);
+    if (!meta) throw new HttpError(404, `No such object: ${bucket}/${name}`);
+    if (req.method === 'DELETE') {
+      await this.objects.remove(bucket, name);
+      res.writeHead(204).end();
+      return;
+    }
+    if (req.method === 'PATCH') return json(res, 200, view(this.objects.patch(meta, await readJson(req))));
+    if (searchParams.get('alt') === 'media') return sendBytes(this.objects, meta, req, res);
+    json(res, 200, view(meta));
+  }
+
+  private async upload(
+    req: IncomingMessage,
+    res: ServerResponse,
+    bucket: string,
+    query: URLSearchParams,
+  ): Promise<void> {
+    const uploadId = query.get('upload_id');
+    if (uploadId) {
+      await this.uploads.append(uploadId, undefined, req);
+      return json(res, 200, view(await this.uploads.finish(uploadId)));
+    }
+    if (query.get('uploadType') !== 'resumable') {
+      const { given, name, bytes } = await readMultipart(req);
+      const target = checkObjectName(query.get('name') ?? name);
+      return json(res, 200, view(await this.objects.write(bucket, target, given, bytes)));
+    }
+    const id = await this.uploads.begin({
+      bucket,
+      name: checkObjectName(query.get('name')),
+      given: readGivenMeta({ contentType: req.headers['x-upload-content-type'], ...(await readJson(req)) }),
+      announced: Number.MAX_SAFE_INTEGER,
+    });
+    const address = `http://${req.headers.host}/upload/storage/v1/b/${encodeURIComponent(bucket)}/o`;
+    res.writeHead(200, { Location: `${address}?uploadType=resumable&upload_id=${id}` }).end();
+  }
+}
+
+const view = (meta: ObjectMeta) => ({
+  kind: 'storage#object',
+  id: `${meta.bucket}/${meta.name}/${meta.generation}`,
+  ...meta,
+  metadata: { ...meta.metadata, firebaseStorageDownloadTokens: meta.downloadTokens },
+});

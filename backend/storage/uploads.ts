@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import { open, stat, writeFile } from 'node:fs/promises';
+import type { IncomingMessage } from 'node:http';
+import type { Db } from '../db.js';
+import { HttpError } from '../http/httpError.js';
+import type { GivenMeta, ObjectMeta } from './objectMeta.js';
+import type { ObjectStore } from './objectStore.js';
+
+const KEPT_MS = 7 * 24 * 60 * 60_000;
+
+export interface Upload {
+  bucket: string;
+  name: string;
+  given: GivenMeta;
+  /** The size that the rules were asked about; more than that is refused. */
+  announced: number;
+}
+
+/** Uploads that come in pieces. They outlive a restart: a client goes on where it was. */
+export class Uploads {
+  private readonly insert;
+  private readonly find;
+  private readonly setFinished;
+  private readonly drop;
+  private readonly busy = new Set<string>();
+
+  constructor(
+    db: Db,
+    private readonly objects: ObjectStore,
+  ) {
+    db.exec(`CREATE TABLE IF NOT EXISTS uploads (
+      id TEXT PRIMARY KEY, json TEXT NOT NULL, started INTEGER NOT NULL, finished INTEGER NOT NULL DEFAULT 0)`);
+    this.insert = db.prepare('INSERT INTO uploads(id, json, started) VALUES(?, ?, ?)');
+    this.find = db.prepare('SELECT json, finished FROM uploads WHERE id = ?');
+    this.setFinished = db.prepare('UPDATE uploads SET finished = 1 WHERE id = ?');
+    this.drop = db.prepare('DELETE FROM uploads WHERE id = ?');
+    const old = db.prepare('SELECT id FROM uploads WHERE started < ?').all(Date.now() - KEPT_MS);
+    for (const { id } of old as { id: string }[]) void this.cancel(id);
+  }
+
+  async begin(upload: Upload): Promise<string> {
+    const id = randomUUID();
+    await writeFile(this.objects.pathOf(id), '', { mode: 0o600 });
+    this.insert.run(id, JSON.stringify(upload), Date.now());
+    return id;
+  }
+
+  /** A client whose last answer was lost asks whether its upload is complete. */
+  async state(id: string): Promise<{ received: number; finished: boolean }> {
+    const { upload, finished } = this.get(id);
+    if (finished) return { received: upload.announced, finished };
+    return { received: (await stat(this.objects.pathOf(id))).size, finished };
+  }
+
+  /** Adds a piece. What arrived before a line broke counts, so the client sends only the rest. */
+  async append(id: string, offset: number | undefined, body: IncomingMessage): Promise<number> {
+    const { announced } = this.open(id);
+    // The broken connection of the last try may not be noticed yet: the client asks again.
+    if (this.busy.has(id)) throw new HttpError(503, 'Another piece of this upload is still arriving.');
+    this.busy.add(id);
+    const file = await open(this.objects.pathOf(id), 'a').catch((error) => {
+      this.busy.delete(id);
+      throw error;
+    });
+    try {
+      let { size } = await file.stat();
+      if (offset !== undefined && offset !== size)
+        throw new HttpError(400, `The next byte is number ${size}.`);
+      for await (const bytes of body.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
+        size += bytes.length;
+        if (size > announced) throw new HttpError(413, `This upload was announced with ${announced} bytes.`);
+        await file.write(bytes);
+      }
+      return size;
+    } finally {
+      await file.close();
+      this.busy.delete(id);
+    }
+  }
+
+  async finish(id: string): Promise<ObjectMeta> {
+    const { bucket, name, given } = this.open(id);
+    const meta = await this.objects.adopt(bucket, name, given, id);
+    this.setFinished.run(id);
+    return meta;
+  }
+
+  async cancel(id: string): Promise<void> {
+    const { finished } = this.get(id);
+    this.drop.run(id);
+    if (!finished) await this.objects.removeFile(id); // a finished one has become the object's own file
+  }
+
+  private open(id: string): Upload {
+    const { upload, finished } = this.get(id);
+    if (finished) throw new HttpError(400, 'This upload is complete.');
+    return upload;
+  }
+
+  private get(id: string): { upload: Upload; finished: boolean } {
+    const row = this.find.get(id) as { json: string; finished: number } | undefined;
+    if (!row) throw new HttpError(404, 'This upload does not exist any more.');
+    return { upload: JSON.parse(row.json) as Upload, finished: row.finished === 1 };
+  }
+}
