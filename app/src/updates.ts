@@ -36,8 +36,12 @@ export function setupAutoUpdater() {
     offerRestart(update).catch((error: Error) => console.error('[autoUpdater] dialog', error.message));
   });
 
-  // A failed check is reported as the event "error" too.
-  setTimeout(() => autoUpdater.checkForUpdates().catch(() => {}), FIRST_CHECK);
+  setTimeout(() => checkForUpdates().catch(() => {}), FIRST_CHECK); // the event "error" tells of failures
+}
+
+async function checkForUpdates() {
+  const found = await autoUpdater.checkForUpdates();
+  await found?.downloadPromise;
 }
 
 async function offerRestart({ version }: UpdateDownloadedEvent) {

@@ -1,7 +1,7 @@
 // A test's hand: messages over the channel that its `fork` opens.
 import { app } from './app';
 import type { Command } from './browser';
-import { answers, journal } from './journal';
+import { answers } from './journal';
 import { Notification, shortcuts, Tray } from './system';
 import type { BrowserWindow } from './window';
 
@@ -19,7 +19,6 @@ function clickInTray(label: string) {
 }
 
 export const actions = {
-  journal: () => journal,
   answerSave: (answer: Electron.SaveDialogReturnValue) => void answers.save.push(answer),
   answerMessage: (response: number) => void answers.message.push({ response, checkboxChecked: false }),
   tray: () => ({

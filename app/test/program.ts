@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { inject, onTestFinished } from 'vitest';
 import type { Actions } from '../standin/control';
+import type { Entry } from '../standin/journal';
 
 type Results = { [Name in keyof Actions]: Awaited<ReturnType<Actions[Name]>> };
 type Options = { args?: string[]; env?: NodeJS.ProcessEnv; home?: string; packaged?: string };
@@ -32,6 +33,8 @@ export class Program {
   readonly home: string;
   readonly exit: Promise<number | null>;
   output = '';
+  /** What the program has shown outside its page, also when it has ended since. */
+  readonly events: Entry[] = [];
   #child: ChildProcess;
   #lastId = 0;
   #waiting = new Map<number, { resolve: (value: never) => void; reject: (error: Error) => void }>();
@@ -53,8 +56,12 @@ export class Program {
         this.output += text;
       });
     }
-    this.#child.on('message', (message: { id?: number; value: never; error?: string }) => {
-      const asked = this.#waiting.get(message.id ?? 0);
+    this.#child.on('message', (message: { event: Entry } | { id: number; value: never; error?: string }) => {
+      if ('event' in message) {
+        this.events.push(message.event);
+        return;
+      }
+      const asked = this.#waiting.get(message.id);
       if (message.error === undefined) asked?.resolve(message.value);
       else asked?.reject(new Error(message.error));
     });
@@ -82,7 +89,7 @@ export class Program {
     return this;
   }
 
-  seen = async (kind: string) => (await this.do('journal')).filter((entry) => entry.kind === kind);
+  seen = (kind: Entry['kind']) => this.events.filter((entry) => entry.kind === kind);
 
   async quit() {
     this.do('clickInTray', 'Cikis').catch(() => {}); // the answer may not leave the ending process
