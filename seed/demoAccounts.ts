@@ -1,0 +1,64 @@
+import { COMPANIES, emailOf, PENDING_COMPANY } from './companies';
+import { daysAgo, isoDaysAgo } from './dates';
+import type { Document } from './document';
+import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS } from './seafarers';
+
+export const PASSWORD = 'Keldo2026';
+
+const COMPANY = COMPANIES[0]!;
+const STAFF = { uid: 'ipekrota', name: 'İpek Rota' };
+const BANNED = { uid: 'sahtekaptan', name: 'Sahte Kaptan' };
+
+/** One account for each kind of user: these can sign in. */
+export const DEMO_ACCOUNTS: { uid: string; name: string; about: string }[] = [
+  {
+    uid: NEW_SEAFARER.uid,
+    name: nameOf(NEW_SEAFARER),
+    about: 'new seafarer; activation: identity number 10000000001, wallet S 00000001',
+  },
+  { uid: COMPLETE_SEAFARER.uid, name: nameOf(COMPLETE_SEAFARER), about: 'seafarer with a full profile' },
+  { uid: COMPANY.uid, name: COMPANY.name, about: 'approved company' },
+  { uid: STAFF.uid, name: STAFF.name, about: 'staff of that company, may manage the crew only' },
+  { uid: PENDING_COMPANY.uid, name: PENDING_COMPANY.name, about: 'company that waits for approval' },
+  { uid: BANNED.uid, name: BANNED.name, about: 'banned account' },
+];
+
+/** Everybody has a sign-in record, but only the demo accounts a password. */
+export const signInRecords = () => {
+  const others = [
+    ...COMPANIES,
+    ...SEAFARERS.map((seafarer) => ({ uid: seafarer.uid, name: nameOf(seafarer) })),
+  ];
+  const demo = new Set(DEMO_ACCOUNTS.map(({ uid }) => uid));
+  return [
+    ...DEMO_ACCOUNTS.map(({ uid, name }) => ({ uid, displayName: name, password: PASSWORD })),
+    ...others.filter(({ uid }) => !demo.has(uid)).map(({ uid, name }) => ({ uid, displayName: name })),
+  ].map((record) => ({ ...record, email: emailOf(record.uid), emailVerified: true }));
+};
+
+const staffRecord = {
+  ...STAFF,
+  email: emailOf(STAFF.uid),
+  role: 'sub-user',
+  companyUid: COMPANY.uid,
+  permissions: { fleet: false, crew: true, jobs: false, ai: false, profile: false },
+};
+
+export const demoAccountDocuments = (): Document[] => [
+  [`users/${COMPANY.uid}/subUsers/${STAFF.uid}`, { ...staffRecord, createdAt: daysAgo(90) }],
+  [
+    `users/${STAFF.uid}`,
+    { ...staffRecord, status: 'Chosen', createdAt: daysAgo(90), providers: ['password'] },
+  ],
+  [
+    `users/${BANNED.uid}`,
+    {
+      ...BANNED,
+      email: emailOf(BANNED.uid),
+      role: 'candidate',
+      status: 'banned',
+      createdAt: isoDaysAgo(30),
+      providers: ['password'],
+    },
+  ],
+];

@@ -1,0 +1,81 @@
+import { UsageError } from '../operator/command';
+import { type AdminServices, connectAdmin, requireLocalBackend } from '../operator/connect';
+import { applicationDocuments, applicationsOf } from './applications';
+import { companyDocuments, emailOf } from './companies';
+import { crewDocuments } from './crew';
+import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
+import type { Document } from './document';
+import { jobDocuments } from './jobs';
+import { messageDocuments } from './messages';
+import { seafarerDocuments } from './seafarers';
+import { shipDocuments } from './ships';
+
+const HELP = `Writes the demo data into the local backend at port KELDO_BACKEND_PORT (9199), once.
+
+  --reset   empty that backend first: everything in it is lost`;
+
+const BATCH = 400;
+
+/** Tells a backend that already has its demo data, whatever people made of it since. */
+const MARK = 'demoData/written';
+
+const world = (): Document[] => [
+  ...companyDocuments(),
+  ...seafarerDocuments(),
+  ...demoAccountDocuments(),
+  ...shipDocuments(),
+  ...crewDocuments(),
+  ...jobDocuments(applicationsOf),
+  ...applicationDocuments(),
+  ...messageDocuments(),
+];
+
+async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
+  for (const collection of await db.listCollections()) await db.recursiveDelete(collection);
+  const { users } = await auth.listUsers();
+  await Promise.all(users.map(({ uid }) => auth.deleteUser(uid)));
+  await rtdb.ref().remove();
+}
+
+async function write({ auth, db }: AdminServices): Promise<void> {
+  await Promise.all(
+    signInRecords().map((record) =>
+      auth.createUser(record).catch((error) => {
+        // left over from a start that was interrupted
+        if (error.code !== 'auth/uid-already-exists' && error.code !== 'auth/email-already-exists')
+          throw error;
+      }),
+    ),
+  );
+  const documents = world();
+  for (let start = 0; start < documents.length; start += BATCH) {
+    const batch = db.batch();
+    for (const [path, data] of documents.slice(start, start + BATCH)) batch.set(db.doc(path), data);
+    await batch.commit();
+  }
+  await db.doc(MARK).set({ documents: documents.length });
+}
+
+async function main(args: string[]): Promise<void> {
+  if (args.includes('--help') || args.includes('-h')) return console.log(HELP);
+  const unknown = args.find((argument) => argument !== '--reset');
+  if (unknown) throw new UsageError(`Unknown option "${unknown}"; the only one is --reset.`);
+  const port = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
+  await requireLocalBackend(port);
+  const services = connectAdmin({ port });
+  try {
+    if (args.includes('--reset')) await empty(services);
+    if (!(await services.db.doc(MARK).get()).exists) await write(services);
+  } finally {
+    await services.close();
+  }
+  console.log(`\nDemo accounts, password ${PASSWORD}:`);
+  for (const { uid, about } of DEMO_ACCOUNTS) console.log(`  ${emailOf(uid).padEnd(30)}${about}`);
+}
+
+main(process.argv.slice(2)).catch((error) => {
+  console.error(
+    error instanceof UsageError ? error.message : `The demo data could not be written: ${error.message}`,
+  );
+  process.exitCode = 1;
+});

@@ -1,0 +1,230 @@
+import type { RegistryAnswer } from '../utils/gemiadami';
+import { emailOf } from './companies';
+import { dateInDays, isoDaysAgo } from './dates';
+import type { Document } from './document';
+
+export interface Seafarer {
+  uid: string;
+  firstName: string;
+  lastName: string;
+  position: string;
+  city: string;
+  /** Months at sea, newest contract first: [company, ship, ship type, months]. */
+  service: [company: string, ship: string, type: string, months: number][];
+  /** Days until the seaman's book and the other registry certificates end; none for an account without registry data. */
+  papersEndIn?: number;
+  available?: boolean;
+  bio?: string;
+}
+
+/** Without registry data: the way through the activation starts here. */
+export const NEW_SEAFARER: Seafarer = {
+  uid: 'denizakinti',
+  firstName: 'Deniz',
+  lastName: 'Akıntı',
+  position: '2. Kaptan (Chief Officer)',
+  city: 'Sinop',
+  service: [],
+};
+
+export const COMPLETE_SEAFARER: Seafarer = {
+  uid: 'adakiyi',
+  firstName: 'Ada',
+  lastName: 'Kıyı',
+  position: '3. Kaptan (2nd Officer)',
+  city: 'İzmir',
+  service: [
+    ['Köpüklü Dalga Denizcilik', 'M/V KÖPÜK', 'Bulk Carrier', 7],
+    ['Köpüklü Dalga Denizcilik', 'M/V SERPİNTİ', 'Bulk Carrier', 6],
+    ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 8],
+  ],
+  papersEndIn: 75,
+  bio: 'Kuru yükte üç kontrat tamamladım. ECDIS ve yük planlamasında kendime güveniyorum.',
+};
+
+export const SEAFARERS: Seafarer[] = [
+  NEW_SEAFARER,
+  COMPLETE_SEAFARER,
+  person('boracapa', 'Bora', 'Çapa', 'Kaptan (Master)', 'İstanbul', 900, [
+    ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 9],
+  ]),
+  person('deryamercan', 'Derya', 'Mercan', 'Baş Mühendis (Chief Engineer)', 'Trabzon', 640, [
+    ['Köpüklü Dalga Denizcilik', 'M/V KÖPÜK', 'Bulk Carrier', 8],
+  ]),
+  person('kaanfener', 'Kaan', 'Fener', '2. Mühendis (2nd Engineer)', 'Mersin', 210, [
+    ['Çakıl Sahili Tanker', 'M/T ÇAKIL', 'Oil Tanker', 6],
+  ]),
+  person('egehalat', 'Ege', 'Halat', 'Güverte Lostromosu (Bosun)', 'Samsun', 48, [
+    ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 10],
+  ]),
+  person('barispruva', 'Barış', 'Pruva', 'Usta Gemici (Able Seaman)', 'Rize', 380, [
+    ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 7],
+  ]),
+  person('selinyelken', 'Selin', 'Yelken', '4. Kaptan (3rd Officer)', 'İzmir', 1100, []),
+  person('tunaguverte', 'Tuna', 'Güverte', 'Gemici (Ordinary Seaman)', 'Zonguldak', 520, []),
+  person('yagmuriskele', 'Yağmur', 'İskele', 'Elektrik Zabiti (ETO)', 'Kocaeli', 700, [
+    ['Çakıl Sahili Tanker', 'M/T ÇAKIL', 'Oil Tanker', 5],
+  ]),
+  person('toprakmakara', 'Toprak', 'Makara', 'Yağcı (Oiler)', 'Ordu', -12, [
+    ['Köpüklü Dalga Denizcilik', 'M/V KÖPÜK', 'Bulk Carrier', 9],
+  ]),
+  person('nehirsamandira', 'Nehir', 'Şamandıra', 'Aşçı (Cook)', 'Bartın', 260, [
+    ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 6],
+  ]),
+  person('dorukpervane', 'Doruk', 'Pervane', '3. Mühendis (3rd Engineer)', 'Çanakkale', 820, [
+    ['Çakıl Sahili Tanker', 'M/T ÇAKIL', 'Oil Tanker', 7],
+  ]),
+  person('gokceufuk', 'Gökçe', 'Ufuk', '2. Kaptan (Chief Officer)', 'Antalya', 450, [
+    ['Köpüklü Dalga Denizcilik', 'M/V KÖPÜK', 'Bulk Carrier', 8],
+  ]),
+  person('alpdumen', 'Alp', 'Dümen', 'Makine Stajyeri (Engine Cadet)', 'İstanbul', undefined, []),
+  person('lodoskumsal', 'Lodos', 'Kumsal', 'Güverte Stajyeri (Deck Cadet)', 'Muğla', undefined, []),
+  person('meltemkoy', 'Meltem', 'Koy', 'Kamarot (Steward)', 'Balıkesir', 330, [
+    ['İnce Kum Yolcu Gemileri', 'M/V İNCE KUM', 'Passenger Ship', 5],
+  ]),
+];
+
+function person(
+  uid: string,
+  firstName: string,
+  lastName: string,
+  position: string,
+  city: string,
+  papersEndIn: number | undefined,
+  service: Seafarer['service'],
+): Seafarer {
+  return {
+    uid,
+    firstName,
+    lastName,
+    position,
+    city,
+    service,
+    ...(papersEndIn !== undefined && { papersEndIn }),
+  };
+}
+
+export const nameOf = ({ firstName, lastName }: Pick<Seafarer, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`;
+
+export const seafarerDocuments = (): Document[] =>
+  SEAFARERS.flatMap((seafarer, index) => {
+    const { uid, papersEndIn } = seafarer;
+    const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
+    const account: Document = [
+      `users/${uid}`,
+      { ...registration(seafarer, index), ...(record && verifiedBy(record)) },
+    ];
+    return record ? [account, [`registryAnswers/${uid}`, { record }]] : [account];
+  });
+
+function registration(seafarer: Seafarer, index: number) {
+  const { uid, firstName, lastName, position, city, service, bio, available = true } = seafarer;
+  const since = isoDaysAgo(uid === NEW_SEAFARER.uid ? 0 : 20 + index * 9);
+  return {
+    uid,
+    email: emailOf(uid),
+    role: 'candidate',
+    createdAt: since,
+    termsAcceptedAt: since,
+    aydinlatmaSurumu: '2026-10-07',
+    analyticsConsent: false,
+    analyticsConsentAt: null,
+    isAuthorizedRepresentative: null,
+    isAuthorizedRepresentativeAt: null,
+    providers: ['password'],
+    name: nameOf(seafarer),
+    firstName,
+    lastName,
+    phone: `+9050000000${String(index).padStart(2, '0')}`,
+    position,
+    availableForWork: available,
+    location: city,
+    ...(bio && { bio }),
+    ...(service.length > 0 && {
+      experience: service.map(([company, vesselName, vesselType, months]) => ({
+        company,
+        position,
+        duration: String(months),
+        vesselName,
+        vesselType,
+      })),
+    }),
+  };
+}
+
+const verifiedBy = (record: RegistryAnswer) => ({
+  gemiadamiData: { ...record, source: 'cloud-function', verifiedAt: isoDaysAgo(15) },
+  cuzdanNo: record.walletInfo.number,
+  isVerified: true,
+  activationSkipped: false,
+  documents: Object.fromEntries(
+    [
+      ['seaman_book', record.walletInfo.dateOfExpiry] as const,
+      ...PAPERS.map(([id], index) => [id, record.trainingCertificates[index]?.dateOfExpiry] as const),
+    ].map(([id, expiryDate]) => [
+      id,
+      {
+        expiryDate,
+        date: dateInDays(-15),
+        verificationStatus: 'verified',
+        source: 'gemiadami',
+        autoExpiry: false,
+      },
+    ]),
+  ),
+});
+
+const PAPERS = [
+  ['stcw_survival', 'Denizde Kişisel Can Kurtarma Teknikleri', 'Personal Survival Techniques', 'VI/1-1'],
+  ['stcw_fire', 'Yangın Önleme ve Yangınla Mücadele', 'Fire Prevention and Fire Fighting', 'VI/1-2'],
+  ['first_aid', 'İlk Yardım', 'Elementary First Aid', 'VI/1-3'],
+  [
+    'stcw_pssr',
+    'Kişisel Emniyet ve Sosyal Sorumluluk',
+    'Personal Safety and Social Responsibilities',
+    'VI/1-4',
+  ],
+] as const;
+
+function registryRecord(
+  { firstName, lastName, position, city }: Seafarer,
+  papersEndIn: number,
+  index: number,
+): RegistryAnswer {
+  const rank = position.replace(/ \(.*/, '');
+  return {
+    personalInfo: {
+      name: firstName.toLocaleUpperCase('tr'),
+      surname: lastName.toLocaleUpperCase('tr'),
+      nationality: 'T.C.',
+      harborName: city,
+      birthPlace: city,
+    },
+    walletInfo: {
+      number: `S${String(90_000_000 + index)}`,
+      statusId: 1,
+      dateOfIssue: dateInDays(papersEndIn - 1825),
+      dateOfExpiry: dateInDays(papersEndIn),
+    },
+    competences: [
+      {
+        accessNo: `ORNEK-${index}`,
+        dateOfCompetency: dateInDays(-700),
+        validity: dateInDays(papersEndIn + 400),
+        approvedBy: 'Örnek Liman Başkanlığı',
+        definitions: [rank],
+        operations: [],
+      },
+    ],
+    trainingCertificates: PAPERS.map(([, name, internationalName, stcwRule], place) => ({
+      name,
+      internationalName,
+      stcwRule,
+      number: `ORNEK-${index}-${place + 1}`,
+      dateOfIssue: dateInDays(papersEndIn + place * 90 - 1825),
+      dateOfExpiry: dateInDays(papersEndIn + place * 90),
+    })),
+    educationRecords: [],
+  };
+}
