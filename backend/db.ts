@@ -1,26 +1,88 @@
-import { mkdirSync } from 'node:fs';
+import { chmodSync, mkdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
+import { StartupError } from './startupError.js';
 
 export type Db = Database.Database;
 
-export function openDb(dir: string): Db {
-  mkdirSync(dir, { recursive: true });
-  const db = new Database(join(dir, 'backend.sqlite'));
+const SCHEMA_VERSION = 1;
+const SCHEMA = `
+  CREATE TABLE IF NOT EXISTS meta (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS docs (
+    name TEXT PRIMARY KEY,
+    fields TEXT,                  -- JSON of the fields; NULL marks a deleted document
+    created INTEGER NOT NULL,     -- microseconds since 1970, like every version
+    updated INTEGER NOT NULL
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS users (uid TEXT PRIMARY KEY, json TEXT NOT NULL) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS objects (
+    bucket TEXT, name TEXT, json TEXT NOT NULL, PRIMARY KEY (bucket, name)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS rtdb (
+    ns TEXT, path TEXT, value TEXT NOT NULL, PRIMARY KEY (ns, path)
+  ) WITHOUT ROWID;
+`;
+
+/** Opens the data folder. A damaged, foreign or busy one ends with a message that names the file. */
+export function openDb(folder: string): Db {
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const file = join(folder, 'backend.sqlite');
+  const unlock = lock(folder);
+  try {
+    const db = openChecked(file);
+    const close = db.close.bind(db);
+    db.close = () => {
+      db.pragma('wal_checkpoint(TRUNCATE)');
+      unlock();
+      return close();
+    };
+    return db;
+  } catch (error) {
+    unlock();
+    throw error instanceof StartupError ? error : damaged(file, (error as Error).message);
+  }
+}
+
+function openChecked(file: string): Db {
+  // An empty file would pass for a new database, and everything that was in it for never written.
+  if (statSync(file, { throwIfNoEntry: false })?.size === 0) throw damaged(file, 'the file is empty');
+  const db = new Database(file);
+  const [check] = db.pragma('quick_check(1)') as { quick_check: string }[];
+  if (check?.quick_check !== 'ok') throw damaged(file, check?.quick_check ?? 'the check gave no answer');
+  const [version] = db.pragma('user_version') as { user_version: number }[];
+  if ((version?.user_version ?? 0) > SCHEMA_VERSION)
+    throw new StartupError(`${file} was written by a newer version of this program. Nothing was changed.`);
+  chmodSync(file, 0o600);
   db.pragma('journal_mode = WAL');
+  // In WAL mode this survives the death of the process at any point; only a power cut may cost the last moments.
   db.pragma('synchronous = NORMAL');
-  db.exec(`
-    CREATE TABLE IF NOT EXISTS meta (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;
-    CREATE TABLE IF NOT EXISTS docs (
-      name TEXT PRIMARY KEY,          -- full resource name
-      fields TEXT,                    -- proto3 JSON of the fields map; NULL = deleted (tombstone)
-      created INTEGER NOT NULL,       -- microseconds
-      updated INTEGER NOT NULL
-    ) WITHOUT ROWID;
-    CREATE INDEX IF NOT EXISTS docs_updated ON docs(updated);
-    CREATE TABLE IF NOT EXISTS users (uid TEXT PRIMARY KEY, json TEXT NOT NULL) WITHOUT ROWID;
-    CREATE TABLE IF NOT EXISTS objects (bucket TEXT, name TEXT, json TEXT NOT NULL, PRIMARY KEY (bucket, name)) WITHOUT ROWID;
-    CREATE TABLE IF NOT EXISTS rtdb (ns TEXT, path TEXT, value TEXT NOT NULL, PRIMARY KEY (ns, path)) WITHOUT ROWID;
-  `);
+  db.exec(SCHEMA);
+  db.pragma(`user_version = ${SCHEMA_VERSION}`);
   return db;
 }
+
+/** Everything is served from memory, so a second process on the same folder would undo the first one's writes. */
+function lock(folder: string): () => void {
+  const holder = new Database(join(folder, 'lock'), { timeout: 0 });
+  try {
+    holder.exec('BEGIN EXCLUSIVE');
+  } catch {
+    throw new StartupError(`The data folder ${folder} is in use by another running backend.`);
+  }
+  return () => {
+    holder.exec('ROLLBACK');
+    holder.close();
+  };
+}
+
+/** For what only shows while the data is read. */
+export function damagedData(db: Db, reason: string): StartupError {
+  const [main] = db.pragma('database_list') as { file: string }[];
+  return damaged(main?.file ?? 'the data folder', reason);
+}
+
+const damaged = (file: string, reason: string) =>
+  new StartupError(
+    `The data in ${file} is damaged: ${reason}. Nothing was changed. ` +
+      'Put back a copy of the file, or move it away to start with an empty backend.',
+  );

@@ -56,6 +56,7 @@ function connect(db: Db, rules: Rules, options: BackendOptions, address: string)
     db,
     firestoreGuard(rules.firestore, () => firestore.store),
     caller,
+    projectId,
   );
   const objects = new ObjectStore(db, options.dataFolder);
   const uploads = new Uploads(db, objects);
@@ -65,10 +66,8 @@ function connect(db: Db, rules: Rules, options: BackendOptions, address: string)
     env: functionsEnvironment(projectId, address),
     isValidToken: (token) => auth.tokens.verify(token) !== null,
   });
-  firestore.store.on('commit', (changes) => {
-    functions.events.record(changes);
-    functions.events.run();
-  });
+  firestore.store.on('save', (changes) => functions.events.record(changes));
+  firestore.store.on('commit', () => functions.events.run());
   return {
     db,
     auth,
@@ -81,7 +80,7 @@ function connect(db: Db, rules: Rules, options: BackendOptions, address: string)
 }
 
 function readRules(file: string, service: string): Match {
-  const rules = parseRules(readRulesFile(file)).get(service);
+  const rules = parseRules(readRulesFile(file), file).get(service);
   if (!rules) throw new StartupError(`${file} holds no rules for ${service}.`);
   return rules;
 }

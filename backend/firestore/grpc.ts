@@ -1,102 +1,116 @@
-import http2 from 'node:http2';
-import { wire } from '../http/wire.js';
-import { decode, encode } from './proto.js';
-import type { Caller } from './service.js';
-import { RpcError } from './types.js';
-import type { OpenStream, Stream } from './webchannel.js';
+import { createServer, type Http2Server, type ServerHttp2Stream } from 'node:http2';
+import { decodeRequest, encodeResponse } from './proto.js';
+import { asRpcError, RpcError } from './rpcError.js';
+import { deliver, type OpenStream, type ReadMessage, type Transport } from './stream.js';
 
-const UNARY: Record<string, [rest: string, request: string, response: string]> = {
-  Commit: ['commit', 'CommitRequest', 'CommitResponse'],
-  BatchWrite: ['batchWrite', 'BatchWriteRequest', 'BatchWriteResponse'],
-  BatchGetDocuments: ['batchGet', 'BatchGetDocumentsRequest', 'BatchGetDocumentsResponse'],
-  RunQuery: ['runQuery', 'RunQueryRequest', 'RunQueryResponse'],
-  RunAggregationQuery: ['runAggregationQuery', 'RunAggregationQueryRequest', 'RunAggregationQueryResponse'],
-  BeginTransaction: ['beginTransaction', 'BeginTransactionRequest', 'BeginTransactionResponse'],
-  Rollback: ['rollback', 'RollbackRequest', ''],
-  ListCollectionIds: ['listCollectionIds', 'ListCollectionIdsRequest', 'ListCollectionIdsResponse'],
-  ListDocuments: ['listDocuments', 'ListDocumentsRequest', 'ListDocumentsResponse'],
-};
-const frame = (bytes: Uint8Array) => {
-  const b = Buffer.alloc(5 + bytes.length);
-  b.writeUInt32BE(bytes.length, 1);
-  b.set(bytes, 5);
-  return b;
-};
+const MAX_MESSAGE = 64 * 1024 * 1024;
+const HEADER_BYTES = 5;
 
-export function grpcServer(
-  call: (method: string, parent: string, body: any, who: Caller) => unknown,
-  open: OpenStream,
-  caller: (a?: string) => Caller,
-) {
-  const server = http2.createServer();
+/** Answers a plain call: the name of the response type and the messages to send. */
+export type AnswerCall = (
+  method: string,
+  authorization: string | undefined,
+  read: ReadMessage,
+) => { response: string | null; messages: object[] };
+
+/** The protocol of clients that run in Node, such as the library of the server functions. */
+export function grpcServer(answer: AnswerCall, open: OpenStream): Http2Server {
+  const server = createServer();
   server.on('sessionError', () => {});
-  server.on('stream', (s, headers) => {
-    const method = String(headers[':path']).split('/')[2];
-    wire('grpc', { method, authorization: headers.authorization });
-    let status = 0,
-      message = '',
-      ended = false;
-    const end = (e?: unknown) => {
-      if (ended) return;
-      ended = true;
-      if (e) {
-        status = e instanceof RpcError ? e.code : 13;
-        message = e instanceof RpcError ? e.message : String((e as Error).stack);
-      }
-      s.end();
-    };
-    s.on('error', () => {});
-    s.on('wantTrailers', () =>
-      s.sendTrailers({
-        'grpc-status': String(status),
-        'grpc-message': message.replace(/[^ -$&-~]/g, encodeURIComponent),
-      }),
-    );
-    s.respond({ ':status': 200, 'content-type': 'application/grpc+proto' }, { waitForTrailers: true });
-    let stream: Stream | undefined;
-    const rpc = UNARY[method];
+  server.on('stream', (http, headers) => {
+    const method = String(headers[':path']).split('/')[2] ?? '';
+    const call = new GrpcCall(http, `${method}Response`);
     try {
-      if (!rpc)
-        stream = open(method, headers as Record<string, string>, {
-          send: (m: any) => {
-            if (m.error) end(new RpcError(m.error.status, m.error.message));
-            else if (!ended) s.write(frame(encode(`${method}Response`, m)));
-          },
-          end: () => end(),
-        });
-    } catch (e) {
-      return end(e);
+      const receive =
+        method === 'Listen' || method === 'Write'
+          ? streamReceiver(open, method, headers.authorization, call, http)
+          : (read: ReadMessage) => {
+              const { response, messages } = answer(method, headers.authorization, read);
+              for (const message of messages) call.send(message, response);
+              call.end();
+            };
+      readFrames(http, call, receive);
+    } catch (error) {
+      call.fail(asRpcError(error));
     }
-    s.on('close', () => stream?.close());
-    let rest = Buffer.alloc(0);
-    s.on('data', (d: Buffer) => {
-      rest = Buffer.concat([rest, d]);
-      while (rest.length >= 5 && rest.length >= 5 + rest.readUInt32BE(1)) {
-        const bytes = rest.subarray(5, 5 + rest.readUInt32BE(1));
-        rest = rest.subarray(5 + bytes.length);
-        try {
-          if (stream) {
-            stream.receive(decode(`${method}Request`, bytes));
-            continue;
-          }
-          const body = decode(rpc[1], bytes);
-          const answer = call(
-            rpc[0],
-            body.parent ?? `${body.database}/documents`,
-            body,
-            caller(headers.authorization),
-          );
-          for (const a of Array.isArray(answer) ? answer : [answer])
-            s.write(frame(rpc[2] ? encode(rpc[2], a) : new Uint8Array()));
-          end();
-        } catch (e) {
-          end(e);
-        }
-      }
-    });
-    s.on('end', () => {
-      if (stream) end();
-    });
   });
   return server;
+}
+
+function streamReceiver(
+  open: OpenStream,
+  method: string,
+  authorization: string | undefined,
+  call: GrpcCall,
+  http: ServerHttp2Stream,
+) {
+  const stream = open(method, authorization, call);
+  http.on('close', () => stream.close());
+  http.on('end', () => call.end());
+  return (read: ReadMessage) => deliver(stream, read, call);
+}
+
+class GrpcCall implements Transport {
+  private outcome: RpcError | null = null;
+  private ended = false;
+
+  constructor(
+    private readonly http: ServerHttp2Stream,
+    private readonly responseType: string,
+  ) {
+    http.on('error', () => {});
+    http.on('wantTrailers', () =>
+      http.sendTrailers({
+        'grpc-status': String(this.outcome?.code ?? 0),
+        'grpc-message': encodeURIComponent(this.outcome?.message ?? ''),
+      }),
+    );
+    http.respond({ ':status': 200, 'content-type': 'application/grpc+proto' }, { waitForTrailers: true });
+  }
+
+  send(message: object, type: string | null = this.responseType): void {
+    if (!this.ended) this.http.write(frame(type ? encodeResponse(type, message) : new Uint8Array()));
+  }
+  fail(error: RpcError): void {
+    this.outcome ??= error;
+    this.end();
+  }
+  end(): void {
+    if (this.ended) return;
+    this.ended = true;
+    this.http.end();
+  }
+}
+
+/** Each message comes as one byte for compression, four for the length, and then its bytes. */
+function readFrames(http: ServerHttp2Stream, call: GrpcCall, receive: (read: ReadMessage) => void): void {
+  let chunks: Buffer[] = [];
+  let size = 0;
+  http.on('data', (chunk: Buffer) => {
+    chunks.push(chunk);
+    size += chunk.length;
+    while (size >= HEADER_BYTES) {
+      const [first] = chunks;
+      if (first && first.length < HEADER_BYTES) chunks = [Buffer.concat(chunks)];
+      const end = HEADER_BYTES + chunks[0]!.readUInt32BE(1);
+      if (end > MAX_MESSAGE)
+        return call.fail(new RpcError('RESOURCE_EXHAUSTED', 'The message is too large.'));
+      if (size < end) return;
+      const all = Buffer.concat(chunks);
+      const message = all.subarray(HEADER_BYTES, end);
+      chunks = [all.subarray(end)];
+      size = all.length - end;
+      try {
+        receive((type) => decodeRequest(type, message));
+      } catch (error) {
+        call.fail(asRpcError(error));
+      }
+    }
+  });
+}
+
+function frame(message: Uint8Array): Buffer {
+  const header = Buffer.alloc(HEADER_BYTES);
+  header.writeUInt32BE(message.length, 1);
+  return Buffer.concat([header, message]);
 }

@@ -1,175 +1,206 @@
-import { Query, type StructuredQuery } from './query.js';
+import type { Access } from './access.js';
+import { docJson } from './docJson.js';
+import { checkDocumentName, checkParent } from './documentName.js';
+import type { AddTarget } from './messages.js';
+import { Query } from './query.js';
+import { asRpcError, type RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
+import type { ReadMessage, Stream, Transport } from './stream.js';
 import { fromIso, toIso } from './time.js';
 import type { Change, Doc } from './types.js';
-import { RpcError } from './types.js';
-import type { Stream, Transport } from './webchannel.js';
 
-interface AddTarget {
-  targetId: number;
-  resumeToken?: string;
-  readTime?: string;
-  expectedCount?: number | { value: number };
-  documents?: { documents: string[] };
-  query?: { parent: string; structuredQuery: StructuredQuery };
-}
+/** One listener of the client: either a query or a few documents by name. */
 interface Target {
   id: number;
-  docs?: Set<string>;
-  query?: Query;
-  names: Set<string>;
+  query: Query | null;
+  names: ReadonlySet<string>;
+  /** What the client was last told to be in the result. */
+  result: Set<string>;
+  /** Documents that the permission to listen rests on. */
+  restsOn: ReadonlySet<string>;
 }
-export type CanRead = (kind: 'get' | 'list', docs: Doc[], what: { name?: string; query?: Query }) => void;
+type Targets = Map<string, number[]>;
 
 const encodeToken = (version: number) => Buffer.from(`v1:${version}`).toString('base64');
-const decodeToken = (token: string) => {
-  const m = /^v1:(\d+)$/.exec(Buffer.from(token, 'base64').toString());
-  return m ? Number(m[1]) : 0;
-};
-export const docJson = (d: Doc) => ({
-  name: d.name,
-  fields: d.fields,
-  createTime: toIso(d.created),
-  updateTime: toIso(d.updated),
-});
+const decodeToken = (token: string) =>
+  Number(/^v1:(\d+)$/.exec(Buffer.from(token, 'base64').toString())?.[1]);
 
 export class ListenStream implements Stream {
-  private targets = new Map<number, Target>();
+  private readonly targets = new Map<number, Target>();
+
   constructor(
-    private store: DocStore,
-    private out: Transport,
-    private canRead: CanRead,
+    private readonly store: DocStore,
+    private readonly database: string,
+    private readonly access: Access,
+    private readonly out: Transport,
   ) {
     store.on('commit', this.onCommit);
   }
 
-  receive(message: { addTarget?: AddTarget; removeTarget?: number }) {
-    if (message.addTarget) this.add(message.addTarget);
-    if (message.removeTarget !== undefined) {
-      this.targets.delete(message.removeTarget);
-      this.out.send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [message.removeTarget] } });
-    }
+  receive(read: ReadMessage): void {
+    const { addTarget, removeTarget } = read('ListenRequest');
+    if (addTarget) this.add(addTarget);
+    if (removeTarget === undefined) return;
+    this.targets.delete(removeTarget);
+    // Without this answer a target that is added again under the same id stays deaf.
+    this.sendTargetChange('REMOVE', [removeTarget]);
   }
-  close() {
+
+  close(): void {
     this.store.off('commit', this.onCommit);
   }
 
-  private add(a: AddTarget) {
-    const id = a.targetId;
-    const since = a.resumeToken ? decodeToken(a.resumeToken) : a.readTime ? fromIso(a.readTime) : 0;
-    let target: Target, docs: Doc[];
+  private add(request: AddTarget): void {
     try {
-      if (a.query) {
-        const query = new Query(a.query.parent, a.query.structuredQuery);
-        docs = query.run(this.store);
-        this.canRead('list', docs, { query });
-        target = { id, query, names: new Set(docs.map((d) => d.name)) };
-      } else {
-        const names = a.documents!.documents;
-        docs = names.map((n) => this.store.get(n)).filter((d): d is Doc => !!d);
-        for (const n of names)
-          this.canRead(
-            'get',
-            docs.filter((d) => d.name === n),
-            { name: n },
-          );
-        target = { id, docs: new Set(names), names: new Set(docs.map((d) => d.name)) };
-      }
-    } catch (e) {
-      const err = e instanceof RpcError ? e : new RpcError('INTERNAL', String(e));
-      this.out.send({
-        targetChange: {
-          targetChangeType: 'REMOVE',
-          targetIds: [id],
-          cause: { code: err.code, message: err.message },
-        },
-      });
-      return;
+      this.start(this.open(request), resumePoint(request));
+    } catch (error) {
+      this.refuse(request.targetId, asRpcError(error));
     }
-    this.targets.set(id, target);
-    this.out.send({ targetChange: { targetChangeType: 'ADD', targetIds: [id] } });
-    const version = this.store.version;
-    const readTime = toIso(version);
-    const send = since ? docs.filter((d) => d.updated > since) : docs;
-    for (const d of send) this.out.send({ documentChange: { document: docJson(d), targetIds: [id] } });
-    if (since) {
-      // The client still holds its old result: say what left it since then.
-      for (const c of this.store.changedSince(since)) {
-        if (target.names.has(c.name) || !this.covers(target, c.name)) continue;
-        if (!c.doc)
-          this.out.send({
-            documentDelete: { document: c.name, readTime: toIso(c.version), removedTargetIds: [id] },
-          });
-        else this.out.send({ documentChange: { document: docJson(c.doc), removedTargetIds: [id] } });
-      }
-      // A document pushed out of a limited query did not change itself; the count shows the client that one is left over.
-      this.out.send({ filter: { targetId: id, count: docs.length } });
-    }
-    this.out.send({
-      targetChange: {
-        targetChangeType: 'CURRENT',
-        targetIds: [id],
-        resumeToken: encodeToken(version),
-        readTime,
-      },
-    });
-    this.snapshot(version);
-  }
-  private covers(t: Target, name: string) {
-    return t.docs ? t.docs.has(name) : t.query!.covers(name);
-  }
-  private snapshot(version: number) {
-    this.out.send({
-      targetChange: {
-        targetChangeType: 'NO_CHANGE',
-        targetIds: [],
-        resumeToken: encodeToken(version),
-        readTime: toIso(version),
-      },
-    });
   }
 
-  private onCommit = (changes: Change[], version: number) => {
-    const into = new Map<string, number[]>(),
-      outOf = new Map<string, number[]>();
-    const note = (map: Map<string, number[]>, name: string, id: number) => {
-      const l = map.get(name);
-      if (l) l.push(id);
-      else map.set(name, [id]);
-    };
-    for (const t of this.targets.values()) {
-      const hit = changes.filter((c) => this.covers(t, c.name));
-      if (!hit.length) continue;
-      if (t.query?.limit !== undefined) {
-        const now = new Set(t.query.run(this.store).map((d) => d.name));
-        for (const n of t.names) if (!now.has(n)) note(outOf, n, t.id);
-        for (const n of now) if (!t.names.has(n) || hit.some((c) => c.name === n)) note(into, n, t.id);
-        t.names = now;
-        continue;
-      }
-      for (const c of hit) {
-        const in_ = !!c.after && (t.docs ? true : t.query!.matches(c.after));
-        if (in_) {
-          t.names.add(c.name);
-          note(into, c.name, t.id);
-        } else if (t.names.delete(c.name)) note(outOf, c.name, t.id);
+  private start(target: Target, since: number | null): void {
+    const { id } = target;
+    this.targets.set(id, target);
+    this.sendTargetChange('ADD', [id]);
+    const docs = target.query ? target.query.run(this.store) : this.existing(target.names);
+    target.result = new Set(docs.map((doc) => doc.name));
+    if (since === null) this.sendDocuments(docs, id);
+    else if (target.query?.limit === undefined && this.store.remembers(since))
+      this.resume(target, docs, since);
+    else {
+      // A document pushed out of a limited query has not changed itself: only the whole result tells.
+      this.sendTargetChange('RESET', [id]);
+      this.sendDocuments(docs, id);
+    }
+    this.sendTargetChange('CURRENT', [id], this.store.version);
+    this.sendSnapshot();
+  }
+
+  private open({ targetId: id, query: queried, documents }: AddTarget): Target {
+    const query = queried ? new Query(queried.parent, queried.structuredQuery ?? {}) : null;
+    const names = new Set(documents?.documents ?? []);
+    if (query) checkParent(query.parent, this.database);
+    for (const name of names) checkDocumentName(name, this.database);
+    return { id, query, names, result: new Set(), restsOn: this.permission(query, names) };
+  }
+
+  /** Throws when the caller may not listen; else tells which documents the permission rests on. */
+  private permission(query: Query | null, names: Iterable<string>): ReadonlySet<string> {
+    if (query) return this.access.list(query);
+    return new Set([...names].flatMap((name) => [...this.access.get(name)]));
+  }
+
+  private existing(names: Iterable<string>): Doc[] {
+    return [...names].map((name) => this.store.get(name)).filter((doc) => doc !== null);
+  }
+
+  /** The client still holds its old result: it gets what came in or changed, and what left. */
+  private resume(target: Target, docs: Doc[], since: number): void {
+    const removedTargetIds = [target.id];
+    this.sendDocuments(
+      docs.filter((doc) => doc.updated > since),
+      target.id,
+    );
+    const scope = target.query?.scope;
+    for (const doc of scope ? this.store.documents(scope) : [])
+      if (doc.updated > since && !target.result.has(doc.name))
+        this.out.send({ documentChange: { document: docJson(doc), removedTargetIds } });
+    const gone = scope
+      ? this.store.deletedSince(scope, since)
+      : [...target.names]
+          .filter((name) => !target.result.has(name))
+          .map((name) => ({ name, at: this.store.version }));
+    for (const { name, at } of gone)
+      this.out.send({ documentDelete: { document: name, readTime: toIso(at), removedTargetIds } });
+    // The safety net: a client that counts differently asks for everything again.
+    this.out.send({ filter: { targetId: target.id, count: docs.length } });
+  }
+
+  private readonly onCommit = (changes: Change[], version: number): void => {
+    const joined: Targets = new Map();
+    const left: Targets = new Map();
+    for (const target of this.targets.values()) {
+      if (!this.stillAllowed(target, changes)) continue;
+      for (const [name, isIn] of this.effects(target, changes)) {
+        const targets = isIn ? joined : left;
+        targets.set(name, [...(targets.get(name) ?? []), target.id]);
+        if (isIn) target.result.add(name);
+        else target.result.delete(name);
       }
     }
-    if (!into.size && !outOf.size) return;
-    for (const name of new Set([...into.keys(), ...outOf.keys()])) {
-      const doc = this.store.get(name);
-      const removedTargetIds = outOf.get(name);
-      const targetIds = into.get(name);
-      if (doc)
-        this.out.send({
-          documentChange: {
-            document: docJson(doc),
-            ...(targetIds && { targetIds }),
-            ...(removedTargetIds && { removedTargetIds }),
-          },
-        });
-      else this.out.send({ documentDelete: { document: name, readTime: toIso(version), removedTargetIds } });
-    }
-    this.snapshot(version);
+    const names = new Set([...joined.keys(), ...left.keys()]);
+    if (names.size === 0) return;
+    // One message per document for all targets together, then one snapshot.
+    for (const name of names) this.sendChange(name, version, joined.get(name), left.get(name));
+    this.sendSnapshot();
   };
+
+  /** The documents that the commit brought into the target's result or changed there (true) or took out (false). */
+  private effects({ query, names, result }: Target, changes: Change[]): Map<string, boolean> {
+    const effects = new Map<string, boolean>();
+    for (const { name, after } of changes) {
+      const isIn = after !== null && (query ? query.matches(after) : names.has(name));
+      if (isIn || result.has(name)) effects.set(name, isIn);
+    }
+    if (query?.limit === undefined || effects.size === 0) return effects;
+    // With a limit, one document's change can push another one out or let it in.
+    const now = new Set(query.run(this.store).map((doc) => doc.name));
+    for (const name of effects.keys()) if (!now.has(name) && !result.has(name)) effects.delete(name);
+    for (const name of result) if (!now.has(name)) effects.set(name, false);
+    for (const name of now) if (!result.has(name)) effects.set(name, true);
+    return effects;
+  }
+
+  /** A right may end while the listener runs: the document itself or one that the rules look at has changed. */
+  private stillAllowed(target: Target, changes: Change[]): boolean {
+    const touched = changes.some(({ name }) => target.restsOn.has(name) || target.names.has(name));
+    if (!touched) return true;
+    try {
+      // A deleted document has nothing left to protect, and its listener must hear that it is gone.
+      const names = this.existing(target.names).map((doc) => doc.name);
+      target.restsOn = this.permission(target.query, names);
+      return true;
+    } catch (error) {
+      this.targets.delete(target.id);
+      this.refuse(target.id, asRpcError(error));
+      return false;
+    }
+  }
+
+  private sendDocuments(docs: Doc[], targetId: number): void {
+    for (const doc of docs)
+      this.out.send({ documentChange: { document: docJson(doc), targetIds: [targetId] } });
+  }
+
+  private sendChange(name: string, version: number, targetIds?: number[], removedTargetIds?: number[]): void {
+    const doc = this.store.get(name);
+    const removed = removedTargetIds && { removedTargetIds };
+    this.out.send(
+      doc
+        ? { documentChange: { document: docJson(doc), ...(targetIds && { targetIds }), ...removed } }
+        : { documentDelete: { document: name, readTime: toIso(version), ...removed } },
+    );
+  }
+
+  /** Only a change with a time and without targets makes the client show what it has received. */
+  private sendSnapshot(): void {
+    this.sendTargetChange('NO_CHANGE', [], this.store.version);
+  }
+
+  private sendTargetChange(targetChangeType: string, targetIds: number[], version?: number): void {
+    const at = version !== undefined && { resumeToken: encodeToken(version), readTime: toIso(version) };
+    this.out.send({ targetChange: { targetChangeType, targetIds, ...at } });
+  }
+
+  private refuse(id: number, { code, message }: RpcError): void {
+    this.out.send({
+      targetChange: { targetChangeType: 'REMOVE', targetIds: [id], cause: { code, message } },
+    });
+  }
+}
+
+/** The version from which the client wants to go on; null for a fresh start. */
+function resumePoint({ resumeToken, readTime }: AddTarget): number | null {
+  if (resumeToken) return decodeToken(resumeToken);
+  return readTime ? fromIso(readTime) : null;
 }

@@ -1,168 +1,89 @@
-import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Http2Server } from 'node:http2';
 import type { Db } from '../db.js';
 import { json, readBody } from '../http/respond.js';
-import { wire } from '../http/wire.js';
+import type { Caller, Guard } from './access.js';
+import { CALLS } from './calls.js';
 import { grpcServer } from './grpc.js';
-import { type CanRead, docJson, ListenStream } from './listen.js';
-import { named } from './proto.js';
-import { type Aggregation, aggregate, Query } from './query.js';
+import { ListenStream } from './listen.js';
+import { readRequest } from './proto.js';
+import { asRpcError, RpcError } from './rpcError.js';
 import { DocStore } from './store.js';
-import { toIso } from './time.js';
-import { type Doc, RpcError } from './types.js';
-import { type OpenStream, WebChannels } from './webchannel.js';
+import type { OpenStream, ReadMessage } from './stream.js';
+import { Transactions } from './transactions.js';
+import { WebChannels } from './webchannel.js';
 import { WriteStream } from './writeStream.js';
-import { type Allow, commitWrites, type Write } from './writes.js';
+import { commitWrites } from './writes.js';
 
-const REQUEST: Record<string, string> = {
-  commit: 'CommitRequest',
-  batchWrite: 'BatchWriteRequest',
-  batchGet: 'BatchGetDocumentsRequest',
-  runQuery: 'RunQueryRequest',
-  runAggregationQuery: 'RunAggregationQueryRequest',
-};
+export type { Caller } from './access.js';
 
-export interface Guard {
-  read(auth: Caller): CanRead;
-  write(auth: Caller): Allow;
-}
-export type Caller = { admin: boolean; uid: string | null; token: Record<string, unknown> };
+const DAY_MS = 86_400_000;
+const CALL_PATH = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/[^:]*)?):(\w+)$/;
 
+/** The document database: browsers reach it by channels and plain calls, Node by gRPC. */
 export class Firestore {
   readonly store: DocStore;
   readonly channels: WebChannels;
-  readonly grpc;
+  readonly grpc: Http2Server;
+  private readonly transactions: Transactions;
+  private readonly database: string;
+
   constructor(
     db: Db,
-    private guard: Guard,
-    private caller: (authorization: string | undefined) => Caller,
+    private readonly guard: Guard,
+    private readonly caller: (authorization: string | undefined) => Caller,
+    projectId: string,
   ) {
+    this.database = `projects/${projectId}/databases/default`;
     this.store = new DocStore(db);
-    const open: OpenStream = (rpc, headers, out) => {
-      const who = caller(headers.authorization);
-      return rpc === 'Listen'
-        ? new ListenStream(this.store, out, guard.read(who))
-        : new WriteStream(out, (writes) => commitWrites(this.store, writes, guard.write(who)));
-    };
-    this.channels = new WebChannels(open);
-    this.grpc = grpcServer((m, p, b, who) => this.call(m, p, b, who), open, caller);
+    this.transactions = new Transactions(this.store);
+    this.channels = new WebChannels(this.openStream);
+    this.grpc = grpcServer((method, authorization, read) => {
+      const name = method.charAt(0).toLowerCase() + method.slice(1);
+      const { response, answer } = this.call(GRPC_NAMES[name] ?? name, authorization, read);
+      return { response, messages: Array.isArray(answer) ? answer : [answer] };
+    }, this.openStream);
+    setInterval(() => this.store.forgetOldDeletions(), DAY_MS).unref();
   }
 
+  /** Plain calls over HTTP. */
   async rest(req: IncomingMessage, res: ServerResponse, url: URL): Promise<void> {
-    const m = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents[^:]*):(\w+)$/.exec(
-      decodeURIComponent(url.pathname),
-    );
-    const body = JSON.parse((await readBody(req)).toString('utf8') || '{}');
+    const body = await readBody(req);
     try {
-      if (!m) throw new RpcError('UNIMPLEMENTED', `no handler for ${req.method} ${url.pathname}`);
-      const type = url.search.includes('enum-encoding') ? REQUEST[m[2]] : undefined;
-      const answer = this.call(
-        m[2],
-        m[1],
-        type ? named(type, body) : body,
-        this.caller(req.headers.authorization),
-      );
-      wire('rest', { url: req.url, body, answer });
-      json(res, 200, answer);
-    } catch (e) {
-      const err = e instanceof RpcError ? e : new RpcError('INTERNAL', String((e as Error).stack));
-      wire('rest-error', { url: req.url, body, answer: err.toRest() });
-      json(res, err.http, err.toRest());
+      const [, parent, method] = CALL_PATH.exec(decodeURIComponent(url.pathname)) ?? [];
+      if (!method) throw new RpcError('UNIMPLEMENTED', `There is no call ${req.method} ${url.pathname}.`);
+      const request = JSON.parse(body.toString('utf8') || '{}');
+      const read: ReadMessage = (type) => readRequest(type, request);
+      json(res, 200, this.call(method, req.headers.authorization, read, parent).answer);
+    } catch (error) {
+      const known = error instanceof SyntaxError || error instanceof URIError;
+      const shown = known ? new RpcError('INVALID_ARGUMENT', error.message) : asRpcError(error);
+      json(res, shown.http, shown.toRest());
     }
   }
 
-  call(method: string, parent: string, body: any, who: Caller): unknown {
-    const canRead = this.guard.read(who);
-    const readTime = () => toIso(this.store.version);
-    switch (method) {
-      case 'commit':
-        if (body.transaction) this.checkReads(body.transaction);
-        return commitWrites(this.store, (body.writes ?? []) as Write[], this.guard.write(who));
-      case 'batchWrite': {
-        // each write stands alone
-        const results = (body.writes as Write[]).map((w) => {
-          try {
-            return {
-              result: commitWrites(this.store, [w], this.guard.write(who)).writeResults[0],
-              status: { code: 0 },
-            };
-          } catch (e) {
-            return {
-              result: {},
-              status: { code: e instanceof RpcError ? e.code : 13, message: (e as Error).message },
-            };
-          }
-        });
-        return { writeResults: results.map((r) => r.result), status: results.map((r) => r.status) };
-      }
-      case 'beginTransaction':
-        return { transaction: this.transaction() };
-      case 'rollback':
-        this.reads.delete(body.transaction);
-        return {};
-      case 'batchGet': {
-        const id = body.newTransaction ? this.transaction() : body.transaction;
-        const out: unknown[] = (body.documents as string[]).map((name) => {
-          const doc = this.store.get(name);
-          canRead('get', doc ? [doc] : [], { name });
-          this.note(id, name);
-          return doc
-            ? { found: docJson(doc), readTime: readTime() }
-            : { missing: name, readTime: readTime() };
-        });
-        return body.newTransaction ? [{ transaction: id }, ...out] : out;
-      }
-      case 'runQuery': {
-        const docs = this.list(parent, body.structuredQuery, canRead);
-        const id = body.newTransaction ? this.transaction() : body.transaction;
-        for (const d of docs) this.note(id, d.name);
-        const out: unknown[] = docs.length
-          ? docs.map((d) => ({ document: docJson(d), readTime: readTime() }))
-          : [{ readTime: readTime() }];
-        return body.newTransaction ? [{ transaction: id }, ...out] : out;
-      }
-      case 'runAggregationQuery': {
-        const a = body.structuredAggregationQuery;
-        const docs = this.list(parent, a.structuredQuery, canRead);
-        return [
-          {
-            result: { aggregateFields: aggregate(docs, a.aggregations as Aggregation[]) },
-            readTime: readTime(),
-          },
-        ];
-      }
-      case 'listCollectionIds':
-        return { collectionIds: this.store.collectionIds(parent) };
-      default:
-        throw new RpcError('UNIMPLEMENTED', method);
-    }
+  private call(method: string, authorization: string | undefined, read: ReadMessage, parent?: string) {
+    const call = Object.hasOwn(CALLS, method) ? CALLS[method as keyof typeof CALLS] : undefined;
+    if (!call) throw new RpcError('UNIMPLEMENTED', `There is no call ${method}.`);
+    const caller = this.caller(authorization);
+    const context = {
+      store: this.store,
+      transactions: this.transactions,
+      database: this.database,
+      parent: parent ?? `${this.database}/documents`,
+      access: this.guard(caller),
+      admin: caller.admin,
+    };
+    return { response: call.response, answer: call.handle(context, read(call.request) as never) };
   }
-  /** Only the server library opens transactions; the browser SDK sends preconditions instead. */
-  private reads = new Map<string, Map<string, number>>();
-  private transaction() {
-    const id = randomBytes(12).toString('base64');
-    this.reads.set(id, new Map());
-    setTimeout(() => this.reads.delete(id), 270_000).unref();
-    return id;
-  }
-  private version(name: string) {
-    return this.store.get(name)?.updated ?? 0;
-  }
-  private note(id: string | undefined, name: string) {
-    if (id) this.reads.get(id)?.set(name, this.version(name));
-  }
-  private checkReads(id: string) {
-    const reads = this.reads.get(id);
-    if (!reads)
-      throw new RpcError('INVALID_ARGUMENT', 'The referenced transaction has expired or is no longer valid.');
-    this.reads.delete(id);
-    for (const [name, v] of reads)
-      if (this.version(name) !== v) throw new RpcError('ABORTED', 'Transaction lock timeout.');
-  }
-  private list(parent: string, q: any, canRead: CanRead): Doc[] {
-    const query = new Query(parent, q);
-    const docs = query.run(this.store);
-    canRead('list', docs, { query });
-    return docs;
-  }
+
+  private readonly openStream: OpenStream = (method, authorization, out) => {
+    const access = this.guard(this.caller(authorization));
+    if (method === 'Listen') return new ListenStream(this.store, this.database, access, out);
+    if (method !== 'Write') throw new RpcError('UNIMPLEMENTED', `There is no stream ${method}.`);
+    return new WriteStream(out, (writes) => commitWrites(this.store, this.database, writes, access));
+  };
 }
+
+/** The one call whose name differs between the two protocols. */
+const GRPC_NAMES: Record<string, string> = { batchGetDocuments: 'batchGet' };

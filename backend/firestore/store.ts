@@ -1,108 +1,200 @@
-import { EventEmitter } from 'node:events';
-import type { Db } from '../db.js';
-import type { Change, Doc } from './types.js';
+import { type Db, damagedData } from '../db.js';
+import { idOf, parentOf } from './documentName.js';
+import { asRpcError, RpcError } from './rpcError.js';
+import type { Change, Doc, Fields } from './types.js';
 
-export const parentOf = (name: string) => name.slice(0, name.lastIndexOf('/'));
-export const idOf = (name: string) => name.slice(name.lastIndexOf('/') + 1);
+const DAY = 86_400_000_000;
+/** How long a client may stay away and still be told only what changed. */
+const KEEP_DELETED = 30 * DAY;
 
-/** All documents in memory, by collection; SQLite behind it, written in the same turn. */
-export class DocStore extends EventEmitter {
-  private byCollection = new Map<string, Map<string, Doc>>();
-  private groups = new Map<string, Set<string>>();
-  private dead = new Map<string, number>();
-  private last: number;
-  private put;
-  private setMeta;
+interface Collection {
+  docs: Map<string, Doc>;
+  /** When the documents that are gone were deleted: a client that comes back must be told. */
+  deleted: Map<string, number>;
+}
 
-  constructor(private db: Db) {
-    super();
-    this.setMaxListeners(0);
-    this.put = db.prepare(
-      'INSERT INTO docs(name, fields, created, updated) VALUES(?,?,?,?) ON CONFLICT(name) DO UPDATE SET fields=excluded.fields, created=excluded.created, updated=excluded.updated',
-    );
-    this.setMeta = db.prepare(
-      "INSERT INTO meta(key, value) VALUES('version', ?) ON CONFLICT(key) DO UPDATE SET value=excluded.value",
-    );
-    const row = db.prepare("SELECT value FROM meta WHERE key='version'").get() as
-      | { value: string }
-      | undefined;
-    this.last = row ? Number(row.value) : Date.now() * 1000;
-    if (!row) this.setMeta.run(String(this.last));
-    for (const r of db.prepare('SELECT * FROM docs').iterate() as Iterable<{
-      name: string;
-      fields: string | null;
-      created: number;
-      updated: number;
-    }>) {
-      if (r.fields === null) this.dead.set(r.name, r.updated);
-      else this.place({ name: r.name, fields: JSON.parse(r.fields), created: r.created, updated: r.updated });
-    }
+/** The documents that a query looks at. Without an id: every collection. */
+export interface Scope {
+  parent: string;
+  collectionId?: string;
+  allDescendants: boolean;
+}
+
+type ChangeListener = (changes: Change[], version: number) => void;
+
+interface Row {
+  name: string;
+  fields: string | null;
+  created: number;
+  updated: number;
+}
+
+/** All documents, in memory by collection; the database behind them is written in the same turn. */
+export class DocStore {
+  private readonly collections = new Map<string, Collection>();
+  /** Paths of the collections with the same last segment. */
+  private readonly groups = new Map<string, Set<string>>();
+  private readonly listeners = { save: new Set<ChangeListener>(), commit: new Set<ChangeListener>() };
+  private readonly writeRow;
+  private readonly writeMeta;
+  private lastVersion: number;
+  private forgottenBefore: number;
+
+  constructor(private readonly db: Db) {
+    this.writeRow = db.prepare('INSERT OR REPLACE INTO docs(name, fields, created, updated) VALUES(?,?,?,?)');
+    this.writeMeta = db.prepare('INSERT OR REPLACE INTO meta(key, value) VALUES(?,?)');
+    this.lastVersion = this.readMeta('version') ?? this.startVersions();
+    this.forgottenBefore = this.readMeta('forgottenBefore') ?? 0;
+    this.load();
+    this.forgetOldDeletions();
   }
 
-  /**
-   * Clients ignore snapshots older than the newest they saw, so a version may only be shown once it is on disk:
-   * the next one becomes the present one in commit(), also when a commit changes nothing.
-   */
-  nextVersion(): number {
-    return Math.max(Date.now() * 1000, this.last + 1);
-  }
+  /** The version of the last commit. Clients ignore every snapshot that is older than the newest they saw. */
   get version(): number {
-    return this.last;
+    return this.lastVersion;
+  }
+  /** Becomes the present version in commit(), once it is on disk. */
+  nextVersion(): number {
+    return Math.max(Date.now() * 1000, this.lastVersion + 1);
+  }
+  /** Whether everything that was deleted since that version is still known. */
+  remembers(version: number): boolean {
+    return version >= this.forgottenBefore && version <= this.lastVersion;
   }
 
   get(name: string): Doc | null {
-    return this.byCollection.get(parentOf(name))?.get(name) ?? null;
+    return this.collections.get(parentOf(name))?.docs.get(name) ?? null;
   }
-  collection(path: string): Iterable<Doc> {
-    return this.byCollection.get(path)?.values() ?? [];
+  *documents(scope: Scope): Iterable<Doc> {
+    for (const collection of this.within(scope)) yield* collection.docs.values();
   }
-  *group(root: string, id: string): Iterable<Doc> {
-    for (const path of this.groups.get(id) ?? [])
-      if (path.startsWith(root + '/')) yield* this.byCollection.get(path)!.values();
+  *deletedSince(scope: Scope, version: number): Iterable<{ name: string; at: number }> {
+    for (const collection of this.within(scope))
+      for (const [name, at] of collection.deleted) if (at > version) yield { name, at };
   }
-  *changedSince(version: number): Iterable<{ name: string; doc: Doc | null; version: number }> {
-    for (const docs of this.byCollection.values())
-      for (const doc of docs.values())
-        if (doc.updated > version) yield { name: doc.name, doc, version: doc.updated };
-    for (const [name, at] of this.dead) if (at > version) yield { name, doc: null, version: at };
-  }
-  deletedAt(name: string): number | undefined {
-    return this.dead.get(name);
-  }
+  /** Ids of the collections directly below a document or the root. */
   collectionIds(parent: string): string[] {
     const ids = new Set<string>();
-    for (const [path, docs] of this.byCollection)
-      if (docs.size && path.startsWith(parent + '/')) ids.add(path.slice(parent.length + 1).split('/')[0]);
+    for (const [path, { docs }] of this.collections)
+      if (docs.size && path.startsWith(`${parent}/`))
+        ids.add(path.slice(parent.length + 1).split('/', 1)[0]!);
     return [...ids].sort();
   }
 
+  /** A commit without changes counts too: its version was promised to the writer. */
   commit(changes: Change[], version: number): void {
-    this.db.transaction(() => {
-      for (const c of changes)
-        this.put.run(c.name, c.after ? JSON.stringify(c.after.fields) : null, c.after?.created ?? 0, version);
-      this.setMeta.run(String(version));
-    })();
-    this.last = version;
-    for (const c of changes) {
-      if (c.after) {
-        this.place(c.after);
-        this.dead.delete(c.name);
+    this.save(changes, version);
+    this.lastVersion = version;
+    for (const { name, after } of changes) {
+      const { docs, deleted } = this.collectionAt(parentOf(name));
+      if (after) {
+        docs.set(name, after);
+        deleted.delete(name);
       } else {
-        this.byCollection.get(parentOf(c.name))?.delete(c.name);
-        this.dead.set(c.name, version);
+        docs.delete(name);
+        deleted.set(name, version);
       }
     }
-    if (changes.length) this.emit('commit', changes, version);
+    if (changes.length) this.tell(changes, version);
   }
 
-  private place(doc: Doc): void {
-    const path = parentOf(doc.name);
-    let docs = this.byCollection.get(path);
-    if (!docs) {
-      this.byCollection.set(path, (docs = new Map()));
-      const id = idOf(path);
-      this.groups.set(id, (this.groups.get(id) ?? new Set()).add(path));
+  /**
+   * "save" comes inside the database's transaction, for what has to be stored together with the changes or not at all;
+   * "commit" comes when they stand.
+   */
+  on(event: 'save' | 'commit', listener: ChangeListener): void {
+    this.listeners[event].add(listener);
+  }
+  off(event: 'save' | 'commit', listener: ChangeListener): void {
+    this.listeners[event].delete(listener);
+  }
+
+  forgetOldDeletions(before = Date.now() * 1000 - KEEP_DELETED): void {
+    if (before <= this.forgottenBefore) return;
+    this.db.transaction(() => {
+      this.db.prepare('DELETE FROM docs WHERE fields IS NULL AND updated < ?').run(before);
+      this.writeMeta.run('forgottenBefore', String(before));
+    })();
+    this.forgottenBefore = before;
+    for (const { deleted } of this.collections.values())
+      for (const [name, at] of deleted) if (at < before) deleted.delete(name);
+  }
+
+  private save(changes: Change[], version: number): void {
+    try {
+      this.db.transaction(() => {
+        for (const { name, after } of changes)
+          this.writeRow.run(name, after && JSON.stringify(after.fields), after?.created ?? 0, version);
+        this.writeMeta.run('version', String(version));
+        if (changes.length) for (const listener of this.listeners.save) listener(changes, version);
+      })();
+    } catch (error) {
+      // A full or broken disk: the clients keep the write and send it again later.
+      console.error(error);
+      throw new RpcError('UNAVAILABLE', 'The local backend cannot write to its disk.');
     }
-    docs.set(doc.name, doc);
+  }
+
+  /** The commit stands by now, so no listener may make it look failed. */
+  private tell(changes: Change[], version: number): void {
+    for (const listener of [...this.listeners.commit]) {
+      try {
+        listener(changes, version);
+      } catch (error) {
+        asRpcError(error);
+      }
+    }
+  }
+
+  private *within({ parent, collectionId, allDescendants }: Scope): Iterable<Collection> {
+    if (collectionId && !allDescendants) {
+      const collection = this.collections.get(`${parent}/${collectionId}`);
+      if (collection) yield collection;
+      return;
+    }
+    const paths = collectionId ? (this.groups.get(collectionId) ?? []) : this.collections.keys();
+    for (const path of paths)
+      if (allDescendants ? path.startsWith(`${parent}/`) : parentOf(path) === parent)
+        yield this.collections.get(path)!;
+  }
+
+  private collectionAt(path: string): Collection {
+    let collection = this.collections.get(path);
+    if (!collection) {
+      collection = { docs: new Map(), deleted: new Map() };
+      this.collections.set(path, collection);
+      const group = this.groups.get(idOf(path)) ?? new Set();
+      this.groups.set(idOf(path), group.add(path));
+    }
+    return collection;
+  }
+
+  private load(): void {
+    for (const { name, fields, created, updated } of this.db.prepare('SELECT * FROM docs').all() as Row[]) {
+      const { docs, deleted } = this.collectionAt(parentOf(name));
+      if (fields === null) deleted.set(name, updated);
+      else docs.set(name, { name, fields: this.readFields(name, fields), created, updated });
+    }
+  }
+  private readFields(name: string, json: string): Fields {
+    try {
+      return JSON.parse(json);
+    } catch {
+      throw damagedData(this.db, `the document ${name} cannot be read`);
+    }
+  }
+
+  private readMeta(key: string): number | undefined {
+    const row = this.db.prepare('SELECT value FROM meta WHERE key = ?').get(key) as
+      | { value: string }
+      | undefined;
+    return row && Number(row.value);
+  }
+  /** What clients remember of an earlier, emptied data folder counts as forgotten. */
+  private startVersions(): number {
+    const version = Date.now() * 1000;
+    this.writeMeta.run('version', String(version));
+    this.writeMeta.run('forgottenBefore', String(version));
+    return version;
   }
 }

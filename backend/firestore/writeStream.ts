@@ -1,33 +1,23 @@
-import { RpcError } from './types.js';
-import type { Stream, Transport } from './webchannel.js';
-import type { Write, WriteResult } from './writes.js';
+import type { ReadMessage, Stream, Transport } from './stream.js';
+import type { CommitResponse, Write } from './writes.js';
 
 export class WriteStream implements Stream {
-  private count = 0;
-  constructor(
-    private out: Transport,
-    private commit: (writes: Write[]) => { writeResults: WriteResult[]; commitTime: string },
-  ) {}
-  private token() {
-    return Buffer.from(String(this.count++)).toString('base64');
-  }
+  private answers = 0;
 
-  receive(message: { writes?: Write[]; streamToken?: string }) {
-    if (this.count === 0) {
-      this.out.send({ streamId: '1', streamToken: this.token() });
-      return;
-    }
-    if (!message.writes?.length) return; // sent by the client just before it closes
-    try {
-      const { writeResults, commitTime } = this.commit(message.writes);
-      this.out.send({ streamToken: this.token(), writeResults, commitTime });
-    } catch (e) {
-      // Not INTERNAL: the client would repeat the batch for ever and hold back every later write.
-      if (!(e instanceof RpcError)) console.error(e);
-      const err = e instanceof RpcError ? e : new RpcError('INVALID_ARGUMENT', String(e));
-      this.out.send(err.toStream());
-      this.out.end();
-    }
+  constructor(
+    private readonly out: Transport,
+    private readonly commit: (writes: Write[]) => CommitResponse,
+  ) {}
+
+  receive(read: ReadMessage): void {
+    const { writes } = read('WriteRequest');
+    if (this.answers === 0) this.out.send({ streamId: '1', streamToken: this.nextToken() });
+    // An empty list comes just before the client closes.
+    else if (writes?.length) this.out.send({ ...this.commit(writes), streamToken: this.nextToken() });
   }
-  close() {}
+  close(): void {}
+
+  private nextToken(): string {
+    return Buffer.from(String(this.answers++)).toString('base64');
+  }
 }

@@ -1,139 +1,128 @@
+import type { Access, JudgedWrite } from './access.js';
+import { checkDocumentName } from './documentName.js';
+import { getField, parseFieldPath, setField } from './fieldPath.js';
+import { RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
+import { storedFields } from './storedValue.js';
 import { fromIso, toIso } from './time.js';
-import type { Change, Doc, Fields, Value } from './types.js';
-import { RpcError } from './types.js';
-import { compare, equal, getField, num, setField, splitPath } from './values.js';
+import { applyTransforms, type Transform } from './transforms.js';
+import type { Doc, Fields, Value } from './types.js';
 
-export interface Transform {
-  fieldPath: string;
-  setToServerValue?: string;
-  increment?: Value;
-  minimum?: Value;
-  maximum?: Value;
-  appendMissingElements?: { values?: Value[] };
-  removeAllFromArray?: { values?: Value[] };
-}
 export interface Write {
   update?: { name: string; fields?: Fields };
   delete?: string;
   verify?: string;
+  transform?: { document: string; fieldTransforms?: Transform[] };
   updateMask?: { fieldPaths?: string[] };
   updateTransforms?: Transform[];
-  transform?: { document: string; fieldTransforms?: Transform[] };
   currentDocument?: { exists?: boolean; updateTime?: string };
 }
 export interface WriteResult {
   updateTime?: string;
   transformResults?: Value[];
 }
-export type Allow = (
-  op: 'create' | 'update' | 'delete',
-  before: Doc | null,
-  after: Doc | null,
-  name: string,
-  pending: Map<string, Doc | null>,
-) => void;
+export interface CommitResponse {
+  writeResults: WriteResult[];
+  commitTime: string;
+}
 
-export const nameOf = (w: Write): string => w.update?.name ?? w.delete ?? w.verify ?? w.transform!.document;
-
-/** All or nothing: any failed precondition throws before the store is touched. */
+/** All or nothing: whatever is wrong throws before the store is touched. Later writes see the earlier ones. */
 export function commitWrites(
   store: DocStore,
-  writes: Write[],
-  allow?: Allow,
-): { writeResults: WriteResult[]; commitTime: string } {
+  database: string,
+  writes: readonly Write[],
+  access: Access,
+): CommitResponse {
   const version = store.nextVersion();
-  const now = toIso(version);
   const pending = new Map<string, Doc | null>();
-  const first = new Map<string, Doc | null>();
-  const results: WriteResult[] = [];
-  for (const w of writes) {
-    const name = nameOf(w);
-    const before = pending.has(name) ? pending.get(name)! : store.get(name);
-    if (!first.has(name)) first.set(name, store.get(name));
-    check(w, name, before);
-    if (w.verify) {
-      results.push({});
+  const current = (name: string) => (pending.has(name) ? pending.get(name)! : store.get(name));
+  const writeResults: WriteResult[] = [];
+
+  for (const write of writes) {
+    const name = writtenName(write);
+    checkDocumentName(name, database);
+    const before = current(name);
+    if (write.verify) {
+      access.get(name);
+      checkPrecondition(write, name, before);
+      writeResults.push({});
       continue;
     }
-    if (w.delete) {
-      pending.set(name, null);
-      results.push({});
-      continue;
+    const failure = preconditionFailure(write, name, before);
+    if (failure?.status === 'FAILED_PRECONDITION') throw failure;
+    const { doc, transformResults } = write.delete
+      ? { doc: null, transformResults: [] }
+      : written(write, name, before, version);
+    if (failure) {
+      // Whether a document exists is told only to those who may write it.
+      const method = write.currentDocument?.exists ? 'update' : 'create';
+      access.write([{ method, name, before, after: doc }], (n) => (n === name ? doc : current(n)), version);
+      throw failure;
     }
-    let fields: Fields = before?.fields ?? {};
-    if (w.update) {
-      const given = w.update.fields ?? {};
-      if (w.updateMask)
-        for (const p of w.updateMask.fieldPaths ?? []) {
-          const path = splitPath(p);
-          fields = setField(fields, path, getField(given, path));
-        }
-      else fields = given;
-    }
-    const transforms = w.updateTransforms ?? w.transform?.fieldTransforms ?? [];
-    const transformResults: Value[] = [];
-    for (const t of transforms) {
-      const path = splitPath(t.fieldPath);
-      const [value, result] = transform(t, getField(fields, path), now);
-      fields = setField(fields, path, value);
-      transformResults.push(result);
-    }
-    pending.set(name, { name, fields, created: before?.created ?? version, updated: version });
-    results.push(transforms.length ? { updateTime: now, transformResults } : { updateTime: now });
+    pending.set(name, doc);
+    writeResults.push({
+      ...(doc && { updateTime: toIso(doc.updated) }),
+      ...(transformResults.length && { transformResults }),
+    });
   }
-  const changes: Change[] = [];
-  for (const [name, after] of pending) {
-    const before = first.get(name)!;
-    allow?.(!after ? 'delete' : before ? 'update' : 'create', before, after, name, pending);
-    if (before || after) changes.push({ name, before, after, version });
-  }
+
+  const judged = [...pending].map(([name, after]) => judgedWrite(name, store.get(name), after));
+  access.write(judged, current, version);
+  const changes = judged
+    .filter(({ before, after }) => before !== after)
+    .map(({ name, before, after }) => ({ name, before, after, version }));
   store.commit(changes, version);
-  return { writeResults: results, commitTime: now };
+  return { writeResults, commitTime: toIso(version) };
 }
 
-function check(w: Write, name: string, doc: Doc | null): void {
-  const p = w.currentDocument;
-  if (!p) return;
-  if (p.exists === true && !doc) throw new RpcError('NOT_FOUND', `No document to update: ${name}`);
-  if (p.exists === false && doc) throw new RpcError('ALREADY_EXISTS', `Document already exists: ${name}`);
-  if (p.updateTime !== undefined && (!doc || fromIso(p.updateTime) !== doc.updated))
-    throw new RpcError('FAILED_PRECONDITION', 'the stored version does not match the required base version');
+function writtenName(write: Write): string {
+  const name = write.update?.name ?? write.delete ?? write.verify ?? write.transform?.document;
+  if (!name) throw new RpcError('INVALID_ARGUMENT', 'A write must name its document.');
+  return name;
 }
 
-function transform(t: Transform, old: Value | undefined, now: string): [Value, Value] {
-  if (t.setToServerValue) {
-    const v = { timestampValue: now.slice(0, 23) + 'Z' };
-    return [v, v];
-  }
-  if (t.increment) {
-    const v = add(old, t.increment);
-    return [v, v];
-  }
-  if (t.minimum || t.maximum) {
-    const operand = (t.minimum ?? t.maximum)!;
-    const keep =
-      old && isNumber(old) && (t.minimum ? compare(old, operand) <= 0 : compare(old, operand) >= 0);
-    const v = keep ? old : operand;
-    return [v, v];
-  }
-  let values = old?.arrayValue ? (old.arrayValue.values ?? []) : [];
-  if (t.appendMissingElements)
-    for (const v of t.appendMissingElements.values ?? []) {
-      if (!values.some((x) => equal(x, v))) values = [...values, v];
-    }
-  const drop = t.removeAllFromArray?.values ?? [];
-  if (drop.length) values = values.filter((x) => !drop.some((v) => equal(x, v)));
-  return [{ arrayValue: { values } }, { nullValue: null }];
+const judgedWrite = (name: string, before: Doc | null, after: Doc | null): JudgedWrite => ({
+  method: after ? (before ? 'update' : 'create') : 'delete',
+  name,
+  before,
+  after,
+});
+
+function written(write: Write, name: string, before: Doc | null, version: number) {
+  const merged = write.update ? mergedFields(write, before?.fields ?? {}) : (before?.fields ?? {});
+  const transforms = write.updateTransforms ?? write.transform?.fieldTransforms ?? [];
+  // The SDK and the access rules know server times to the millisecond.
+  const serverTime = toIso(Math.floor(version / 1000) * 1000);
+  const { fields, results } = applyTransforms(merged, transforms, serverTime);
+  const after = { name, fields: storedFields(fields), created: before?.created ?? version, updated: version };
+  return { doc: before && sameFields(before, after) ? before : after, transformResults: results };
 }
-const isNumber = (v: Value) => 'integerValue' in v || 'doubleValue' in v;
-function add(old: Value | undefined, by: Value): Value {
-  if (!old || !isNumber(old)) return by;
-  if ('integerValue' in old && 'integerValue' in by) {
-    const sum = BigInt(old.integerValue!) + BigInt(by.integerValue!);
-    const max = 2n ** 63n - 1n,
-      min = -(2n ** 63n);
-    return { integerValue: String(sum > max ? max : sum < min ? min : sum) };
+
+/** Without a mask the document is replaced; with one, a masked field without a value is removed. */
+function mergedFields({ update, updateMask }: Write, old: Fields): Fields {
+  const given = update?.fields ?? {};
+  if (!updateMask) return given;
+  let fields = old;
+  for (const maskPath of updateMask.fieldPaths ?? []) {
+    const path = parseFieldPath(maskPath);
+    fields = setField(fields, path, getField(given, path));
   }
-  return { doubleValue: num(old) + num(by) };
+  return fields;
+}
+
+/** A write that changes nothing keeps the old version, so that no listener and no trigger hears of it. */
+const sameFields = (a: Doc, b: Doc) => JSON.stringify(a.fields) === JSON.stringify(b.fields);
+
+function checkPrecondition(write: Write, name: string, doc: Doc | null): void {
+  const failure = preconditionFailure(write, name, doc);
+  if (failure) throw failure;
+}
+
+function preconditionFailure({ currentDocument }: Write, name: string, doc: Doc | null): RpcError | null {
+  const { exists, updateTime } = currentDocument ?? {};
+  if (updateTime !== undefined && (!doc || fromIso(updateTime) !== doc.updated))
+    return new RpcError('FAILED_PRECONDITION', 'The document has changed since it was read.');
+  if (exists === true && !doc) return new RpcError('NOT_FOUND', `No document to update: ${name}`);
+  if (exists === false && doc) return new RpcError('ALREADY_EXISTS', `Document already exists: ${name}`);
+  return null;
 }

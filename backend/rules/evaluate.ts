@@ -1,215 +1,240 @@
-import { binary, GLOBALS, METHODS } from './builtins.js';
-import type { Expr, Fn, Match, Segment } from './parse.js';
-import { Holds, Partial, Path, same, typeOf, Unknown } from './values.js';
+import { bool, integer, path as pathOnly } from './arguments.js';
+import { ForeseenValue } from './foreseenDocument.js';
+import { FUNCTIONS } from './functions.js';
+import { LOOKUPS, type Lookups } from './lookups.js';
+import { asText, callMethod } from './methods.js';
+import { applyLogic, applyOperator } from './operators.js';
+import type { Expression, Match, RuleFunction, Segment } from './syntax.js';
+import { Foreseen, isNumber, Path, RuleError, type RuleMap, type RuleValue, typeOf } from './values.js';
 
-/** What a rule may look up outside the request. */
-export interface World {
-  read(path: Path, after: boolean): Map<string, any> | null;
-}
+export type Method = 'get' | 'list' | 'create' | 'update' | 'delete';
+/** Of a query's results some parts of the path may be unknown yet. */
+export type RequestPath = (string | Foreseen)[];
+
 interface Scope {
-  vars: Map<string, any>;
-  fns: Map<string, Fn>;
-  up?: Scope;
+  variables: Map<string, RuleValue>;
+  functions: Map<string, RuleFunction>;
+  outer: Scope | null;
 }
-const METHOD_OF: Record<string, string[]> = {
-  get: ['get', 'read'],
-  list: ['list', 'read'],
-  create: ['create', 'write'],
-  update: ['update', 'write'],
-  delete: ['delete', 'write'],
-};
 
-/** True when any allow statement on any matching path holds. An error in a condition counts as false. */
-export function allowed(
-  root: Match,
-  path: string[],
-  method: string,
-  globals: Record<string, any>,
-  world: World,
+const GROUPS: Record<Method, string> = {
+  get: 'read',
+  list: 'read',
+  create: 'write',
+  update: 'write',
+  delete: 'write',
+};
+const MAX_CALL_DEPTH = 20;
+const MAX_STEPS = 50_000;
+
+/** True when any `allow` on any matching path holds. An error in a condition counts as false. */
+export function isAllowed(
+  rules: Match,
+  path: RequestPath,
+  method: Method,
+  request: RuleMap,
+  resource: RuleValue,
+  lookups: Lookups,
 ): boolean {
-  const walk = (m: Match, rest: string[], up: Scope): boolean => {
-    for (const [vars, left] of bind(m.path, rest, new Map())) {
-      const scope: Scope = { vars, fns: m.fns, up };
-      if (!left.length)
-        for (const a of m.allows) {
-          if (!a.methods.some((x) => METHOD_OF[method].includes(x))) continue;
-          try {
-            if (run(a.when, scope, world) === true) return true;
-          } catch {
-            /* false */
-          }
-        }
-      if (m.matches.some((x) => walk(x, left, scope))) return true;
-    }
-    return false;
+  const evaluation = new Evaluation(lookups);
+  const globals: Scope = {
+    variables: new Map<string, RuleValue>([
+      ['request', request],
+      ['resource', resource],
+    ]),
+    functions: new Map(),
+    outer: null,
   };
-  return walk(root, path, { vars: new Map(Object.entries(globals)), fns: new Map() });
-}
-
-/** Every way the pattern fits the front of the path; `{name=**}` takes any number of segments, also none. */
-function* bind(
-  pattern: Segment[],
-  path: string[],
-  vars: Map<string, any>,
-): Generator<[Map<string, any>, string[]]> {
-  const [s, ...more] = pattern;
-  if (!s) {
-    yield [vars, path];
-    return;
-  }
-  if (s.rest) {
-    for (let n = path.length; n >= 0; n--)
-      yield* bind(more, path.slice(n), new Map(vars).set(s.capture!, new Path(path.slice(0, n))));
-    return;
-  }
-  if (!path.length || (s.name !== undefined && s.name !== path[0])) return;
-  yield* bind(more, path.slice(1), s.capture ? new Map(vars).set(s.capture, path[0]) : vars);
-}
-
-function find(s: Scope | undefined, n: string): any {
-  for (; s; s = s.up)
-    if (s.vars.has(n)) {
-      const v = s.vars.get(n);
-      if (v === '\0') throw new Unknown(n);
-      return v;
-    }
-  throw new Error(`unknown name ${n}`);
-}
-function findFn(s: Scope | undefined, n: string): [Fn, Scope] | null {
-  for (; s; s = s.up) {
-    const f = s.fns.get(n);
-    if (f) return [f, s];
-  }
-  return null;
-}
-const attempt = (f: () => any): any => {
-  try {
-    return f();
-  } catch (e) {
-    return e instanceof Error ? e : new Error(String(e));
-  }
-};
-
-function member(v: any, n: string): any {
-  if (v instanceof Partial) {
-    if (v.known.has(n)) return v.known.get(n);
-    if (v.holds.has(n)) return new Holds(v.holds.get(n)!);
-    throw new Unknown(n);
-  }
-  if (v instanceof Map && v.has(n)) return v.get(n);
-  throw new Error(`no property ${n}`);
-}
-
-function run(e: Expr, s: Scope, w: World): any {
-  switch (e.k) {
-    case 'lit':
-      return e.v;
-    case 'name':
-      return find(s, e.n);
-    case 'list':
-      return e.items.map((x) => run(x, s, w));
-    case 'map':
-      return new Map(e.entries.map(([k, v]) => [run(k, s, w), run(v, s, w)]));
-    case 'path':
-      return new Path(
-        e.parts.flatMap((p) => {
-          const v = typeof p === 'string' ? p : run(p, s, w);
-          return v instanceof Path ? v.parts : [String(v)];
-        }),
+  const matches = (match: Match, rest: RequestPath, outer: Scope): boolean =>
+    fits(match.path, rest).some(({ variables, left }) => {
+      const scope: Scope = { variables, functions: match.functions, outer };
+      const ends = left.length === 0;
+      return (
+        (ends &&
+          match.allows.some(
+            (allow) => applies(allow.methods, method) && evaluation.holds(allow.condition, scope),
+          )) ||
+        match.matches.some((inner) => matches(inner, left, scope))
       );
-    case 'not': {
-      const v = run(e.e, s, w);
-      if (typeof v !== 'boolean') throw new Error('! needs a bool');
-      return !v;
+    });
+  return matches(rules, path, globals);
+}
+
+const applies = (methods: string[], method: Method) =>
+  methods.includes(method) || methods.includes(GROUPS[method]);
+
+interface Fit {
+  variables: Map<string, RuleValue>;
+  left: RequestPath;
+}
+
+/** Every way in which the pattern fits the beginning of the path. */
+function fits(
+  [segment, ...more]: Segment[],
+  path: RequestPath,
+  variables = new Map<string, RuleValue>(),
+): Fit[] {
+  if (!segment) return [{ variables, left: path }];
+  const [head, ...tail] = path;
+  if ('name' in segment) return segment.name === head ? fits(more, tail, variables) : [];
+  const bind = (value: RuleValue) => new Map(variables).set(segment.variable, value);
+  if (!segment.many) return head === undefined ? [] : fits(more, tail, bind(head));
+  return path
+    .concat('')
+    .flatMap((_, length) => fits(more, path.slice(length), bind(joined(path.slice(0, length)))));
+}
+
+function joined(path: RequestPath): RuleValue {
+  const segments = path.filter((segment) => typeof segment === 'string');
+  return segments.length === path.length ? new Path(segments) : new ForeseenValue([]);
+}
+
+/** Works out the conditions of one request. */
+class Evaluation {
+  private depth = 0;
+  private steps = 0;
+
+  constructor(private readonly lookups: Lookups) {}
+
+  holds(condition: Expression, scope: Scope): boolean {
+    try {
+      return this.value(condition, scope) === true;
+    } catch (error) {
+      if (error instanceof RuleError || error instanceof RangeError || error instanceof SyntaxError)
+        return false;
+      throw error;
     }
-    case 'neg':
-      return -run(e.e, s, w);
-    case 'if':
-      return run(e.c, s, w) ? run(e.a, s, w) : run(e.b, s, w);
-    case 'get':
-      return member(run(e.of, s, w), e.n);
-    case 'at': {
-      const v = run(e.of, s, w),
-        i = run(e.i, s, w);
-      if (e.to) return v.slice(Number(i), Number(run(e.to, s, w)));
-      if (Array.isArray(v)) {
-        if (i < 0 || i >= v.length) throw new Error('index');
-        return v[Number(i)];
+  }
+
+  private value(expression: Expression, scope: Scope): RuleValue {
+    if (++this.steps > MAX_STEPS) throw new RuleError('the conditions take too long');
+    switch (expression.kind) {
+      case 'literal':
+        return expression.value;
+      case 'name':
+        return variable(expression.name, scope);
+      case 'list':
+        return expression.items.map((item) => this.value(item, scope));
+      case 'map':
+        return new Map(
+          expression.entries.map(([key, value]) => [
+            asText(this.value(key, scope)),
+            this.value(value, scope),
+          ]),
+        );
+      case 'path':
+        return new Path(expression.segments.flatMap((segment) => this.segments(segment, scope)));
+      case 'member':
+        return member(this.value(expression.of, scope), expression.name);
+      case 'index':
+        return this.index(expression, scope);
+      case 'call':
+        return this.call(expression, scope);
+      case 'not':
+        return !bool(this.value(expression.of, scope));
+      case 'negative':
+        return negative(this.value(expression.of, scope));
+      case 'is':
+        return isOfType(this.value(expression.of, scope), expression.type);
+      case 'choice':
+        return this.value(
+          bool(this.value(expression.condition, scope)) ? expression.yes : expression.no,
+          scope,
+        );
+      case 'binary': {
+        const { operator, left, right } = expression;
+        return operator === '&&' || operator === '||'
+          ? applyLogic(
+              operator,
+              () => this.value(left, scope),
+              () => this.value(right, scope),
+            )
+          : applyOperator(operator, this.value(left, scope), this.value(right, scope));
       }
-      return v instanceof Path ? v.parts[Number(i)] : member(v, i);
     }
-    case 'op': {
-      if (e.op === '&&' || e.op === '||') {
-        // an error on one side yields to a decisive other side
-        const decisive = e.op === '||',
-          a = attempt(() => run(e.a, s, w));
-        if (a === decisive) return a;
-        const b = attempt(() => run(e.b, s, w));
-        if (b === decisive) return b;
-        for (const x of [a, b]) if (x instanceof Error) throw x;
-        return !decisive;
-      }
-      const a = run(e.a, s, w),
-        b = run(e.b, s, w);
-      if (e.op === 'is') return b === 'number' ? ['int', 'float'].includes(typeOf(a)) : typeOf(a) === b;
-      if (e.op === '==') return same(a, b);
-      if (e.op === '!=') return !same(a, b);
-      if (e.op === 'in') {
-        if (b instanceof Holds) {
-          if (b.members.some((x) => same(x, a))) return true;
-          throw new Unknown('list');
-        }
-        if (b instanceof Partial) {
-          if (b.known.has(a)) return true;
-          throw new Unknown(a);
-        }
-        return b instanceof Map ? b.has(a) : [...b].some((x) => same(x, a));
-      }
-      return binary(e.op, a, b);
+  }
+
+  private segments(segment: string | Expression, scope: Scope): string[] {
+    if (typeof segment === 'string') return [segment];
+    const value = this.value(segment, scope);
+    return value instanceof Path ? value.segments : [asText(value)];
+  }
+
+  private index({ of, at, end }: Expression & { kind: 'index' }, scope: Scope): RuleValue {
+    const value = this.value(of, scope);
+    const position = this.value(at, scope);
+    if (end && (typeof value === 'string' || Array.isArray(value)))
+      return value.slice(integer(position), integer(this.value(end, scope)));
+    if (typeof position === 'string') return member(value, position);
+    const items = value instanceof Path ? value.segments : value;
+    const item = Array.isArray(items) || typeof items === 'string' ? items[integer(position)] : undefined;
+    if (item === undefined) throw new RuleError(`there is no item ${asText(position)}`);
+    return item;
+  }
+
+  private call({ of, args: given }: Expression & { kind: 'call' }, scope: Scope): RuleValue {
+    const args = given.map((argument) => this.value(argument, scope));
+    if (of.kind === 'name') return this.callFunction(of.name, args, scope);
+    if (of.kind !== 'member') throw new RuleError('this cannot be called');
+    const owner = of.of.kind === 'name' && !isVariable(of.of.name, scope) ? of.of.name : null;
+    // Rules for files reach the documents as firestore.get() and firestore.exists().
+    if (owner === 'firestore') return this.lookUp(of.name, args);
+    if (owner) return FUNCTIONS[`${owner}.${of.name}`]!(...args);
+    return callMethod(this.value(of.of, scope), of.name, args);
+  }
+
+  private callFunction(name: string, args: RuleValue[], scope: Scope): RuleValue {
+    for (let home: Scope | null = scope; home; home = home.outer) {
+      const defined = home.functions.get(name);
+      if (defined) return this.run(defined, args, home);
     }
-    case 'call':
-      return call(e, s, w);
+    return LOOKUPS.has(name) ? this.lookUp(name, args) : FUNCTIONS[name]!(...args);
+  }
+
+  private run({ name, parameters, lets, result }: RuleFunction, args: RuleValue[], outer: Scope): RuleValue {
+    if (this.depth >= MAX_CALL_DEPTH) throw new RuleError(`"${name}" calls too many functions in each other`);
+    const variables = new Map(parameters.map((parameter, i) => [parameter, args[i] as RuleValue]));
+    const scope: Scope = { variables, functions: new Map(), outer };
+    this.depth++;
+    try {
+      for (const { name: variableName, value } of lets) variables.set(variableName, this.value(value, scope));
+      return this.value(result, scope);
+    } finally {
+      this.depth--;
+    }
+  }
+
+  private lookUp(name: string, [path]: RuleValue[]): RuleValue {
+    const { after } = LOOKUPS.get(name) ?? { after: false };
+    const document = this.lookups.read(pathOnly(path), after);
+    if (name.startsWith('exists')) return document !== null;
+    if (!document) throw new RuleError('the document does not exist');
+    return document;
   }
 }
 
-function call(e: Expr & { k: 'call' }, s: Scope, w: World): any {
-  const args = e.args.map((a) => run(a, s, w));
-  if (e.of.k === 'name') {
-    const n = e.of.n,
-      own = findFn(s, n);
-    if (own) {
-      const [fn, home] = own,
-        inner: Scope = { vars: new Map(fn.params.map((p, i) => [p, args[i]])), fns: new Map(), up: home };
-      for (const [name, x] of fn.lets) inner.vars.set(name, run(x, inner, w));
-      return run(fn.body, inner, w);
-    }
-    if (n === 'get' || n === 'getAfter') {
-      const d = w.read(args[0], n === 'getAfter');
-      if (!d) throw new Error('no such document');
-      return d;
-    }
-    if (n === 'exists' || n === 'existsAfter') return w.read(args[0], n === 'existsAfter') !== null;
-    if (GLOBALS[n]) return GLOBALS[n](...args);
-    throw new Error(`unknown function ${n}`);
+function variable(name: string, scope: Scope): RuleValue {
+  for (let at: Scope | null = scope; at; at = at.outer) {
+    const value = at.variables.get(name);
+    if (value !== undefined) return value;
   }
-  if (e.of.k !== 'get') throw new Error('not a function');
-  const { of, n } = e.of;
-  if (of.k === 'name' && GLOBALS[`${of.n}.${n}`]) return GLOBALS[`${of.n}.${n}`](...args);
-  if (of.k === 'name' && of.n === 'firestore')
-    return n === 'exists'
-      ? w.read(args[0], false) !== null
-      : (w.read(args[0], false) ??
-          (() => {
-            throw new Error('no such document');
-          })());
-  const self = run(of, s, w);
-  if (typeof self?.call === 'function' && !(self instanceof Map)) return self.call(n);
-  if (self instanceof Partial && n === 'get') {
-    const v = attempt(() => member(self, args[0]));
-    if (v instanceof Error) throw v;
-    return v;
-  }
-  const m = METHODS[typeOf(self)]?.[n];
-  if (!m) throw new Error(`${typeOf(self)} has no method ${n}`);
-  return m(self, ...args);
+  throw new RuleError(`there is no variable "${name}"`);
 }
+function isVariable(name: string, scope: Scope): boolean {
+  return scope.variables.has(name) || (scope.outer !== null && isVariable(name, scope.outer));
+}
+
+function member(value: RuleValue, name: string): RuleValue {
+  if (value instanceof Foreseen) return value.member(name);
+  const found = value instanceof Map ? value.get(name) : undefined;
+  if (found === undefined) throw new RuleError(`there is no "${name}"`);
+  return found;
+}
+
+function negative(value: RuleValue): RuleValue {
+  if (typeof value === 'bigint' || typeof value === 'number') return -value;
+  throw new RuleError(`${typeOf(value)} has no negative`);
+}
+
+const isOfType = (value: RuleValue, type: string) =>
+  type === 'number' ? isNumber(value) : typeOf(value) === type;

@@ -1,113 +1,111 @@
-import type { CanRead } from '../firestore/listen.js';
-import type { Filter } from '../firestore/query.js';
-import type { Caller, Guard } from '../firestore/service.js';
+import type { Access, Caller, Guard, JudgedWrite } from '../firestore/access.js';
+import { databaseOf, idOf } from '../firestore/documentName.js';
+import type { Query } from '../firestore/query.js';
+import { RpcError } from '../firestore/rpcError.js';
 import type { DocStore } from '../firestore/store.js';
-import { type Doc, RpcError } from '../firestore/types.js';
-import { allowed, type World } from './evaluate.js';
-import type { Match } from './parse.js';
-import { fromFields, fromJson, fromValue, Partial, Path, Time } from './values.js';
+import type { Doc } from '../firestore/types.js';
+import { isAllowed, type Method, type RequestPath } from './evaluate.js';
+import { ForeseenValue, foreseeDocuments } from './foreseenDocument.js';
+import { Lookups } from './lookups.js';
+import { requestOf } from './request.js';
+import type { Match } from './syntax.js';
+import { fromFields, RuleError, type RuleMap, type RuleValue, rulePath } from './values.js';
+
+const ONE = 10;
+const SEVERAL = 20;
+
+/** Enforces the access rules for documents. Server code is not bound by them. */
+export function firestoreGuard(rules: Match, store: () => DocStore): Guard {
+  return (caller) => (caller.admin ? UNLIMITED : new RuledAccess(rules, store(), caller));
+}
+
+const UNLIMITED: Access = { get: () => new Set(), list: () => new Set(), write: () => {} };
+
+class RuledAccess implements Access {
+  constructor(
+    private readonly rules: Match,
+    private readonly store: DocStore,
+    private readonly caller: Caller,
+  ) {}
+
+  get(name: string): ReadonlySet<string> {
+    const lookups = this.lookups(name, ONE);
+    this.judge('get', rulePath(name).segments, documentOf(this.store.get(name)), lookups);
+    return restsOn(name, lookups);
+  }
+
+  /** A query is judged before it runs, by what its filters say about everything that it could ever find. */
+  list(query: Query): ReadonlySet<string> {
+    const { parent, collectionId, allDescendants } = query.scope;
+    if (!collectionId) throw denied();
+    const lookups = this.lookups(parent, ONE);
+    const settings = new Map<string, RuleValue>([
+      ['limit', query.limit === undefined ? null : BigInt(query.limit)],
+      ['offset', BigInt(query.source.offset ?? 0)],
+    ]);
+    const unknown = new ForeseenValue([]);
+    // A group's collections may lie at any depth; three of them tell rules for a fixed depth apart.
+    const between: RequestPath[] = allDescendants
+      ? [[], [unknown, unknown], [unknown, unknown, unknown, unknown]]
+      : [[]];
+    for (const { id, data } of foreseen(query)) {
+      const resource = new Map<string, RuleValue>(Object.entries({ data, id }));
+      for (const parents of between) {
+        const path = [...rulePath(parent).segments, ...parents, collectionId, id];
+        this.judge('list', path, resource, lookups, { query: settings });
+      }
+    }
+    return restsOn(parent, lookups);
+  }
+
+  /** Each document is judged against the state before all writes; getAfter() sees the state after them. */
+  write(writes: readonly JudgedWrite[], after: (name: string) => Doc | null, version: number): void {
+    const [first] = writes;
+    if (!first) return;
+    const lookups = this.lookups(first.name, writes.length > 1 ? SEVERAL : ONE, after);
+    for (const { method, name, before, after: written } of writes) {
+      const more = { resource: documentOf(written) };
+      this.judge(method, rulePath(name).segments, documentOf(before), lookups, more, version);
+    }
+  }
+
+  private judge(
+    method: Method,
+    path: RequestPath,
+    resource: RuleValue,
+    lookups: Lookups,
+    more: Record<string, RuleValue> = {},
+    version = Date.now() * 1000,
+  ): void {
+    const known = path.filter((segment) => typeof segment === 'string');
+    const request = requestOf(this.caller, method, known, version, more);
+    if (!isAllowed(this.rules, path, method, request, resource, lookups)) throw denied();
+  }
+
+  private lookups(name: string, limit: number, after?: (name: string) => Doc | null): Lookups {
+    const project = name.split('/', 2).join('/');
+    return new Lookups((path, isAfter) => {
+      const wanted = `${project}/${path.segments.join('/')}`;
+      return documentOf(isAfter && after ? after(wanted) : this.store.get(wanted));
+    }, limit);
+  }
+}
+
+function foreseen(query: Query) {
+  try {
+    return foreseeDocuments(query.source.where);
+  } catch (error) {
+    throw error instanceof RuleError ? new RpcError('INVALID_ARGUMENT', error.message) : error;
+  }
+}
+
+const documentOf = (doc: Doc | null): RuleMap | null =>
+  doc &&
+  new Map<string, RuleValue>(
+    Object.entries({ data: fromFields(doc.fields), id: idOf(doc.name), __name__: rulePath(doc.name) }),
+  );
+
+const restsOn = (name: string, { paths }: Lookups) =>
+  new Set(paths.map((path) => `${databaseOf(name).split('/', 2).join('/')}/${path}`));
 
 const denied = () => new RpcError('PERMISSION_DENIED', 'Missing or insufficient permissions.');
-// projects/p/databases/d/documents/a/b  ->  databases/d/documents/a/b
-const rulePath = (name: string) => name.split('/').slice(2);
-const resource = (d: Doc | null) =>
-  d
-    ? new Map<string, any>([
-        ['data', fromFields(d.fields)],
-        ['id', d.name.split('/').at(-1)],
-        ['__name__', new Path(rulePath(d.name))],
-      ])
-    : null;
-
-/** What the filters say for certain about every result: `==` fixes a field, `array-contains` a member. */
-function facts(
-  f: Filter | undefined,
-  known = new Map<string, any>(),
-  holds = new Map<string, any[]>(),
-): Partial {
-  if (f?.compositeFilter?.op === 'AND') f.compositeFilter.filters.forEach((x) => facts(x, known, holds));
-  const c = f?.fieldFilter,
-    name = c?.field.fieldPath ?? f?.unaryFilter?.field.fieldPath;
-  if (c?.op === 'EQUAL') known.set(name!, fromValue(c.value));
-  if (c?.op === 'ARRAY_CONTAINS') holds.set(name!, [fromValue(c.value)]);
-  if (f?.unaryFilter?.op === 'IS_NULL') known.set(name!, null);
-  return new Partial(known, holds);
-}
-
-export function firestoreGuard(rules: Match, store: () => DocStore): Guard {
-  const globals = (c: Caller, more: Record<string, any>) => ({
-    request: new Map<string, any>(
-      Object.entries({
-        auth: c.uid
-          ? new Map<string, any>([
-              ['uid', c.uid],
-              ['token', fromJson(c.token)],
-            ])
-          : null,
-        time: new Time(Math.floor((more.at ?? Date.now() * 1000) / 1000) * 1000),
-        ...more.request,
-      }),
-    ),
-    resource: more.resource ?? null,
-  });
-  const world = (project: string, pending?: Map<string, Doc | null>): World => ({
-    read: (path, after) => {
-      const name = `projects/${project}/${path.parts.join('/')}`;
-      return resource(after && pending?.has(name) ? pending.get(name)! : store().get(name));
-    },
-  });
-  return {
-    read:
-      (c): CanRead =>
-      (kind, docs, what) => {
-        if (c.admin) return;
-        // The documents of a query are not known yet: only a wildcard can stand for them, and for a group's parents only `**`.
-        const from = what.query?.q.from?.[0];
-        const name =
-          what.name ??
-          `${what.query!.parent}/${from?.allDescendants ? '\0/\0/' : ''}${from?.collectionId}/\0`;
-        const res =
-          kind === 'get'
-            ? resource(docs[0] ?? null)
-            : new Map<string, any>([['data', facts(what.query!.q.where)]]);
-        const q = what.query?.q;
-        const request = {
-          method: kind,
-          path: new Path(rulePath(name)),
-          ...(q && {
-            query: new Map<string, any>([
-              ['limit', what.query!.limit === undefined ? null : BigInt(what.query!.limit)],
-            ]),
-          }),
-        };
-        if (
-          !allowed(
-            rules,
-            rulePath(name),
-            kind,
-            globals(c, { request, resource: res }),
-            world(name.split('/')[1]),
-          )
-        )
-          throw denied();
-      },
-    write: (c) => (op, before, after, name, pending) => {
-      if (c.admin) return;
-      const request = { method: op, path: new Path(rulePath(name)), resource: resource(after) };
-      if (
-        !allowed(
-          rules,
-          rulePath(name),
-          op,
-          globals(c, {
-            request,
-            resource: resource(before),
-            at: after?.updated /* equals what serverTimestamp() wrote */,
-          }),
-          world(name.split('/')[1], pending),
-        )
-      )
-        throw denied();
-    },
-  };
-}

@@ -1,70 +1,50 @@
-import type { Caller } from '../firestore/service.js';
+import type { Caller } from '../firestore/access.js';
+import { idOf } from '../firestore/documentName.js';
 import type { DocStore } from '../firestore/store.js';
-import type { Meta } from '../storage/service.js';
-import { allowed } from './evaluate.js';
-import type { Match } from './parse.js';
-import { fromFields, fromJson, Path, Time } from './values.js';
+import type { ObjectMeta } from '../storage/objectMeta.js';
+import { isAllowed, type Method } from './evaluate.js';
+import { Lookups } from './lookups.js';
+import { requestOf } from './request.js';
+import type { Match } from './syntax.js';
+import { fromFields, mapOf, type RuleMap, type RuleValue, Timestamp } from './values.js';
+
+/** The hosted backend lets a rule for files look up two documents. */
+const MAX_LOOKUPS = 2;
 
 export type MayStore = (
-  c: Caller,
-  method: 'get' | 'list' | 'create' | 'update' | 'delete',
+  caller: Caller,
+  method: Method,
   bucket: string,
   name: string,
-  before: Meta | null,
+  before: ObjectMeta | null,
   after: { size: number; contentType?: string; metadata?: Record<string, string> } | null,
 ) => boolean;
 
-export function storageGuard(rules: Match, store: () => DocStore, project: string): MayStore {
-  const time = (s: string) => new Time(Date.parse(s) * 1000);
-  return (c, method, bucket, name, before, after) => {
-    if (c.admin) return true;
-    const path = ['b', bucket, 'o', ...name.split('/').filter(Boolean)];
-    const resource =
-      before &&
-      new Map<string, any>([
-        ...fromJson({ ...before, size: Number(before.size), metadata: before.metadata ?? {} }),
-        ['timeCreated', time(before.timeCreated)],
-        ['updated', time(before.updated)],
-      ]);
-    const request = new Map<string, any>(
-      Object.entries({
-        auth: c.uid
-          ? new Map<string, any>([
-              ['uid', c.uid],
-              ['token', fromJson(c.token)],
-            ])
-          : null,
-        method,
-        path: new Path(path),
-        time: new Time(Date.now() * 1000),
-        resource:
-          after &&
-          fromJson({
-            name,
-            bucket,
-            size: after.size,
-            contentType: after.contentType ?? 'application/octet-stream',
-            metadata: after.metadata ?? {},
-          }),
-      }),
-    );
-    return allowed(
-      rules,
-      path,
-      method,
-      { request, resource },
-      {
-        read: (p) => {
-          const d = store().get(`projects/${project}/${p.parts.join('/')}`);
-          return (
-            d &&
-            new Map<string, any>([
-              ['data', fromFields(d.fields)],
-              ['id', d.name.split('/').at(-1)],
-            ])
-          );
-        },
-      },
-    );
+/** Enforces the access rules for files. Server code is not bound by them. */
+export function storageGuard(rules: Match, store: () => DocStore, projectId: string): MayStore {
+  return (caller, method, bucket, name, before, after) => {
+    if (caller.admin) return true;
+    const path = ['b', bucket, 'o', ...name.split('/')];
+    const lookups = new Lookups(({ segments }) => {
+      const doc = store().get(`projects/${projectId}/${segments.join('/')}`);
+      return (
+        doc &&
+        new Map<string, RuleValue>([
+          ['data', fromFields(doc.fields)],
+          ['id', idOf(doc.name)],
+        ])
+      );
+    }, MAX_LOOKUPS);
+    const { size, contentType = 'application/octet-stream', metadata = {} } = after ?? { size: 0 };
+    const written = after && mapOf({ name, bucket, size, contentType, metadata });
+    const request = requestOf(caller, method, path, Date.now() * 1000, { resource: written });
+    return isAllowed(rules, path, method, request, before && storedFile(before), lookups);
   };
+}
+
+function storedFile(meta: ObjectMeta): RuleMap {
+  const file = mapOf({ metadata: {}, ...meta, size: Number(meta.size) });
+  for (const key of ['timeCreated', 'updated'] as const)
+    file.set(key, new Timestamp(Date.parse(meta[key]) * 1000));
+  return file;
 }

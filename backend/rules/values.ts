@@ -1,70 +1,130 @@
 import { fromIso } from '../firestore/time.js';
 import type { Fields, Value } from '../firestore/types.js';
 
-/** int = bigint, float = number, list = array, map = Map; the rest are the classes below. */
-export class Time {
-  constructor(readonly us: number) {}
+/** What conditions work with: whole numbers are bigints, other numbers are numbers. */
+export type RuleValue =
+  | null
+  | boolean
+  | bigint
+  | number
+  | string
+  | Timestamp
+  | Duration
+  | Path
+  | Bytes
+  | RuleSet
+  | Changes
+  | Foreseen
+  | RuleValue[]
+  | RuleMap;
+export type RuleMap = Map<string, RuleValue>;
+
+export class Timestamp {
+  constructor(readonly micros: number) {}
 }
-export class Span {
-  constructor(readonly us: number) {}
+export class Duration {
+  constructor(readonly micros: number) {}
 }
 export class Path {
-  constructor(readonly parts: string[]) {}
-  toString() {
-    return '/' + this.parts.join('/');
+  constructor(readonly segments: string[]) {}
+}
+export class Bytes {
+  constructor(readonly base64: string) {}
+}
+export class RuleSet {
+  readonly items: RuleValue[] = [];
+  constructor(items: Iterable<RuleValue>) {
+    for (const item of items) if (!has(this.items, item)) this.items.push(item);
   }
 }
-/** Thrown when a query does not say enough about a field: the rule cannot be proved. */
-export class Unknown extends Error {}
-/** A document of which only what the query fixes is known. */
-export class Partial {
+/** The difference of two maps. */
+export class Changes {
   constructor(
-    readonly known: Map<string, any>,
-    readonly holds: Map<string, any[]>,
+    readonly after: RuleMap,
+    readonly before: RuleMap,
   ) {}
 }
-export class Holds {
-  constructor(readonly members: any[]) {}
+/**
+ * Something of a document that a query has yet to find. It answers what the filters settle and throws at every other
+ * question, which makes the condition false: a query is allowed only if all its possible results are.
+ */
+export abstract class Foreseen {
+  abstract readonly type: string | null;
+  /** The answer to `value operator other`. */
+  abstract compare(operator: string, other: RuleValue): boolean;
+  abstract contains(item: RuleValue): boolean;
+  member(name: string): RuleValue {
+    throw new RuleError(`the query does not settle "${name}"`);
+  }
 }
 
-export function fromValue(v: Value): any {
-  if ('nullValue' in v) return null;
-  if (v.booleanValue !== undefined) return v.booleanValue;
-  if (v.integerValue !== undefined) return BigInt(v.integerValue);
-  if (v.doubleValue !== undefined) return Number(v.doubleValue);
-  if (v.stringValue !== undefined) return v.stringValue;
-  if (v.timestampValue !== undefined) return new Time(fromIso(v.timestampValue));
-  if (v.referenceValue !== undefined) return new Path(v.referenceValue.split('/').slice(2));
-  if (v.arrayValue) return (v.arrayValue.values ?? []).map(fromValue);
-  if (v.mapValue) return fromFields(v.mapValue.fields ?? {});
-  return v;
+/** A condition that cannot be worked out; it counts as false. */
+export class RuleError extends Error {}
+
+export function typeOf(value: RuleValue): string {
+  if (value === null) return 'null';
+  if (Array.isArray(value)) return 'list';
+  if (value instanceof Map) return 'map';
+  if (value instanceof Timestamp) return 'timestamp';
+  if (value instanceof Duration) return 'duration';
+  if (value instanceof Path) return 'path';
+  if (value instanceof Bytes) return 'bytes';
+  if (value instanceof RuleSet) return 'set';
+  if (value instanceof Changes) return 'mapdiff';
+  if (value instanceof Foreseen) return value.type ?? unsettled('its type');
+  return { bigint: 'int', number: 'float', boolean: 'bool' }[typeof value as string] ?? 'string';
 }
-export const fromFields = (f: Fields) => new Map(Object.entries(f).map(([k, v]) => [k, fromValue(v)]));
-export function fromJson(v: any): any {
-  if (typeof v === 'number') return Number.isInteger(v) ? BigInt(v) : v;
-  if (Array.isArray(v)) return v.map(fromJson);
-  return v && typeof v === 'object' ? new Map(Object.entries(v).map(([k, x]) => [k, fromJson(x)])) : v;
+
+function unsettled(what: string): never {
+  throw new RuleError(`the query does not settle ${what}`);
 }
-export function same(a: any, b: any): boolean {
+
+export function same(a: RuleValue, b: RuleValue): boolean {
+  if (a instanceof Foreseen) return a.compare('==', b);
+  if (b instanceof Foreseen) return b.compare('==', a);
   if (a === b) return true;
-  if ((typeof a === 'bigint' || typeof a === 'number') && (typeof b === 'bigint' || typeof b === 'number'))
-    return Number(a) === Number(b);
-  if ((a instanceof Time && b instanceof Time) || (a instanceof Span && b instanceof Span))
-    return a.us === b.us;
-  if (a instanceof Path || b instanceof Path) return String(a) === String(b);
-  if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((x, i) => same(x, b[i]));
-  if (a instanceof Set && b instanceof Set) return a.size === b.size && [...a].every((x) => b.has(x));
+  if (isNumber(a) && isNumber(b)) return Number(a) === Number(b);
+  if (a instanceof Timestamp && b instanceof Timestamp) return a.micros === b.micros;
+  if (a instanceof Duration && b instanceof Duration) return a.micros === b.micros;
+  if (a instanceof Path && b instanceof Path) return a.segments.join('/') === b.segments.join('/');
+  if (a instanceof Bytes && b instanceof Bytes) return a.base64 === b.base64;
+  if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((x, i) => same(x, b[i]!));
+  if (a instanceof RuleSet && b instanceof RuleSet)
+    return a.items.length === b.items.length && a.items.every((item) => has(b.items, item));
   if (a instanceof Map && b instanceof Map)
-    return a.size === b.size && [...a].every(([k, v]) => b.has(k) && same(v, b.get(k)));
+    return a.size === b.size && [...a].every(([key, value]) => b.has(key) && same(value, b.get(key)!));
   return false;
 }
-export function typeOf(v: any): string {
-  if (v === null) return 'null';
-  if (v instanceof Time) return 'timestamp';
-  if (v instanceof Span) return 'duration';
-  if (v instanceof Path) return 'path';
-  if (v instanceof Set) return 'set';
-  if (v instanceof Map || v instanceof Partial) return 'map';
-  if (Array.isArray(v) || v instanceof Holds) return 'list';
-  return { bigint: 'int', number: 'float', boolean: 'bool', string: 'string' }[typeof v as string] ?? 'bytes';
+
+export const isNumber = (value: RuleValue) => typeof value === 'bigint' || typeof value === 'number';
+export const has = (list: readonly RuleValue[], item: RuleValue) => list.some((other) => same(other, item));
+
+export function fromValue(value: Value): RuleValue {
+  if (value.booleanValue !== undefined) return value.booleanValue;
+  if (value.integerValue !== undefined) return BigInt(value.integerValue);
+  if (value.doubleValue !== undefined) return Number(value.doubleValue);
+  if (value.stringValue !== undefined) return value.stringValue;
+  if (value.timestampValue !== undefined) return new Timestamp(fromIso(value.timestampValue));
+  if (value.bytesValue !== undefined) return new Bytes(value.bytesValue);
+  if (value.referenceValue !== undefined) return rulePath(value.referenceValue);
+  if (value.arrayValue) return (value.arrayValue.values ?? []).map(fromValue);
+  if (value.mapValue) return fromFields(value.mapValue.fields ?? {});
+  if (value.geoPointValue) return fromJson({ ...value.geoPointValue });
+  return null;
 }
+export const fromFields = (fields: Fields): RuleMap =>
+  new Map(Object.entries(fields).map(([name, value]) => [name, fromValue(value)]));
+
+/** Rules leave out the project: "projects/p/databases/d/documents/a/b" is "databases/d/documents/a/b" to them. */
+export const rulePath = (name: string) => new Path(name.split('/').slice(2));
+
+/** For claims of tokens and for the metadata of files. */
+export function fromJson(json: unknown): RuleValue {
+  if (typeof json === 'number') return Number.isInteger(json) ? BigInt(json) : json;
+  if (typeof json === 'string' || typeof json === 'boolean') return json;
+  if (Array.isArray(json)) return json.map(fromJson);
+  if (json && typeof json === 'object') return mapOf(json);
+  return null;
+}
+export const mapOf = (json: object): RuleMap =>
+  new Map(Object.entries(json).map(([key, value]) => [key, fromJson(value)]));

@@ -1,0 +1,146 @@
+import type { Access } from './access.js';
+import { type Aggregation, aggregate } from './aggregate.js';
+import { docJson } from './docJson.js';
+import { checkDocumentName, checkParent } from './documentName.js';
+import type { Requests, TransactionOptions } from './messages.js';
+import { runPipeline } from './pipeline.js';
+import { Query, type StructuredQuery } from './query.js';
+import { asRpcError, RpcError } from './rpcError.js';
+import type { DocStore } from './store.js';
+import { toIso } from './time.js';
+import type { Transactions } from './transactions.js';
+import type { Doc } from './types.js';
+import { commitWrites } from './writes.js';
+
+export interface CallContext {
+  store: DocStore;
+  transactions: Transactions;
+  database: string;
+  /** Where the call's address points to, unless the request itself names a parent. */
+  parent: string;
+  access: Access;
+  admin: boolean;
+}
+type Handler<T extends keyof Requests> = (context: CallContext, request: Requests[T]) => unknown;
+
+interface Call<T extends keyof Requests> {
+  request: T;
+  /** Null where the protocol answers with an empty message. */
+  response: string | null;
+  handle: Handler<T>;
+}
+const call = <T extends keyof Requests>(
+  request: T,
+  response: string | null,
+  handle: Handler<T>,
+): Call<T> => ({
+  request,
+  response,
+  handle,
+});
+
+/** The calls outside the two streams, under their names in addresses. An answer that is a list is streamed. */
+export const CALLS = {
+  commit: call('CommitRequest', 'CommitResponse', ({ store, transactions, database, access }, request) => {
+    if (request.transaction) transactions.finish(request.transaction);
+    return commitWrites(store, database, request.writes ?? [], access);
+  }),
+  batchWrite: call(
+    'BatchWriteRequest',
+    'BatchWriteResponse',
+    ({ store, database, access }, { writes = [] }) => {
+      // Each write stands or falls alone.
+      const outcomes = writes.map((write) => {
+        try {
+          return {
+            result: commitWrites(store, database, [write], access).writeResults[0]!,
+            status: { code: 0 },
+          };
+        } catch (error) {
+          const { code, message } = asRpcError(error);
+          return { result: {}, status: { code, message } };
+        }
+      });
+      return { writeResults: outcomes.map((o) => o.result), status: outcomes.map((o) => o.status) };
+    },
+  ),
+  batchGet: call('BatchGetDocumentsRequest', 'BatchGetDocumentsResponse', (context, request) => {
+    const { store, database, access } = context;
+    return inTransaction(context, request, (transaction) =>
+      (request.documents ?? []).map((name) => {
+        checkDocumentName(name, database);
+        access.get(name);
+        if (transaction) context.transactions.sawDocument(transaction, name);
+        const doc = store.get(name);
+        const found = doc ? { found: docJson(doc, request.mask?.fieldPaths) } : { missing: name };
+        return { ...found, readTime: toIso(store.version) };
+      }),
+    );
+  }),
+  runQuery: call('RunQueryRequest', 'RunQueryResponse', (context, request) =>
+    inTransaction(context, request, (transaction) => {
+      const docs = runQuery(context, request.parent, request.structuredQuery, transaction);
+      const readTime = toIso(context.store.version);
+      const mask = request.structuredQuery?.select?.fields?.map((field) => field.fieldPath);
+      return docs.length ? docs.map((doc) => ({ document: docJson(doc, mask), readTime })) : [{ readTime }];
+    }),
+  ),
+  runAggregationQuery: call('RunAggregationQueryRequest', 'RunAggregationQueryResponse', (context, request) =>
+    inTransaction(context, request, (transaction) => {
+      const { structuredQuery, aggregations = [] as Aggregation[] } =
+        request.structuredAggregationQuery ?? {};
+      const docs = runQuery(context, request.parent, structuredQuery, transaction);
+      const aggregateFields = aggregate(docs, aggregations);
+      return [{ result: { aggregateFields }, readTime: toIso(context.store.version) }];
+    }),
+  ),
+  executePipeline: call('ExecutePipelineRequest', 'ExecutePipelineResponse', (context, request) => {
+    const docs = runPipeline(context.store, context.database, request.structuredPipeline, context.access);
+    return [{ results: docs.map((doc) => docJson(doc)), executionTime: toIso(context.store.version) }];
+  }),
+  beginTransaction: call('BeginTransactionRequest', 'BeginTransactionResponse', ({ transactions }) => ({
+    transaction: transactions.begin(),
+  })),
+  rollback: call('RollbackRequest', null, ({ transactions }, { transaction = '' }) => {
+    transactions.discard(transaction);
+    return {};
+  }),
+  listCollectionIds: call('ListCollectionIdsRequest', 'ListCollectionIdsResponse', (context, request) => {
+    requireAdmin(context);
+    return { collectionIds: context.store.collectionIds(request.parent ?? context.parent) };
+  }),
+  listDocuments: call('ListDocumentsRequest', 'ListDocumentsResponse', (context, request) => {
+    requireAdmin(context);
+    const { collectionId = '' } = request;
+    const docs = runQuery(context, request.parent, { from: [{ collectionId }] });
+    return { documents: docs.map((doc) => docJson(doc, request.mask?.fieldPaths)) };
+  }),
+};
+
+function runQuery(
+  { store, transactions, database, parent, access }: CallContext,
+  givenParent: string | undefined,
+  source: StructuredQuery = {},
+  transaction?: string,
+): Doc[] {
+  const query = new Query(givenParent ?? parent, source);
+  checkParent(query.parent, database);
+  access.list(query);
+  if (transaction) transactions.sawQuery(transaction, query);
+  return query.run(store);
+}
+
+/** A read may open its transaction itself; its id is then the first part of the answer. */
+function inTransaction(
+  { transactions }: CallContext,
+  request: { transaction?: string; newTransaction?: TransactionOptions },
+  read: (transaction: string | undefined) => object[],
+): object[] {
+  if (!request.newTransaction) return read(request.transaction);
+  const transaction = transactions.begin();
+  return [{ transaction }, ...read(transaction)];
+}
+
+function requireAdmin({ admin }: CallContext): void {
+  if (!admin) throw new RpcError('PERMISSION_DENIED', 'Only server code may list what exists.');
+}

@@ -1,0 +1,125 @@
+import { getField, parseFieldPath } from './fieldPath.js';
+import { RpcError } from './rpcError.js';
+import { storedValue } from './storedValue.js';
+import type { Doc, Value } from './types.js';
+import { compareValues, equalValues, toNumber, typeOrder } from './valueOrder.js';
+
+export interface Filter {
+  fieldFilter?: { field: { fieldPath: string }; op: string; value: Value };
+  unaryFilter?: { field: { fieldPath: string }; op: string };
+  compositeFilter?: { op: string; filters?: Filter[] };
+}
+type Test = (value: Value) => boolean;
+
+const MAX_LISTED = 30;
+
+/** Reads one field of a document; "__name__" is the document's own name. */
+export function fieldReader(path: string): (doc: Doc) => Value | undefined {
+  if (path === '__name__') return (doc) => ({ referenceValue: doc.name });
+  const segments = parseFieldPath(path);
+  return (doc) => getField(doc.fields, segments);
+}
+
+/** A document without the field matches no filter on it. */
+export function compileFilter(filter: Filter): (doc: Doc) => boolean {
+  if (filter.compositeFilter) {
+    const parts = (filter.compositeFilter.filters ?? []).map(compileFilter);
+    return filter.compositeFilter.op === 'OR'
+      ? (doc) => parts.some((part) => part(doc))
+      : (doc) => parts.every((part) => part(doc));
+  }
+  const { field } = filter.fieldFilter ?? filter.unaryFilter ?? {};
+  if (!field) throw invalid('A filter needs a field.');
+  const read = fieldReader(field.fieldPath);
+  const test = filter.fieldFilter
+    ? fieldTest(filter.fieldFilter.op, storedValue(filter.fieldFilter.value))
+    : unaryTest(filter.unaryFilter!.op);
+  return (doc) => {
+    const value = read(doc);
+    return value !== undefined && test(value);
+  };
+}
+
+const isNull: Test = (value) => 'nullValue' in value;
+const isNotANumber: Test = (value) => 'doubleValue' in value && Number.isNaN(toNumber(value));
+
+function unaryTest(op: string): Test {
+  const tests: Record<string, Test> = {
+    IS_NULL: isNull,
+    IS_NOT_NULL: (value) => !isNull(value),
+    IS_NAN: isNotANumber,
+    IS_NOT_NAN: (value) => !isNotANumber(value) && !isNull(value),
+  };
+  const test = tests[op];
+  if (!test) throw invalid(`Unknown operator ${op}.`);
+  return test;
+}
+
+function fieldTest(op: string, operand: Value): Test {
+  const type = typeOrder(operand);
+  const ordered =
+    (test: (order: number) => boolean): Test =>
+    (value) =>
+      typeOrder(value) === type && test(compareValues(value, operand));
+  const listed = (value: Value) => operand.arrayValue!.values!.some((item) => equalValues(item, value));
+  switch (op) {
+    case 'EQUAL':
+      return equalTo(operand);
+    case 'NOT_EQUAL':
+      return (value) => !isNull(value) && !equalValues(value, operand);
+    case 'LESS_THAN':
+      return ordered((order) => order < 0);
+    case 'LESS_THAN_OR_EQUAL':
+      return ordered((order) => order <= 0);
+    case 'GREATER_THAN':
+      return ordered((order) => order > 0);
+    case 'GREATER_THAN_OR_EQUAL':
+      return ordered((order) => order >= 0);
+    case 'ARRAY_CONTAINS':
+      return (value) => !!value.arrayValue?.values?.some(equalTo(operand));
+    case 'IN':
+      checkList(op, operand);
+      return listed;
+    case 'ARRAY_CONTAINS_ANY':
+      checkList(op, operand);
+      return (value) => !!value.arrayValue?.values?.some(listed);
+    case 'NOT_IN': {
+      checkList(op, operand);
+      const never = operand.arrayValue!.values!.some(isNull);
+      return (value) => !never && !isNull(value) && !listed(value);
+    }
+    default:
+      throw invalid(`Unknown operator ${op}.`);
+  }
+}
+
+/** The most frequent filter, hence without the detour over the order of all types. */
+function equalTo(operand: Value): Test {
+  const text = operand.stringValue;
+  return text === undefined ? (value) => equalValues(value, operand) : (value) => value.stringValue === text;
+}
+
+function checkList(op: string, operand: Value): void {
+  const length = operand.arrayValue?.values?.length ?? 0;
+  if (length === 0 || length > MAX_LISTED) throw invalid(`${op} needs a list of 1 to ${MAX_LISTED} values.`);
+}
+
+const invalid = (message: string) => new RpcError('INVALID_ARGUMENT', message);
+
+const INEQUALITIES = new Set([
+  'LESS_THAN',
+  'LESS_THAN_OR_EQUAL',
+  'GREATER_THAN',
+  'GREATER_THAN_OR_EQUAL',
+  'NOT_EQUAL',
+  'NOT_IN',
+  'IS_NOT_NULL',
+  'IS_NOT_NAN',
+]);
+
+/** The fields by which a query is sorted although it does not say so. */
+export function inequalityFields(filter: Filter): string[] {
+  if (filter.compositeFilter) return (filter.compositeFilter.filters ?? []).flatMap(inequalityFields);
+  const leaf = filter.fieldFilter ?? filter.unaryFilter;
+  return leaf && INEQUALITIES.has(leaf.op) ? [leaf.field.fieldPath] : [];
+}

@@ -1,0 +1,51 @@
+import type { Doc, Value } from './types.js';
+
+/** Longer runs of letters and digits are ids and parts of addresses, which nobody searches for. */
+const LONGEST_WORD = 19;
+const ADDRESS = /^[a-z]+:\/\//i;
+
+/** The documents that hold every word of the text, or a word that begins with it; best matches first. */
+export function searchText(docs: Iterable<Doc>, text: string): Doc[] {
+  const wanted = [...new Set(words(text))];
+  if (wanted.length === 0) return [];
+  const found: { doc: Doc; score: number }[] = [];
+  for (const doc of docs) {
+    const fields = wordsOf(doc);
+    const scores = wanted.map((word) => Math.max(0, ...fields.map((field) => relevance(field, word))));
+    if (!scores.includes(0)) found.push({ doc, score: scores.reduce((sum, score) => sum + score, 0) });
+  }
+  return found.sort((a, b) => b.score - a.score || (a.doc.name < b.doc.name ? -1 : 1)).map(({ doc }) => doc);
+}
+
+/** A hit in a short field such as a title says more than one in a long description. */
+function relevance(field: string[], word: string): number {
+  const quality = field.includes(word) ? 1 : field.some((other) => other.startsWith(word)) ? 0.6 : 0;
+  return quality / (1 + Math.log(field.length));
+}
+
+/** Documents never change in place, so the words of each are worked out once. */
+const known = new WeakMap<Doc, string[][]>();
+
+function wordsOf(doc: Doc): string[][] {
+  let fields = known.get(doc);
+  if (!fields) {
+    fields = Object.values(doc.fields).map((value) => texts(value).flatMap(words));
+    fields = fields.filter((field) => field.length > 0);
+    known.set(doc, fields);
+  }
+  return fields;
+}
+
+function texts(value: Value): string[] {
+  if (value.arrayValue) return (value.arrayValue.values ?? []).flatMap(texts);
+  return value.stringValue && !ADDRESS.test(value.stringValue) ? [value.stringValue] : [];
+}
+
+const words = (text: string) =>
+  fold(text)
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter((word) => word !== '' && word.length <= LONGEST_WORD);
+
+/** "İSKELE", "ıskele" and "iskele" are the same word to somebody who searches, with or without a Turkish keyboard. */
+export const fold = (text: string) =>
+  text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ı', 'i');
