@@ -4,6 +4,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/useDarkMode';
 import { KitButtons } from './kitButtons';
+import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
 import { KitSea } from './kitSea';
@@ -31,6 +32,7 @@ export default function KitPage() {
         <KitMarks />
         <KitLists />
         <KitSea />
+        <KitInputs />
       </div>
     </Page>
   );

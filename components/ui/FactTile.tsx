@@ -6,8 +6,8 @@ type FactTileProps = { icon?: Icon; label: string; children: ReactNode; classNam
 /** A fact with its name above it, for the head of a detail page. */
 export function FactTile({ icon: Glyph, label, children, className = '' }: FactTileProps) {
   return (
-    <div className={`min-w-0 rounded-2xl bg-surface-hover p-3.5 ${className}`}>
-      <span className="flex items-center gap-1.5 text-caption text-ink-sub">
+    <div className={`min-w-0 rounded-2xl bg-surface-hover p-3 sm:p-3.5 ${className}`}>
+      <span className="flex items-center gap-1 text-caption sm:gap-1.5 text-ink-sub">
         {Glyph && <Glyph aria-hidden className="size-3.5 shrink-0" />}
         {label}
       </span>

@@ -36,10 +36,12 @@ export function ListRow({ picture, title, subtitle, end, href, onClick, selected
       )}
       {picture}
       <div className="min-w-0 flex-1 self-center">
-        <div id={titleId} className="truncate font-semibold text-body lg:text-sm">
+        <div id={titleId} className="wrap-break-word line-clamp-2 font-semibold text-body lg:text-sm">
           {title}
         </div>
-        {subtitle && <div className="truncate text-ink-sub text-sm lg:text-[12.5px]/[18px]">{subtitle}</div>}
+        {subtitle && (
+          <div className="line-clamp-2 text-ink-sub text-sm lg:text-[12.5px]/[18px]">{subtitle}</div>
+        )}
         {children && <div className="mt-2 flex flex-wrap items-center gap-1.5">{children}</div>}
       </div>
       {end && <div className="flex shrink-0 items-center gap-2 self-center">{end}</div>}

@@ -9,7 +9,7 @@ export const Person = ({ name, src, subtitle }: PersonProps) => (
     <Avatar name={name} src={src} size={36} />
     <span className="min-w-0">
       <span className="block truncate font-semibold text-row">{name}</span>
-      {subtitle && <span className="block truncate text-caption text-ink-sub">{subtitle}</span>}
+      {subtitle && <span className="line-clamp-2 text-caption text-ink-sub">{subtitle}</span>}
     </span>
   </span>
 );

@@ -19,6 +19,7 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
     setBefore(scrollLeft > 4);
     setAfter(scrollLeft + clientWidth < scrollWidth - 4);
   };
+  // After every render: other children may need more or less room.
   useEffect(() => {
     const observer = new ResizeObserver(measure);
     observer.observe(row.current!);

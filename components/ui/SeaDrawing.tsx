@@ -42,7 +42,7 @@ export function SeaDrawing({ thing = 'buoy' }: SeaDrawingProps) {
   return (
     <span aria-hidden className="relative isolate grid h-44 w-60 place-items-center">
       <span className="absolute inset-x-4 inset-y-2 -z-10 rounded-[50%] bg-sky-100 dark:bg-sky-950" />
-      <svg viewBox="0 0 80 112" className="bob -mt-2 h-30" aria-hidden="true">
+      <svg viewBox="0 0 80 112" className="bob -mt-5 h-30" aria-hidden="true">
         {THINGS[thing]}
       </svg>
       <span className="absolute inset-x-4 inset-y-2 overflow-hidden rounded-[50%]">

@@ -22,7 +22,7 @@ type TableProps<Row> = {
 const cellPlace = (index: number, last: number) => {
   if (index === 0) return '';
   if (index === last) return '@max-2xl:col-start-2 @max-2xl:row-start-1 @max-2xl:justify-self-end';
-  return '@max-2xl:col-span-2 @max-2xl:flex @max-2xl:justify-between @max-2xl:gap-4 @max-2xl:before:text-ink-sub @max-2xl:before:text-caption @max-2xl:before:content-[attr(data-title)]';
+  return '@max-2xl:col-span-2 @max-2xl:flex @max-2xl:items-baseline @max-2xl:justify-between @max-2xl:gap-4 @max-2xl:before:text-ink-sub @max-2xl:before:text-caption @max-2xl:before:content-[attr(data-title)]';
 };
 
 export function Table<Row>({ label, columns, rows, rowKey, open }: TableProps<Row>) {

@@ -41,7 +41,7 @@ export function Tabs<Value extends string>({
       role="tablist"
       aria-label={label}
       onKeyDown={chooseByArrow}
-      className="scroll-x relative -mx-5 gap-6 border-line border-b px-5 lg:mx-0 lg:border-0 lg:px-0"
+      className="scroll-x relative -mx-5 gap-4 border-line border-b px-4 lg:-mx-1 lg:border-0 lg:px-0"
     >
       {items.map(({ value: own, label: text, icon: Glyph, count }) => {
         const selected = own === value;
@@ -53,7 +53,7 @@ export function Tabs<Value extends string>({
             aria-selected={selected}
             tabIndex={selected ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`-outline-offset-2 flex h-12 shrink-0 items-center gap-2 border-b-[3px] font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
+            className={`-outline-offset-2 flex h-12 shrink-0 items-center gap-2 rounded-t-md border-b-[3px] px-1 font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-[18px]" />}
             {text}
