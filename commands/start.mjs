@@ -18,7 +18,12 @@ const site = await serve('app/web-build', { port, backend: `127.0.0.1:${backendP
     `Port ${port} is in use: end the program that holds it, or choose another with KELDO_PORT=5174 npm start.`,
   );
 });
-const backend = await startBackend({ port: backendPort, data: process.env.KELDO_DATA ?? '.keldo', origins });
+const backend = await startBackend({
+  port: backendPort,
+  data: process.env.KELDO_DATA ?? '.keldo',
+  origins,
+  env: { KELDO_TEST_REGISTRY: '1' }, // invented persons play the seafarer registry
+});
 console.log(`\nKeldo runs at http://localhost:${site.port}  (end it with Ctrl+C)`);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, backend.stop);

@@ -8,11 +8,12 @@ export const run: Command = {
   async run([name], { local }) {
     if (!local)
       throw new UsageError('The hosted backend runs its schedules itself; start one in its console.');
-    const answer = await fetch(`http://${local}/${LOCAL_PROJECT}/europe-west1/${encodeURIComponent(name!)}`, {
-      method: 'POST',
-      headers: { Authorization: 'Bearer owner' },
-    });
-    if (!answer.ok) throw new UsageError(`"${name}" did not run: the backend answered ${answer.status}.`);
+    const answer = await fetch(
+      `http://${local}/emulator/v1/projects/${LOCAL_PROJECT}/schedules/${encodeURIComponent(name!)}:run`,
+      { method: 'POST', headers: { Authorization: 'Bearer owner' } },
+    );
+    if (answer.status === 404) throw new UsageError(`There is no scheduled function "${name}".`);
+    if (!answer.ok) throw new UsageError(`"${name}" failed; the log of the local backend says why.`);
     return `${name} has run.`;
   },
 };

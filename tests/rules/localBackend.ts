@@ -43,7 +43,7 @@ export class LocalBackend {
     const folder = mkdtempSync(join(tmpdir(), 'keldo-'));
     const child = spawn(
       process.execPath,
-      ['--import', 'tsx', process.env.BE ?? 'backend/main.ts', '--port', '0', '--data', folder],
+      ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder],
       { stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, ...settings } },
     );
     for await (const line of createInterface(child.stdout!)) {
