@@ -1,0 +1,72 @@
+import { Check } from 'lucide-react';
+import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
+import { FieldNote } from './Field';
+
+export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onChange' | 'value'> & {
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  /** The text beside it; links in it work. Without one, give an `aria-label`. */
+  children?: ReactNode;
+  /** Second line. */
+  detail?: ReactNode;
+  error?: ReactNode;
+  /** A frame that fills up when chosen, for the one choice that changes a whole view. */
+  boxed?: boolean;
+  /** A smaller box with a thinner border. */
+  compact?: boolean;
+};
+
+const BOX =
+  'rounded-2xl p-4 transition-colors has-checked:bg-blue-50 has-checked:shadow-[inset_0_0_0_2px_var(--color-blue-600)] dark:has-checked:bg-blue-500/10 shadow-[inset_0_0_0_1px_var(--line-strong)]';
+
+export function CheckBox({
+  checked,
+  onChange,
+  children,
+  detail,
+  error,
+  boxed,
+  compact,
+  className = '',
+  ...input
+}: CheckBoxProps) {
+  const noteId = useId();
+  const colour = boxed
+    ? 'checked:border-blue-600 checked:bg-blue-600'
+    : 'checked:border-sky-600 checked:bg-sky-600';
+  return (
+    <div className={className}>
+      <label
+        className={`flex items-start gap-3 text-sm text-ink-sub has-enabled:cursor-pointer ${boxed ? BOX : ''}`}
+      >
+        <span
+          className={`relative mt-px grid shrink-0 place-items-center text-white ${compact ? 'size-5' : 'size-[22px]'}`}
+        >
+          <input
+            type="checkbox"
+            checked={checked}
+            onChange={(event) => onChange(event.target.checked)}
+            aria-invalid={error ? true : undefined}
+            aria-describedby={error ? noteId : undefined}
+            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${error ? 'border-rose-500' : 'border-line-strong'} ${colour}`}
+            {...input}
+          />
+          <Check
+            aria-hidden
+            strokeWidth={3}
+            className="pointer-events-none relative size-4 scale-50 opacity-0 transition duration-150 ease-settle peer-checked:scale-100 peer-checked:opacity-100"
+          />
+        </span>
+        {children && (
+          <span className="min-w-0 pt-0.5">
+            <span className={boxed || detail ? 'block text-[15px]/5 font-semibold text-ink' : ''}>
+              {children}
+            </span>
+            {detail && <span className="mt-1 block text-section font-normal text-ink-sub">{detail}</span>}
+          </span>
+        )}
+      </label>
+      <FieldNote id={noteId} error={error} />
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { Dialog } from '@base-ui/react/dialog';
+import type { ReactNode } from 'react';
+import { LAYERS, WHOLE_WINDOW } from './layers';
+import type { OverlayProps } from './useOverlay';
+
+type DialogFrameProps = OverlayProps & {
+  /** The backdrop does not close it: only an answer does. */
+  insist?: boolean;
+  className: string;
+  children: ReactNode;
+};
+
+const FADE = 'transition-opacity duration-240 starting:opacity-0 data-ending-style:opacity-0';
+
+/** Backdrop, place and motion of every dialog that stands in the middle. */
+export function DialogFrame({ open, onClose, insist, className, children }: DialogFrameProps) {
+  return (
+    <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
+      <Dialog.Portal>
+        <Dialog.Backdrop className={`${WHOLE_WINDOW} bg-black/55 ${FADE}`} style={{ zIndex: LAYERS.sheet }} />
+        <Dialog.Viewport
+          className={`${WHOLE_WINDOW} grid place-items-center p-4 md:p-8`}
+          style={{ zIndex: LAYERS.sheet }}
+        >
+          <Dialog.Popup
+            className={`w-full bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-240 ease-settle starting:scale-96 starting:opacity-0 data-ending-style:scale-96 data-ending-style:opacity-0 ${className}`}
+          >
+            {children}
+          </Dialog.Popup>
+        </Dialog.Viewport>
+      </Dialog.Portal>
+    </Dialog.Root>
+  );
+}

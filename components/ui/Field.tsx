@@ -1,0 +1,65 @@
+import { CircleAlert } from 'lucide-react';
+import { type ReactNode, useId } from 'react';
+
+export type FieldProps = {
+  label?: ReactNode;
+  help?: ReactNode;
+  /** Takes the place of the help and marks the control as invalid. */
+  error?: ReactNode;
+  /** For the whole field: label, control and note. */
+  className?: string;
+};
+
+/** What ties a control to its label and note; spread it on the control. */
+export type FieldControl = {
+  id: string;
+  'aria-invalid'?: true;
+  'aria-describedby'?: string;
+};
+
+type Props = FieldProps & { id?: string; children: (control: FieldControl) => ReactNode };
+
+export function Field({ id, label, help, error, className, children }: Props) {
+  const ownId = useId();
+  const controlId = id ?? ownId;
+  const noteId = `${controlId}-note`;
+  return (
+    <div className={className}>
+      {label && (
+        <label htmlFor={controlId} className="mb-1.5 block text-sm font-medium text-ink-sub">
+          {label}
+        </label>
+      )}
+      {children({
+        id: controlId,
+        'aria-invalid': error ? true : undefined,
+        'aria-describedby': error || help ? noteId : undefined,
+      })}
+      <FieldNote id={noteId} help={help} error={error} />
+    </div>
+  );
+}
+
+type FieldNoteProps = Pick<FieldProps, 'help' | 'error'> & { id: string };
+
+/** The line beneath a control: what is wrong with it, else what helps. */
+export function FieldNote({ id, help, error }: FieldNoteProps) {
+  if (error)
+    return (
+      <p
+        id={id}
+        role="alert"
+        className="mt-1.5 flex gap-1.5 text-section font-medium text-rose-600 dark:text-rose-400"
+      >
+        <CircleAlert aria-hidden className="mt-[3px] size-3.5 shrink-0" />
+        <span>{error}</span>
+      </p>
+    );
+  return (
+    help && (
+      <p id={id} className="mt-1.5 text-section font-normal text-ink-sub">
+        {help}
+      </p>
+    )
+  );
+}

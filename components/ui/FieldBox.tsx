@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import type { Icon, Size } from './tones';
+
+type FieldBoxProps = {
+  icon?: Icon;
+  /** 56 for search, 52 for forms, 44 px for panels. */
+  size?: Size;
+  invalid?: boolean;
+  disabled?: boolean;
+  /** Grows with its content, as a text area does. */
+  tall?: boolean;
+  className?: string;
+  children: ReactNode;
+};
+
+const HEIGHTS = { lg: 'h-14', md: 'h-[52px]', sm: 'h-11' };
+const CORNERS = { lg: 'rounded-2xl', md: 'rounded-xl', sm: 'rounded-xl' };
+const GROUNDS = {
+  idle: 'border-line-strong bg-card focus-within:border-blue-600 focus-within:ring-4 focus-within:ring-blue-600/15 dark:focus-within:border-blue-500 dark:focus-within:ring-blue-500/20',
+  invalid: 'border-rose-500 bg-card ring-4 ring-rose-500/10 focus-within:ring-rose-500/20',
+  disabled: 'border-line bg-surface-hover',
+};
+
+/** The frame of every control that is written in. The control fills it, so that a press anywhere reaches it. */
+export function FieldBox({
+  icon: Glyph,
+  size = 'md',
+  invalid,
+  disabled,
+  tall,
+  className = '',
+  children,
+}: FieldBoxProps) {
+  const ground = disabled ? 'disabled' : invalid ? 'invalid' : 'idle';
+  return (
+    <span
+      className={`relative flex items-center border transition-[border-color,box-shadow] duration-150 ${tall ? '' : HEIGHTS[size]} ${CORNERS[size]} ${GROUNDS[ground]} ${className}`}
+    >
+      {Glyph && <Glyph aria-hidden className="pointer-events-none absolute left-4 size-5 text-ink-muted" />}
+      {children}
+    </span>
+  );
+}
+
+/** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
+export const FIELD_CONTROL =
+  'h-full min-w-0 flex-1 rounded-[inherit] bg-transparent text-body text-ink outline-none placeholder:text-ink-muted disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
+/** Its distance to the frame, with and without an icon. */
+export const fieldPadding = (icon: unknown) => (icon ? 'pr-4 pl-12' : 'px-4');

@@ -1,0 +1,61 @@
+import { ChevronDown } from 'lucide-react';
+import type { ComponentPropsWithRef } from 'react';
+import { Field, type FieldProps } from './Field';
+import { FIELD_CONTROL, FieldBox } from './FieldBox';
+import type { Option } from './Picker';
+import type { Icon, Size } from './tones';
+
+type SelectProps = FieldProps &
+  Omit<ComponentPropsWithRef<'select'>, 'size' | 'value' | 'onChange'> & {
+    options: readonly Option[];
+    value: string;
+    onChange: (value: string) => void;
+    /** Shown until something is chosen. */
+    placeholder?: string;
+    icon?: Icon;
+    size?: Size;
+  };
+
+/** For up to some ten options: the device's own list. Longer ones take a `Picker`. */
+export function Select({
+  id,
+  label,
+  help,
+  error,
+  className,
+  options,
+  value,
+  onChange,
+  placeholder,
+  icon,
+  size,
+  ...select
+}: SelectProps) {
+  return (
+    <Field id={id} label={label} help={help} error={error} className={className}>
+      {(control) => (
+        <FieldBox icon={icon} size={size} invalid={Boolean(error)} disabled={select.disabled}>
+          <select
+            value={value}
+            onChange={(event) => onChange(event.target.value)}
+            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-muted'} [&>option]:bg-card [&>option]:text-ink`}
+            {...control}
+            {...select}
+          >
+            {placeholder && (
+              <option value="" disabled hidden>
+                {placeholder}
+              </option>
+            )}
+            {options.map((option) => (
+              <option key={option.value} value={option.value} disabled={option.disabled}>
+                {option.label}
+              </option>
+            ))}
+          </select>
+          <ChevronDown aria-hidden className="pointer-events-none absolute right-4 size-5 text-ink-muted" />
+        </FieldBox>
+      )}
+    </Field>
+  );
+}

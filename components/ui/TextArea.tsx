@@ -1,0 +1,26 @@
+import type { ComponentPropsWithRef } from 'react';
+import { Field, type FieldProps } from './Field';
+import { FIELD_CONTROL, FieldBox } from './FieldBox';
+
+export type TextAreaProps = FieldProps &
+  Omit<ComponentPropsWithRef<'textarea'>, 'onChange'> & { onChange?: (value: string) => void };
+
+/** Starts with `rows` lines, grows with its text and scrolls from 320 px on. */
+export function TextArea({ id, label, help, error, className, rows = 3, onChange, ...area }: TextAreaProps) {
+  return (
+    <Field id={id} label={label} help={help} error={error} className={className}>
+      {(control) => (
+        <FieldBox tall invalid={Boolean(error)} disabled={area.disabled}>
+          <textarea
+            rows={rows}
+            style={{ minHeight: rows * 24 + 26 }}
+            className={`${FIELD_CONTROL} field-sizing-content max-h-80 resize-none px-4 py-[13px]`}
+            onChange={(event) => onChange?.(event.target.value)}
+            {...control}
+            {...area}
+          />
+        </FieldBox>
+      )}
+    </Field>
+  );
+}

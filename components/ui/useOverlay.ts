@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@/router';
+
+export type OverlayProps = { open: boolean; onClose: () => void };
+
+/**
+ * Closes the overlay when its screen is left: a hidden screen's dialog would keep the next one from screen
+ * readers. Returns whether to draw it, which is from the first opening on, so that it can also move out.
+ */
+export function useOverlay({ open, onClose }: OverlayProps): boolean {
+  const [everOpen, setEverOpen] = useState(open);
+  if (open && !everOpen) setEverOpen(true);
+
+  const latest = useRef({ open, onClose, mounted: false });
+  useEffect(() => {
+    latest.current = { open, onClose, mounted: true };
+    // Runs before the cleanup below, which must not report a closing when the overlay itself goes.
+    return () => {
+      latest.current.mounted = false;
+    };
+  });
+  useFocusEffect(
+    () => () => {
+      const { open, onClose, mounted } = latest.current;
+      if (open && mounted) onClose();
+    },
+    [],
+  );
+  return everOpen;
+}
