@@ -37,7 +37,7 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
         role="group"
         aria-label={label}
         onScroll={measure}
-        className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:scroll-px-0 lg:px-0 ${before ? 'pointer-fine:mask-l-from-[calc(100%-72px)]' : ''} ${after ? 'pointer-fine:mask-r-from-[calc(100%-72px)]' : ''} ${className}`}
+        className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:scroll-px-0 lg:px-0 pointer-fine:fade-ends ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
       >
         {children}
       </div>
