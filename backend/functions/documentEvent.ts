@@ -1,5 +1,6 @@
+import { docJson } from '../firestore/docJson.js';
 import { toIso } from '../firestore/time.js';
-import type { Change, Doc } from '../firestore/types.js';
+import type { Change } from '../firestore/types.js';
 import { type ChangeKind, DOCUMENT_EVENT, type DocumentTrigger } from './manifest.js';
 
 /** Whether a function waits for this change. */
@@ -28,7 +29,7 @@ export function eventOf(trigger: DocumentTrigger, change: Change, id: string): R
     database,
     namespace: '(default)',
     document,
-    data: { ...(after && { value: contentOf(after) }), ...(before && { oldValue: contentOf(before) }) },
+    data: { ...(after && { value: docJson(after) }), ...(before && { oldValue: docJson(before) }) },
   };
 }
 
@@ -39,13 +40,6 @@ function placeOf({ name }: Change) {
   const [, project = '', , database = '', , ...path] = name.split('/');
   return { project, database, document: path.join('/') };
 }
-
-const contentOf = ({ name, fields, created, updated }: Doc) => ({
-  name,
-  fields,
-  createTime: toIso(created),
-  updateTime: toIso(updated),
-});
 
 const patternOf = (document: string) =>
   new RegExp(`^${document.replace(/\{[^}=]+=\*\*\}/g, '.+').replace(/\{[^}]+\}/g, '[^/]+')}$`);

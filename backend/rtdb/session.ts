@@ -68,7 +68,7 @@ export class RealtimeSession {
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
       status = error instanceof Refusal ? error.message : 'internal_error';
-      data = status;
+      data = status === 'permission_denied' ? 'Permission denied' : status;
     }
     if (request !== undefined) this.send({ r: request, b: { s: status, d: data ?? '' } });
   }

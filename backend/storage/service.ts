@@ -9,8 +9,6 @@ import { checkObjectName, type GivenMeta, mergeMeta, type ObjectMeta, readGivenM
 import type { ObjectStore } from './objectStore.js';
 import type { Uploads } from './uploads.js';
 
-export type { ObjectMeta as Meta } from './objectMeta.js';
-
 interface Request {
   req: IncomingMessage;
   res: ServerResponse;

@@ -1,0 +1,34 @@
+import { readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { emptyFolder, RunningBackend, rulesAnd, runMain } from './testing/runningBackend.js';
+
+it('says in one sentence why it cannot start, and ends with 1', async () => {
+  const busy = createServer();
+  await new Promise<void>((resolve) => busy.listen(0, '127.0.0.1', resolve));
+  const { port } = busy.address() as { port: number };
+  const damaged = emptyFolder();
+  const file = join(damaged, 'backend.sqlite');
+  writeFileSync(file, 'This is no database. '.repeat(100));
+  const starts = await Promise.all([
+    runMain(...rulesAnd('--port', String(port), '--data', emptyFolder())),
+    runMain(...rulesAnd('--port', '0', '--data', damaged)),
+    runMain('--firestore-rules', 'missing.rules', '--port', '0', '--data', emptyFolder()),
+    runMain('--prot', '1'),
+  ]);
+  busy.close();
+  expect(starts.map(({ code }) => code)).toEqual([1, 1, 1, 1]);
+  const [inUse, broken, noRules, noFlag] = starts.map(({ said }) => said);
+  expect(inUse).toBe(`Port ${port} is in use. Stop the other program or choose another port with --port.\n`);
+  expect(broken).toContain(file);
+  expect(readFileSync(file, 'utf8')).toMatch(/^This is no database/);
+  expect(noRules).toContain('missing.rules');
+  expect(noFlag).toContain('--port N');
+});
+
+it('keeps its data from other users of the machine', async () => {
+  const backend = await RunningBackend.start();
+  expect(statSync(backend.folder).mode & 0o077).toBe(0);
+  await backend.stop();
+});

@@ -1,0 +1,145 @@
+import { createUserWithEmailAndPassword } from 'firebase/auth';
+import {
+  deleteObject,
+  getBytes,
+  getDownloadURL,
+  getMetadata,
+  listAll,
+  ref,
+  updateMetadata,
+  uploadBytes,
+  uploadBytesResumable,
+} from 'firebase/storage';
+import { getStorage } from 'firebase-admin/storage';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type Client, codeOf, RunningBackend } from '../testing/runningBackend.js';
+
+let backend: RunningBackend;
+let owner: Client;
+let home: string;
+
+beforeAll(async () => {
+  backend = await RunningBackend.start();
+  owner = backend.client();
+  home = `files/${(await createUserWithEmailAndPassword(owner.auth, 'ada@test.example', 'deniz-yolu')).user.uid}`;
+});
+afterAll(() => backend?.stop());
+
+const place = (name: string, who = owner) => ref(who.storage, `${home}/${name}`);
+const text = (content: string) => new TextEncoder().encode(content);
+const read = async (name: string) => Buffer.from(await getBytes(place(name))).toString();
+
+it('keeps files, their metadata and their folders', async () => {
+  await uploadBytes(place('cv/özgeçmiş 1.pdf'), text('one'), {
+    contentType: 'application/pdf',
+    customMetadata: { a: '1' },
+  });
+  await uploadBytes(place('cv/özgeçmiş 1.pdf'), text('two'), {
+    contentType: 'application/pdf',
+    customMetadata: { a: '1' },
+  });
+  expect(await read('cv/özgeçmiş 1.pdf')).toBe('two');
+  await updateMetadata(place('cv/özgeçmiş 1.pdf'), { customMetadata: { b: '2' }, cacheControl: 'no-store' });
+  expect(await getMetadata(place('cv/özgeçmiş 1.pdf'))).toMatchObject({
+    size: 3,
+    contentType: 'application/pdf',
+    cacheControl: 'no-store',
+    customMetadata: { a: '1', b: '2' },
+  });
+  const { prefixes, items } = await listAll(ref(owner.storage, home));
+  expect([prefixes.map(({ name }) => name), items]).toEqual([['cv'], []]);
+  await deleteObject(place('cv/özgeçmiş 1.pdf'));
+  expect(await codeOf(getMetadata(place('cv/özgeçmiş 1.pdf')))).toBe('storage/object-not-found');
+});
+
+it('asks the rules on each step; only a download address needs none', async () => {
+  const stranger = backend.client();
+  await uploadBytes(place('own.txt'), text('mine'));
+  const address = await getDownloadURL(place('own.txt'));
+  expect(await (await fetch(address)).text()).toBe('mine');
+  expect((await fetch(address.replace(/token=.*/, 'token=guess'))).status).toBe(403);
+  const foreign = place('own.txt', stranger);
+  const refused = await Promise.all([
+    codeOf(getMetadata(foreign)),
+    codeOf(uploadBytes(foreign, text('theirs'))),
+    codeOf(deleteObject(foreign)),
+    codeOf(listAll(ref(stranger.storage, home))),
+    codeOf(uploadBytes(place('big'), new Uint8Array(1024 * 1024))),
+  ]);
+  expect(new Set(refused)).toEqual(new Set(['storage/unauthorized']));
+});
+
+it('goes on with an upload in pieces after the backend was killed', async () => {
+  const bytes = new Uint8Array(900_000).map((_, i) => i % 251);
+  const task = uploadBytesResumable(place('large.bin'), bytes);
+  await new Promise<void>((resolve) => {
+    task.on('state_changed', ({ bytesTransferred }) => {
+      if (bytesTransferred > 0) resolve();
+    });
+  });
+  await backend.end('SIGKILL');
+  await backend.start();
+  await task;
+  expect(Buffer.from(await getBytes(place('large.bin'))).equals(Buffer.from(bytes))).toBe(true);
+});
+
+it('takes no more bytes than the rules were asked about', async () => {
+  const token = await owner.auth.currentUser!.getIdToken();
+  const headers = { authorization: `Firebase ${token}`, 'x-goog-upload-protocol': 'resumable' };
+  const start = await fetch(
+    `${backend.address}/v0/b/demo-keldo.appspot.com/o?name=${encodeURIComponent(`${home}/sly`)}`,
+    {
+      method: 'POST',
+      headers: { ...headers, 'x-goog-upload-command': 'start', 'x-goog-upload-header-content-length': '10' },
+    },
+  );
+  const upload = await fetch(start.headers.get('x-goog-upload-url')!, {
+    method: 'POST',
+    headers: { ...headers, 'x-goog-upload-command': 'upload, finalize', 'x-goog-upload-offset': '0' },
+    body: 'more than ten bytes',
+  });
+  expect(upload.status).toBe(413);
+  expect(await codeOf(getMetadata(place('sly')))).toBe('storage/object-not-found');
+});
+
+it.each([
+  ['text/html', 'inline', 'attachment', true],
+  ['image/svg+xml', 'inline', 'attachment', true],
+  ['text/plain\r\nX-Bad: 1', undefined, 'attachment', true],
+  ['image/png', undefined, 'inline', true],
+  ['application/pdf', 'attachment; filename="a.pdf"', 'attachment', false],
+  ['application/pdf', undefined, 'inline', false],
+])(
+  'serves %j so that it cannot act for the reader',
+  async (contentType, contentDisposition, kind, sandbox) => {
+    await uploadBytes(place('shown'), text('<script>alert(1)</script>'), { contentType, contentDisposition });
+    const { headers } = await fetch(await getDownloadURL(place('shown')));
+    expect(headers.get('x-content-type-options')).toBe('nosniff');
+    expect(headers.get('content-disposition')!.split(';')[0]).toBe(kind);
+    expect(headers.get('content-security-policy')?.startsWith('sandbox;') ?? false).toBe(sandbox);
+    expect(headers.get('x-bad')).toBeNull();
+  },
+);
+
+it('gives parts of a file, as players ask for them', async () => {
+  await uploadBytes(place('film'), text('0123456789'));
+  const address = await getDownloadURL(place('film'));
+  const part = async (range: string) => {
+    const answer = await fetch(address, { headers: { range } });
+    return `${answer.status} ${answer.headers.get('content-range')} ${answer.ok ? await answer.text() : ''}`;
+  };
+  expect(await part('bytes=2-4')).toBe('206 bytes 2-4/10 234');
+  expect(await part('bytes=-3')).toBe('206 bytes 7-9/10 789');
+  expect(await part('bytes=20-')).toMatch(/^416/);
+});
+
+it('serves the server library', async () => {
+  const bucket = getStorage(backend.admin()).bucket();
+  await bucket.file('admin/a.txt').save('hello', { resumable: false, contentType: 'text/plain' });
+  await bucket.file('admin/b.txt').save('in pieces', { resumable: true });
+  const [files] = await bucket.getFiles({ prefix: 'admin/' });
+  const contents = await Promise.all(files.map(async (file) => String((await file.download())[0])));
+  expect(contents).toEqual(['hello', 'in pieces']);
+  await bucket.deleteFiles({ prefix: 'admin/' });
+  expect((await bucket.file('admin/a.txt').exists())[0]).toBe(false);
+});
