@@ -3,10 +3,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
-import { deleteApp, type FirebaseApp, initializeApp } from 'firebase/app';
+import { deleteApp, type FirebaseApp, initializeApp, setLogLevel } from 'firebase/app';
 import { type Auth, connectAuthEmulator, initializeAuth, signInWithEmailAndPassword } from 'firebase/auth';
 import { connectDatabaseEmulator, type Database, forceWebSockets, getDatabase } from 'firebase/database';
-import { connectFirestoreEmulator, type Firestore, getFirestore, setLogLevel } from 'firebase/firestore';
+import { connectFirestoreEmulator, type Firestore, getFirestore } from 'firebase/firestore';
 import { connectFunctionsEmulator, type Functions, getFunctions } from 'firebase/functions';
 import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
 import { type AdminServices, connectAdmin } from '../../operator/connect';
@@ -34,7 +34,7 @@ export class LocalBackend {
   private constructor(
     private process: ChildProcess,
     private folder: string,
-    private port: number,
+    readonly port: number,
   ) {
     this.admin = connectAdmin({ port });
   }
@@ -82,9 +82,9 @@ export class LocalBackend {
     return client;
   }
 
-  async signIn(email: string): Promise<Client> {
+  async signIn(email: string, password = PASSWORD): Promise<Client> {
     const client = this.visit();
-    await signInWithEmailAndPassword(client.auth, email, PASSWORD);
+    await signInWithEmailAndPassword(client.auth, email, password);
     return client;
   }
 

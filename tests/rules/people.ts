@@ -51,7 +51,7 @@ const DOCUMENTS = {
     ],
     voters: ['colleague'],
   },
-  'surveys/closed': { isActive: false, options: [{ id: 'a', text: 'A' }], voters: [] },
+  'surveys/closed': { isActive: false, options: [{ id: 'b', text: 'B' }], voters: [] },
   'ships/s1': { companyUid: 'company', name: 'Mavi Yıldız' },
   'jobs/j1': { companyUid: 'company', title: 'Kaptan', createdAt: Timestamp.fromMillis(0) },
   'crew/c1': { companyUid: 'company', userUid: 'seafarer', name: 'Deniz' },

@@ -1,0 +1,50 @@
+import { execFile } from 'node:child_process';
+import { doc, getDoc } from 'firebase/firestore';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { LocalBackend } from '../tests/rules/localBackend';
+
+let backend: LocalBackend;
+
+/** What a program of ours prints, and its exit code. */
+const run = (program: string, ...args: string[]) =>
+  new Promise<{ code: number; says: string }>((resolve) => {
+    const env = { ...process.env, KELDO_BACKEND_PORT: String(backend.port) };
+    execFile(process.execPath, ['--import', 'tsx', program, ...args], { env }, (error, stdout, stderr) =>
+      resolve({ code: Number(error?.code ?? 0), says: (stdout + stderr).trim() }),
+    );
+  });
+const operator = (...args: string[]) => run('operator/main.ts', ...args);
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  const seeded = await run('seed/main.ts');
+  expect(seeded).toMatchObject({ code: 0, says: expect.stringContaining('turkuazpusula@keldo.example') });
+});
+afterAll(() => backend?.stop());
+
+it('approves the demo company, which then reads so', async () => {
+  expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
+  expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
+  const { db } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
+  expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');
+});
+
+it('demo data comes once, and what people change stays', async () => {
+  await backend.admin.db.doc('users/adakiyi').update({ location: 'Bodrum' });
+  await run('seed/main.ts');
+  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('Bodrum');
+  await run('seed/main.ts', '--reset');
+  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');
+});
+
+it.each([
+  [['aprove'], 'There is no command "aprove"; --help lists them all.'],
+  [['approve'], 'Use it as approve <account>, for example: npm run operator -- approve bilgi@pusula.example'],
+  [['approve', 'yok@keldo.example'], 'There is no account "yok@keldo.example".'],
+  [
+    ['broadcast', 'herkes', 'a', 'b'],
+    'The audience must be all, seafarers, companies, unverified_companies, not "herkes".',
+  ],
+])('wrong use %j: one sentence', async (args, says) => {
+  expect(await operator(...args)).toEqual({ code: 1, says });
+});

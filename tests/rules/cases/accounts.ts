@@ -1,0 +1,123 @@
+import { arrayUnion, serverTimestamp } from 'firebase/firestore';
+import { type Cases, type Fields, read, remove, update, write } from '../deeds';
+import { addressOf, gemiadamiData, LONG_AGO } from '../people';
+
+const form = (more: Fields = {}) => ({
+  uid: 'newcomer',
+  email: addressOf('newcomer'),
+  role: 'candidate',
+  createdAt: new Date().toISOString(),
+  termsAcceptedAt: new Date().toISOString(),
+  aydinlatmaSurumu: '2026-10-07',
+  analyticsConsent: false,
+  analyticsConsentAt: null,
+  isAuthorizedRepresentative: null,
+  isAuthorizedRepresentativeAt: null,
+  providers: ['password'],
+  ...more,
+});
+const person = {
+  name: 'Ada Kıyı',
+  firstName: 'Ada',
+  lastName: 'Kıyı',
+  phone: '+905000000000',
+  position: 'Fitter',
+};
+const register = (more?: Fields) => write('users/newcomer', form(more));
+
+export const registration: Cases = {
+  'newcomer may': {
+    'create a seafarer account': register({ ...person, availableForWork: true }),
+    'type the address in capitals': register({ email: 'NEWCOMER@keldo.example' }),
+    'create a company account': register({ role: 'company', companyName: '' }),
+  },
+  'newcomer may not': {
+    'register as staff': register({ role: 'sub-user' }),
+    'arrive approved': register({ role: 'company', status: 'Chosen' }),
+    'use another address': register({ email: addressOf('seafarer') }),
+    'date the account back': register({ createdAt: LONG_AGO }),
+    'register another person': write('users/somebody', form({ uid: 'somebody' })),
+  },
+  'seafarer may not': {
+    'register again over the own account': write(
+      'users/seafarer',
+      form({ uid: 'seafarer', email: addressOf('seafarer') }),
+    ),
+  },
+};
+
+const become = (field: string) => update('users/seafarer', { [field]: 'company' });
+const signInNow = { lastActiveAt: serverTimestamp(), pushTokens: [] };
+
+export const accounts: Cases = {
+  'newcomer may': { 'look for an account that is not there': read('users/newcomer') },
+  'banned may': { 'read it': read('users/banned') },
+  'banned may not': { 'write anything to it': update('users/banned', signInNow) },
+  'unverified may': {
+    'read it': read('users/unverified'),
+    'note the sign-in': update('users/unverified', signInNow),
+  },
+  'unverified may not': {
+    'do more before the address is verified': update('users/unverified', { activationSkipped: true }),
+  },
+  'veteran may': {
+    'go on with an old unverified address': update('users/veteran', { activationSkipped: true }),
+  },
+  'staff may': { 'keep a language': update('users/staff', { dil: 'en' }) },
+  'staff may not': { 'extend the own permissions': update('users/staff', { 'permissions.profile': true }) },
+  'seafarer may': {
+    'link a Google account': update('users/seafarer', {
+      providers: arrayUnion('google.com'),
+      photoURL: 'https://p.example/1',
+    }),
+    'leave the analytics question open': update('users/seafarer', {
+      analyticsConsent: false,
+      analyticsConsentAt: null,
+    }),
+  },
+  'seafarer may not': {
+    'change the role': become('role'),
+    'join a company': become('companyUid'),
+    'change the status': become('status'),
+    'count profile views': become('profileViews'),
+    'claim another way of signing in': update('users/seafarer', { providers: arrayUnion('admin') }),
+    'keep a language': update('users/seafarer', { dil: 'en' }),
+    'delete it': remove('users/seafarer'),
+  },
+};
+
+export const activation: Cases = {
+  'seafarer may': {
+    'take over what the registry answered': update('users/seafarer', {
+      gemiadamiData,
+      cuzdanNo: 'S00000001',
+      isVerified: true,
+    }),
+    'correct the name': update('users/seafarer', {
+      firstName: 'Deniz',
+      lastName: 'Akın',
+      name: 'Deniz Akın',
+    }),
+    'skip it': update('users/seafarer', { activationSkipped: true }),
+  },
+  'seafarer may not': {
+    'change a word of the answer': update('users/seafarer', {
+      gemiadamiData: { ...gemiadamiData, competences: [] },
+    }),
+    'be verified without it': update('users/seafarer', { isVerified: true }),
+    'write the answer': write('registryAnswers/seafarer', { record: {} }),
+    'read the answer': read('registryAnswers/seafarer'),
+  },
+  'colleague may not': { "take over another person's answer": update('users/colleague', { gemiadamiData }) },
+};
+
+const sent = { documentPath: 'companies/rival/vergi_levhasi.pdf', status: 'Pending', isVerified: false };
+
+export const companyVerification: Cases = {
+  'rival may': { 'send documents': update('users/rival', sent) },
+  'rival may not': {
+    'approve itself': update('users/rival', { ...sent, isVerified: true }),
+    'choose another status': update('users/rival', { ...sent, status: 'Revision' }),
+  },
+  'seafarer may not': { 'ask for it': update('users/seafarer', { testRequest: true, status: 'Pending' }) },
+};

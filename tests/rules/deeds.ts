@@ -1,0 +1,58 @@
+import {
+  addDoc,
+  collection,
+  deleteDoc,
+  doc,
+  type Firestore,
+  getCountFromServer,
+  getDocFromServer,
+  getDocsFromServer,
+  type QueryConstraint,
+  query,
+  setDoc,
+  updateDoc,
+} from 'firebase/firestore';
+import type { Person } from './people';
+
+/** Something that a client tries with the documents. */
+export type Deed = (db: Firestore) => Promise<unknown>;
+export type Fields = Record<string, unknown>;
+
+type Visitor = Person | 'guest';
+/** Who may do what, and who may not. */
+export type Cases = Partial<Record<`${Visitor} may` | `${Visitor} may not`, Record<string, Deed>>>;
+
+export const read =
+  (path: string): Deed =>
+  (db) =>
+    getDocFromServer(doc(db, path));
+
+export const list =
+  (path: string, ...filters: QueryConstraint[]): Deed =>
+  (db) =>
+    getDocsFromServer(query(collection(db, path), ...filters));
+
+export const count =
+  (path: string, ...filters: QueryConstraint[]): Deed =>
+  (db) =>
+    getCountFromServer(query(collection(db, path), ...filters));
+
+export const write =
+  (path: string, data: Fields): Deed =>
+  (db) =>
+    setDoc(doc(db, path), data);
+
+export const update =
+  (path: string, data: Fields): Deed =>
+  (db) =>
+    updateDoc(doc(db, path), data);
+
+export const add =
+  (path: string, data: Fields): Deed =>
+  (db) =>
+    addDoc(collection(db, path), data);
+
+export const remove =
+  (path: string): Deed =>
+  (db) =>
+    deleteDoc(doc(db, path));
