@@ -2,6 +2,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 
+/** The desktop program joins a backend that already runs. */
+const DESKTOP = 'http://localhost:47832';
+
 const node = (...args) => ['--import', 'tsx', ...args];
 
 /** Starts the local backend as a process of its own and waits until it answers. */
@@ -12,7 +15,7 @@ export async function startBackend({ port, data, origins = [], seed = true, env 
     String(port),
     '--data',
     data,
-    ...origins.flatMap((o) => ['--origin', o]),
+    ...[...origins, DESKTOP].flatMap((o) => ['--origin', o]),
   );
   const process_ = spawn(process.execPath, args, {
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -1,8 +1,7 @@
 import { type ChildProcess, type ForkOptions, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { inject, onTestFinished } from 'vitest';
 import type { Actions } from '../standin/control';
@@ -11,7 +10,8 @@ import type { Entry } from '../standin/journal';
 type Results = { [Name in keyof Actions]: Awaited<ReturnType<Actions[Name]>> };
 type Options = { args?: string[]; env?: NodeJS.ProcessEnv; home?: string; packaged?: string };
 
-export const temporaryFolder = () => mkdtempSync(join(tmpdir(), 'keldo-desktop-'));
+/** A fresh folder that is removed at the end of all tests. */
+export const temporaryFolder = () => mkdtempSync(join(dirname(inject('built')), 'test-'));
 
 /** Waits for a value that is neither undefined, null, false, 0 nor "". */
 export async function until<Value>(look: () => Value | Promise<Value>, patience = 10_000): Promise<Value> {

@@ -1,4 +1,4 @@
-import { copyFile, mkdtemp, rm } from 'node:fs/promises';
+import { copyFile, mkdir, mkdtemp, rm } from 'node:fs/promises';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -23,7 +23,9 @@ const isFree = (port: number) =>
 
 /** Builds the program with a small interface; the fixed port may still belong to a program that is in use. */
 export default async function setup(project: TestProject) {
-  const built = await mkdtemp(join(tmpdir(), 'keldo-desktop-built-'));
+  const folder = await mkdtemp(join(tmpdir(), 'keldo-desktop-'));
+  const built = join(folder, 'program');
+  await mkdir(built);
   await Promise.all([
     buildProgram({ out: built, web: join(APP, 'test/site') }),
     buildStandin({ out: built }),
@@ -34,5 +36,5 @@ export default async function setup(project: TestProject) {
     if (tries === 60) throw new Error(`Port ${LOCAL_PORT} is in use: end the program that holds it`);
     await wait(500);
   }
-  return () => rm(built, { recursive: true, force: true });
+  return () => rm(folder, { recursive: true, force: true, maxRetries: 5 });
 }
