@@ -6,7 +6,7 @@ import { SHIPS, type Ship } from './ships';
 /** Raise it for a fuller market: every post differs in ship, rank, pay or age. */
 const POSTS_PER_COMPANY = 5;
 
-const RANKS: [position: string, dollars: number, months: number, wanted: string][] = [
+const OPENINGS: [position: string, dollars: number, months: number, wanted: string][] = [
   ['Kaptan (Master)', 9500, 4, 'Aynı tip gemide en az iki yıl kaptanlık, geçerli GMDSS ve ECDIS belgesi.'],
   [
     '2. Mühendis (2nd Engineer)',
@@ -66,7 +66,7 @@ export const JOBS: Job[] = COMPANIES.flatMap(({ uid, name }, company) => {
   const fleet = SHIPS.filter((ship) => ship.companyUid === uid);
   return Array.from({ length: POSTS_PER_COMPANY }, (_, index) => {
     const turn = company * 2 + index;
-    const [position, dollars, months, wanted] = RANKS[turn % RANKS.length]!;
+    const [position, dollars, months, wanted] = OPENINGS[turn % OPENINGS.length]!;
     const ship = fleet[index % fleet.length]!;
     const isEmergency = index === 0 && company % 2 === 1;
     return {
@@ -76,8 +76,8 @@ export const JOBS: Job[] = COMPANIES.flatMap(({ uid, name }, company) => {
       title: `${ship.name} gemisine ${position.replace(/ \(.*/, '')} aranıyor`,
       position,
       ship,
-      // Later rounds through the ranks pay a little more or less.
-      salary: dollars + ((Math.floor(turn / RANKS.length) * 7 + company * 3) % 5) * 100,
+      // Later rounds through the openings pay a little more or less.
+      salary: dollars + ((Math.floor(turn / OPENINGS.length) * 7 + company * 3) % 5) * 100,
       months,
       wanted,
       isEmergency,
