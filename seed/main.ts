@@ -12,7 +12,7 @@ import { shipDocuments } from './ships';
 
 const HELP = `Writes the demo data into the local backend at port KELDO_BACKEND_PORT (9199), once.
 
-  --reset   empty that backend first: everything in it is lost`;
+  --reset   first delete every account and document of that backend, also those that are not demo data`;
 
 const BATCH = 400;
 
