@@ -1,0 +1,75 @@
+import { RANKS } from './ranks';
+
+/** What a seafarer can choose as the wanted position: the ranks. */
+export const POSITIONS = RANKS;
+
+/** Schools with a maritime faculty or department, in plain character order. */
+export const UNIVERSITIES = [
+  'Akdeniz Üniversitesi',
+  'Alanya Alaaddin Keykubat Üniversitesi',
+  'Balıkesir Üniversitesi',
+  'Bandırma Onyedi Eylül Üniversitesi',
+  'Bartın Üniversitesi',
+  'Beykoz Üniversitesi',
+  'Bursa Teknik Üniversitesi',
+  'Diğer',
+  'Dokuz Eylül Üniversitesi',
+  'Doğu Akdeniz Üniversitesi',
+  'Ege Üniversitesi',
+  'Galatasaray Üniversitesi',
+  'Giresun Üniversitesi',
+  'Girne Amerikan Üniversitesi',
+  'Girne Üniversitesi',
+  'Hatay Mustafa Kemal Üniversitesi',
+  'Karadeniz Teknik Üniversitesi',
+  'Kastamonu Üniversitesi',
+  'Kocaeli Üniversitesi',
+  'Mersin Üniversitesi',
+  'Milli Savunma Üniversitesi',
+  'Muğla Sıtkı Koçman Üniversitesi',
+  'Nişantaşı Üniversitesi',
+  'Ondokuz Mayıs Üniversitesi',
+  'Ordu Üniversitesi',
+  'Piri Reis Üniversitesi',
+  'Recep Tayyip Erdoğan Üniversitesi',
+  'Sakarya Üniversitesi',
+  'Samsun Üniversitesi',
+  'Sinop Üniversitesi',
+  'Tarsus Üniversitesi',
+  'Tekirdağ Namık Kemal Üniversitesi',
+  'Trabzon Üniversitesi',
+  'Yakın Doğu Üniversitesi',
+  'Yalova Üniversitesi',
+  'Yıldız Teknik Üniversitesi',
+  'Zonguldak Bülent Ecevit Üniversitesi',
+  'Çanakkale Onsekiz Mart Üniversitesi',
+  'İskenderun Teknik Üniversitesi',
+  'İstanbul Arel Üniversitesi',
+  'İstanbul Aydın Üniversitesi',
+  'İstanbul Gedik Üniversitesi',
+  'İstanbul Gelişim Üniversitesi',
+  'İstanbul Okan Üniversitesi',
+  'İstanbul Teknik Üniversitesi',
+  'İstanbul Üniversitesi',
+  'İstanbul Üniversitesi-Cerrahpaşa',
+  'İzmir Katip Çelebi Üniversitesi',
+] as const;
+
+export const DEPARTMENTS = [
+  'Deniz Ulaştırma İşletme Mühendisliği',
+  'Denizcilik İşletmeleri Yönetimi',
+  'Elektrik Elektronik (Gemi)',
+  'Gemi Elektroniği ve Haberleşme',
+  'Gemi İnşaatı ve Gemi Makineleri Mühendisliği',
+  'Gemi Makineleri İşletme Mühendisliği',
+  'Güverte (Ön Lisans)',
+  'Makine (Ön Lisans)',
+] as const;
+
+export const ENGLISH_LEVELS = [
+  { value: 'A1', label: 'A1 - Başlangıç' },
+  { value: 'A2', label: 'A2 - Temel' },
+  { value: 'B1', label: 'B1 - Orta' },
+  { value: 'B2', label: 'B2 - Orta Üstü' },
+  { value: 'C1', label: 'C1 - İleri' },
+] as const;
