@@ -3,7 +3,10 @@ import { Spinner } from './Spinner';
 import type { Icon, Size } from './tones';
 
 export type ButtonProps = PressableProps & {
-  /** "primary" once per view; "accent" takes its place on company desktops, "orange" only for a new job post. */
+  /**
+   * "primary" once per view; "accent" takes its place on company desktops, "ocean" at the sign-in. "orange"
+   * only for a new job post.
+   */
   tone?: keyof typeof TONES;
   /** 56, 44 or 36 px high. */
   size?: Size;
@@ -19,6 +22,7 @@ const TONES = {
   quiet: 'text-ink-sub hover:bg-surface-hover hover:text-ink',
   danger: 'border border-danger-line bg-danger-soft text-danger hover:border-danger',
   accent: 'bg-accent text-white hover:bg-accent-hover dark:text-neutral-950',
+  ocean: 'bg-sky-700 text-white hover:bg-sky-800',
   orange: 'bg-orange-500 text-orange-950 hover:bg-orange-400',
   done: 'bg-emerald-700 text-white',
 };

@@ -1,4 +1,4 @@
-import { doc, onSnapshot, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { doc, getDoc, onSnapshot, runTransaction, serverTimestamp, updateDoc } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { AccountDocument } from './accountDocument';
@@ -36,4 +36,18 @@ export const stampSignOut = (uid: string) =>
     lastActiveAt: serverTimestamp(),
     pushToken: '',
     pushTokens: [],
+  });
+
+export const writeLanguage = (uid: string, dil: string) => updateDoc(accountOf(uid), { dil });
+
+export const readAccount = async (uid: string): Promise<AccountDocument | undefined> =>
+  (await getDoc(accountOf(uid))).data();
+
+export const updateAccount = (uid: string, change: Partial<AccountDocument>) =>
+  updateDoc(accountOf(uid), change);
+
+/** In a transaction, because a plain write would wait without end for a lost connection, and arrive after all. */
+export const createAccount = (uid: string, document: AccountDocument) =>
+  runTransaction(db, async (transaction) => void transaction.set(accountOf(uid), document), {
+    maxAttempts: 2,
   });

@@ -1,4 +1,5 @@
 import { browserPopupRedirectResolver } from 'firebase/auth';
+import { isDesktopShell } from '@/services/desktop/keldoDesktop';
 import { localBackend } from '@/services/settings';
 
 let standIn: Promise<void> | undefined;
@@ -24,6 +25,9 @@ function loadStandIn(url: string) {
  * Call it when the screen opens too, so that a press opens the window without a wait.
  */
 export async function popupResolver() {
+  // The desktop program opens no second window, and one in the system's browser could not answer.
+  if (isDesktopShell())
+    throw Object.assign(new Error('No popup in the desktop program'), { code: 'auth/operation-not-allowed' });
   if (localBackend) await loadStandIn(localBackend.url);
   return browserPopupRedirectResolver;
 }

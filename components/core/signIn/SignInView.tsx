@@ -1,0 +1,48 @@
+import { ArrowLeft } from 'lucide-react';
+import { DilSecici } from '@/components/core/DilSecici';
+import { Pressable } from '@/components/ui/Pressable';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { Entrance } from './Entrance';
+import { SignInCard } from './SignInCard';
+import { SignInFields, type SignInFieldsProps } from './SignInFields';
+import { SignInHeader } from './SignInHeader';
+
+const GLASS = 'press rounded-full bg-white/15 text-white hover:bg-white/25';
+
+export function SignInView(props: SignInFieldsProps) {
+  const router = useRouter();
+  return (
+    <Entrance as="screen">
+      <nav className="flex items-start justify-between">
+        <Pressable
+          aria-label={tx('Geri')}
+          onClick={leaveForPublicSite}
+          className={`grid size-11 place-items-center ${GLASS}`}
+        >
+          <ArrowLeft aria-hidden className="size-5" />
+        </Pressable>
+        <div className="flex flex-col items-end gap-3">
+          <Pressable
+            onClick={() => router.replace('/(app)')}
+            className={`px-5 text-sm/11 font-semibold ${GLASS}`}
+          >
+            {tx('Devam et >')}
+          </Pressable>
+          <div className="max-md:absolute max-md:inset-x-0 max-md:top-[72px] max-md:flex max-md:justify-center">
+            <DilSecici koyuZemin />
+          </div>
+        </div>
+      </nav>
+      <Entrance as="header" className="mt-19 md:-mt-8">
+        <SignInHeader />
+      </Entrance>
+      <Entrance as="card" className="mt-5 md:mt-7">
+        <SignInCard>
+          <SignInFields {...props} />
+        </SignInCard>
+      </Entrance>
+    </Entrance>
+  );
+}

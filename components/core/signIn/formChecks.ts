@@ -1,0 +1,105 @@
+import { txk } from '@/i18n/tx';
+import { isEmail, PASSWORD_LENGTH, PHONE_LENGTH, type SignInForm } from './signInForm';
+
+export type Problem = { title: string; message: string };
+type Check = Problem & { fails: (form: SignInForm) => boolean };
+
+const isBlank = (text: string) => text.trim() === '';
+const lacksName = ({ firstName, lastName }: SignInForm) => isBlank(firstName) || isBlank(lastName);
+const lacksPhone = ({ phone }: SignInForm) => phone.length < PHONE_LENGTH;
+const lacksPosition = ({ position }: SignInForm) => position === '';
+
+const EMAIL_MISSING: Check = {
+  fails: ({ email }) => email === '',
+  title: txk('E-posta Gerekli'),
+  message: txk('E-posta adresi alanı boş bırakılamaz.'),
+};
+const PASSWORD_MISSING: Check = {
+  fails: ({ password }) => password === '',
+  title: txk('Şifre Gerekli'),
+  message: txk('Şifre alanı boş bırakılamaz.'),
+};
+const POSITION_MISSING: Check = {
+  fails: lacksPosition,
+  title: txk('Pozisyon Gerekli'),
+  message: txk('Lütfen çalışmak istediğiniz pozisyonu seçiniz.'),
+};
+const TERMS_OPEN: Check = {
+  fails: ({ acceptsTerms }) => !acceptsTerms,
+  title: txk('Koşullar'),
+  message: txk("Devam etmek için Kullanım Şartları'nı kabul etmeniz gerekmektedir."),
+};
+
+const LOGIN: Check[] = [
+  {
+    fails: ({ email, password }) => email === '' && password === '',
+    title: txk('Eksik Bilgi'),
+    message: txk('Lütfen giriş bilgilerinizi giriniz.'),
+  },
+  EMAIL_MISSING,
+  PASSWORD_MISSING,
+];
+const SEAFARER: Check[] = [
+  {
+    fails: lacksName,
+    title: txk('Eksik Bilgi'),
+    message: txk('Ad ve soyad alanları zorunludur.'),
+  },
+  {
+    fails: lacksPhone,
+    title: txk('Telefon Gerekli'),
+    message: txk('Geçerli bir telefon numarası giriniz.'),
+  },
+  POSITION_MISSING,
+];
+const ADDRESS: Check[] = [
+  EMAIL_MISSING,
+  {
+    fails: ({ email }) => !isEmail(email),
+    title: txk('Geçersiz E-posta'),
+    message: txk('Lütfen geçerli bir e-posta adresi giriniz.'),
+  },
+];
+const PASSWORD_AND_CONSENTS: Check[] = [
+  PASSWORD_MISSING,
+  {
+    fails: ({ password }) => password.length < PASSWORD_LENGTH,
+    title: txk('Şifre Kısa'),
+    message: txk('Şifre en az 6 karakter olmalıdır.'),
+  },
+  TERMS_OPEN,
+  {
+    fails: ({ role, isRepresentative }) => role === 'company' && !isRepresentative,
+    title: txk('Yetki Beyanı'),
+    message: txk('Devam etmek için şirket adına kayıt yapmaya yetkili olduğunuzu onaylamanız gerekmektedir.'),
+  },
+];
+const GOOGLE_PROFILE: Check[] = [
+  {
+    fails: lacksName,
+    title: txk('Ad Soyad Gerekli'),
+    message: txk('Lütfen adınızı ve soyadınızı giriniz.'),
+  },
+  {
+    fails: lacksPhone,
+    title: txk('Telefon Gerekli'),
+    message: txk('Lütfen geçerli bir telefon numarası giriniz.'),
+  },
+  POSITION_MISSING,
+  TERMS_OPEN,
+];
+
+const firstProblem = (checks: Check[], form: SignInForm): Problem | undefined =>
+  checks.find(({ fails }) => fails(form));
+
+export const checkLogin = (form: SignInForm) => firstProblem(LOGIN, form);
+/** Registration is checked in two halves: between them the address itself is looked at, and perhaps mended. */
+export const checkPersonAndAddress = (form: SignInForm) =>
+  firstProblem(form.role === 'candidate' ? [...SEAFARER, ...ADDRESS] : ADDRESS, form);
+export const checkPasswordAndConsents = (form: SignInForm) => firstProblem(PASSWORD_AND_CONSENTS, form);
+
+export const checkGoogleProfile = (form: SignInForm, googleEmail: string): Problem | undefined =>
+  firstProblem(GOOGLE_PROFILE, form) ??
+  (googleEmail
+    ? undefined
+    : { title: txk('E-posta Eksik'), message: txk('Google hesabınızdan e-posta adresi alınamadı.') });

@@ -1,0 +1,83 @@
+import {
+  createUserWithEmailAndPassword,
+  deleteUser,
+  sendEmailVerification,
+  signInWithEmailAndPassword,
+  signOut,
+  type User,
+} from 'firebase/auth';
+import { trackSignUp } from '@/services/analyticsEvents';
+import { auth } from '@/services/backend/auth';
+import { callFunction } from '@/services/backend/callFunction';
+import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
+import { waitAtMost } from '@/utils/waitAtMost';
+import { needsVerification } from './accountDocument';
+import { createAccount } from './accountStore';
+import { duringLoginFlow } from './duringLoginFlow';
+import { emailAccount, type Registration } from './newAccount';
+import { passOnLostConnection } from './passOnLostConnection';
+
+type Credentials = { email: string; password: string };
+
+const LOG_PATIENCE = 2_000;
+/** Only what is written before the account goes is written in its name. */
+const logFirst = (context: string, error: unknown, { uid, email }: User) =>
+  waitAtMost(logErrorToFirestore(context, error, { uid, email }), LOG_PATIENCE);
+
+/** Sends the link that confirms the account's address. Never fails. */
+async function sendVerificationMail(user: User): Promise<void> {
+  try {
+    await callFunction('sendVerificationEmail');
+  } catch {
+    await sendEmailVerification(user).catch((error) => logFirst('email_verification_send', error, user));
+  }
+}
+
+async function logFailure<Result>(context: string, extraData: Record<string, string>, flow: Promise<Result>) {
+  try {
+    return await flow;
+  } catch (error) {
+    void logErrorToFirestore(context, error, extraData);
+    throw error;
+  }
+}
+
+/** Yields false when the address still has to be confirmed: a new link is on its way, nobody is signed in. */
+export const signInWithEmail = (credentials: Credentials): Promise<boolean> =>
+  logFailure('email_auth', { mode: 'login', email: credentials.email }, signIn(credentials));
+
+const signIn = ({ email, password }: Credentials) =>
+  duringLoginFlow(async () => {
+    const { user } = await signInWithEmailAndPassword(auth, email, password);
+    if (!needsVerification(user)) return true;
+    await sendVerificationMail(user); // the backend sends it to its caller, so before the sign-out
+    await signOut(auth);
+    return false;
+  });
+
+/** Leaves an account that waits for its address to be confirmed, and nobody signed in. */
+export const registerWithEmail = (credentials: Credentials, registration: Registration): Promise<void> =>
+  logFailure(
+    'email_auth',
+    { mode: 'register', email: credentials.email },
+    register(credentials, registration),
+  );
+
+const register = ({ email, password }: Credentials, registration: Registration) =>
+  duringLoginFlow(async () => {
+    const { user } = await createUserWithEmailAndPassword(auth, email, password);
+    try {
+      const document = emailAccount({ uid: user.uid, email }, registration, new Date().toISOString());
+      await createAccount(user.uid, document);
+    } catch (error) {
+      await logFirst('register_setdoc_rollback', error, user);
+      await deleteUser(user).catch(() => signOut(auth).catch(() => {}));
+      throw await passOnLostConnection(error);
+    }
+    trackSignUp('email');
+    await sendVerificationMail(user);
+    await signOut(auth);
+  });
+
+export const sendPasswordReset = (email: string) =>
+  logFailure('password_reset', { email }, callFunction('sendPasswordReset', { email: email.trim() }));

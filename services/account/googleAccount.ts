@@ -1,0 +1,87 @@
+import { GoogleAuthProvider, signInWithPopup, signOut, type User } from 'firebase/auth';
+import { trackSignUp } from '@/services/analyticsEvents';
+import { auth } from '@/services/backend/auth';
+import { popupResolver } from '@/services/backend/googlePopup';
+import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
+import { waitAtMost } from '@/utils/waitAtMost';
+import { type AccountDocument, isCompanyRole } from './accountDocument';
+import { createAccount, readAccount, updateAccount } from './accountStore';
+import { type Consents, googleAccount, type SeafarerDetails } from './newAccount';
+import { passOnLostConnection } from './passOnLostConnection';
+
+/** Someone whom Google knows and Keldo does not yet. */
+export type GoogleProfile = {
+  uid: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  photoURL: string;
+};
+export type GoogleRefusal = 'notLinked' | 'banned' | 'company';
+/** Neither: a seafarer who has been here before. */
+export type GoogleVisitor = { newcomer?: GoogleProfile; refusal?: GoogleRefusal };
+
+const GOOGLE = 'google.com';
+const UPDATE_PATIENCE = 2_000;
+
+export function refusalOf(user: Pick<User, 'providerData'>, account: AccountDocument): GoogleRefusal | null {
+  const providers = Array.isArray(account.providers) ? account.providers : [];
+  const isLinked = providers.includes(GOOGLE) || user.providerData.some((p) => p.providerId === GOOGLE);
+  if (!isLinked) return 'notLinked';
+  if (account.status === 'banned') return 'banned';
+  return isCompanyRole(account.role) ? 'company' : null;
+}
+
+/** What an older account document lacks: a photo, and an answer to the question about analytics. */
+export function missingFields(user: Pick<User, 'photoURL'>, account: AccountDocument) {
+  const takesPhoto = user.photoURL && !account.photoURL && !isCompanyRole(account.role);
+  return {
+    ...(takesPhoto && { photoURL: user.photoURL }),
+    ...(!('analyticsConsent' in account) && { analyticsConsent: false, analyticsConsentAt: null }),
+  };
+}
+
+export function profileOf({
+  uid,
+  email,
+  displayName,
+  photoURL,
+}: Pick<User, 'uid' | 'email' | 'displayName' | 'photoURL'>): GoogleProfile {
+  const [firstName = '', ...others] = (displayName ?? '').trim().split(' ');
+  return { uid, email: email ?? '', firstName, lastName: others.join(' '), photoURL: photoURL ?? '' };
+}
+
+export const signInThroughGoogle = async () =>
+  (await signInWithPopup(auth, new GoogleAuthProvider(), await popupResolver())).user;
+
+/** Looks at who came through Google. Whoever is refused, or cannot be checked, is signed out again. */
+export async function admitGoogleUser(user: User): Promise<GoogleVisitor> {
+  try {
+    const account = await readAccount(user.uid);
+    if (!account) return { newcomer: profileOf(user) };
+    const refusal = refusalOf(user, account);
+    const change = missingFields(user, account);
+    // The backend takes nothing from a banned account.
+    if (refusal !== 'notLinked' && refusal !== 'banned' && Object.keys(change).length)
+      await waitAtMost(updateAccount(user.uid, change), UPDATE_PATIENCE);
+    if (!refusal) return {};
+    await signOut(auth);
+    return { refusal };
+  } catch (error) {
+    await signOut(auth).catch(() => {});
+    throw await passOnLostConnection(error);
+  }
+}
+
+export async function registerGoogleUser(profile: GoogleProfile, details: SeafarerDetails & Consents) {
+  const { uid, email } = profile;
+  try {
+    await createAccount(uid, googleAccount(profile, details, new Date().toISOString()));
+  } catch (error) {
+    void logErrorToFirestore('google_register_complete', error, { uid, email });
+    throw await passOnLostConnection(error);
+  }
+  trackSignUp('google');
+}
+
+export const leaveGoogleAccount = () => signOut(auth).catch(() => {});
