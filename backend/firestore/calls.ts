@@ -9,7 +9,6 @@ import { asRpcError, RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
 import { toIso } from './time.js';
 import type { Transactions } from './transactions.js';
-import type { Doc } from './types.js';
 import { commitWrites } from './writes.js';
 
 export interface CallContext {
@@ -79,7 +78,8 @@ export const CALLS = {
   }),
   runQuery: call('RunQueryRequest', 'RunQueryResponse', (context, request) =>
     inTransaction(context, request, (transaction) => {
-      const docs = runQuery(context, request.parent, request.structuredQuery, transaction);
+      const query = openQuery(context, request.parent, request.structuredQuery, transaction);
+      const docs = query.run(context.store);
       const readTime = toIso(context.store.version);
       const mask = request.structuredQuery?.select?.fields?.map((field) => field.fieldPath);
       return docs.length ? docs.map((doc) => ({ document: docJson(doc, mask), readTime })) : [{ readTime }];
@@ -89,7 +89,8 @@ export const CALLS = {
     inTransaction(context, request, (transaction) => {
       const { structuredQuery, aggregations = [] as Aggregation[] } =
         request.structuredAggregationQuery ?? {};
-      const docs = runQuery(context, request.parent, structuredQuery, transaction);
+      const query = openQuery(context, request.parent, structuredQuery, transaction);
+      const docs = query.runUnordered(context.store);
       const aggregateFields = aggregate(docs, aggregations);
       return [{ result: { aggregateFields }, readTime: toIso(context.store.version) }];
     }),
@@ -112,22 +113,22 @@ export const CALLS = {
   listDocuments: call('ListDocumentsRequest', 'ListDocumentsResponse', (context, request) => {
     requireAdmin(context);
     const { collectionId = '' } = request;
-    const docs = runQuery(context, request.parent, { from: [{ collectionId }] });
+    const docs = openQuery(context, request.parent, { from: [{ collectionId }] }).run(context.store);
     return { documents: docs.map((doc) => docJson(doc, request.mask?.fieldPaths)) };
   }),
 };
 
-function runQuery(
-  { store, transactions, database, parent, access }: CallContext,
+function openQuery(
+  { transactions, database, parent, access }: CallContext,
   givenParent: string | undefined,
   source: StructuredQuery = {},
   transaction?: string,
-): Doc[] {
+): Query {
   const query = new Query(givenParent ?? parent, source);
   checkParent(query.parent, database);
   access.list(query);
   if (transaction) transactions.sawQuery(transaction, query);
-  return query.run(store);
+  return query;
 }
 
 /** A read may open its transaction itself; its id is then the first part of the answer. */

@@ -61,7 +61,7 @@ function fieldTest(op: string, operand: Value): Test {
     (test: (order: number) => boolean): Test =>
     (value) =>
       typeOrder(value) === type && test(compareValues(value, operand));
-  const listed = (value: Value) => operand.arrayValue!.values!.some((item) => equalValues(item, value));
+  const listed = isOneOf(operand.arrayValue?.values ?? []);
   switch (op) {
     case 'EQUAL':
       return equalTo(operand);
@@ -93,10 +93,19 @@ function fieldTest(op: string, operand: Value): Test {
   }
 }
 
-/** The most frequent filter, hence without the detour over the order of all types. */
+// Texts are what most filters ask for, hence without the detour over the order of all types.
+
 function equalTo(operand: Value): Test {
   const text = operand.stringValue;
   return text === undefined ? (value) => equalValues(value, operand) : (value) => value.stringValue === text;
+}
+
+function isOneOf(list: readonly Value[]): Test {
+  const texts = new Set(list.map((item) => item.stringValue));
+  return (value) =>
+    value.stringValue === undefined
+      ? list.some((item) => equalValues(item, value))
+      : texts.has(value.stringValue);
 }
 
 function checkList(op: string, operand: Value): void {

@@ -41,11 +41,18 @@ function texts(value: Value): string[] {
   return value.stringValue && !ADDRESS.test(value.stringValue) ? [value.stringValue] : [];
 }
 
+/** Letters of any script, as plain ranges: classes like \p{L} take three times as long on thousands of posts. */
+const BETWEEN_WORDS = /[^a-z0-9\u00c0-\u1fff\u3040-\ud7ff]+/;
+
 const words = (text: string) =>
   fold(text)
-    .split(/[^\p{L}\p{N}]+/u)
+    .split(BETWEEN_WORDS)
     .filter((word) => word !== '' && word.length <= LONGEST_WORD);
 
 /** "İSKELE", "ıskele" and "iskele" are the same word to somebody who searches, with or without a Turkish keyboard. */
-export const fold = (text: string) =>
-  text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ı', 'i');
+const fold = (text: string) =>
+  text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replaceAll('ı', 'i');

@@ -1,13 +1,14 @@
 import { join } from 'node:path';
 import { build } from 'esbuild';
 
-type Sdk = typeof import('firebase/firestore') & Pick<typeof import('firebase/app'), 'initializeApp'>;
+export type BrowserSdk = typeof import('firebase/firestore') &
+  Pick<typeof import('firebase/app'), 'initializeApp'>;
 
 /**
  * The client as browsers load it, which speaks over channels of many requests instead of gRPC. Node would choose
  * its own build, hence the bundle.
  */
-export async function loadBrowserSdk(): Promise<Sdk> {
+export async function loadBrowserSdk(): Promise<BrowserSdk> {
   Object.assign(globalThis, { XMLHttpRequest: FetchedRequest });
   const outfile = join(import.meta.dirname, '../../node_modules/.cache/browser-sdk.mjs');
   await build({
@@ -21,7 +22,7 @@ export async function loadBrowserSdk(): Promise<Sdk> {
     outfile,
     logLevel: 'error',
   });
-  const sdk = (await import(/* @vite-ignore */ outfile)) as Sdk;
+  const sdk = (await import(/* @vite-ignore */ outfile)) as BrowserSdk;
   sdk.setLogLevel('silent');
   return sdk;
 }

@@ -1,4 +1,5 @@
 import { createServer } from 'node:http';
+import type { ServerHttp2Session } from 'node:http2';
 import { openDb } from '../db.js';
 import type { Caller } from '../firestore/access.js';
 import { Firestore } from '../firestore/service.js';
@@ -46,6 +47,8 @@ export async function startDocumentServer(
     answer().catch((error) => answerError(req, res, error));
   });
   http.requestTimeout = 0;
+  const sessions = new Set<ServerHttp2Session>();
+  firestore.grpc.on('session', (session) => sessions.add(session));
   door.serve(http, firestore.grpc);
   return {
     port: door.port,
@@ -53,6 +56,7 @@ export async function startDocumentServer(
     stop() {
       door.close();
       http.closeAllConnections();
+      for (const session of sessions) session.destroy();
       db.close();
     },
   };

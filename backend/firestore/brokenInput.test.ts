@@ -1,0 +1,82 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { temporaryFolder } from '../testing/clients.js';
+import { type DocumentServer, PROJECT, startDocumentServer } from '../testing/documentServer.js';
+
+const folder = temporaryFolder();
+let server: DocumentServer;
+beforeAll(async () => {
+  server = await startDocumentServer(folder.path);
+});
+afterAll(() => {
+  server.stop();
+  folder.remove();
+});
+
+const DOCUMENTS = `projects/${PROJECT}/databases/default/documents`;
+const post = (path: string, body: string) =>
+  fetch(`http://127.0.0.1:${server.port}${path}`, { method: 'POST', body });
+const call = (method: string, request: unknown) =>
+  post(`/v1/${DOCUMENTS}:${method}`, JSON.stringify(request));
+const write = (name: string, fields: object) => ({
+  writes: [{ update: { name: `${DOCUMENTS}/${name}`, fields } }],
+});
+const nested = (depth: number): object =>
+  depth ? { mapValue: { fields: { deeper: nested(depth - 1) } } } : { nullValue: null };
+
+describe('refuses what it cannot read or store', () => {
+  const cases: [string, number, () => Promise<Response>][] = [
+    ['no JSON', 400, () => post(`/v1/${DOCUMENTS}:commit`, '{"writes":')],
+    ['JSON that is no object', 400, () => call('commit', 'writes')],
+    ['an unknown call', 501, () => call('dropEverything', {})],
+    ['a call named like a property of every object', 501, () => call('constructor', {})],
+    ['a broken address', 400, () => post(`/v1/${DOCUMENTS}/%E0%A4:runQuery`, '{}')],
+    ['a list of the wrong type', 400, () => call('commit', { writes: 'all' })],
+    ['a value without a type', 400, () => call('commit', write('a/b', { n: {} }))],
+    [
+      'a value of two types',
+      400,
+      () => call('commit', write('a/b', { n: { stringValue: '', integerValue: '1' } })),
+    ],
+    [
+      'a list in a list',
+      400,
+      () => call('commit', write('a/b', { n: { arrayValue: { values: [{ arrayValue: {} }] } } })),
+    ],
+    ['endless maps', 400, () => call('commit', write('a/b', { n: nested(500) }))],
+    ['a reserved field', 400, () => call('commit', write('a/b', { __name__: { stringValue: '' } }))],
+    ['a path that climbs', 400, () => call('commit', write('a/..', {}))],
+    ['a collection in place of a document', 400, () => call('commit', write('a/b/c', {}))],
+    [
+      'another project',
+      400,
+      () => call('batchGet', { documents: ['projects/other/databases/default/documents/a/b'] }),
+    ],
+    [
+      'an unknown operator',
+      400,
+      () =>
+        call('runQuery', {
+          structuredQuery: {
+            from: [{ collectionId: 'a' }],
+            where: { fieldFilter: { field: { fieldPath: 'n' }, op: 'LIKE', value: { nullValue: null } } },
+          },
+        }),
+    ],
+    ['an expired transaction', 400, () => call('commit', { transaction: 'AAAA' })],
+  ];
+  it.each(cases)('%s', async (_, status, send) => {
+    const response = await send();
+    expect(await response.json()).toMatchObject({ error: { code: status } });
+    expect(response.status).toBe(status);
+  });
+});
+
+it('ends only the stream on which nonsense arrives', async () => {
+  const open = (body: string) => post(`/google.firestore.v1.Firestore/Write/channel?VER=8&RID=1`, body);
+  const id = /"c","([^"]+)"/.exec(await (await open('count=1&ofs=0&req0___data__=%7Bnonsense')).text())![1];
+  const back = await fetch(
+    `http://127.0.0.1:${server.port}/google.firestore.v1.Firestore/Write/channel?SID=${id}&RID=rpc&AID=0&CI=1`,
+  );
+  expect(await back.text()).toMatch(/INVALID_ARGUMENT.*"close"/s);
+  expect((await call('commit', write('a/b', {}))).status).toBe(200);
+});

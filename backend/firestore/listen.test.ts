@@ -1,0 +1,161 @@
+import {
+  collection,
+  collectionGroup,
+  deleteDoc,
+  disableNetwork,
+  doc,
+  documentId,
+  enableNetwork,
+  type Firestore,
+  getDocFromServer,
+  getDocsFromServer,
+  limit,
+  limitToLast,
+  onSnapshot,
+  or,
+  orderBy,
+  type Query,
+  query,
+  setDoc,
+  updateDoc,
+  waitForPendingWrites,
+  where,
+  writeBatch,
+} from 'firebase/firestore';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Chance } from '../testing/chance.js';
+import { connectClient, temporaryFolder } from '../testing/clients.js';
+import { type DocumentServer, PROJECT, startDocumentServer } from '../testing/documentServer.js';
+
+/** KELDO_SOAK=50 listens for fifty rounds instead of a few. */
+const ROUNDS = Number(process.env.KELDO_SOAK ?? 4);
+
+let folder: ReturnType<typeof temporaryFolder>;
+let server: DocumentServer;
+beforeEach(async () => {
+  folder = temporaryFolder();
+  server = await startDocumentServer(folder.path);
+});
+afterEach(() => {
+  server.stop();
+  folder.remove();
+});
+
+const QUERIES: ((db: Firestore) => Query)[] = [
+  (db) => collection(db, 'crew'),
+  (db) => query(collection(db, 'crew'), where('rank', '==', 1)),
+  (db) => query(collection(db, 'crew'), where('rank', '!=', 1)),
+  (db) => query(collection(db, 'crew'), where('age', '>=', 30), orderBy('age', 'desc')),
+  (db) => query(collection(db, 'crew'), orderBy('age'), limit(3)),
+  (db) => query(collection(db, 'crew'), orderBy('age'), limitToLast(4)),
+  (db) => query(collection(db, 'crew'), where('rank', 'in', [0, 2]), orderBy('age'), limit(5)),
+  (db) => query(collection(db, 'crew'), where('papers', 'array-contains', 2)),
+  (db) => query(collection(db, 'crew'), or(where('rank', '==', 0), where('age', '<', 25))),
+  (db) => query(collection(db, 'crew'), where(documentId(), 'in', ['c1', 'c2', 'c3'])),
+  (db) => query(collectionGroup(db, 'crew'), where('rank', '==', 2)),
+];
+
+/** One step of a busy day: writes, merges, deletions and batches on few documents, so that they meet. */
+function writeSomething(db: Firestore, chance: Chance): void {
+  const one = () => doc(db, chance.pick(['crew', 'crew', 'ships/s1/crew']), `c${chance.below(15)}`);
+  const person = () => ({ rank: chance.below(4), age: 20 + chance.below(20), papers: [chance.below(3)] });
+  const deeds = [
+    () => setDoc(one(), person()),
+    () => setDoc(one(), { age: 20 + chance.below(20) }, { merge: true }),
+    () => updateDoc(one(), { rank: chance.below(4) }),
+    () => deleteDoc(one()),
+    () => writeBatch(db).set(one(), person()).delete(one()).set(one(), person()).commit(),
+  ];
+  chance
+    .pick(deeds)()
+    .catch(() => {}); // an update of a missing document fails, as it should
+}
+
+describe('listeners end with what the server holds, whatever happened on the way', () => {
+  it.each(Array.from({ length: ROUNDS }, (_, i) => Date.now() + i))('seed %i', async (seed) => {
+    const chance = new Chance(seed);
+    const writer = connectClient(server.port);
+    const listener = connectClient(server.port);
+    const shown = QUERIES.map(() => '');
+    QUERIES.forEach((build, i) => {
+      onSnapshot(build(listener), { includeMetadataChanges: true }, (found) => {
+        shown[i] = `${found.metadata.fromCache ? 'not confirmed ' : ''}${describeDocs(found)}`;
+      });
+    });
+    for (let step = 0; step < 150; step++) {
+      writeSomething(writer, chance);
+      if (step % 40 === 20) void disableNetwork(listener);
+      if (step % 40 === 35) void enableNetwork(listener);
+      if (step === 90) {
+        server.stop();
+        server = await startDocumentServer(folder.path, server.port);
+        for (const db of [writer, listener]) void disableNetwork(db).then(() => enableNetwork(db)); // no pause
+      }
+      await new Promise((done) => setTimeout(done, chance.below(6)));
+    }
+    await enableNetwork(listener);
+    await waitForPendingWrites(writer);
+    const stranger = connectClient(server.port, { forgetful: true });
+    const held = await Promise.all(
+      QUERIES.map(async (build) => describeDocs(await getDocsFromServer(build(stranger)))),
+    );
+    await vi.waitFor(() => expect(shown).toEqual(held), { timeout: 8000 });
+  });
+});
+
+const describeDocs = (found: { docs: { ref: { path: string }; data(): unknown }[] }) =>
+  found.docs.map((one) => `${one.ref.path} ${JSON.stringify(one.data())}`).join('\n');
+
+it('forgets old deletions and still tells a client that comes back', async () => {
+  const listener = connectClient(server.port);
+  const shown: string[][] = [];
+  onSnapshot(collection(listener, 'crew'), (found) => shown.push(found.docs.map((one) => one.id)));
+  const writer = connectClient(server.port);
+  await Promise.all([setDoc(doc(writer, 'crew/ada'), {}), setDoc(doc(writer, 'crew/can'), {})]);
+  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['ada', 'can']));
+  await disableNetwork(listener);
+  await deleteDoc(doc(writer, 'crew/ada'));
+  server.firestore.store.forgetOldDeletions(server.firestore.store.version + 1);
+  await enableNetwork(listener);
+  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['can']));
+});
+
+it('ends a listener when the right to it ends, and no other', async () => {
+  server.stop();
+  server = await startDocumentServer(
+    folder.path,
+    0,
+    `service cloud.firestore { match /databases/{database}/documents {
+      function isCrew() { return get(/databases/$(database)/documents/people/$(request.auth.uid)).data.aboard; }
+      match /logbook/{page} { allow read: if isCrew(); }
+      match /people/{uid} { allow read: if request.auth.uid == uid; }
+    } }`,
+  );
+  const captain = connectClient(server.port, { uid: 'ada' });
+  const { store } = server.firestore;
+  const put = (path: string, aboard: boolean) => {
+    const name = `projects/${PROJECT}/databases/default/documents/${path}`;
+    const version = store.nextVersion();
+    const after = { name, fields: { aboard: { booleanValue: aboard } }, created: version, updated: version };
+    store.commit([{ name, before: store.get(name), after, version }], version);
+  };
+  put('people/ada', true);
+  put('logbook/page1', true);
+  const outcome: Record<string, string> = {};
+  for (const path of ['logbook', 'logbook/page1', 'people/ada']) {
+    const heard = () => (outcome[path] = 'open');
+    const ended = (error: { code: string }) => (outcome[path] = error.code);
+    if (path === 'logbook') onSnapshot(collection(captain, path), heard, ended);
+    else onSnapshot(doc(captain, path), heard, ended);
+  }
+  await vi.waitFor(() => expect(Object.values(outcome)).toEqual(['open', 'open', 'open']));
+  put('people/ada', false);
+  await vi.waitFor(() =>
+    expect(outcome).toEqual({
+      logbook: 'permission-denied',
+      'logbook/page1': 'permission-denied',
+      'people/ada': 'open',
+    }),
+  );
+  await expect(getDocFromServer(doc(captain, 'logbook/page1'))).rejects.toThrow('permissions');
+});

@@ -1,0 +1,61 @@
+import { doc, type Firestore, setDoc } from 'firebase/firestore';
+import { execute, score } from 'firebase/firestore/pipelines';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { connectClient, temporaryFolder } from '../testing/clients.js';
+import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+
+const folder = temporaryFolder();
+let server: DocumentServer;
+let db: Firestore;
+
+const POSTS = {
+  master: { title: 'Uzakyol Kaptanı', ship: 'M/T İskenderun Yıldızı', text: 'Kimyasal tanker, altı ay' },
+  fitter: {
+    title: 'Fitter',
+    ship: 'Çanakkale',
+    text: 'Kaptan ve başmühendis ile çalışacak, kaynak bilen kişi',
+  },
+  cook: { title: 'Aşçı', ship: 'Ege', logo: 'https://example.com/kaptan.png', owner: 'kaptan7XkQ29fLmZpTr0' },
+};
+
+beforeAll(async () => {
+  server = await startDocumentServer(folder.path);
+  db = connectClient(server.port);
+  await Promise.all(Object.entries(POSTS).map(([id, post]) => setDoc(doc(db, 'posts', id), post)));
+});
+afterAll(() => {
+  server.stop();
+  folder.remove();
+});
+
+async function search(query: string, limit = 60): Promise<string[]> {
+  const found = db
+    .pipeline()
+    .collection('posts')
+    .search({ query, languageCode: 'tr', sort: score().descending(), limit });
+  return (await execute(found)).results.map((result) => result.id!);
+}
+
+describe('finds posts as people type', () => {
+  it.each([
+    ['kaptan', ['master', 'fitter'], 'the title before the description, no addresses and no ids'],
+    ['KAPTANI', ['master'], 'capitals'],
+    ['iskenderun yildizi', ['master'], 'a Turkish name from a foreign keyboard'],
+    ['ISKENDERUN', ['master'], 'the capital of the other i'],
+    ['çanak', ['fitter'], 'the beginning of a word'],
+    ['as', ['cook'], 'two letters'],
+    ['tanker kaynak', [], 'every word must be there'],
+    ['ay, altı!', ['master'], 'signs between the words'],
+    ['- / -', [], 'only signs'],
+  ])('"%s" gives %j: %s', async (text, expected) => {
+    expect(await search(text)).toEqual(expected);
+  });
+});
+
+it('gives the best ones when there is a limit', async () => {
+  expect(await search('kaptan', 1)).toEqual(['master']);
+});
+
+it('says what it does not support instead of giving a wrong answer', async () => {
+  await expect(execute(db.pipeline().collection('posts').limit(1))).rejects.toThrow('does not support');
+});
