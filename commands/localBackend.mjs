@@ -7,38 +7,41 @@ const DESKTOP = 'http://localhost:47832';
 
 const node = (...args) => ['--import', 'tsx', ...args];
 
-/** Starts the local backend as a process of its own and waits until it answers. */
-export async function startBackend({ port, data, origins = [], seed = true, env = {} }) {
+const port = process.env.KELDO_BACKEND_PORT ?? '9199';
+const data = process.env.KELDO_DATA ?? '.keldo';
+export const backendAddress = `127.0.0.1:${port}`;
+
+/** Starts the local backend, with demo data, as a process of its own; pages of these origins may use it. */
+export async function startBackend(origins = []) {
   const args = node(
     'backend/main.ts',
     '--port',
-    String(port),
+    port,
     '--data',
     data,
     ...[...origins, DESKTOP].flatMap((o) => ['--origin', o]),
   );
   const process_ = spawn(process.execPath, args, {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, ...env },
+    env: { ...process.env, KELDO_TEST_REGISTRY: '1' }, // invented persons play the seafarer registry
   });
   const ended = once(process_, 'exit');
-  const address = await new Promise((resolve) => {
+  const isReady = await new Promise((resolve) => {
     createInterface(process_.stdout).on('line', (line) => {
-      const ready = /^ready\s+(?:http:\/\/)?(\S+)/.exec(line);
-      if (ready) resolve(ready[1]);
+      if (line.startsWith('ready ')) resolve(true);
       else console.log(line);
     });
-    ended.then(() => resolve(null));
+    ended.then(() => resolve(false));
   });
-  if (!address) process.exit(1); // it has said why
-  if (seed) await runSeed(address, data);
-  return { address, ended, stop: () => process_.kill('SIGTERM') };
+  if (!isReady) process.exit(1); // it has said why
+  await runSeed();
+  return { ended, stop: () => process_.kill('SIGTERM') };
 }
 
-async function runSeed(address, data) {
+async function runSeed() {
   const seeding = spawn(process.execPath, node('seed/main.ts'), {
     stdio: 'inherit',
-    env: { ...process.env, KELDO_BACKEND_PORT: address.split(':').at(-1), KELDO_DATA: data },
+    env: { ...process.env, KELDO_BACKEND_PORT: port, KELDO_DATA: data },
   });
   const [status] = await once(seeding, 'exit');
   if (status !== 0) console.error('The demo data could not be written; Keldo starts without it.');

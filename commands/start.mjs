@@ -6,24 +6,18 @@ buildIfStale(FUNCTIONS);
 buildIfStale(INTERFACE);
 
 const { serve } = await import('../build/serve.mjs');
-const { startBackend } = await import('./localBackend.mjs');
+const { backendAddress, startBackend } = await import('./localBackend.mjs');
 
 const port = Number(process.env.KELDO_PORT ?? 5173);
-const backendPort = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
 const origins = [`http://localhost:${port}`, `http://127.0.0.1:${port}`];
 
-const site = await serve('app/web-build', { port, backend: `127.0.0.1:${backendPort}` }).catch((error) => {
+const site = await serve('app/web-build', { port, backend: backendAddress }).catch((error) => {
   if (error.code !== 'EADDRINUSE') throw error;
   giveUp(
     `Port ${port} is in use: end the program that holds it, or choose another with KELDO_PORT=5174 npm start.`,
   );
 });
-const backend = await startBackend({
-  port: backendPort,
-  data: process.env.KELDO_DATA ?? '.keldo',
-  origins,
-  env: { KELDO_TEST_REGISTRY: '1' }, // invented persons play the seafarer registry
-});
+const backend = await startBackend(origins);
 console.log(`\nKeldo runs at http://localhost:${site.port}  (end it with Ctrl+C)`);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, backend.stop);

@@ -63,7 +63,10 @@ async function run() {
     app.quit();
     return;
   }
-  Menu.setApplicationMenu(null);
+  // Without a menu of its own macOS knows no keys for copying and pasting.
+  Menu.setApplicationMenu(
+    process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'editMenu' }]) : null,
+  );
   void serveAndShow();
   app.on('activate', showWhenServed);
   if (!IS_DEV) setupAutoUpdater();

@@ -159,6 +159,9 @@ test('keeps its own site and leaves every other address to the system', async ()
   await expectOpened('mailto:ekip@example.org');
   await program.page("location.href = 'https://example.org/script'").catch(() => {});
   await expectOpened('https://example.org/script');
+  const sameServer = `http://127.0.0.1:${LOCAL_PORT}/`; // but another site to the browser
+  await program.page(`location.href = '${sameServer}'`).catch(() => {});
+  await expectOpened(sameServer);
 
   const refused =
     "['', 'about:blank', 'file:///etc/passwd', 'other-program:run'].map((url) => window.open(url))";

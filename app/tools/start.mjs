@@ -13,6 +13,7 @@ process.chdir(dirname(APP));
 ensureInstalled();
 buildIfStale(INTERFACE);
 const { buildProgram, buildStandin } = await import('./build.mjs');
+const { backendAddress, startBackend } = await import('../../commands/localBackend.mjs');
 await buildProgram();
 
 /** The runtime's own program, where it has been installed. */
@@ -49,20 +50,24 @@ const isRunning = (address) =>
     () => false,
   );
 
-async function localBackend() {
-  const port = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
-  const address = `127.0.0.1:${port}`;
-  if (await isRunning(address)) return { address, stop: () => {} };
+/** Null when nothing had to be started. */
+async function startOwnBackend() {
+  if (await isRunning(backendAddress)) return null;
   buildIfStale(FUNCTIONS);
-  const { startBackend } = await import('../../commands/localBackend.mjs');
-  return startBackend({ port, data: process.env.KELDO_DATA ?? '.keldo' });
+  return startBackend();
 }
 
 const [command, ...args] = await commandLine();
-const backend = (await isHosted()) ? null : await localBackend();
+const hosted = await isHosted();
+const backend = hosted ? null : await startOwnBackend();
 const program = spawn(command, [...args, ...process.argv.slice(2)], {
   stdio: 'inherit',
-  env: { ...process.env, STANDIN_APP: APP, CHROMIUM: findChromium(), KELDO_BACKEND: backend?.address ?? '' },
+  env: {
+    ...process.env,
+    STANDIN_APP: APP,
+    CHROMIUM: findChromium(),
+    KELDO_BACKEND: hosted ? '' : backendAddress,
+  },
 });
 // Asked politely, the program only hides its window.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => program.kill('SIGKILL'));
