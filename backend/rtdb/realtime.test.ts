@@ -36,7 +36,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend?.stop());
 
-const valueOf = async (db: Database, path: string) => (await get(ref(db, path))).val();
+const readOnce = async (db: Database, path: string) => (await get(ref(db, path))).val();
 
 it('shows a change to everybody who listens, whole and under its own name', async () => {
   const seen: unknown[] = [];
@@ -66,7 +66,9 @@ it('loses no increment and no transaction of two clients', async () => {
   await Promise.all(
     [ada.rtdb, ece.rtdb].flatMap((db) => Array.from({ length: 10 }, () => [step(db), add(db)]).flat()),
   );
-  expect([await valueOf(ada.rtdb, 'shared/sum'), await valueOf(ada.rtdb, 'shared/count')]).toEqual([20, 40]);
+  expect([await readOnce(ada.rtdb, 'shared/sum'), await readOnce(ada.rtdb, 'shared/count')]).toEqual([
+    20, 40,
+  ]);
 });
 
 it('asks the rules, also about writes for later', async () => {

@@ -27,7 +27,8 @@ export function sendPage(res: ServerResponse, { title, body, script, status = 20
       "base-uri 'none'",
     ].join('; '),
     'Cache-Control': 'no-store',
-    'Referrer-Policy': 'no-referrer', // the address holds a one-time code
+    // The address holds a one-time code; without any referrer the forms of these pages would have no origin.
+    'Referrer-Policy': 'same-origin',
     'X-Content-Type-Options': 'nosniff',
   });
   res.end(`<!doctype html>

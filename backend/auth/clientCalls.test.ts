@@ -1,0 +1,65 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type Db, openDb } from '../db.js';
+import { CLIENT_CALLS } from './clientCalls.js';
+import { type AuthContext, openAuth } from './context.js';
+
+let db: Db;
+let auth: AuthContext;
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  db = openDb(mkdtempSync(join(tmpdir(), 'accounts-')));
+  const address = 'http://127.0.0.1:1';
+  auth = openAuth(db, { projectId: 'demo', address, origins: [], googleTestSignIn: false });
+});
+afterEach(() => {
+  db.close();
+  vi.useRealTimers();
+});
+
+const call = async (name: string, body: object) =>
+  (await CLIENT_CALLS[name]!(auth, body as Record<string, unknown>)) as Record<string, string>;
+const person = { email: 'ada@test.example', password: 'deniz-yolu' };
+const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+
+it('wants a recent sign-in for what cannot be undone, however fresh the token is', async () => {
+  const { refreshToken } = await call('accounts:signUp', person);
+  pass(6);
+  const { id_token } = await call('token', { refresh_token: refreshToken });
+  const { idToken } = await call('accounts:update', {
+    idToken: id_token,
+    displayName: 'Ada',
+    returnSecureToken: true,
+  });
+  const tooOld = 'CREDENTIAL_TOO_OLD_LOGIN_AGAIN';
+  await expect(call('accounts:delete', { idToken })).rejects.toThrow(tooOld);
+  await expect(call('accounts:update', { idToken, password: 'yeni-sifre' })).rejects.toThrow(tooOld);
+  const again = await call('accounts:signInWithPassword', person);
+  await call('accounts:delete', { idToken: again.idToken });
+  await expect(call('accounts:lookup', { idToken })).rejects.toThrow('TOKEN_EXPIRED');
+});
+
+it('lets links and tokens grow old', async () => {
+  const { idToken, localId } = await call('accounts:signUp', person);
+  await call('accounts:sendOobCode', { requestType: 'PASSWORD_RESET', ...person });
+  const [letter] = auth.outbox.waiting();
+  pass(59);
+  await call('accounts:resetPassword', { oobCode: letter!.code });
+  expect((await call('accounts:lookup', { idToken })).users).toMatchObject([{ localId }]);
+  pass(2);
+  await expect(call('accounts:resetPassword', { oobCode: letter!.code })).rejects.toThrow('INVALID_OOB_CODE');
+  await expect(call('accounts:lookup', { idToken })).rejects.toThrow('TOKEN_EXPIRED');
+});
+
+it('lets a patient owner in after many wrong guesses', async () => {
+  await call('accounts:signUp', person);
+  for (let guess = 0; guess < 5; guess++)
+    await expect(call('accounts:signInWithPassword', { ...person, password: 'x' })).rejects.toThrow(
+      'INVALID',
+    );
+  await expect(call('accounts:signInWithPassword', person)).rejects.toThrow('TOO_MANY_ATTEMPTS');
+  pass(1);
+  await call('accounts:signInWithPassword', person);
+});
