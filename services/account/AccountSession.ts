@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
+import { waitAtMost } from '@/utils/waitAtMost';
 import {
   comparisonForm,
   createOfflineUser,
@@ -42,7 +43,6 @@ export const SESSION_BACKEND: SessionBackend = {
 };
 
 const SIGN_OUT_PATIENCE = 2_000;
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
   code === 'permission-denied' ||
@@ -89,11 +89,7 @@ export class AccountSession {
       const service = await this.backend.signIn();
       this.#service = service;
       const stopUser = await service.watchUser(this.#report);
-      this.#stops.push(
-        stopUser,
-        subscribeLoginFlow(this.#followLoginFlow),
-        subscribeConnection(this.#reconnect),
-      );
+      this.#stops.push(stopUser, subscribeLoginFlow(this.#followLoginFlow));
       if (!this.#isStarted) this.stop();
     } catch {
       this.#isStarted = false; // the next change of page tries again
@@ -116,7 +112,10 @@ export class AccountSession {
       const user = service.currentUser();
       if (user) {
         const stamped = this.backend.store().then((store) => store.stampSignOut(user.uid));
-        await Promise.race([stamped.catch(() => {}), pause(SIGN_OUT_PATIENCE)]);
+        await waitAtMost(
+          stamped.catch(() => {}),
+          SIGN_OUT_PATIENCE,
+        );
       }
       await service.signOut();
     } catch {
@@ -164,11 +163,13 @@ export class AccountSession {
     else void this.#leave();
   };
 
-  #reconnect = (isConnected: boolean) => {
-    const { user, authError } = this.#state;
-    const isCutOff = authError === 'listener_error' || (user !== null && 'isMockOfflineUser' in user);
-    if (isConnected && isCutOff) this.#reportAgain();
-  };
+  /** Cut off from the account: as soon as the backend answers again, everything starts anew. */
+  #awaitBackend() {
+    this.#stopWatching();
+    this.#stopWatching = subscribeConnection((isConnected) => {
+      if (isConnected) this.#reportAgain();
+    });
+  }
 
   async #follow(user: User) {
     const turn = this.#nextTurn();
@@ -219,6 +220,7 @@ export class AccountSession {
 
   #showOffline(cached: Profile, authError: AuthError) {
     this.#publish({ user: createOfflineUser(cached), userData: cached, authError, isUserKnown: true });
+    this.#awaitBackend();
   }
 
   #receive(user: User, { document, fromCache }: AccountSnapshot) {
@@ -266,8 +268,9 @@ export class AccountSession {
       return this.#endSession();
     }
     const cached = isOnline ? null : readCachedProfile();
-    if (cached) this.#showOffline(cached, 'listener_error');
-    else this.#publish({ authError: 'listener_error' });
+    if (cached) return this.#showOffline(cached, 'listener_error');
+    this.#publish({ authError: 'listener_error' });
+    this.#awaitBackend();
   }
 
   #prepareGamification(uid: string) {

@@ -1,0 +1,185 @@
+import type { User } from 'firebase/auth';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountSession, type SessionBackend } from './AccountSession';
+import type { AccountDocument } from './accountDocument';
+import type { AccountSnapshot } from './accountStore';
+import { setLoginFlowInProgress } from './loginFlow';
+
+const CACHE = '@keldo_user_data_cache';
+const person = (uid: string, more: object = {}) =>
+  ({
+    uid,
+    email: `${uid}@example.org`,
+    photoURL: null,
+    providerData: [],
+    emailVerified: true,
+    metadata: {},
+    ...more,
+  }) as unknown as User;
+
+/** A sign-in service and a document store that answer only when the test says so. */
+function fakeBackend(user: User | null = null) {
+  const fake = {
+    user,
+    report: () => {},
+    receive: (_snapshot: AccountSnapshot) => {},
+    fail: (_error: Error) => {},
+    signOut: vi.fn(async () => fake.change(null)),
+    stampSignOut: vi.fn(async () => {}),
+    change(next: User | null) {
+      fake.user = next;
+      fake.report();
+    },
+    arrive: (document?: AccountDocument, fromCache = false) => fake.receive({ document, fromCache }),
+  };
+  const signIn = {
+    currentUser: () => fake.user,
+    signOut: fake.signOut,
+    watchUser: async (report: () => void) => {
+      fake.report = report;
+      report();
+      return () => {};
+    },
+  };
+  const store = {
+    stampActivity: async () => {},
+    stampSignOut: fake.stampSignOut,
+    watchAccount: (_uid: string, receive: typeof fake.receive, fail: typeof fake.fail) => {
+      Object.assign(fake, { receive, fail });
+      return () => Object.assign(fake, { receive: () => {}, fail: () => {} });
+    },
+  };
+  return Object.assign(fake, {
+    products: { signIn: async () => signIn, store: async () => store } as unknown as SessionBackend,
+  });
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+async function start(backend: ReturnType<typeof fakeBackend>) {
+  const session = new AccountSession(backend.products);
+  session.readCache();
+  await session.start();
+  await settle();
+  return session;
+}
+
+let isBackendThere = true;
+beforeEach(() => {
+  isBackendThere = true;
+  vi.stubGlobal('fetch', async () => {
+    if (!isBackendThere) throw new TypeError('Failed to fetch');
+    return new Response();
+  });
+  vi.stubGlobal('alert', vi.fn());
+});
+afterEach(() => {
+  localStorage.clear();
+  vi.unstubAllGlobals();
+});
+
+test('a registration that ends signed out is never seen; a finished sign-in is', async () => {
+  const backend = fakeBackend();
+  const session = await start(backend);
+  const seen = vi.fn();
+  session.subscribe(seen);
+
+  setLoginFlowInProgress(true);
+  backend.change(person('new'));
+  backend.change(null);
+  setLoginFlowInProgress(false);
+  await settle();
+  expect(seen).not.toHaveBeenCalled();
+
+  setLoginFlowInProgress(true);
+  backend.change(person('ada'));
+  await settle();
+  expect(session.getState().user).toBeNull();
+  setLoginFlowInProgress(false);
+  await settle();
+  expect(session.getState().user?.uid).toBe('ada');
+});
+
+test.each([
+  ['2026-09-17T12:59:59Z', 'old'],
+  ['2026-09-17T13:00:00Z', undefined],
+])('an unverified session restored for an account of %s belongs to %s', async (creationTime, uid) => {
+  const backend = fakeBackend(person('old', { emailVerified: false, metadata: { creationTime } }));
+  const session = await start(backend);
+  expect(session.getState().user?.uid).toBe(uid);
+  expect(backend.signOut).toHaveBeenCalledTimes(uid ? 0 : 1);
+});
+
+test('the cached profile of another account is never shown to the one signed in', async () => {
+  localStorage.setItem(CACHE, JSON.stringify({ uid: 'bob', role: 'company' }));
+  const session = await start(fakeBackend(person('ada')));
+  expect(session.getState()).toMatchObject({ user: { uid: 'ada' }, userData: null, authError: null });
+});
+
+test('only changes that a screen shows are published', async () => {
+  const backend = fakeBackend(person('ada', { photoURL: 'http://photo' }));
+  const session = await start(backend);
+  backend.arrive({ role: 'company', companyName: 'Mavi' });
+  expect(session.getState().userData).toMatchObject({ uid: 'ada', photoURL: '', email: 'ada@example.org' });
+
+  const seen = vi.fn();
+  session.subscribe(seen);
+  backend.arrive({ role: 'company', companyName: 'Mavi', lastActiveAt: 2, pushTokens: ['x'] });
+  expect(seen).not.toHaveBeenCalled();
+  backend.arrive({ role: 'company', companyName: 'Deniz' });
+  expect(JSON.parse(localStorage.getItem(CACHE)!).companyName).toBe('Deniz');
+});
+
+test('a missing document: the cache may speak for it until the server has answered', async () => {
+  const backend = fakeBackend(person('ada'));
+  localStorage.setItem(CACHE, JSON.stringify({ uid: 'ada', name: 'Ada' }));
+  const session = await start(backend);
+  backend.arrive(undefined, true);
+  expect(session.getState()).toMatchObject({ userData: { name: 'Ada' }, authError: null });
+  backend.arrive(undefined);
+  expect(session.getState()).toMatchObject({ userData: null, authError: 'missing_profile' });
+  backend.arrive({ name: 'Ada' });
+  expect(session.getState()).toMatchObject({ userData: { role: 'candidate' }, authError: null });
+});
+
+test.each<[string, (backend: ReturnType<typeof fakeBackend>) => void]>([
+  ['a banned account', (backend) => backend.arrive({ status: 'banned' })],
+  [
+    'a refused listener',
+    (backend) => backend.fail(Object.assign(new Error('no'), { code: 'permission-denied' })),
+  ],
+])('%s is signed out and leaves nothing behind', async (_name, end) => {
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  backend.arrive({ name: 'Ada' });
+  end(backend);
+  await settle();
+  expect(backend.signOut).toHaveBeenCalled();
+  expect(session.getState()).toMatchObject({ user: null, userData: null });
+  expect(localStorage.getItem(CACHE)).toBeNull();
+});
+
+test('offline the cached owner works on, and is a guest again once the backend answers', async () => {
+  isBackendThere = false;
+  localStorage.setItem(CACHE, JSON.stringify({ uid: 'ada', name: 'Ada' }));
+  const session = await start(fakeBackend());
+  expect(session.getState().user).toMatchObject({ uid: 'ada', isMockOfflineUser: true });
+
+  isBackendThere = true;
+  dispatchEvent(new Event('online'));
+  await settle();
+  expect(session.getState()).toMatchObject({ user: null, userData: null });
+});
+
+test('signing out does not wait for a backend that never answers', async () => {
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  backend.arrive({ name: 'Ada' });
+  backend.stampSignOut.mockReturnValue(new Promise(() => {}));
+  vi.useFakeTimers();
+  const done = session.signOut();
+  await vi.advanceTimersByTimeAsync(2000);
+  vi.useRealTimers();
+  await done;
+  expect(backend.signOut).toHaveBeenCalled();
+  expect(session.getState()).toMatchObject({ user: null, userData: null });
+});

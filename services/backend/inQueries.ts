@@ -1,0 +1,89 @@
+import {
+  collection,
+  type DocumentData,
+  documentId,
+  type FieldPath,
+  getDocs,
+  type QueryConstraint,
+  type QueryDocumentSnapshot,
+  query,
+  where,
+} from 'firebase/firestore';
+import { db } from './db';
+
+/** The document store accepts this many values in one "in" filter. */
+export const FIRESTORE_IN_LIMIT = 30;
+
+export function chunkArray<Item>(items: readonly Item[], size = FIRESTORE_IN_LIMIT): Item[][] {
+  if (!(size >= 1)) throw new Error('chunkArray: size >= 1 olmalı');
+  return Array.from({ length: Math.ceil(items.length / size) }, (_, at) =>
+    items.slice(at * size, (at + 1) * size),
+  );
+}
+
+type Answer = { values: string[]; docs: QueryDocumentSnapshot<DocumentData>[] };
+
+/** One query per chunk, all at once. A chunk whose query fails is missing from the answers. */
+async function askInChunks(
+  collectionName: string,
+  field: string | FieldPath,
+  values: readonly unknown[],
+  constraints: readonly QueryConstraint[] = [],
+): Promise<Answer[]> {
+  const texts = new Set(values.filter((value): value is string => typeof value === 'string' && value !== ''));
+  const answers = await Promise.allSettled(
+    chunkArray([...texts]).map(async (chunk) => {
+      const chunkQuery = query(collection(db, collectionName), where(field, 'in', chunk), ...constraints);
+      return { values: chunk, docs: (await getDocs(chunkQuery)).docs };
+    }),
+  );
+  return answers.flatMap((answer) => (answer.status === 'fulfilled' ? [answer.value] : []));
+}
+
+/** Id to fields; an id that was not found or whose query failed is absent. Never fails. */
+export async function fetchDocsByIds(
+  collectionName: string,
+  ids: readonly unknown[],
+): Promise<Map<string, DocumentData>> {
+  const answers = await askInChunks(collectionName, documentId(), ids);
+  return new Map(answers.flatMap(({ docs }) => docs.map((doc) => [doc.id, doc.data()])));
+}
+
+/** As `fetchDocsByIds`, with null for an id that the backend does not know: a failed query is no such answer. */
+export async function fetchDocsOrNull(
+  collectionName: string,
+  ids: readonly unknown[],
+): Promise<Map<string, DocumentData | null>> {
+  const answers = await askInChunks(collectionName, documentId(), ids);
+  const found = new Map<string, DocumentData | null>();
+  for (const { values, docs } of answers) {
+    for (const id of values) found.set(id, null);
+    for (const doc of docs) found.set(doc.id, doc.data());
+  }
+  return found;
+}
+
+/** The constraints hold within each chunk of 30 values: a limit of n gives up to n documents per chunk. */
+export async function queryDocsByFieldIn(
+  collectionName: string,
+  field: string,
+  values: readonly unknown[],
+  constraints: readonly QueryConstraint[] = [],
+): Promise<QueryDocumentSnapshot<DocumentData>[]> {
+  return (await askInChunks(collectionName, field, values, constraints)).flatMap(({ docs }) => docs);
+}
+
+export async function groupDocsByFieldIn(
+  collectionName: string,
+  field: string,
+  values: readonly unknown[],
+  constraints: readonly QueryConstraint[] = [],
+): Promise<Map<string, DocumentData[]>> {
+  const groups = new Map<string, DocumentData[]>();
+  for (const doc of await queryDocsByFieldIn(collectionName, field, values, constraints)) {
+    const value: unknown = doc.get(field);
+    if (typeof value !== 'string') continue;
+    groups.set(value, [...(groups.get(value) ?? []), doc.data()]);
+  }
+  return groups;
+}

@@ -1,0 +1,42 @@
+import { getDownloadURL, type StorageReference, uploadBytesResumable } from 'firebase/storage';
+import { tx } from '@/i18n/tx';
+
+const PAUSE = 2_000;
+
+function isWorthRetrying(error: unknown): boolean {
+  const { code, message } = error as { code?: string; message?: string };
+  return code === 'storage/retry-limit-exceeded' || /[nN]etwork/.test(message ?? '');
+}
+
+/** One attempt from the first byte; the percentages it reports never go down. */
+async function upload(target: StorageReference, data: Blob | Uint8Array | ArrayBuffer, onProgress?: Report) {
+  const task = uploadBytesResumable(target, data);
+  let last = 0;
+  task.on('state_changed', ({ bytesTransferred, totalBytes }) => {
+    const percent = totalBytes > 0 ? Math.round((bytesTransferred / totalBytes) * 100) : 0;
+    if (percent < last) return;
+    last = percent;
+    onProgress?.(percent);
+  });
+  await task;
+  return getDownloadURL(target);
+}
+type Report = (percent: number) => void;
+
+/** Stores a file and gives its download address. Fails with the last error of the upload. */
+export async function uploadWithRetry(
+  target: StorageReference,
+  data: Blob | Uint8Array | ArrayBuffer,
+  onProgress?: Report,
+  maxAttempts = 3,
+): Promise<string> {
+  for (let attempt = 1; attempt <= maxAttempts; attempt++) {
+    try {
+      return await upload(target, data, onProgress);
+    } catch (error) {
+      if (attempt === maxAttempts || !isWorthRetrying(error)) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));
+    }
+  }
+  throw new Error(tx('Yükleme başarısız oldu. Lütfen internet bağlantınızı kontrol edin.'));
+}

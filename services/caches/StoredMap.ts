@@ -1,0 +1,48 @@
+/** A map in memory with a copy in the device's storage. Nothing here ever fails. */
+export class StoredMap<Entry> {
+  #entries = new Map<string, Entry>();
+  #isLoaded = false;
+
+  constructor(
+    private readonly key: string,
+    /** Entries of another shape, left by an older version or a fault, are dropped. */
+    private readonly isEntry: (value: unknown) => value is Entry,
+  ) {}
+
+  /** Once per page: the stored entries take the place of those in memory. */
+  load() {
+    if (this.#isLoaded) return;
+    this.#isLoaded = true;
+    this.#entries.clear();
+    try {
+      const stored: unknown = JSON.parse(localStorage.getItem(this.key) ?? 'null');
+      if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return;
+      for (const [id, entry] of Object.entries(stored)) if (this.isEntry(entry)) this.#entries.set(id, entry);
+    } catch {
+      // An unreadable copy counts as empty.
+    }
+  }
+
+  get = (id: string) => this.#entries.get(id);
+  has = (id: string) => this.#entries.has(id);
+
+  set(id: string, entry: Entry) {
+    this.#entries.set(id, entry);
+    if (!this.#isLoaded) return;
+    try {
+      localStorage.setItem(this.key, JSON.stringify(Object.fromEntries(this.#entries)));
+    } catch {
+      // Memory is ahead until the next write.
+    }
+  }
+
+  clear() {
+    this.#entries.clear();
+    if (!this.#isLoaded) return;
+    try {
+      localStorage.removeItem(this.key);
+    } catch {
+      // As above.
+    }
+  }
+}

@@ -1,0 +1,78 @@
+import { maskDate } from './dateMask';
+import { readTime } from './readTime';
+
+/** Dates of crew records and certificates: texts, mostly "DD.MM.YYYY", that mean local calendar days. */
+const DAY = 86_400_000;
+
+/** Local midnight. A day or month outside its range carries over, as in calendar arithmetic. */
+function localDay(year: number, month: number, day: number): Date {
+  const date = new Date(2000, 0, 1);
+  date.setFullYear(year, month - 1, day);
+  return date;
+}
+
+/** Whole calendar days from one day to another, also across a change of the clocks. */
+export function daysBetween(from: Date, to: Date): number {
+  const [start, end] = [from, to].map((date) =>
+    Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()),
+  );
+  return Math.round((end! - start!) / DAY);
+}
+
+export const formatDay = (date: Date) =>
+  [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, '0')).join('.') +
+  `.${String(date.getFullYear()).padStart(4, '0')}`;
+
+/** The expiry date of a value that may be a backend timestamp. */
+export function parseExpiry(value: unknown): Date | null {
+  if (typeof value !== 'string') {
+    const time = typeof value === 'number' ? null : readTime(value);
+    return time === null ? null : new Date(time);
+  }
+  const dayFirst = /^(\d{1,2})\.(\d{1,2})\.(\d{4})$/.exec(value);
+  if (dayFirst) return localDay(Number(dayFirst[3]), Number(dayFirst[2]), Number(dayFirst[1]));
+  const yearFirst = /^(\d{4})-(\d{1,2})-(\d{1,2})/.exec(value);
+  return yearFirst ? localDay(Number(yearFirst[1]), Number(yearFirst[2]), Number(yearFirst[3])) : null;
+}
+
+export function daysUntil(value: unknown): number | null {
+  const date = parseExpiry(value);
+  return date && Math.ceil((date.getTime() - Date.now()) / DAY) + 0; // + 0 makes the 0 of today a plain one
+}
+
+export function formatExpiry(value: unknown): string | null {
+  const date = parseExpiry(value);
+  return date && formatDay(date);
+}
+
+/** The date of a typed or imported text: "05.03.2024", "5/3/24", "05/13/2024", "2024-03-05" or ISO 8601 with a time. */
+export function parseFlexibleDate(text: string | undefined): Date | null {
+  const trimmed = (text ?? '').trim();
+  if (/^\d{4}-\d\d-\d\dT/.test(trimmed)) {
+    const time = readTime(trimmed);
+    return time === null ? null : new Date(time);
+  }
+  const parts = trimmed.split(/[.\-/]/);
+  const [a, b, c] = parts.map((part) => Number.parseInt(part, 10));
+  if (parts.length !== 3 || a === undefined || b === undefined || c === undefined) return null;
+  if (Number.isNaN(a + b + c)) return null;
+  if (parts[0]!.length === 4) return localDay(a, b, c);
+  const year = c < 100 ? c + 2000 : c;
+  const isMonthFirst = a <= 12 && b > 12;
+  return isMonthFirst ? localDay(year, a, b) : localDay(year, b, a);
+}
+
+/** Calendar days from today; an empty or unreadable text has no limit. */
+export function getDaysLeft(text: string | undefined): number {
+  const date = parseFlexibleDate(text);
+  return date ? daysBetween(new Date(), date) : Number.POSITIVE_INFINITY;
+}
+
+/** From the day after. */
+export const isDateExpired = (text: string | undefined) => getDaysLeft(text) < 0;
+
+/** "DD.MM.YYYY", also while it is being typed. */
+export function formatTurkishDate(text: string): string {
+  const yearFirst = /^(\d{4})-(\d+)-(\d+)/.exec(text);
+  return yearFirst ? yearFirst.slice(1).reverse().join('.') : maskDate(text);
+}

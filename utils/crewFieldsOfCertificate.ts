@@ -1,0 +1,35 @@
+import type { CrewExpiryField } from './crewRecord';
+
+const ASCII: Record<string, string> = { ı: 'i', ğ: 'g', ü: 'u', ş: 's', ö: 'o', ç: 'c' };
+/** Lower case without Turkish letters, whatever case the registry used. */
+export const foldTurkish = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('\u0307', '')
+    .replace(/[ığüşöç]/g, (letter) => ASCII[letter] ?? letter);
+
+/** A training certificate belongs to the first row that fits: rescue boats before survival, both before the rest. */
+const TRAININGS: readonly [CrewExpiryField, RegExp][] = [
+  ['stcwPSSRExp', /kisisel emniyet|sosyal sorumluluk|personal safety|pssr/],
+  ['stcwPSCRExp', /can ?kurtarma arac|pscr|rescue boat|survival craft/],
+  ['stcwSurvivalExp', /can ?kurtarma teknik|kisisel can ?kurtarma|hayatta kalma|survival/],
+  ['stcwFireExp', /yangin|fire/],
+  ['stcwFirstAidExp', /ilk ?yardim|first aid/],
+  ['stcwExp', /guvenlik|security|stcw/],
+];
+const OTHERS: readonly [CrewExpiryField, RegExp][] = [
+  ['passportExp', /pasaport|passport/],
+  ['medicalExp', /saglik raporu|medical(?! first aid)|health/],
+  ['visaExp', /vize|visa/],
+  ['endorsementExp', /endorsement|onay belgesi/],
+  ['vaccinationExp', /\basi\b|vaccin/], // "asi" is also the end of many other words
+  ['yellowFeverExp', /sari humma|yellow fever/],
+];
+
+/** The crew record's fields that a certificate of this name dates; the training first. */
+export function crewFieldsOfCertificate(name: string): CrewExpiryField[] {
+  const folded = foldTurkish(name);
+  const training = TRAININGS.find(([, words]) => words.test(folded));
+  const others = OTHERS.filter(([, words]) => words.test(folded));
+  return [...(training ? [training] : []), ...others].map(([field]) => field);
+}

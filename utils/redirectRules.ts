@@ -1,0 +1,113 @@
+/** Whether the present screen may stay, or which area the user belongs in. */
+export type RedirectAccount = {
+  role?: string;
+  status?: string;
+  gemiadamiData?: unknown;
+  activationSkipped?: boolean;
+};
+export type RedirectInput = {
+  isSignedIn: boolean;
+  /** The signed-in user's own account document; none while it is on its way or missing. */
+  account: RedirectAccount | null;
+  authError: 'missing_profile' | 'listener_error' | null;
+  loading: boolean;
+  isLoginFlowInProgress: boolean;
+  /** Address without group folders. */
+  path: string;
+  /** Folder and file names of the route: "(app)", "jobs". */
+  segments: readonly string[];
+  /** By the root layout's set of public pages. */
+  isPublic: boolean;
+};
+/** `loginFeature`: the guest is shown the login sheet for it. */
+export type RedirectMove = { to: string; loginFeature?: string };
+
+const begins = (path: string, beginnings: readonly string[]) =>
+  beginnings.some((beginning) => path.startsWith(beginning));
+
+/** Guests may read these; not the same set as the root layout's or the authentication provider's. */
+const OPEN_PATHS = [
+  '/onboarding',
+  '/landing',
+  '/gizlilik',
+  '/kullanim-sartlari',
+  '/iletisim',
+  '/hakkimizda',
+  '/blog',
+  '/blog-detail',
+  '/yardim',
+  '/denizciler',
+  '/firmalar',
+  '/jobs',
+  '/job/',
+  '/ai-eslestirme',
+  '/sertifika-yonetimi',
+  '/kvkk',
+  '/cerez-politikasi',
+];
+/** Screens that both kinds of account use. */
+const SHARED_PATHS = ['/chat/', '/job/', '/interview/', '/chess'];
+const GUEST_TABS = [undefined, 'index', 'jobs'];
+
+/** The first text that occurs in the path names what the guest wanted. */
+const FEATURES = [
+  ['profile', 'profile'],
+  ['achievement', 'achievements'],
+  ['chat', 'chats'],
+  ['application', 'applications'],
+  ['career', 'career'],
+  ['document-tracker', 'document-tracker'],
+  ['document', 'documents'],
+  ['exam', 'exams'],
+  ['news', 'news'],
+] as const;
+const featureOf = (path: string) => FEATURES.find(([text]) => path.includes(text))?.[1] ?? 'default';
+
+const isCompanyAccount = ({ role }: RedirectAccount) => role === 'company' || role === 'sub-user';
+const hasActivated = (account: RedirectAccount) =>
+  Boolean(account.gemiadamiData || account.activationSkipped);
+
+function moveFromAuthPage(account: RedirectAccount): string {
+  if (isCompanyAccount(account)) return account.status === 'Chosen' ? '/(company)' : '/verification';
+  return hasActivated(account) ? '/(app)' : '/activation';
+}
+
+function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage: boolean): string | null {
+  if (begins(path, SHARED_PATHS)) return null;
+  if (!isCompanyAccount(account)) return isCompanyPage ? '/(app)' : null;
+  if (account.status === 'Chosen') return isCompanyPage ? null : '/(company)';
+  return path.startsWith('/verification') ? null : '/verification';
+}
+
+/** Where to go instead of the present screen; null to stay. */
+export function redirectFrom(input: RedirectInput): RedirectMove | null {
+  const { account, path, segments } = input;
+  if (input.isPublic || input.loading || input.isLoginFlowInProgress) return null;
+  if (segments[0] === '+not-found') return null; // an address that does not exist asks for no account
+  const isAuthPage = segments[0] === '(auth)' || begins(path, ['/login', '/register']);
+
+  if (input.isSignedIn && !account) {
+    const mayStay =
+      input.authError === 'listener_error' || begins(path, ['/login', '/register', '/onboarding']);
+    return mayStay ? null : { to: '/login' };
+  }
+  if (input.isSignedIn && account) {
+    const isCompanyPage = segments[0] === '(company)' || path.startsWith('/verification');
+    const to = isAuthPage ? moveFromAuthPage(account) : moveFromElsewhere(account, path, isCompanyPage);
+    return to ? { to } : null;
+  }
+
+  const isOpen = segments[0] === 'onboarding' || begins(path, OPEN_PATHS);
+  const isRoot = segments.length === 0 || path === '/';
+  const isGuestHome = segments[0] === '(app)' && GUEST_TABS.includes(segments[1]);
+  if (isAuthPage || isOpen || isRoot || isGuestHome) return null;
+  return { to: '/(app)', loginFeature: featureOf(path) };
+}
+
+/** Where the page goes that opened at its root. */
+export function entryFor(isSignedIn: boolean, account: RedirectAccount | null): string {
+  if (!isSignedIn) return '/(app)';
+  if (!account) return '/(auth)/login';
+  if (isCompanyAccount(account)) return '/(company)';
+  return hasActivated(account) ? '/(app)' : '/activation';
+}
