@@ -1,5 +1,9 @@
 import { Redirect } from '@/router';
+import { entryFor } from '@/utils/redirectRules';
+import { useAuth } from './useAuth';
 
+/** The address "/": only sends on to the area that is the user's own. */
 export function EntryScreen() {
-  return <Redirect href="/(app)" />;
+  const { user, userData, loading } = useAuth();
+  return loading ? null : <Redirect href={entryFor(user !== null, userData)} />;
 }

@@ -1,11 +1,14 @@
 import { Stack, useHead } from '@/router';
+import { AuthProvider } from './AuthProvider';
 
 export function RootLayout() {
   useHead(DEFAULT_HEAD);
   return (
-    <div className="screens h-full bg-canvas text-ink">
-      <Stack modals={['job/[id]', 'verification']} />
-    </div>
+    <AuthProvider>
+      <div className="screens h-full bg-canvas text-ink">
+        <Stack modals={['job/[id]', 'verification']} />
+      </div>
+    </AuthProvider>
   );
 }
 
