@@ -280,7 +280,7 @@ function Overlays() {
         onClose={close}
         title="Filtrele & Sırala"
         action={
-          <Button tone="quiet" size="sm" className="text-danger">
+          <Button tone="quiet" size="sm" className="text-danger!">
             Temizle (2)
           </Button>
         }

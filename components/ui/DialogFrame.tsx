@@ -6,6 +6,7 @@ import type { OverlayProps } from './useOverlay';
 type DialogFrameProps = OverlayProps & {
   /** The backdrop does not close it: only an answer does. */
   insist?: boolean;
+  backdrop?: string;
   className: string;
   children: ReactNode;
 };
@@ -13,11 +14,18 @@ type DialogFrameProps = OverlayProps & {
 const FADE = 'transition-opacity duration-240 starting:opacity-0 data-ending-style:opacity-0';
 
 /** Backdrop, place and motion of every dialog that stands in the middle. */
-export function DialogFrame({ open, onClose, insist, className, children }: DialogFrameProps) {
+export function DialogFrame({
+  open,
+  onClose,
+  insist,
+  backdrop = 'bg-black/55',
+  className,
+  children,
+}: DialogFrameProps) {
   return (
     <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
       <Dialog.Portal>
-        <Dialog.Backdrop className={`${WHOLE_WINDOW} bg-black/55 ${FADE}`} style={{ zIndex: LAYERS.sheet }} />
+        <Dialog.Backdrop className={`${WHOLE_WINDOW} ${backdrop} ${FADE}`} style={{ zIndex: LAYERS.sheet }} />
         <Dialog.Viewport
           className={`${WHOLE_WINDOW} grid place-items-center p-4 md:p-8`}
           style={{ zIndex: LAYERS.sheet }}

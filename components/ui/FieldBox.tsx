@@ -7,6 +7,8 @@ type FieldBoxProps = {
   size?: Size;
   invalid?: boolean;
   disabled?: boolean;
+  /** A lighter line, for search above a list. */
+  soft?: boolean;
   /** Grows with its content, as a text area does. */
   tall?: boolean;
   className?: string;
@@ -14,9 +16,17 @@ type FieldBoxProps = {
 };
 
 const HEIGHTS = { lg: 'h-14', md: 'h-[52px]', sm: 'h-11' };
-const CORNERS = { lg: 'rounded-2xl', md: 'rounded-xl', sm: 'rounded-xl' };
+// Phones zoom into fields whose text is smaller than 16 px.
+const SHAPES = {
+  lg: 'rounded-2xl text-body',
+  md: 'rounded-xl text-body',
+  sm: 'rounded-xl text-body md:text-sm',
+};
+const FOCUS =
+  'bg-card focus-within:border-blue-600 focus-within:ring-4 focus-within:ring-blue-600/15 dark:focus-within:border-blue-500 dark:focus-within:ring-blue-500/20';
 const GROUNDS = {
-  idle: 'border-line-strong bg-card focus-within:border-blue-600 focus-within:ring-4 focus-within:ring-blue-600/15 dark:focus-within:border-blue-500 dark:focus-within:ring-blue-500/20',
+  idle: `border-line-strong ${FOCUS}`,
+  soft: `border-line ${FOCUS}`,
   invalid: 'border-rose-500 bg-card ring-4 ring-rose-500/10 focus-within:ring-rose-500/20',
   disabled: 'border-line bg-surface-hover',
 };
@@ -27,14 +37,15 @@ export function FieldBox({
   size = 'md',
   invalid,
   disabled,
+  soft,
   tall,
   className = '',
   children,
 }: FieldBoxProps) {
-  const ground = disabled ? 'disabled' : invalid ? 'invalid' : 'idle';
+  const ground = disabled ? 'disabled' : invalid ? 'invalid' : soft ? 'soft' : 'idle';
   return (
     <span
-      className={`relative flex items-center border transition-[border-color,box-shadow] duration-150 ${tall ? '' : HEIGHTS[size]} ${CORNERS[size]} ${GROUNDS[ground]} ${className}`}
+      className={`relative flex items-center border transition-[border-color,box-shadow] duration-150 ${tall ? '' : HEIGHTS[size]} ${SHAPES[size]} ${GROUNDS[ground]} ${className}`}
     >
       {Glyph && <Glyph aria-hidden className="pointer-events-none absolute left-4 size-5 text-ink-muted" />}
       {children}
@@ -44,6 +55,6 @@ export function FieldBox({
 
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
 export const FIELD_CONTROL =
-  'h-full min-w-0 flex-1 rounded-[inherit] bg-transparent text-body text-ink outline-none placeholder:text-ink-muted disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
+  'h-full min-w-0 flex-1 rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ink-muted disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
 /** Its distance to the frame, with and without an icon. */
 export const fieldPadding = (icon: unknown) => (icon ? 'pr-4 pl-12' : 'px-4');

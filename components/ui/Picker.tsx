@@ -74,7 +74,7 @@ export function Picker({
               aria-haspopup="dialog"
               aria-expanded={open !== null}
               onClick={() => setOpen(window.innerWidth < WIDE ? 'sheet' : 'popover')}
-              className={`h-full min-w-0 flex-1 truncate rounded-[inherit] pr-11 text-left text-body outline-none ${icon ? 'pl-12' : 'pl-4'} ${chosen && !disabled ? 'text-ink' : 'text-ink-muted'}`}
+              className={`h-full min-w-0 flex-1 truncate rounded-[inherit] pr-11 text-left outline-none ${icon ? 'pl-12' : 'pl-4'} ${chosen && !disabled ? 'text-ink' : 'text-ink-muted'}`}
               {...control}
             >
               {chosen?.label ?? placeholder}

@@ -28,7 +28,7 @@ export function SearchField({
     onChange('');
   };
   return (
-    <FieldBox icon={Search} size={size} className={`${size === 'lg' ? 'shadow-card' : ''} ${className}`}>
+    <FieldBox soft icon={Search} size={size} className={`${size === 'lg' ? 'shadow-card' : ''} ${className}`}>
       <input
         type="search"
         enterKeyHint="search"

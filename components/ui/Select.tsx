@@ -16,6 +16,14 @@ type SelectProps = FieldProps &
     size?: Size;
   };
 
+// Where the engine lets the list be styled (the desktop program does), it gets the look of our menus.
+const LIST = [
+  'pointer-fine:flex pointer-fine:items-center pointer-fine:[appearance:base-select] pointer-fine:[&::picker(select)]:[appearance:base-select]',
+  '[&::picker(select)]:my-2 [&::picker(select)]:rounded-2xl [&::picker(select)]:border-0 [&::picker(select)]:bg-card [&::picker(select)]:p-1.5 [&::picker(select)]:shadow-panel',
+  '[&::picker-icon]:hidden [&>option]:bg-card [&>option]:text-ink',
+  'pointer-fine:[&>option]:min-h-11 pointer-fine:[&>option]:rounded-xl pointer-fine:[&>option]:px-3 pointer-fine:[&>option]:text-sm pointer-fine:[&>option:hover]:bg-surface-hover pointer-fine:[&>option:focus]:bg-surface-hover pointer-fine:[&>option:checked]:font-semibold',
+].join(' ');
+
 /** For up to some ten options: the device's own list. Longer ones take a `Picker`. */
 export function Select({
   id,
@@ -38,7 +46,7 @@ export function Select({
           <select
             value={value}
             onChange={(event) => onChange(event.target.value)}
-            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-muted'} [&>option]:bg-card [&>option]:text-ink`}
+            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-muted'} ${LIST}`}
             {...control}
             {...select}
           >

@@ -37,7 +37,9 @@ export default function SheetPanel({ open, onClose, title, action, footer, flush
                 aria-hidden
                 className="mx-auto mt-2.5 h-[5px] w-10 shrink-0 rounded-full bg-line-strong md:hidden"
               />
-              <header className="flex shrink-0 items-center gap-2 px-5 pt-3 pb-4 md:px-6 md:pt-5">
+              <header
+                className={`flex shrink-0 items-center gap-2 px-5 pt-3 md:px-6 md:pt-5 ${flush ? 'pb-1' : 'pb-4'}`}
+              >
                 <Drawer.Title className="min-w-0 flex-1 text-h3">{title}</Drawer.Title>
                 {action}
                 <Drawer.Close render={<CloseButton />} />
