@@ -1,6 +1,6 @@
 import { Drawer } from '@base-ui/react/drawer';
 import { X } from 'lucide-react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
 import { Pressable } from '@/components/ui/Pressable';
 import type { OverlayProps } from '@/components/ui/useOverlay';
 import { useRouter } from '@/router';
@@ -31,11 +31,11 @@ export default function LoginPromptPanel({
     <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()}>
       <Drawer.Portal>
         <Drawer.Backdrop
-          className="fixed inset-0 top-(--top-inset) bg-black/60 transition-opacity duration-320 starting:opacity-0 data-ending-style:opacity-0 data-ending-style:duration-240"
+          className={`${WHOLE_WINDOW} bg-black/60 transition-opacity duration-320 starting:opacity-0 data-ending-style:opacity-0 data-ending-style:duration-240`}
           style={{ zIndex: LAYERS.sheet }}
         />
         <Drawer.Viewport
-          className="fixed inset-0 top-(--top-inset) flex items-end justify-center"
+          className={`${WHOLE_WINDOW} flex items-end justify-center`}
           style={{ zIndex: LAYERS.sheet }}
         >
           <Drawer.Popup
