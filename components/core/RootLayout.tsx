@@ -1,13 +1,20 @@
+import { NoticeHost } from '@/components/ui/NoticeHost';
 import { Stack, useHead } from '@/router';
+import { AlertDialogHost } from './AlertDialogHost';
+import { AlertProvider } from './AlertProvider';
 import { AuthProvider } from './AuthProvider';
 
 export function RootLayout() {
   useHead(DEFAULT_HEAD);
   return (
     <AuthProvider>
-      <div className="screens h-full bg-canvas text-ink">
-        <Stack modals={['job/[id]', 'verification']} />
-      </div>
+      <AlertProvider>
+        <div className="screens h-full bg-canvas text-ink">
+          <Stack modals={['job/[id]', 'verification']} />
+        </div>
+        <AlertDialogHost />
+        <NoticeHost />
+      </AlertProvider>
     </AuthProvider>
   );
 }
