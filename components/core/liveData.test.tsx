@@ -1,0 +1,176 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { type FirestoreError, getDocsFromServer, onSnapshot, type Query } from 'firebase/firestore';
+import { Timestamp } from 'firebase-admin/firestore';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { LocalBackend } from '@/tests/rules/localBackend';
+import { moveIn, tidyUp } from '@/tests/rules/people';
+import { openPage } from '@/tests/signedInPage';
+import { CandidateDataProvider, useCandidateData } from './CandidateDataProvider';
+import { CompanyDataProvider, useCompanyData } from './CompanyDataProvider';
+import { useAuthUser } from './useAuth';
+
+// The real client; the tests only hold an answer back or let a listener fail.
+vi.mock('firebase/firestore', async (load) => {
+  const client = await load<typeof import('firebase/firestore')>();
+  return {
+    ...client,
+    getDocsFromServer: vi.fn(client.getDocsFromServer),
+    onSnapshot: vi.fn(client.onSnapshot),
+  };
+});
+
+let backend: LocalBackend | undefined;
+let page: Awaited<ReturnType<typeof openPage>>;
+
+async function fill(
+  { admin: { db } }: LocalBackend,
+  name: string,
+  count: number,
+  fields: (i: number) => object,
+) {
+  for (let start = 0; start < count; start += 400) {
+    const batch = db.batch();
+    for (let i = start; i < Math.min(count, start + 400); i++)
+      batch.set(db.doc(`${name}/${String(i).padStart(3, '0')}`), fields(i));
+    await batch.commit();
+  }
+}
+const second = (i: number) => Timestamp.fromMillis(1e12 + i * 1000);
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin); // with the company's first ship, post and application
+  await Promise.all([
+    fill(backend, 'applications', 849, (i) =>
+      i < 250
+        ? { candidateUid: 'colleague', companyUid: 'rival', appliedAt: second(i) }
+        : { candidateUid: 'seafarer', companyUid: 'company', unreadCompany: true },
+    ),
+    fill(backend, 'jobs', 149, (i) => ({ companyUid: 'company', createdAt: second(i) })),
+    fill(backend, 'ships', 99, () => ({ companyUid: 'company' })),
+  ]);
+  page = await openPage(backend);
+}, 30_000);
+afterAll(() => backend?.stop());
+afterEach(() => page.signOut());
+
+const useEverything = () => ({ uid: useAuthUser()?.uid, ...useCandidateData(), ...useCompanyData() });
+
+/** A screen that notes everything it was ever drawn with. */
+function openScreen() {
+  const drawn: ReturnType<typeof useEverything>[] = [];
+  renderHook(() => void drawn.push(useEverything()), {
+    wrapper: ({ children }) =>
+      page.wrap(
+        <CandidateDataProvider>
+          <CompanyDataProvider>{children}</CompanyDataProvider>
+        </CandidateDataProvider>,
+      ),
+  });
+  const now = () => drawn.at(-1)!;
+  const becomes = (expected: object) =>
+    waitFor(() => expect(now()).toMatchObject(expected), { timeout: 3000 });
+  return { drawn, now, becomes };
+}
+const rows = (length: number) => expect.objectContaining({ length });
+
+it('pages through 250 applications, and what another client changes is there at once', async () => {
+  const { now, becomes } = openScreen();
+  await page.signIn('colleague');
+  await becomes({ applications: rows(100), hasMoreApplications: true, loadingApps: false });
+  await act(() => Promise.all([now().loadMoreApplications(), now().loadMoreApplications()]));
+  await becomes({ applications: rows(200), hasMoreApplications: true });
+  await act(() => now().loadMoreApplications());
+  await becomes({ applications: rows(250), hasMoreApplications: false, loadingMoreApplications: false });
+  expect(now().applications.map(({ id }) => Number(id))).toEqual([...Array(250).keys()].reverse());
+
+  const { db } = backend!.admin;
+  await db.doc('applications/249').update({ status: 'async_interview', unreadCandidate: true });
+  const written = Date.now();
+  await becomes({ applications: rows(100), pendingExamCount: 1, unreadAppMessages: 1 });
+  expect(Date.now() - written).toBeLessThan(500);
+  await db.doc('users/colleague/favorites/j1').set({});
+  await db.doc('support_chats/colleague').set({ unreadUser: true });
+  await becomes({ savedJobIds: ['j1'], unreadSupportMessages: 1 });
+});
+
+it.each(['company', 'staff'] as const)('shows 150 posts, 600 unread and 100 ships to %s', async (person) => {
+  const { now, becomes } = openScreen();
+  await page.signIn(person);
+  await becomes({ jobs: rows(100), totalJobsCount: 150, hasMoreJobs: true, unreadCompanyAppsCount: 500 });
+  await becomes({ ships: rows(100), hasMoreShips: true, crew: rows(1), hasMoreCrew: false });
+  await act(() => Promise.all([now().loadMoreJobs(), now().loadMoreShips()]));
+  await becomes({ jobs: rows(150), totalJobsCount: 150, hasMoreJobs: false, hasMoreShips: false });
+});
+
+it('drops a page that arrives after a newer list', async () => {
+  const { now, becomes } = openScreen();
+  await page.signIn('colleague');
+  await becomes({ applications: rows(100) });
+  const answer = holdNextPage();
+  const loading = now().loadMoreApplications();
+  await answer.arrived;
+  await backend!.admin.db.doc('applications/249').update({ status: 'pending' });
+  await becomes({ pendingExamCount: 0, loadingMoreApplications: true });
+  answer.release();
+  await act(() => loading);
+  expect(now()).toMatchObject({ applications: rows(100), loadingMoreApplications: false });
+});
+
+it('leaves nothing of an account to the next one, not even for one drawing', async () => {
+  const { drawn, now, becomes } = openScreen();
+  await page.signIn('staff');
+  await becomes({ jobs: rows(100), totalJobsCount: 150 });
+  const answer = holdNextPage();
+  const loading = now().loadMoreJobs();
+  await answer.arrived;
+  await page.signIn('colleague');
+  await becomes({ applications: rows(100) });
+  answer.release();
+  await act(() => loading);
+  expect(now()).toMatchObject({ jobs: [], ships: [], totalJobsCount: 0, unreadCompanyAppsCount: 0 });
+  for (const { uid, jobs, applications } of drawn) {
+    if (jobs.length) expect(uid).toBe('staff');
+    if (applications.length) expect(uid).toBe('colleague');
+  }
+});
+
+it('keeps the last data when a listener fails and when the backend is gone', async () => {
+  const { now, becomes } = openScreen();
+  await page.signIn('colleague');
+  await becomes({ applications: rows(100), appsError: null });
+  const isApplications = ([list]: unknown[]) => (list as { type: string }).type === 'query';
+  const [, , fail] = vi.mocked(onSnapshot).mock.calls.findLast(isApplications) as unknown as Parameters<
+    (list: Query, next: () => void, fail: (error: Partial<FirestoreError>) => void) => void
+  >;
+  act(() => fail({ code: 'permission-denied' }));
+  expect(now()).toMatchObject({
+    applications: rows(100),
+    appsError: 'permission-denied',
+    loadingApps: false,
+  });
+
+  await backend!.stop();
+  backend = undefined;
+  await act(() => now().loadMoreApplications());
+  expect(now()).toMatchObject({ applications: rows(100), hasMoreApplications: true });
+}, 20_000);
+
+/** Lets the next further page arrive, but the screen does not see it before `release`. */
+function holdNextPage() {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const read = vi.mocked(getDocsFromServer).getMockImplementation()!;
+  const arrived = new Promise((resolve) => {
+    vi.mocked(getDocsFromServer).mockImplementationOnce(async (list) => {
+      const answer = await read(list);
+      resolve(answer);
+      await held;
+      return answer;
+    });
+  });
+  return { arrived, release };
+}
