@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, PROJECT, startDocumentServer } from '../testing/documentServer.js';
+import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { PROJECT } from '../testing/project.js';
 
 const folder = temporaryFolder();
 let server: DocumentServer;

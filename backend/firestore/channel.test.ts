@@ -2,7 +2,8 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type BrowserSdk, loadBrowserSdk } from '../testing/browserSdk.js';
 import { temporaryFolder } from '../testing/clients.js';
 import { startCuttingProxy } from '../testing/cuttingProxy.js';
-import { type DocumentServer, PROJECT, startDocumentServer } from '../testing/documentServer.js';
+import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { PROJECT } from '../testing/project.js';
 
 const folder = temporaryFolder();
 let server: DocumentServer;

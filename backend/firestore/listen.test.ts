@@ -25,7 +25,8 @@ import {
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Chance } from '../testing/chance.js';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, PROJECT, startDocumentServer } from '../testing/documentServer.js';
+import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { PROJECT } from '../testing/project.js';
 
 /** KELDO_SOAK=50 listens for fifty rounds instead of a few. */
 const ROUNDS = Number(process.env.KELDO_SOAK ?? 4);

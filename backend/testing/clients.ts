@@ -11,7 +11,7 @@ import {
   memoryLruGarbageCollector,
   setLogLevel,
 } from 'firebase/firestore';
-import { PROJECT } from './documentServer.js';
+import { PROJECT } from './project.js';
 
 setLogLevel('silent'); // cut lines and refusals are what these tests are about
 

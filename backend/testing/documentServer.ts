@@ -9,7 +9,7 @@ import { listenOnePort } from '../http/onePort.js';
 import { firestoreGuard } from '../rules/firestoreGuard.js';
 import { parseRules } from '../rules/parse.js';
 
-export const PROJECT = 'demo-test';
+import { PROJECT } from './project.js';
 export const OPEN_RULES = `service cloud.firestore {
   match /databases/{database}/documents { match /{path=**} { allow read, write; } }
 }`;

@@ -1,0 +1,52 @@
+import { initializeApp } from 'firebase/app';
+import {
+  collection,
+  connectFirestoreEmulator,
+  doc,
+  type Firestore,
+  initializeFirestore,
+  limit,
+  onSnapshot,
+  orderBy,
+  persistentLocalCache,
+  persistentMultipleTabManager,
+  query,
+  setDoc,
+} from 'firebase/firestore';
+import { PROJECT } from './project.js';
+
+/** What the bench calls in a page. Times are milliseconds since 1970 and comparable between browsers. */
+export interface BenchPage {
+  connect(port: number): void;
+  write(message: number): Promise<number>;
+  listen(): Promise<void>;
+  heard: Record<number, number>;
+}
+
+const now = () => performance.timeOrigin + performance.now();
+let db: Firestore;
+
+const page: BenchPage = {
+  heard: {},
+  connect(port) {
+    const app = initializeApp({ projectId: PROJECT, apiKey: 'local' });
+    // The interface keeps its data too, and most of the time goes there.
+    const localCache = persistentLocalCache({ tabManager: persistentMultipleTabManager() });
+    db = initializeFirestore(app, { localCache }, 'default');
+    connectFirestoreEmulator(db, '127.0.0.1', port);
+  },
+  async write(message) {
+    const sent = now();
+    await setDoc(doc(db, `messages/m${message}`), { message, text: 'Merhaba', sent });
+    return sent;
+  },
+  listen: () =>
+    new Promise((resolve) => {
+      const latest = query(collection(db, 'messages'), orderBy('sent', 'desc'), limit(50));
+      onSnapshot(latest, (found) => {
+        for (const change of found.docChanges()) page.heard[change.doc.data().message] ??= now();
+        resolve();
+      });
+    }),
+};
+Object.assign(globalThis, { benchPage: page });
