@@ -123,7 +123,7 @@ test('only changes that a screen shows are published', async () => {
 
   const seen = vi.fn();
   session.subscribe(seen);
-  backend.arrive({ role: 'company', companyName: 'Mavi', lastActiveAt: 2, pushTokens: ['x'] });
+  backend.arrive({ lastActiveAt: 2, companyName: 'Mavi', pushTokens: ['x'], role: 'company' });
   expect(seen).not.toHaveBeenCalled();
   backend.arrive({ role: 'company', companyName: 'Deniz' });
   expect(JSON.parse(localStorage.getItem(CACHE)!).companyName).toBe('Deniz');

@@ -76,9 +76,20 @@ const VOLATILE = new Set([
   'pushToken',
   'providerData',
 ]);
-/** Equal for two profiles that differ only in fields that change all the time and that no screen shows. */
+const inFixedOrder = (_field: string, value: unknown) =>
+  typeof value === 'object' && value && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
+    : value;
+
+/**
+ * Equal for two profiles that differ only in fields that change all the time and that no screen shows.
+ * Fields written on this page come back in another order than those read from the server.
+ */
 export const comparisonForm = (profile: Profile) =>
-  JSON.stringify(Object.entries(profile).filter(([field]) => !VOLATILE.has(field)));
+  JSON.stringify(
+    Object.fromEntries(Object.entries(profile).filter(([field]) => !VOLATILE.has(field))),
+    inFixedOrder,
+  );
 
 export const createOfflineUser = ({ uid, email, photoURL }: Profile): OfflineUser => ({
   uid,
