@@ -1,4 +1,6 @@
 import type { Timestamp } from 'firebase/firestore';
+import type { CrewFields } from '@/utils/crewRecord';
+import type { ShipParticulars } from '@/utils/shipRecord';
 
 /** A stored document under its id. Each subsystem knows the type of its own fields. */
 export type StoredRecord = { id: string; [field: string]: unknown };
@@ -13,5 +15,11 @@ export type Application = StoredRecord & {
   unreadCompany?: boolean;
 };
 export type Job = StoredRecord & { companyUid?: string; createdAt?: Timestamp | null };
-export type Ship = StoredRecord & { companyUid?: string; name?: string };
-export type CrewMember = StoredRecord & { companyUid?: string; name?: string; vessel?: string };
+export type Ship = StoredRecord & Partial<ShipParticulars> & { companyUid?: string; photoUrl?: string };
+export type CrewMember = StoredRecord &
+  Partial<Omit<CrewFields, 'contractMonths'>> & {
+    companyUid?: string;
+    /** The seafarer's own account. */
+    userUid?: string | null;
+    contractMonths?: string | number;
+  };

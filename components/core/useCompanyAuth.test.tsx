@@ -1,0 +1,60 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { CompanyModule } from '@/services/company/companyAccess';
+import { LocalBackend } from '@/tests/rules/localBackend';
+import { moveIn, type Person, tidyUp } from '@/tests/rules/people';
+import { openPage } from '@/tests/signedInPage';
+import { useCompanyAuth } from './useCompanyAuth';
+import { useCompanyIdentity } from './useCompanyIdentity';
+
+let backend: LocalBackend;
+let page: Awaited<ReturnType<typeof openPage>>;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  page = await openPage(backend);
+}, 30_000);
+afterAll(() => backend?.stop());
+
+type Case = [Person, CompanyModule | undefined, string | undefined];
+it.each<Case>([
+  ['company', 'fleet', 'company'],
+  ['staff', undefined, 'company'],
+  ['staff', 'crew', 'company'],
+  ['staff', 'fleet', undefined],
+  ['seafarer', undefined, undefined],
+  ['newcomer', undefined, undefined],
+])('%s in module %s acts for %s', async (uid, module, companyUid) => {
+  await page.signIn(uid);
+  const user = { uid };
+  const { result } = renderHook(() => useCompanyAuth(user, module));
+  expect(result.current).toMatchObject({ isAuthorized: null, loading: true });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current).toMatchObject({ isAuthorized: companyUid !== undefined, companyUid });
+});
+
+it('reads again for a new object, and knows nothing of another account', async () => {
+  await page.signIn('staff');
+  const { result, rerender } = renderHook(({ user }) => useCompanyAuth(user, 'crew'), {
+    initialProps: { user: { uid: 'staff' } },
+  });
+  await waitFor(() => expect(result.current.isAuthorized).toBe(true));
+  await backend.admin.db.doc('users/staff').update({ permissions: { crew: false } });
+  rerender({ user: { uid: 'staff' } });
+  expect(result.current).toMatchObject({ isAuthorized: true, loading: false });
+  await waitFor(() => expect(result.current.isAuthorized).toBe(false));
+  rerender({ user: { uid: 'company' } });
+  expect(result.current).toMatchObject({ isAuthorized: null, userProfile: null, loading: true });
+});
+
+it("staff act under their company's name and logo, also after a change", async () => {
+  await page.signIn('staff');
+  const { result } = renderHook(useCompanyIdentity, { wrapper: ({ children }) => page.wrap(children) });
+  await waitFor(() => expect(result.current).toEqual({ companyName: 'Mavi Ufuk', companyLogo: '' }));
+  await backend.admin.db.doc('users/company').update({ companyName: 'Mavi Ufuklar', logo: 'http://l/1.png' });
+  await waitFor(() =>
+    expect(result.current).toEqual({ companyName: 'Mavi Ufuklar', companyLogo: 'http://l/1.png' }),
+  );
+});

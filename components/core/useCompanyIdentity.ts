@@ -1,0 +1,32 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { companyLogoOf } from '@/services/company/companyAccess';
+import { type LiveSource, useLive } from '@/services/liveData/useLive';
+import { useAuthData } from './useAuth';
+
+type Owner = { account: AccountDocument | null };
+const ownerSource: LiveSource<Owner> = {
+  start: () => ({ account: null }),
+  load: async () => {
+    const { watchAccount } = await import('@/services/account/accountStore');
+    return (uid, publish) =>
+      watchAccount(
+        uid,
+        ({ document }) => publish({ account: document ?? null }),
+        () => {},
+      );
+  },
+};
+
+/**
+ * Name and logo under which the signed-in account acts, each empty when there is none. Staff have neither of
+ * their own: theirs are the owner's.
+ */
+export function useCompanyIdentity() {
+  const { userData } = useAuthData();
+  const owner = useLive(ownerSource, (userData?.role === 'sub-user' && userData.companyUid) || null);
+  const account = userData?.role === 'company' ? userData : owner.account;
+  return {
+    companyName: account?.companyName ?? '',
+    companyLogo: account ? companyLogoOf(account) : '',
+  };
+}
