@@ -1,0 +1,40 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+
+/** An announcement of Keldo's staff. */
+export type Broadcast = {
+  id: string;
+  type?: string;
+  targetAudience?: string;
+  title?: string;
+  message?: string;
+};
+
+const AUDIENCES: Record<string, (reader: AccountDocument) => boolean> = {
+  all: () => true,
+  seafarers: ({ role }) => role === 'candidate',
+  companies: ({ role }) => role === 'company' || role === 'sub-user',
+  unverified_companies: ({ role, isVerified, status }) =>
+    role === 'company' && isVerified !== true && status !== 'Chosen',
+};
+
+export const isMeantFor = ({ type, targetAudience = '' }: Broadcast, reader: AccountDocument) =>
+  type === 'system_popup' && Object.hasOwn(AUDIENCES, targetAudience) && AUDIENCES[targetAudience]!(reader);
+
+const KEY = '@keldo_last_broadcast_id';
+
+/** Only the newest broadcast is ever shown, so one id tells what this device has seen. */
+export function wasSeen({ id }: Broadcast) {
+  try {
+    return localStorage.getItem(KEY) === id;
+  } catch {
+    return false;
+  }
+}
+
+export function markSeen({ id }: Broadcast) {
+  try {
+    localStorage.setItem(KEY, id);
+  } catch {
+    // It then comes again at the next start.
+  }
+}
