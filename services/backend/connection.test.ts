@@ -1,0 +1,53 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { checkConnection, isConnected, subscribeConnection } from './connection';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('only the backend decides: not the browser, and not one broken question', async () => {
+  vi.useFakeTimers();
+  const ask = vi.fn(async () => new Response());
+  vi.stubGlobal('fetch', ask);
+  const reports: boolean[] = [];
+  const stop = subscribeConnection((connected) => reports.push(connected));
+  await vi.advanceTimersByTimeAsync(0);
+
+  dispatchEvent(new Event('offline'));
+  ask.mockRejectedValueOnce(new TypeError('network changed'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isConnected()).toBe(true);
+
+  ask.mockRejectedValue(new TypeError('refused'));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(reports).toEqual([false]);
+  ask.mockImplementation(async () => new Response());
+  await vi.advanceTimersByTimeAsync(3_000);
+  expect(reports).toEqual([false, true]);
+
+  stop();
+  ask.mockClear();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('an answer that comes late does not undo a newer one', async () => {
+  let answerFirst = (_response: Response) => {};
+  vi.stubGlobal(
+    'fetch',
+    vi
+      .fn(async () => Promise.reject(new TypeError('refused')))
+      .mockImplementationOnce(
+        () =>
+          new Promise<never>((resolve) => {
+            answerFirst = resolve as typeof answerFirst;
+          }),
+      ),
+  );
+  const first = checkConnection();
+  await checkConnection();
+  answerFirst(new Response());
+  await first;
+  expect(isConnected()).toBe(false);
+});
