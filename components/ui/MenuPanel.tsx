@@ -1,6 +1,6 @@
 import { Menu } from '@base-ui/react/menu';
 import { Check } from 'lucide-react';
-import { ANCHORED_MOTION, type AnchoredProps, closing } from './anchored';
+import { ANCHORED_MOTION, type AnchoredProps, closing, WINDOW_EDGES } from './anchored';
 import { LAYERS } from './layers';
 import type { Icon } from './tones';
 
@@ -28,7 +28,7 @@ export default function MenuPanel({ label, items, ...anchored }: MenuProps) {
           side={side}
           align={align}
           sideOffset={8}
-          collisionPadding={12}
+          collisionPadding={WINDOW_EDGES}
           style={{ zIndex: LAYERS.popover }}
         >
           <Menu.Popup

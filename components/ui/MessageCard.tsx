@@ -77,7 +77,7 @@ type MessageButtonProps = PressableProps & { tone?: MessageTone };
 /** Filled in its tone; without one it is the outlined second choice. */
 export const MessageButton = ({ tone, ...rest }: MessageButtonProps) => (
   <Pressable
-    className={`press min-h-[52px] rounded-2xl px-3 py-2 text-sm/[18px] disabled:opacity-50 aria-busy:opacity-70 ${tone ? `font-bold text-white ${TONES[tone].button}` : 'border border-line-strong font-semibold text-ink hover:bg-surface-hover'}`}
+    className={`press min-h-[52px] text-balance rounded-2xl px-2 py-2 text-sm/[18px] disabled:opacity-50 aria-busy:opacity-70 ${tone ? `font-bold text-white ${TONES[tone].button}` : 'border border-line-strong font-semibold text-ink hover:bg-surface-hover'}`}
     {...rest}
   />
 );

@@ -1,6 +1,6 @@
 import { Popover } from '@base-ui/react/popover';
 import type { ReactNode } from 'react';
-import { ANCHORED_MOTION, type AnchoredProps, closing } from './anchored';
+import { ANCHORED_MOTION, type AnchoredProps, closing, WINDOW_EDGES } from './anchored';
 import { LAYERS } from './layers';
 
 export type PopoverProps = AnchoredProps & {
@@ -24,7 +24,7 @@ export default function PopoverPanel({ label, fitAnchor, children, ...anchored }
           side={side}
           align={align}
           sideOffset={8}
-          collisionPadding={12}
+          collisionPadding={WINDOW_EDGES}
           style={{ zIndex: LAYERS.popover }}
         >
           <Popover.Popup

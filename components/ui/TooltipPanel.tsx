@@ -1,6 +1,6 @@
 import { Tooltip } from '@base-ui/react/tooltip';
 import type { RefObject } from 'react';
-import { ANCHORED_MOTION } from './anchored';
+import { ANCHORED_MOTION, WINDOW_EDGES } from './anchored';
 import { LAYERS } from './layers';
 
 export type TooltipPanelProps = {
@@ -18,7 +18,7 @@ export default function TooltipPanel({ text, side = 'top', anchor, onClose }: To
           anchor={anchor}
           side={side}
           sideOffset={8}
-          collisionPadding={12}
+          collisionPadding={WINDOW_EDGES}
           style={{ zIndex: LAYERS.tooltip }}
         >
           <Tooltip.Popup

@@ -23,3 +23,6 @@ export const closing =
 
 export const ANCHORED_MOTION =
   'origin-(--transform-origin) transition-[opacity,scale] duration-150 ease-settle starting:scale-95 starting:opacity-0 data-ending-style:scale-95 data-ending-style:opacity-0';
+
+/** What they keep free along the window's edges; at the top the desktop program's title bar may lie. */
+export const WINDOW_EDGES = { top: 48, right: 12, bottom: 12, left: 12 };
