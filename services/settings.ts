@@ -65,4 +65,6 @@ export const addresses = {
   publicSite: setting('PUBLIC_SITE_ADDRESS') ?? ownOrigin,
   /** The seafarer registry's own host; unset, the interface asks the registry only through the backend. */
   registry: setting('REGISTRY_ADDRESS'),
+  /** The mobile app's page in its store. */
+  appStore: setting('APP_STORE_ADDRESS'),
 } as const;

@@ -22,7 +22,7 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
     <main className="flex min-h-full flex-col items-center justify-center bg-canvas p-8 text-center text-ink">
       <IconTile icon={ShieldOff} tone="orange" size="lg" round />
       <h1 className="mt-5 text-h3">{tx('Erişim Kısıtlandı')}</h1>
-      <p className="mt-2 max-w-90 text-balance text-body text-ink-sub">
+      <p className="mt-2 max-w-110 text-balance text-body text-ink-sub">
         {txj('{modul} modülüne erişim yetkiniz bulunmuyor.', {
           modul: (
             <b key="modul" className="font-bold text-orange-700 dark:text-orange-400">
@@ -31,7 +31,7 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
           ),
         })}
       </p>
-      <p className="mt-1 max-w-90 text-balance text-ink-sub text-sm">
+      <p className="mt-2 text-balance text-ink-sub text-sm">
         {tx('Lütfen yöneticinizden yetki talep ediniz.')}
       </p>
       <Button className="mt-6" onClick={() => router.replace('/(company)')}>

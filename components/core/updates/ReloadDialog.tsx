@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { unloadAllSounds } from '@/services/gamification/SoundManager';
+import { waitAtMost } from '@/utils/waitAtMost';
+import { UpdateCard } from './UpdateCard';
+
+const SOUND_PATIENCE = 1200;
+const SETTLING_TIME = 150;
+
+export default function ReloadDialog({ onClose }: { onClose: () => void }) {
+  const [isReloading, setReloading] = useState(false);
+  const reload = async () => {
+    setReloading(true);
+    try {
+      await waitAtMost(unloadAllSounds(), SOUND_PATIENCE);
+      await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+      location.reload();
+    } catch {
+      setReloading(false);
+      onClose();
+    }
+  };
+  return (
+    <UpdateCard
+      title="Güncelleme Hazır"
+      text={
+        'Yeni sürüm indirildi. Uygulamayı yenileyince yürürlüğe girecek.\n“Sonra” dersen bir dahaki açılışta kendiliğinden uygulanır.'
+      }
+      action={isReloading ? 'Yenileniyor…' : 'Şimdi Yenile'}
+      onAction={reload}
+      busy={isReloading}
+      later="Sonra"
+      onClose={onClose}
+    />
+  );
+}
