@@ -5,7 +5,10 @@ import { firebaseConfig, localBackend } from '@/services/settings';
  * "Connected" means that the backend answers. The browser's own verdict is only a reason to ask again:
  * on a machine without a network it says "offline" while the local backend runs.
  */
-const QUESTION = `${localBackend?.url ?? 'https:/'}/identitytoolkit.googleapis.com/v1/projects?key=${firebaseConfig.apiKey}`;
+const SIGN_IN_SERVICE = localBackend
+  ? `${localBackend.url}/identitytoolkit.googleapis.com`
+  : 'https://identitytoolkit.googleapis.com';
+const QUESTION = `${SIGN_IN_SERVICE}/v1/projects?key=${firebaseConfig.apiKey}`;
 const PATIENCE = 6_000;
 const WHEN_CONNECTED = 30_000;
 const WHEN_LOST = 3_000;
@@ -16,8 +19,8 @@ let connected = true;
 let latest = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const backendAnswers = () =>
-  fetch(QUESTION, { mode: 'no-cors', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) }).then(
+const backendAnswers = (signal: AbortSignal) =>
+  fetch(QUESTION, { mode: 'no-cors', cache: 'no-store', signal }).then(
     () => true,
     () => false,
   );
@@ -37,7 +40,8 @@ function plan() {
 export async function checkConnection(): Promise<boolean> {
   const mine = ++latest;
   // Twice, because a change of network breaks the first question although the backend is there.
-  const answers = (await backendAnswers()) || (await backendAnswers());
+  const signal = AbortSignal.timeout(PATIENCE);
+  const answers = (await backendAnswers(signal)) || (await backendAnswers(signal));
   if (mine !== latest) return answers;
   publish(answers);
   plan();
