@@ -33,21 +33,15 @@ test('only the backend decides: not the browser, and not one broken question', a
 });
 
 test('an answer that comes late does not undo a newer one', async () => {
-  let answerFirst = (_response: Response) => {};
-  vi.stubGlobal(
-    'fetch',
-    vi
-      .fn(async () => Promise.reject(new TypeError('refused')))
-      .mockImplementationOnce(
-        () =>
-          new Promise<never>((resolve) => {
-            answerFirst = resolve as typeof answerFirst;
-          }),
-      ),
-  );
+  let answerLate = () => {};
+  const late = new Promise<Response>((resolve) => {
+    answerLate = () => resolve(new Response());
+  });
+  const ask = vi.fn<() => Promise<Response>>().mockRejectedValue(new TypeError('refused'));
+  vi.stubGlobal('fetch', ask.mockReturnValueOnce(late));
   const first = checkConnection();
   await checkConnection();
-  answerFirst(new Response());
+  answerLate();
   await first;
   expect(isConnected()).toBe(false);
 });
