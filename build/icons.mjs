@@ -6,6 +6,7 @@ import { chromium } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from './chromium.mjs';
 
 const ICONS = [
+  ['public/icon.png', 192], // on notifications
   ['public/assets/images/icon.png', 1024],
   ['public/assets/pwa-icon-512.png', 512],
   ['public/assets/pwa-icon-192.png', 192],

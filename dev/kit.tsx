@@ -7,6 +7,7 @@ import { KitButtons } from './kitButtons';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
+import { KitNotifications } from './kitNotifications';
 import { KitSea } from './kitSea';
 
 /** Every piece of the kit in every state. Development only. */
@@ -32,6 +33,7 @@ export default function KitPage() {
         <KitMarks />
         <KitLists />
         <KitSea />
+        <KitNotifications />
         <KitInputs />
       </div>
     </Page>

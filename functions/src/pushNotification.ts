@@ -15,7 +15,12 @@ export const pushNotification = onDocumentCreated(
     const notification = data?.data();
     if (!account || !notification || account.status === 'banned') return;
     const tokens = new Set<string>([...(account.pushTokens ?? []), account.pushToken].filter(Boolean));
-    const gone = await push([...tokens], messageOf(notification));
+    const message = {
+      ...messageOf(notification),
+      notificationId: params.id, // an open page shows it under the same mark: the later one replaces the other
+      role: String(account.role ?? 'candidate'), // a press leads companies and seafarers to different screens
+    };
+    const gone = await push([...tokens], message);
     if (gone.length) await recipient.update({ pushTokens: FieldValue.arrayRemove(...gone) });
   },
 );

@@ -1,8 +1,20 @@
 const REPEAT_PERIOD = 3_000;
 let last = { key: '', time: 0 };
 
+/** `url` and the fields of a push message choose what a press opens. */
+export type NotificationData = { notificationId?: string; url?: string; [field: string]: unknown };
+
+let worker: ServiceWorkerRegistration | undefined;
+/**
+ * Once the push worker runs, it shows the page's notifications too: only among its own does the browser
+ * replace one by its tag, when the same news reaches another tab or comes again as a push.
+ */
+export const showThrough = (registration: ServiceWorkerRegistration | undefined) => {
+  worker = registration;
+};
+
 /** The same news often arrives twice, by a listener and by a push: within the period it is shown once. */
-export function showNativeNotification(title: string, body: string, icon?: string, data?: unknown) {
+export function showNativeNotification(title: string, body: string, icon?: string, data?: NotificationData) {
   if (typeof window === 'undefined') return;
   const key = `${title}:${body}`;
   const time = Date.now();
@@ -21,10 +33,16 @@ function showInDesktop(title: string, body: string, icon?: string): boolean {
   }
 }
 
-function showInBrowser(title: string, body: string, icon?: string, data?: unknown) {
+function showInBrowser(title: string, body: string, icon?: string, data?: NotificationData) {
   try {
     if (Notification.permission !== 'granted') return;
-    const notification = new Notification(title, { body, icon: icon || '/icon.png', data });
+    const options = { body, icon: icon || '/icon.png', data, tag: data?.notificationId };
+    if (worker) {
+      const toThisPage = { url: location.href };
+      worker.showNotification(title, { ...options, data: data ?? toThisPage }).catch(() => {});
+      return;
+    }
+    const notification = new Notification(title, options);
     notification.onclick = () => window.focus();
   } catch {
     // Some browsers know the word but show notifications only from a service worker.

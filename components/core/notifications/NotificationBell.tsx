@@ -1,0 +1,74 @@
+import { Bell } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { onDemand } from '@/components/ui/onDemand';
+import { Pressable } from '@/components/ui/Pressable';
+import { useOverlay } from '@/components/ui/useOverlay';
+import { tx } from '@/i18n/tx';
+import { type CompanyNotification, isUnread } from '@/services/notifications/companyNotification';
+import type { NotificationDrawerProps } from './NotificationDrawer';
+
+const NotificationDrawer = onDemand<NotificationDrawerProps>(() => import('./NotificationDrawer'));
+
+type NotificationBellProps = {
+  /** Newest first; null while they are on their way. */
+  notifications: readonly CompanyNotification[] | null;
+  markRead: (read: readonly CompanyNotification[]) => void;
+  size?: number;
+};
+
+/** Shakes when something new came, and opens the list. */
+export function NotificationBell({ notifications, markRead, size = 20 }: NotificationBellProps) {
+  const unreadCount = notifications?.filter(isUnread).length ?? 0;
+  const icon = useShake(unreadCount);
+  const [open, setOpen] = useState(false);
+  const onClose = () => setOpen(false);
+  const isDrawn = useOverlay({ open, onClose });
+  const news = unreadCount > 0 ? `, ${tx('{unreadCount} yeni bildirim', { unreadCount })}` : '';
+  return (
+    <>
+      <Pressable
+        aria-label={tx('Bildirimler') + news}
+        aria-haspopup="dialog"
+        aria-expanded={open}
+        onClick={() => setOpen(true)}
+        className="touch press grid size-10 shrink-0 place-items-center rounded-full border border-slate-200 bg-white text-neutral-950 hover:bg-slate-50 dark:border-neutral-800 dark:bg-neutral-900 dark:text-slate-100 dark:hover:bg-neutral-800"
+      >
+        <span ref={icon} className="origin-top">
+          <Bell aria-hidden size={size} />
+        </span>
+        {unreadCount > 0 && (
+          <span className="absolute -top-1 -right-1 grid h-4.5 min-w-4.5 place-items-center rounded-full border-2 border-white bg-red-500 px-0.5 font-bold text-[9px]/none text-white tabular-nums dark:border-neutral-950">
+            {unreadCount}
+          </span>
+        )}
+      </Pressable>
+      {isDrawn && (
+        <NotificationDrawer
+          open={open}
+          onClose={onClose}
+          notifications={notifications}
+          unreadCount={unreadCount}
+          markRead={markRead}
+        />
+      )}
+    </>
+  );
+}
+
+const SWING = [0, 12, -12, 12, 0].map((angle) => `rotate(${angle}deg)`);
+const SWING_TIMES = [0, 80, 160, 240, 300];
+const SWING_DURATION = 300;
+
+/** Shakes the element whenever the count has risen. */
+function useShake(count: number) {
+  const element = useRef<HTMLSpanElement>(null);
+  const lastSeen = useRef(0);
+  useEffect(() => {
+    const hasRisen = count > lastSeen.current;
+    lastSeen.current = count;
+    if (!hasRisen || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    const offset = SWING_TIMES.map((time) => time / SWING_DURATION);
+    element.current?.animate({ transform: SWING, offset }, SWING_DURATION);
+  }, [count]);
+  return element;
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { useAuthData } from '../useAuth';
+
+/** Announces new notifications to the signed-in user, a staff member those of the company too. */
+export function usePushNotifications(uid?: string | null, companyUid?: string | null) {
+  const role = useAuthData().userData?.role;
+
+  useEffect(() => {
+    if (!uid) return;
+    askForPermission();
+    let isOver = false;
+    let stop = () => {};
+    import('@/services/notifications/announceNotifications')
+      .then(({ announceNotifications }) => {
+        if (!isOver) stop = announceNotifications({ uid, companyUid, role });
+      })
+      .catch(() => {});
+    return () => {
+      isOver = true;
+      stop();
+    };
+  }, [uid, companyUid, role]);
+}
+
+/** Asks once; the browser remembers a refusal. */
+function askForPermission() {
+  if (!('Notification' in window) || Notification.permission !== 'default') return;
+  Notification.requestPermission().catch(() => {});
+}

@@ -1,0 +1,69 @@
+import {
+  collection,
+  limit,
+  onSnapshot,
+  orderBy,
+  type QueryDocumentSnapshot,
+  query,
+} from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import { showNativeNotification } from '@/services/desktop/showNativeNotification';
+import { localBackend } from '@/services/settings';
+import { readTime } from '@/utils/readTime';
+import { resolveNotificationPath } from '@/utils/resolveNotificationPath';
+import { newsFilter } from './newsFilter';
+import { startWebPush } from './startWebPush';
+
+const FEED_SIZE = 5;
+
+export type Reader = { uid: string; companyUid?: string | null; role?: string };
+
+/**
+ * Shows what happens from now on to the reader, and to the company that the reader acts for, until the
+ * returned function is called.
+ */
+export function announceNotifications({ uid, companyUid, role }: Reader) {
+  const owners = new Set([uid, companyUid || uid]);
+  const stops = [...owners].map((owner) => watchFeed(owner, role));
+  if (!localBackend) stops.push(startWebPush(uid));
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+function watchFeed(owner: string, role?: string) {
+  const pickNews = newsFilter<ReturnType<typeof readNews>>(FEED_SIZE);
+  return onSnapshot(
+    query(collection(db, 'users', owner, 'notifications'), orderBy('createdAt', 'desc'), limit(FEED_SIZE)),
+    // Metadata tell when the server has answered: until then the list is what this device remembers.
+    { includeMetadataChanges: true },
+    (feed) => {
+      const added = feed.docChanges().filter(({ type }) => type === 'added');
+      const news = pickNews(
+        {
+          added: added.map(({ doc }) => readNews(doc, role)),
+          times: feed.docs.map((document) => readTime(document.get('createdAt'))),
+          fromCache: feed.metadata.fromCache,
+        },
+        Date.now(),
+      );
+      for (const { title, text, icon, data } of news) showNativeNotification(title, text, icon, data);
+    },
+    () => {}, // what was shown stays, the next start tries again
+  );
+}
+
+function readNews(document: QueryDocumentSnapshot, role?: string) {
+  const fields = document.data();
+  const { title, body, message, content, createdAt, icon, data } = fields;
+  return {
+    time: readTime(createdAt),
+    title: title || 'Keldo Videvida',
+    text: body || message || content || 'Yeni bir bildiriminiz var.',
+    icon: typeof icon === 'string' && icon.startsWith('http') ? icon : undefined,
+    data: {
+      notificationId: document.id,
+      url: resolveNotificationPath({ ...fields, ...data }, role) ?? '/',
+    },
+  };
+}

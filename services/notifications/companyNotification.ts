@@ -1,0 +1,54 @@
+import { bildirimGovdesi } from './bildirimMetni';
+
+type Person = { candidateName?: string; name?: string };
+type Target = { jobId?: string; applicationId?: string };
+
+/** A notification of a company, as stored by the backend and by other people's screens. */
+export type CompanyNotification = Person &
+  Target & {
+    id: string;
+    type?: string;
+    title?: string;
+    message?: string;
+    body?: string;
+    senderName?: string;
+    data?: Person & Target;
+    createdAt?: unknown;
+    read?: boolean;
+    isRead?: boolean;
+  };
+
+export const isUnread = ({ read, isRead }: CompanyNotification) => read !== true && isRead !== true;
+
+const CANDIDATE = 'Aday ';
+
+/** The text in the reader's language, with the person it is about. */
+export function notificationText(notification: CompanyNotification): string {
+  const { message, body, candidateName, name, senderName, data } = notification;
+  const text = message || body || '';
+  const person = candidateName || name || senderName || data?.candidateName || data?.name;
+  if (!person || !text) return bildirimGovdesi(text);
+  if (text.startsWith(CANDIDATE)) return bildirimGovdesi(`${person} ${text.slice(CANDIDATE.length)}`);
+  return text.includes(person) ? bildirimGovdesi(text) : `${person}: ${bildirimGovdesi(text)}`;
+}
+
+const JOB_WORDS = ['başvuru', 'ilan', 'eşleşme', 'mülakat', 'görüşme', 'aday', 'kabul', 'yanıtla', 'onay'];
+
+/** Where a press on it leads. Types are not enough: older notifications tell their subject only in the title. */
+export function companyNotificationPath(notification: CompanyNotification): string {
+  const { type = '', title = '', data } = notification;
+  const words = title.toLowerCase();
+  const isAbout = (types: string[], subjects: string[]) =>
+    types.includes(type) || subjects.some((subject) => words.includes(subject));
+
+  if (isAbout(['chat_message', 'new_message'], ['mesaj', 'sohbet'])) return '/(company)/company-chats';
+  if (isAbout(['document_expiry', 'document_view'], ['belge', 'sertifika', 'personel']))
+    return '/(company)/crew';
+  if (type === 'system' && !isAbout([], JOB_WORDS)) return '/(company)/';
+
+  const jobId = notification.jobId || data?.jobId;
+  const applicationId = notification.applicationId || data?.applicationId;
+  if (!jobId) return '/(company)/company-jobs';
+  const query = new URLSearchParams(applicationId ? { jobId, applicationId } : { jobId });
+  return `/(company)/company-jobs?${query}`;
+}

@@ -1,0 +1,44 @@
+import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { app } from '@/services/backend/app';
+import { db } from '@/services/backend/db';
+import { showNativeNotification, showThrough } from '@/services/desktop/showNativeNotification';
+import { pushTexts } from './pushTexts';
+
+/** Where the messaging client registers the push worker. */
+const WORKER_SCOPE = '/firebase-cloud-messaging-push-scope';
+
+/** Lets the backend push to this browser, until the returned function is called. */
+export function startWebPush(uid: string) {
+  let isOver = false;
+  let stop = () => {};
+
+  async function start() {
+    const { getMessaging, getToken, isSupported, onMessage } = await import('firebase/messaging');
+    if (!(await isSupported()) || isOver) return;
+    const messaging = getMessaging(app);
+    if (Notification.permission === 'granted') {
+      const token = await getToken(messaging).catch(() => '');
+      if (isOver) return;
+      if (token) storeToken(uid, token);
+      showThrough(await navigator.serviceWorker.getRegistration(WORKER_SCOPE));
+    }
+    if (isOver) return;
+    stop = onMessage(messaging, (message) => {
+      const { title = 'Keldo Videvida', body } = pushTexts(message);
+      showNativeNotification(title, body, message.notification?.icon, message.data);
+    });
+  }
+  start().catch(() => {}); // the live list tells the news all the same
+
+  return () => {
+    isOver = true;
+    stop();
+  };
+}
+
+const storeToken = (uid: string, token: string) =>
+  updateDoc(doc(db, 'users', uid), {
+    pushTokens: [token],
+    pushToken: token,
+    lastTokenUpdate: serverTimestamp(),
+  }).catch(() => {});
