@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useTimeBasedTheme } from '@/components/ui/useTimeBasedTheme';
+import { Stack, useHead } from '@/router';
+import { initLogoCache } from '@/services/caches/logoCache';
+import { initVesselCache } from '@/services/caches/vesselCache';
+import { readCookieChoice } from '@/services/cookieChoice';
+import { LoginPromptSheet } from './LoginPromptSheet';
+import { ROOT_HEAD } from './rootHead';
+import { UpdateDialogs } from './updates/UpdateDialogs';
+import { useConsentedAnalytics } from './useConsentedAnalytics';
+import { useDilBekcisi } from './useDilBekcisi';
+import { useOwnProfile } from './useOwnProfile';
+import { useRedirects } from './useRedirects';
+
+const NO_PROMPT = { visible: false, feature: 'default' };
+
+/** Every screen, what runs beneath all of them and what may lie above any. */
+export function RootNavigator() {
+  const profile = useOwnProfile();
+  const [cookieChoice, setCookieChoice] = useState<boolean | null>(null);
+  const [loginPrompt, setLoginPrompt] = useState(NO_PROMPT);
+  const askToSignIn = useCallback((feature: string) => setLoginPrompt({ visible: true, feature }), []);
+
+  useHead(ROOT_HEAD);
+  useEffect(() => {
+    void initVesselCache();
+    void initLogoCache();
+  }, []);
+  useTimeBasedTheme();
+  useDilBekcisi(profile?.uid, profile?.role, profile?.dil);
+  useEffect(() => setCookieChoice(readCookieChoice()), []);
+  useConsentedAnalytics(cookieChoice);
+  useRedirects(askToSignIn);
+
+  return (
+    <>
+      <div className="screens h-full bg-canvas text-ink">
+        <Stack modals={['job/[id]', 'verification']} />
+      </div>
+      <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />
+      <UpdateDialogs />
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { usePathname } from '@/router';
+import { trackScreenView } from '@/services/analyticsEvents';
+import { initAnalyticsIfAllowed, stopAnalytics } from '@/services/backend/analytics';
+import { isPublicPage } from '@/utils/publicPagePaths';
+import { useAuth } from './useAuth';
+
+/** Records screen views of an account that agreed; they leave the page only once cookies are accepted too. */
+export function useConsentedAnalytics(cookieChoice: boolean | null) {
+  const path = usePathname();
+  const { user, userData } = useAuth();
+  const uid = user?.uid;
+  const consents = userData?.analyticsConsent === true;
+
+  useEffect(() => {
+    if (uid && consents && cookieChoice) void initAnalyticsIfAllowed(true);
+  }, [uid, consents, cookieChoice]);
+  const mayCollect = consents && cookieChoice !== false;
+  useEffect(() => {
+    if (!uid || !mayCollect) return;
+    return () => void stopAnalytics(); // the next account has not agreed to anything yet
+  }, [uid, mayCollect]);
+  useEffect(() => {
+    if (path && !isPublicPage(path) && consents) trackScreenView(path);
+  }, [path, consents]);
+}
