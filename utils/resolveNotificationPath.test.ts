@@ -23,7 +23,12 @@ test.each([
   [{ type: 'chat_message', appId: 'a1' }, '/chat/a1', '/chat/a1'],
   [{ type: 'new_message' }, '/(app)/chats', '/(company)/company-chats'],
   [{ type: 'support_chat', userId: 'u1' }, '/chat/support_u1', '/chat/support_u1'],
-  [{ type: 'offer_accepted', applicationId: 'a?b' }, '/(app)/applications?applicationId=a%3Fb', undefined],
+  [
+    { type: 'offer_accepted', applicationId: 'a?b' },
+    '/(app)/applications?applicationId=a%3Fb',
+    '/(company)/company-jobs?applicationId=a%3Fb',
+  ],
+  [{ type: 'document_expiry' }, '/(app)/document-tracker', '/(company)/crew'],
   [{ type: 'new_application' }, '/(company)/company-jobs', undefined],
   [{ type: 'chess_move', url: 'https://keldo.example' }, '/(app)/chess', undefined],
   [{ type: 'assignment' }, null, null],

@@ -128,13 +128,20 @@ function routeForSeafarer({ url, type, ...ids }: NotificationData): string | nul
   return route ? fill(route, route.id && ids[route.id]) : null;
 }
 
-/** The route to open, or null to stay. Company and staff accounts have a home and a list of chats of their own. */
+/** What a company has in the place of the seafarer's screens, which it can't enter. */
+const COMPANY_SCREENS = new Map([
+  [SEAFARER_HOME, '/(company)'],
+  [SEAFARER_CHATS, '/(company)/company-chats'],
+  [APPLICATION.without, COMPANY_JOB.without],
+  [DOCUMENTS.without, '/(company)/crew'],
+]);
+
+/** The route to open, or null to stay. It depends on the reader's role: without one the reader is a seafarer. */
 export function resolveNotificationPath(
   data: NotificationData | null | undefined,
   role?: string,
 ): string | null {
   const route = data ? routeForSeafarer(data) : null;
-  if (role !== 'company' && role !== 'sub-user') return route;
-  if (route === SEAFARER_CHATS) return '/(company)/company-chats';
-  return route === SEAFARER_HOME ? '/(company)' : route;
+  if (!route || (role !== 'company' && role !== 'sub-user')) return route;
+  return route.replace(/^[^?]+/, (screen) => COMPANY_SCREENS.get(screen) ?? screen);
 }

@@ -44,7 +44,9 @@ export function NotificationRow({ notification, onPress }: NotificationRowProps)
           {bildirimBasligi(notification.title)}
         </span>
         {text && <span className="mt-0.5 line-clamp-2 text-[13px]/[18px] text-ink-sub">{text}</span>}
-        <span className="mt-1 block font-normal text-caption text-ink-sub">{ageText(notification.createdAt)}</span>
+        <span className="mt-1 block font-normal text-caption text-ink-sub">
+          {ageText(notification.createdAt)}
+        </span>
       </span>
       {unread && <i aria-hidden className="mt-1.5 size-2 shrink-0 rounded-full bg-blue-500" />}
     </Pressable>
