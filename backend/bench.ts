@@ -9,7 +9,6 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../build/chromium.mjs';
 import { openDb } from './db.js';
 import { DocStore } from './firestore/store.js';
-import type { BenchPage } from './testing/benchPage.js';
 import { temporaryFolder } from './testing/clients.js';
 import { PROJECT } from './testing/project.js';
 
@@ -53,9 +52,11 @@ export async function measureWriteToListener(): Promise<{ median: number; p95: n
 }
 
 async function timeOfWrite(writer: Page, listener: Page, message: number): Promise<number> {
-  const sent = (await writer.evaluate(`benchPage.write(${message})`)) as number;
-  const heard = await listener.waitForFunction(`benchPage.heard[${message}]`);
-  return ((await heard.jsonValue()) as BenchPage['heard'][number]) - sent;
+  const [heard, sent] = await Promise.all([
+    listener.evaluate(`benchPage.heard(${message})`),
+    writer.evaluate(`benchPage.write(${message})`),
+  ]);
+  return (heard as number) - (sent as number);
 }
 
 /** Milliseconds for a filtered, ordered query over 10,000 documents, sent and answered over HTTP. */

@@ -10,7 +10,7 @@ const SCHEMA = `
   CREATE TABLE IF NOT EXISTS meta (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;
   CREATE TABLE IF NOT EXISTS docs (
     name TEXT PRIMARY KEY,
-    fields TEXT,                  -- JSON of the fields; NULL marks a deleted document
+    fields TEXT NOT NULL,         -- JSON
     created INTEGER NOT NULL,     -- microseconds since 1970, like every version
     updated INTEGER NOT NULL
   ) WITHOUT ROWID;
@@ -57,6 +57,7 @@ function openChecked(file: string): Db {
   // In WAL mode this survives the death of the process at any point; only a power cut may cost the last moments.
   db.pragma('synchronous = NORMAL');
   db.exec(SCHEMA);
+  db.exec('DELETE FROM docs WHERE fields IS NULL');
   db.pragma(`user_version = ${SCHEMA_VERSION}`);
   return db;
 }

@@ -23,10 +23,14 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { firestoreGuard } from '../rules/firestoreGuard.js';
+import { parseRules } from '../rules/parse.js';
 import { Chance } from '../testing/chance.js';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
 import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
 import { PROJECT } from '../testing/project.js';
+import { ListenStream } from './listen.js';
+import { commitWrites } from './writes.js';
 
 /** KELDO_SOAK=50 listens for fifty rounds instead of a few. */
 const ROUNDS = Number(process.env.KELDO_SOAK ?? 4);
@@ -107,18 +111,45 @@ describe('listeners end with what the server holds, whatever happened on the way
 const describeDocs = (found: { docs: { ref: { path: string }; data(): unknown }[] }) =>
   found.docs.map((one) => `${one.ref.path} ${JSON.stringify(one.data())}`).join('\n');
 
-it('forgets old deletions and still tells a client that comes back', async () => {
-  const listener = connectClient(server.port);
-  const shown: string[][] = [];
-  onSnapshot(collection(listener, 'crew'), (found) => shown.push(found.docs.map((one) => one.id)));
-  const writer = connectClient(server.port);
-  await Promise.all([setDoc(doc(writer, 'crew/ada'), {}), setDoc(doc(writer, 'crew/can'), {})]);
-  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['ada', 'can']));
-  await disableNetwork(listener);
-  await deleteDoc(doc(writer, 'crew/ada'));
-  server.firestore.store.forgetOldDeletions(server.firestore.store.version + 1);
-  await enableNetwork(listener);
-  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['can']));
+it('never sends the content of a document that has passed to somebody else', () => {
+  const rules = `service cloud.firestore { match /databases/{database}/documents/notes/{id} {
+    allow read: if request.auth.uid == resource.data.owner; } }`;
+  const { store } = server.firestore;
+  const guard = firestoreGuard(parseRules(rules).get('cloud.firestore')!, () => store);
+  const database = `projects/${PROJECT}/databases/default`;
+  const write = (id: string, owner: string, text: string) => {
+    const fields = { owner: { stringValue: owner }, text: { stringValue: text } };
+    const update = { name: `${database}/documents/notes/${id}`, fields };
+    commitWrites(store, database, [{ update }], guard({ admin: true, uid: null, token: {} }));
+  };
+  /** Lets Ada listen to her notes and gives what she is sent. */
+  const listen = (resumeToken?: string) => {
+    const sent: { targetChange?: { resumeToken?: string } }[] = [];
+    const out = { send: (message: object) => sent.push(message), fail: () => {} };
+    const stream = new ListenStream(store, database, guard({ admin: false, uid: 'ada', token: {} }), out);
+    const field = { fieldPath: 'owner' };
+    const mine = { fieldFilter: { field, op: 'EQUAL', value: { stringValue: 'ada' } } };
+    const structuredQuery = { from: [{ collectionId: 'notes' }], where: mine };
+    const addTarget = {
+      targetId: 2,
+      query: { parent: `${database}/documents`, structuredQuery },
+      resumeToken,
+    };
+    stream.receive(() => ({ addTarget }) as never);
+    return { sent, stream };
+  };
+  write('a', 'ada', 'first');
+  write('b', 'ada', 'second');
+  const { sent, stream } = listen();
+  expect(JSON.stringify(sent)).toContain('second');
+  const token = sent.at(-1)?.targetChange?.resumeToken;
+  write('a', 'can', 'secret');
+  stream.close();
+  write('b', 'can', 'secret');
+  const all = JSON.stringify([sent, listen(token).sent]);
+  expect(all).toContain('documentRemove');
+  expect(all).toContain('"count":0');
+  expect(all).not.toContain('secret');
 });
 
 it('ends a listener when the right to it ends, and no other', async () => {

@@ -64,12 +64,11 @@ export class ListenStream implements Stream {
     this.sendTargetChange('ADD', [id]);
     const docs = target.query ? target.query.run(this.store) : this.existing(target.names);
     target.result = new Set(docs.map((doc) => doc.name));
-    if (since === null) this.sendDocuments(docs, id);
-    else if (target.query?.limit === undefined && this.store.remembers(since))
-      this.resume(target, docs, since);
+    if (since !== null && since <= this.store.version && target.query?.limit === undefined)
+      this.resume(id, docs, since);
     else {
-      // A document pushed out of a limited query has not changed itself: only the whole result tells.
-      this.sendTargetChange('RESET', [id]);
+      // In a limited query a document can push out another one that has not changed: only the whole result tells.
+      if (since !== null) this.sendTargetChange('RESET', [id]);
       this.sendDocuments(docs, id);
     }
     this.sendTargetChange('CURRENT', [id], this.store.version);
@@ -94,26 +93,14 @@ export class ListenStream implements Stream {
     return [...names].map((name) => this.store.get(name)).filter((doc) => doc !== null);
   }
 
-  /** The client still holds its old result: it gets what came in or changed, and what left. */
-  private resume(target: Target, docs: Doc[], since: number): void {
-    const removedTargetIds = [target.id];
-    this.sendDocuments(
-      docs.filter((doc) => doc.updated > since),
-      target.id,
-    );
-    const scope = target.query?.scope;
-    for (const doc of scope ? this.store.documents(scope) : [])
-      if (doc.updated > since && !target.result.has(doc.name))
-        this.out.send({ documentChange: { document: docJson(doc), removedTargetIds } });
-    const gone = scope
-      ? this.store.deletedSince(scope, since)
-      : [...target.names]
-          .filter((name) => !target.result.has(name))
-          .map((name) => ({ name, at: this.store.version }));
-    for (const { name, at } of gone)
-      this.out.send({ documentDelete: { document: name, readTime: toIso(at), removedTargetIds } });
-    // The safety net: a client that counts differently asks for everything again.
-    this.out.send({ filter: { targetId: target.id, count: docs.length } });
+  /**
+   * The client still holds its old result, so it gets only what is new in it. Nobody remembers what has left; but then
+   * the client counts more documents than there are, and asks for everything again.
+   */
+  private resume(targetId: number, docs: Doc[], since: number): void {
+    const fresh = docs.filter((doc) => doc.updated > since);
+    this.sendDocuments(fresh, targetId);
+    this.out.send({ filter: { targetId, count: docs.length } });
   }
 
   private readonly onCommit = (changes: Change[], version: number): void => {
@@ -174,12 +161,27 @@ export class ListenStream implements Stream {
 
   private sendChange(name: string, version: number, targetIds?: number[], removedTargetIds?: number[]): void {
     const doc = this.store.get(name);
-    const removed = removedTargetIds && { removedTargetIds };
-    this.out.send(
-      doc
-        ? { documentChange: { document: docJson(doc), ...(targetIds && { targetIds }), ...removed } }
-        : { documentDelete: { document: name, readTime: toIso(version), ...removed } },
-    );
+    const removed = { document: name, readTime: toIso(version), removedTargetIds };
+    if (!doc) this.out.send({ documentDelete: removed });
+    else if (targetIds || this.mayRead(name))
+      this.out.send({
+        documentChange: {
+          document: docJson(doc),
+          ...(targetIds && { targetIds }),
+          ...(removedTargetIds && { removedTargetIds }),
+        },
+      });
+    // What took the document out of the result may also have made it somebody else's.
+    else this.out.send({ documentRemove: removed });
+  }
+
+  private mayRead(name: string): boolean {
+    try {
+      this.access.get(name);
+      return true;
+    } catch {
+      return false;
+    }
   }
 
   /** Only a change with a time and without targets makes the client show what it has received. */

@@ -1,5 +1,6 @@
 import { idOf, parentOf } from './documentName.js';
 import { compileFilter, type Filter, fieldReader, inequalityFields } from './filters.js';
+import { firstSorted } from './firstSorted.js';
 import { RpcError } from './rpcError.js';
 import type { DocStore, Scope } from './store.js';
 import { storedValue } from './storedValue.js';
@@ -79,37 +80,22 @@ export class Query {
 
   run(store: DocStore): Doc[] {
     const offset = this.source.offset ?? 0;
-    const end = this.limit === undefined ? Number.POSITIVE_INFINITY : offset + this.limit;
-    const first: Entry[] = [];
-    for (const doc of store.documents(this.scope)) {
-      const entry = this.entry(doc);
-      if (entry) this.keepFirst(first, entry, end);
-    }
-    if (end === Number.POSITIVE_INFINITY) first.sort(this.compare);
-    return first.slice(offset).map((entry) => entry.doc);
+    const end = this.limit === undefined ? undefined : offset + this.limit;
+    const sorted = firstSorted(this.entries(store), end, (a, b) => this.compareKeys(a.keys, b.keys));
+    return sorted.slice(offset).map((entry) => entry.doc);
   }
 
   /** The same documents in no order, for those who only count or add up. */
   runUnordered(store: DocStore): Doc[] {
     if (this.limit !== undefined || this.source.offset) return this.run(store);
-    return [...store.documents(this.scope)].filter((doc) => this.entry(doc));
+    return [...this.entries(store)].map((entry) => entry.doc);
   }
 
-  /** Sorting all matches of a large collection only to show the first twenty would take most of the time. */
-  private keepFirst(first: Entry[], entry: Entry, end: number): void {
-    if (end === Number.POSITIVE_INFINITY) {
-      first.push(entry);
-      return;
+  private *entries(store: DocStore): Iterable<Entry> {
+    for (const doc of store.documents(this.scope)) {
+      const entry = this.entry(doc);
+      if (entry) yield entry;
     }
-    if (first.length === end && (end === 0 || this.compare(entry, first[end - 1]!) >= 0)) return;
-    let [low, high] = [0, first.length];
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if (this.compare(entry, first[middle]!) < 0) high = middle;
-      else low = middle + 1;
-    }
-    first.splice(low, 0, entry);
-    if (first.length > end) first.pop();
   }
 
   /** Null for a document that does not match, also for one without a field of the order. */
@@ -131,8 +117,6 @@ export class Query {
     }
     return { doc, keys };
   }
-
-  private readonly compare = (a: Entry, b: Entry) => this.compareKeys(a.keys, b.keys);
 
   /** Cursors may give fewer values than the order has fields; the rest then counts as equal. */
   private compareKeys(a: Value[], b: Value[]): number {

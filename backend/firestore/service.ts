@@ -15,9 +15,6 @@ import { WebChannels } from './webchannel.js';
 import { WriteStream } from './writeStream.js';
 import { commitWrites } from './writes.js';
 
-export type { Caller } from './access.js';
-
-const DAY_MS = 86_400_000;
 const CALL_PATH = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/[^:]*)?):(\w+)$/;
 
 /** The document database: browsers reach it by channels and plain calls, Node by gRPC. */
@@ -43,7 +40,6 @@ export class Firestore {
       const { response, answer } = this.call(GRPC_NAMES[name] ?? name, authorization, read);
       return { response, messages: Array.isArray(answer) ? answer : [answer] };
     }, this.openStream);
-    setInterval(() => this.store.forgetOldDeletions(), DAY_MS).unref();
   }
 
   /** Plain calls over HTTP. */

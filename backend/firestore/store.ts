@@ -1,17 +1,9 @@
 import { type Db, damagedData } from '../db.js';
 import { idOf, parentOf } from './documentName.js';
-import { asRpcError, RpcError } from './rpcError.js';
+import { RpcError } from './rpcError.js';
 import type { Change, Doc, Fields } from './types.js';
 
-const DAY = 86_400_000_000;
-/** How long a client may stay away and still be told only what changed. */
-const KEEP_DELETED = 30 * DAY;
-
-interface Collection {
-  docs: Map<string, Doc>;
-  /** When the documents that are gone were deleted: a client that comes back must be told. */
-  deleted: Map<string, number>;
-}
+type Collection = Map<string, Doc>;
 
 /** The documents that a query looks at. Without an id: every collection. */
 export interface Scope {
@@ -24,7 +16,7 @@ type ChangeListener = (changes: Change[], version: number) => void;
 
 interface Row {
   name: string;
-  fields: string | null;
+  fields: string;
   created: number;
   updated: number;
 }
@@ -36,17 +28,16 @@ export class DocStore {
   private readonly groups = new Map<string, Set<string>>();
   private readonly listeners = { save: new Set<ChangeListener>(), commit: new Set<ChangeListener>() };
   private readonly writeRow;
-  private readonly writeMeta;
+  private readonly deleteRow;
+  private readonly writeVersion;
   private lastVersion: number;
-  private forgottenBefore: number;
 
   constructor(private readonly db: Db) {
     this.writeRow = db.prepare('INSERT OR REPLACE INTO docs(name, fields, created, updated) VALUES(?,?,?,?)');
-    this.writeMeta = db.prepare('INSERT OR REPLACE INTO meta(key, value) VALUES(?,?)');
-    this.lastVersion = this.readMeta('version') ?? this.startVersions();
-    this.forgottenBefore = this.readMeta('forgottenBefore') ?? 0;
+    this.deleteRow = db.prepare('DELETE FROM docs WHERE name = ?');
+    this.writeVersion = db.prepare("INSERT OR REPLACE INTO meta(key, value) VALUES('version', ?)");
+    this.lastVersion = this.readVersion();
     this.load();
-    this.forgetOldDeletions();
   }
 
   /** The version of the last commit. Clients ignore every snapshot that is older than the newest they saw. */
@@ -57,26 +48,18 @@ export class DocStore {
   nextVersion(): number {
     return Math.max(Date.now() * 1000, this.lastVersion + 1);
   }
-  /** Whether everything that was deleted since that version is still known. */
-  remembers(version: number): boolean {
-    return version >= this.forgottenBefore && version <= this.lastVersion;
-  }
 
   get(name: string): Doc | null {
-    return this.collections.get(parentOf(name))?.docs.get(name) ?? null;
+    return this.collections.get(parentOf(name))?.get(name) ?? null;
   }
   *documents(scope: Scope): Iterable<Doc> {
-    for (const collection of this.within(scope)) yield* collection.docs.values();
-  }
-  *deletedSince(scope: Scope, version: number): Iterable<{ name: string; at: number }> {
-    for (const collection of this.within(scope))
-      for (const [name, at] of collection.deleted) if (at > version) yield { name, at };
+    for (const collection of this.within(scope)) yield* collection.values();
   }
   /** Ids of the collections directly below a document or the root. */
   collectionIds(parent: string): string[] {
     const ids = new Set<string>();
-    for (const [path, { docs }] of this.collections)
-      if (docs.size && path.startsWith(`${parent}/`))
+    for (const [path, collection] of this.collections)
+      if (collection.size && path.startsWith(`${parent}/`))
         ids.add(path.slice(parent.length + 1).split('/', 1)[0]!);
     return [...ids].sort();
   }
@@ -86,14 +69,9 @@ export class DocStore {
     this.save(changes, version);
     this.lastVersion = version;
     for (const { name, after } of changes) {
-      const { docs, deleted } = this.collectionAt(parentOf(name));
-      if (after) {
-        docs.set(name, after);
-        deleted.delete(name);
-      } else {
-        docs.delete(name);
-        deleted.set(name, version);
-      }
+      const collection = this.collectionAt(parentOf(name));
+      if (after) collection.set(name, after);
+      else collection.delete(name);
     }
     if (changes.length) this.tell(changes, version);
   }
@@ -109,23 +87,13 @@ export class DocStore {
     this.listeners[event].delete(listener);
   }
 
-  forgetOldDeletions(before = Date.now() * 1000 - KEEP_DELETED): void {
-    if (before <= this.forgottenBefore) return;
-    this.db.transaction(() => {
-      this.db.prepare('DELETE FROM docs WHERE fields IS NULL AND updated < ?').run(before);
-      this.writeMeta.run('forgottenBefore', String(before));
-    })();
-    this.forgottenBefore = before;
-    for (const { deleted } of this.collections.values())
-      for (const [name, at] of deleted) if (at < before) deleted.delete(name);
-  }
-
   private save(changes: Change[], version: number): void {
     try {
       this.db.transaction(() => {
         for (const { name, after } of changes)
-          this.writeRow.run(name, after && JSON.stringify(after.fields), after?.created ?? 0, version);
-        this.writeMeta.run('version', String(version));
+          if (after) this.writeRow.run(name, JSON.stringify(after.fields), after.created, after.updated);
+          else this.deleteRow.run(name);
+        this.writeVersion.run(String(version));
         if (changes.length) for (const listener of this.listeners.save) listener(changes, version);
       })();
     } catch (error) {
@@ -141,7 +109,7 @@ export class DocStore {
       try {
         listener(changes, version);
       } catch (error) {
-        asRpcError(error);
+        console.error(error);
       }
     }
   }
@@ -161,7 +129,7 @@ export class DocStore {
   private collectionAt(path: string): Collection {
     let collection = this.collections.get(path);
     if (!collection) {
-      collection = { docs: new Map(), deleted: new Map() };
+      collection = new Map();
       this.collections.set(path, collection);
       const group = this.groups.get(idOf(path)) ?? new Set();
       this.groups.set(idOf(path), group.add(path));
@@ -170,11 +138,13 @@ export class DocStore {
   }
 
   private load(): void {
-    for (const { name, fields, created, updated } of this.db.prepare('SELECT * FROM docs').all() as Row[]) {
-      const { docs, deleted } = this.collectionAt(parentOf(name));
-      if (fields === null) deleted.set(name, updated);
-      else docs.set(name, { name, fields: this.readFields(name, fields), created, updated });
-    }
+    for (const { name, fields, created, updated } of this.db.prepare('SELECT * FROM docs').all() as Row[])
+      this.collectionAt(parentOf(name)).set(name, {
+        name,
+        fields: this.readFields(name, fields),
+        created,
+        updated,
+      });
   }
   private readFields(name: string, json: string): Fields {
     try {
@@ -184,17 +154,13 @@ export class DocStore {
     }
   }
 
-  private readMeta(key: string): number | undefined {
-    const row = this.db.prepare('SELECT value FROM meta WHERE key = ?').get(key) as
+  private readVersion(): number {
+    const row = this.db.prepare("SELECT value FROM meta WHERE key = 'version'").get() as
       | { value: string }
       | undefined;
-    return row && Number(row.value);
-  }
-  /** What clients remember of an earlier, emptied data folder counts as forgotten. */
-  private startVersions(): number {
+    if (row) return Number(row.value);
     const version = Date.now() * 1000;
-    this.writeMeta.run('version', String(version));
-    this.writeMeta.run('forgottenBefore', String(version));
+    this.writeVersion.run(String(version));
     return version;
   }
 }

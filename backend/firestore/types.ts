@@ -1,5 +1,3 @@
-export { RpcError } from './rpcError.js';
-
 /** A field value in the protocol's JSON form: exactly one key is set. */
 export interface Value {
   nullValue?: null;

@@ -20,14 +20,16 @@ export interface BenchPage {
   connect(port: number): void;
   write(message: number): Promise<number>;
   listen(): Promise<void>;
-  heard: Record<number, number>;
+  /** When the listener has shown the message. */
+  heard(message: number): Promise<number>;
 }
 
 const now = () => performance.timeOrigin + performance.now();
 let db: Firestore;
+const shown = new Map<number, number>();
+let waiting: (() => void) | undefined;
 
 const page: BenchPage = {
-  heard: {},
   connect(port) {
     const app = initializeApp({ projectId: PROJECT, apiKey: 'local' });
     // The interface keeps its data too, and most of the time goes there.
@@ -44,9 +46,19 @@ const page: BenchPage = {
     new Promise((resolve) => {
       const latest = query(collection(db, 'messages'), orderBy('sent', 'desc'), limit(50));
       onSnapshot(latest, (found) => {
-        for (const change of found.docChanges()) page.heard[change.doc.data().message] ??= now();
+        for (const { type, doc: one } of found.docChanges())
+          if (type === 'added') shown.set(one.data().message, now());
         resolve();
+        waiting?.();
       });
     }),
+  async heard(message) {
+    while (!shown.has(message)) {
+      await new Promise<void>((resolve) => {
+        waiting = resolve;
+      });
+    }
+    return shown.get(message)!;
+  },
 };
 Object.assign(globalThis, { benchPage: page });
