@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { openAuth } from './auth/context.js';
 import { type Db, openDb } from './db.js';
-import { type Caller, Firestore } from './firestore/service.js';
-import { RpcError } from './firestore/types.js';
+import type { Caller } from './firestore/access.js';
+import { RpcError } from './firestore/rpcError.js';
+import { Firestore } from './firestore/service.js';
 import { functionsEnvironment } from './functions/environment.js';
 import { FunctionsHost } from './functions/functionsHost.js';
 import { isServerLibrary } from './http/access.js';

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { RpcError } from '../firestore/types.js';
+import { RpcError } from '../firestore/rpcError.js';
 import { HttpError } from './httpError.js';
 import { json } from './respond.js';
 

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Caller } from '../firestore/service.js';
+import type { Caller } from '../firestore/access.js';
 import { HttpError } from '../http/httpError.js';
 import { json, readJson } from '../http/respond.js';
 import type { MayStore } from '../rules/storageGuard.js';
