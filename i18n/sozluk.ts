@@ -1,4 +1,5 @@
 import type { DictionaryRow } from './dictionary';
+import { FILO } from './tables/filo';
 import { GIRIS } from './tables/giris';
 import { ILANLAR } from './tables/ilanlar';
 import { ORTAK } from './tables/ortak';
@@ -7,6 +8,6 @@ import { RUTBE } from './tables/rutbe';
 import { SOHBET } from './tables/sohbet';
 
 /** The dictionary by subject: common words first, helpers last. */
-export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL };
+export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO };
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
