@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Login() {
-  return <ComingSoon title="Giriş Yap" />;
-}
+export { SignInScreen as default } from '@/components/core/signIn/SignInScreen';

@@ -1,5 +1,13 @@
-import { doc, getDoc, onSnapshot, runTransaction, serverTimestamp, updateDoc } from 'firebase/firestore';
+import {
+  doc,
+  getDocFromServer,
+  onSnapshot,
+  runTransaction,
+  serverTimestamp,
+  updateDoc,
+} from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { AccountDocument } from './accountDocument';
 
@@ -30,6 +38,13 @@ export const watchAccount = (
 
 export const stampActivity = (uid: string) => updateDoc(accountOf(uid), { lastActiveAt: serverTimestamp() });
 
+export const stampSignIn = (uid: string) =>
+  updateDoc(accountOf(uid), {
+    sessionActive: true,
+    lastActiveAt: serverTimestamp(),
+    lastPlatform: istemciPlatformu(),
+  });
+
 export const stampSignOut = (uid: string) =>
   updateDoc(accountOf(uid), {
     sessionActive: false,
@@ -40,8 +55,9 @@ export const stampSignOut = (uid: string) =>
 
 export const writeLanguage = (uid: string, dil: string) => updateDoc(accountOf(uid), { dil });
 
+/** What the backend says, never the cache: people are let in or registered by it. */
 export const readAccount = async (uid: string): Promise<AccountDocument | undefined> =>
-  (await getDoc(accountOf(uid))).data();
+  (await getDocFromServer(accountOf(uid))).data();
 
 export const updateAccount = (uid: string, change: Partial<AccountDocument>) =>
   updateDoc(accountOf(uid), change);

@@ -9,10 +9,11 @@ import {
 import { trackSignUp } from '@/services/analyticsEvents';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
+import { codeOf } from '@/services/logging/errorFields';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { needsVerification } from './accountDocument';
-import { createAccount } from './accountStore';
+import { createAccount, readAccount } from './accountStore';
 import { duringLoginFlow } from './duringLoginFlow';
 import { emailAccount, type Registration } from './newAccount';
 import { passOnLostConnection } from './passOnLostConnection';
@@ -55,6 +56,29 @@ const signIn = ({ email, password }: Credentials) =>
     return false;
   });
 
+async function openAccount({ email, password }: Credentials): Promise<User> {
+  try {
+    return (await createUserWithEmailAndPassword(auth, email, password)).user;
+  } catch (error) {
+    const unfinished =
+      codeOf(error) === 'auth/email-already-in-use' && (await findUnfinished({ email, password }));
+    if (unfinished) return unfinished;
+    throw error;
+  }
+}
+
+/** When the connection breaks in the middle of a registration, its account stays without a document: its owner goes on with it. */
+async function findUnfinished({ email, password }: Credentials): Promise<User | null> {
+  try {
+    const { user } = await signInWithEmailAndPassword(auth, email, password);
+    if (!(await readAccount(user.uid))) return user;
+  } catch {
+    // Somebody else's address, or no connection: it is in use.
+  }
+  await signOut(auth);
+  return null;
+}
+
 /** Leaves an account that waits for its address to be confirmed, and nobody signed in. */
 export const registerWithEmail = (credentials: Credentials, registration: Registration): Promise<void> =>
   logFailure(
@@ -63,9 +87,10 @@ export const registerWithEmail = (credentials: Credentials, registration: Regist
     register(credentials, registration),
   );
 
-const register = ({ email, password }: Credentials, registration: Registration) =>
+const register = (credentials: Credentials, registration: Registration) =>
   duringLoginFlow(async () => {
-    const { user } = await createUserWithEmailAndPassword(auth, email, password);
+    const { email } = credentials;
+    const user = await openAccount(credentials);
     try {
       const document = emailAccount({ uid: user.uid, email }, registration, new Date().toISOString());
       await createAccount(user.uid, document);

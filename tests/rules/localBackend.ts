@@ -39,11 +39,15 @@ export class LocalBackend {
     this.admin = connectAdmin({ port });
   }
 
-  static async start(settings: Record<string, string> = {}): Promise<LocalBackend> {
+  /** `settings` are environment variables, `options` those of the command line. */
+  static async start(
+    settings: Record<string, string> = {},
+    options: readonly string[] = [],
+  ): Promise<LocalBackend> {
     const folder = mkdtempSync(join(tmpdir(), 'keldo-'));
     const child = spawn(
       process.execPath,
-      ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder],
+      ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder, ...options],
       { stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, ...settings } },
     );
     for await (const line of createInterface(child.stdout!)) {

@@ -3,7 +3,7 @@ import type { FormEvent } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
-import type { GoogleProfile } from '@/services/account/googleAccount';
+import type { GoogleProfile } from '@/services/account/googleUser';
 import { Entrance } from './Entrance';
 import { KayitOnaylari } from './KayitOnaylari';
 import { openLegalPage } from './openLegalPage';

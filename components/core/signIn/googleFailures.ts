@@ -1,6 +1,6 @@
 import type { AlertType } from '@/components/core/AlertProvider';
 import { txk } from '@/i18n/tx';
-import type { GoogleRefusal } from '@/services/account/googleAccount';
+import type { GoogleRefusal } from '@/services/account/googleUser';
 import type { Problem } from './formChecks';
 
 export type Notice = Problem & { type: AlertType };

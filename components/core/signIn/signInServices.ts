@@ -4,6 +4,7 @@ const load = async () => {
     import('@/services/account/googleAccount'),
     import('@/services/backend/googlePopup'),
     import('@/services/logging/logErrorToFirestore'),
+    import('@/components/core/AlertDialog'), // it must be there to tell of a lost connection
   ]);
   return { ...email, ...google, popupResolver, logErrorToFirestore };
 };

@@ -3,7 +3,7 @@ import { useAlert } from '@/components/core/AlertProvider';
 import { tx, txk } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
-import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleAccount';
+import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleUser';
 import { codeOf } from '@/services/logging/errorFields';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { checkGoogleProfile } from './formChecks';

@@ -1,0 +1,34 @@
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
+import { afterAll } from 'vitest';
+import { LocalBackend } from '../rules/localBackend';
+import { site } from './open';
+
+async function freePort() {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
+
+/** `site` for journeys that need accounts: its pages use an empty local backend of their own. */
+export function siteWithBackend(...options: string[]) {
+  let backend: LocalBackend;
+  const open = site(async () => {
+    const port = await freePort();
+    backend = await LocalBackend.start({}, ['--origin', `http://localhost:${port}`, ...options]);
+    return { port, backend: `127.0.0.1:${backend.port}` };
+  });
+  afterAll(() => backend?.stop());
+  return {
+    open: (path: string) => open(path, { hour: 'now' }),
+    admin: () => backend.admin,
+    /** The link in the last letter to an address. */
+    async linkFor(email: string) {
+      const letters = await backend.admin.db.collection('outbox').where('to', '==', email).get();
+      const newest = letters.docs.sort((a, b) => b.createTime.toMillis() - a.createTime.toMillis())[0];
+      return /^http\S+$/m.exec(newest?.get('text') ?? '')?.[0] ?? '';
+    },
+  };
+}

@@ -1,0 +1,163 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { open, admin, linkFor } = siteWithBackend('--google-test-sign-in');
+const PASSWORD = 'Pusula41';
+
+async function answer(page: Page, title: string, button = 'Tamam') {
+  const dialog = page.getByRole('alertdialog', { name: title });
+  const message = await dialog.getByRole('paragraph').innerText();
+  await dialog.getByRole('button', { name: button, exact: true }).click();
+  return message;
+}
+async function submit(page: Page, email: string, password = PASSWORD) {
+  await page.getByLabel('login_email_input').fill(email);
+  await page.getByLabel('login_password_input').fill(password);
+  await page.getByLabel('login_password_input').press('Enter');
+}
+async function choosePosition(page: Page, prompt: string, position: string) {
+  await page.getByRole('button', { name: prompt }).click();
+  await page.getByRole('dialog').getByRole('button', { name: position, exact: true }).click();
+}
+async function tickAll(page: Page) {
+  for (const box of await page.getByRole('checkbox').all()) await box.check();
+}
+async function accountOf(email: string) {
+  const { uid } = await admin().auth.getUserByEmail(email);
+  return admin().db.doc(`users/${uid}`);
+}
+const dataOf = async (email: string) => (await (await accountOf(email)).get()).data();
+
+test('a seafarer registers, confirms the address and reaches the activation', async () => {
+  const { page, problems } = await open('/login');
+  const email = 'selin.aydogan@ornek.com';
+  await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
+  await page.getByLabel('Ad', { exact: true }).fill('Selin');
+  await page.getByLabel('Soyad').fill('Aydoğan');
+  await page.getByLabel('Telefon').fill('0532 418 27 06');
+  await choosePosition(page, 'Pozisyon Seçin', 'Kaptan (Master)');
+  await page.getByRole('checkbox').first().check();
+  await submit(page, 'şelin.aydogan@ornek.com');
+  await answer(page, 'E-postanızı Kontrol Edin', 'Düzelt ve devam et');
+  await answer(page, 'E-postanı Doğrula');
+  expect(await dataOf(email)).toMatchObject({
+    role: 'candidate',
+    name: 'Selin Aydoğan',
+    phone: '+905324182706',
+    position: 'Kaptan (Master)',
+    analyticsConsent: false,
+    analyticsConsentAt: null,
+  });
+
+  const signIn = page.getByRole('button', { name: 'Giriş Yap' });
+  await signIn.click();
+  await answer(page, 'E-posta Doğrulaması Gerekli');
+  await page.request.get(await linkFor(email));
+  await signIn.click();
+  await page.waitForURL('**/activation');
+  expect(problems).toEqual([]);
+});
+
+test('a company registers in English and stays in it', async () => {
+  const { page, problems } = await open('/login?mode=register&role=company&lang=en');
+  const email = 'crewing@pruva.example';
+  await page.getByRole('textbox', { name: 'Company Name' }).fill('Pruva Denizcilik');
+  await tickAll(page);
+  await submit(page, email);
+  await answer(page, 'Verify Your Email', 'OK');
+  await page.request.get(await linkFor(email));
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.waitForURL('**/verification');
+  await expect
+    .poll(() => dataOf(email))
+    .toMatchObject({ companyName: 'Pruva Denizcilik', isAuthorizedRepresentative: true, dil: 'en' });
+  expect(problems).toEqual([]);
+});
+
+test('a seafarer registers in Georgian and goes on in Turkish', async () => {
+  const { page, problems } = await open('/login?mode=register&lang=ka');
+  const email = 'giorgi@ornek.com';
+  await page.getByLabel('სახელი', { exact: true }).fill('Giorgi');
+  await page.getByLabel('გვარი').fill('Beridze');
+  await page.getByLabel('ტელეფონი').fill('5324182706');
+  await choosePosition(page, 'აირჩიეთ თანამდებობა', 'კაპიტანი');
+  await tickAll(page);
+  await submit(page, email);
+  await answer(page, 'დაადასტურეთ ელ-ფოსტა', 'კარგი');
+  await page.request.get(await linkFor(email));
+  await page.getByRole('button', { name: 'შესვლა' }).click();
+  await page.waitForURL('**/activation');
+  await page.waitForFunction(() => document.documentElement.lang === 'tr');
+  expect(problems).toEqual([]);
+});
+
+test('whatever fails, the form keeps its text and nothing half-made stays', async () => {
+  const { page } = await open('/login');
+  const email = 'yarim@ornek.com';
+  await submit(page, email, 'yanlış');
+  expect(await answer(page, 'Giriş Hatası')).toContain('Kullanıcı bilgileri doğrulanamadı.');
+
+  await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
+  await page.getByRole('radio', { name: 'Şirket' }).check();
+  await tickAll(page);
+  await page.clock.setFixedTime(new Date(2026, 0, 5)); // the backend takes no account document of that day
+  await submit(page, email);
+  await answer(page, 'Giriş Hatası');
+  await expect(admin().auth.getUserByEmail(email)).rejects.toThrow('no user record');
+  await page.clock.setFixedTime(new Date());
+
+  // The connection breaks between the account and its document.
+  await page.route('**/documents:commit*', async (route) => {
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await submit(page, email);
+  expect(await answer(page, 'Giriş Hatası')).toContain('Sunucuya bağlanılamadı.');
+  expect(await page.getByLabel('login_email_input').inputValue()).toBe(email);
+  await page.unrouteAll();
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Kayıt Ol' }).click();
+  await answer(page, 'E-postanı Doğrula');
+  expect(await dataOf(email)).toMatchObject({ role: 'company' });
+});
+
+test('a forgotten password is replaced through a link', async () => {
+  const { page, problems } = await open('/login');
+  const email = 'unutkan@ornek.com';
+  await admin().auth.createUser({ email, password: 'Eski1234', emailVerified: true });
+  await page.getByLabel('login_email_input').fill(email);
+  await page.getByRole('button', { name: 'Şifremi Unuttum?' }).click();
+  await page.getByRole('button', { name: 'Sıfırlama Linki Gönder' }).click();
+  await answer(page, 'Link Gönderildi');
+  await page.getByRole('dialog').getByText(email).waitFor();
+  expect(await linkFor(email)).toContain('resetPassword');
+  expect(problems).toEqual([]);
+});
+
+test('Google brings seafarers in, new and known, and no companies', async () => {
+  const email = 'mertcan.aksoy@gmail.example';
+  const comeThroughGoogle = async () => {
+    const visit = await open('/login');
+    const popup = visit.page.waitForEvent('popup');
+    await visit.page.getByRole('button', { name: 'Google ile Devam Et' }).click();
+    await (await popup).getByRole('button', { name: email }).click();
+    return visit;
+  };
+  const first = await comeThroughGoogle();
+  await first.page.getByLabel('Telefon').fill('+90 532 123 45 67');
+  await choosePosition(first.page, 'Pozisyon Seçin', 'Kaptan (Master)');
+  await first.page.getByRole('checkbox').first().check();
+  await first.page.getByRole('button', { name: 'Kaydı Tamamla' }).click();
+  await first.page.waitForURL('**/activation');
+  expect(await dataOf(email)).toMatchObject({ firstName: 'Mert', lastName: 'Can Aksoy' });
+
+  const second = await comeThroughGoogle();
+  await second.page.waitForURL('**/(app)');
+
+  await (await accountOf(email)).update({ role: 'company' });
+  const third = await comeThroughGoogle();
+  await answer(third.page, 'Google Girişi Kullanılamaz');
+  await third.page.getByRole('button', { name: /Google/ }).waitFor({ state: 'detached' });
+  expect([...first.problems, ...second.problems, ...third.problems]).toEqual([]);
+});
