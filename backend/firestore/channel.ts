@@ -58,19 +58,18 @@ export class Channel implements Transport {
   receive(form: URLSearchParams): void {
     this.expectClient();
     const first = Number(form.get('ofs') ?? 0);
-    const count = Number(form.get('count') ?? 0);
-    for (let i = 0; i < count && this.early.size < MAX_EARLY; i++) {
+    for (let i = 0; this.early.size < MAX_EARLY; i++) {
       const text = form.get(`req${i}___data__`);
-      if (text !== null && first + i >= this.nextMessage) this.early.set(first + i, text);
+      if (text === null) break;
+      if (first + i >= this.nextMessage) this.early.set(first + i, text);
     }
-    for (
-      let text = this.early.get(this.nextMessage);
-      text !== undefined;
-      text = this.early.get(this.nextMessage)
-    ) {
-      this.early.delete(this.nextMessage++);
-      this.deliver(text);
-    }
+    for (let text = this.nextText(); text !== undefined; text = this.nextText()) this.deliver(text);
+  }
+
+  private nextText(): string | undefined {
+    const text = this.early.get(this.nextMessage);
+    if (text !== undefined) this.early.delete(this.nextMessage++);
+    return text;
   }
 
   /** What the client wants to know after each of its messages: the second and third number are for its statistics. */
