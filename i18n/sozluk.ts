@@ -3,11 +3,12 @@ import { FILO } from './tables/filo';
 import { GIRIS } from './tables/giris';
 import { ILANLAR } from './tables/ilanlar';
 import { ORTAK } from './tables/ortak';
+import { PANEL } from './tables/panel';
 import { PERSONEL } from './tables/personel';
 import { RUTBE } from './tables/rutbe';
 import { SOHBET } from './tables/sohbet';
 
 /** The dictionary by subject: common words first, helpers last. */
-export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO };
+export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL };
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
