@@ -19,10 +19,8 @@ const root = document.getElementById('root')!;
 const router = new Router(location.pathname + location.search + location.hash, true);
 const page = <App router={router} />;
 
-// The page's last module script sets the hydrate flag; all of them have run at DOMContentLoaded.
-const parsed = new Promise((done) => addEventListener('DOMContentLoaded', done, { once: true }));
 const screen = preload(router.current.href).catch(() => {}); // the screen itself reports a failed load
-await Promise.all([screen, loadDictionary(), parsed]);
+await Promise.all([screen, loadDictionary()]);
 
 // Attach only to markup of exactly this address in its own language; anything else is replaced at the first commit.
 const prerendered =

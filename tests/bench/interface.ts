@@ -13,7 +13,7 @@ const PAGES = [
   { name: "guest's seafarer home", file: '(app).html', address: '/(app)', kib: 100 },
 ];
 
-/** The page and all that it names itself: scripts with their imports, and style sheets. */
+/** The page with the scripts and style sheets in its markup; what a script fetches after the first paint is not there. */
 async function firstLoad(file: string) {
   const html = await readFile(join(BUILD, file), 'utf8');
   const linked = [...html.matchAll(/(?:src|href)="(\/static\/[^"]+\.(?:js|css))"/g)].map(
