@@ -1,3 +1,4 @@
+import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '../utils/notificationWordings';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 
@@ -54,8 +55,8 @@ export const messageDocuments = (): Document[] => [
     'demo1',
     0,
     'new_application',
-    'Yeni başvuru',
-    'Selin Yelken 3. Kaptan ilanına başvurdu.',
+    fillWording(NOTIFICATION_TITLES.newApplications, { n: 1 }),
+    '3. Kaptan (1)',
     'selinyelkenturkuazpusulaJob4',
   ),
   notification(
@@ -63,8 +64,8 @@ export const messageDocuments = (): Document[] => [
     'demo2',
     1,
     'candidate_accepted',
-    'Görüşme kabul edildi',
-    'Kaan Fener görüşme talebini kabul etti.',
+    NOTIFICATION_TITLES.requestAccepted,
+    fillWording(NOTIFICATION_BODIES.requestAccepted, { kisi: 'Kaan Fener' }),
     'kaanfenerturkuazpusulaJob2',
   ),
   notification(
@@ -72,8 +73,8 @@ export const messageDocuments = (): Document[] => [
     'demo3',
     6,
     'new_application',
-    'Yeni başvuru',
-    'Nehir Şamandıra Aşçı ilanına başvurdu.',
+    fillWording(NOTIFICATION_TITLES.newApplications, { n: 1 }),
+    'Aşçı (1)',
     'nehirsamandiraturkuazpusulaJob5',
   ),
   [
