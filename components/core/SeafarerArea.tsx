@@ -1,37 +1,37 @@
-import { Briefcase, Compass, House, Newspaper, User } from 'lucide-react';
-import { type TabBarProps, Tabs } from '@/router';
+import { onDemand } from '@/components/ui/onDemand';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import { AreaFrame } from './navigation/AreaFrame';
+import { TabBadgeProvider } from './navigation/TabBadgeProvider';
+import { TabBar } from './navigation/TabBar';
+import { useIsDesktop } from './navigation/useBreakpoints';
+import { TourProvider } from './tour/TourProvider';
+import { useTour } from './tour/useTour';
+import { useAuthData, useAuthUser } from './useAuth';
+import { useSignInStamps } from './useSignInStamps';
 
-const TABS = [
-  ['index', 'Panel', House],
-  ['jobs', 'İşler', Briefcase],
-  ['career', 'Kariyer', Compass],
-  ['news', 'Haberler', Newspaper],
-  ['profile', 'Profil', User],
-] as const;
+const AppTour = onDemand(() => import('./tour/AppTour'));
 
-function TabBar({ current, go }: TabBarProps) {
+/** The layout around every screen of the seafarer's area. */
+export function SeafarerArea() {
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const isDesktop = useIsDesktop();
+  useSignInStamps(user);
   return (
-    <nav className="flex h-16 border-line border-t bg-surface">
-      {TABS.map(([name, title, Icon]) => (
-        <button
-          key={name}
-          type="button"
-          aria-current={name === current ? 'page' : undefined}
-          className="grid flex-1 place-content-center justify-items-center gap-1 text-caption text-ink-sub aria-[current]:text-blue-600"
-          onClick={() => go(name)}
-        >
-          <Icon size={22} aria-hidden />
-          {title}
-        </button>
-      ))}
-    </nav>
+    <TabBadgeProvider>
+      <TourProvider
+        uid={user?.uid ?? null}
+        enabled={!isDesktop && userData !== null && !isCompanyRole(userData.role)}
+      >
+        <AreaFrame tabBar={(props) => <TabBar {...props} />}>
+          <RunningTour />
+        </AreaFrame>
+      </TourProvider>
+    </TabBadgeProvider>
   );
 }
 
-export function SeafarerArea() {
-  return (
-    <div className="flex h-full flex-col">
-      <Tabs tabBar={(props) => <TabBar {...props} />} />
-    </div>
-  );
+function RunningTour() {
+  const { active, finish } = useTour();
+  return active && <AppTour onFinish={finish} />;
 }

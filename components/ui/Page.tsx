@@ -22,10 +22,13 @@ type PageProps = {
 
 const WIDTHS = { full: 'max-w-[1280px]', text: 'max-w-[720px]' };
 
-/** The frame of a page. A layout with a floating bar at the foot sets `--foot` to the room that it needs. */
+/**
+ * The frame of a page. A layout with a floating bar at the foot sets `--foot` to the room that it needs, one that
+ * keeps room at the sides sets `--bleed` to what the page may paint over.
+ */
 export function Page({ title, subtitle, back, actions, tabs, wash, width = 'full', children }: PageProps) {
   return (
-    <main className="relative isolate min-h-full bg-canvas text-ink">
+    <main className="relative isolate mx-(--bleed,0px) min-h-full bg-canvas text-ink">
       {wash && <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />}
       <div
         className={`mx-auto px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8 ${WIDTHS[width]}`}

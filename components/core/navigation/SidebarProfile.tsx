@@ -1,0 +1,37 @@
+import { User } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { Picture } from '@/components/ui/Picture';
+import { Link } from '@/router';
+
+type SidebarProfileProps = {
+  href: string;
+  name: string;
+  detail: ReactNode;
+  photo?: string | null;
+  /** A logo is shown whole, a portrait fills the circle. */
+  isLogo?: boolean;
+};
+
+export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarProfileProps) {
+  return (
+    <Link
+      href={href}
+      className="flex items-center gap-3 rounded-xl border border-line bg-surface p-2.5 transition-[background-color,opacity] duration-150 hover:bg-surface-hover active:opacity-80"
+    >
+      <span
+        aria-hidden
+        className="grid size-9 shrink-0 place-items-center overflow-hidden rounded-full border border-line bg-white text-slate-500"
+      >
+        <Picture
+          src={photo}
+          className={`size-full ${isLogo ? 'object-contain p-1' : 'object-cover'}`}
+          fallback={<User className="size-4.5" />}
+        />
+      </span>
+      <span className="min-w-0">
+        <b className="block truncate text-ink text-section">{name}</b>
+        <span className="flex items-center gap-1.5 text-caption text-ink-sub">{detail}</span>
+      </span>
+    </Link>
+  );
+}

@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react';
+
+const TABLET = 768;
+const DESKTOP = 1024;
+const PHONE_WIDTH = 390; // of the markup written at build time
+
+function subscribe(listener: () => void) {
+  addEventListener('resize', listener);
+  return () => removeEventListener('resize', listener);
+}
+
+/** The class of the window, and its width in pixels. Draws anew with every pixel; see `useIsDesktop`. */
+export function useBreakpoints() {
+  const width = useSyncExternalStore(
+    subscribe,
+    () => innerWidth,
+    () => PHONE_WIDTH,
+  );
+  return {
+    isMobile: width < TABLET,
+    isTablet: width >= TABLET && width < DESKTOP,
+    isDesktop: width >= DESKTOP,
+    width,
+  };
+}
+
+/** For whoever holds whole screens: draws anew only when the answer changes. */
+export const useIsDesktop = () =>
+  useSyncExternalStore(
+    subscribe,
+    () => innerWidth >= DESKTOP,
+    () => false,
+  );
+
+const never = () => () => {};
+
+/** While the page takes over markup written at build time, which has to fit windows of every width. */
+export const useIsTakingOver = () =>
+  useSyncExternalStore(
+    never,
+    () => false,
+    () => true,
+  );

@@ -1,0 +1,51 @@
+import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
+import { prefersCalm } from '@/components/ui/calm';
+import { pulse } from '@/components/ui/pulse';
+import { useTourHighlight } from './useTour';
+
+type TourHighlightProps = {
+  /** The target's id. */
+  id: string;
+  /** Of the corners, in pixels. */
+  radius?: number;
+  style?: CSSProperties;
+  children: ReactNode;
+};
+
+const SCROLL_DELAY = 420; // the screen has just been opened and is still taking its place
+
+/** Pulses around a control and brings it into view while the tour points at it. */
+export function TourHighlight({ id, radius = 16, style, children }: TourHighlightProps) {
+  const isHighlighted = useTourHighlight(id);
+  const wrapper = useRef<HTMLDivElement>(null);
+  const glow = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (!isHighlighted) return;
+    const rest = pulse(
+      glow.current,
+      { opacity: [0, 1] },
+      { duration: 850, iterations: Infinity, direction: 'alternate', easing: 'ease-in-out' },
+    );
+    const timer = setTimeout(() => {
+      wrapper.current?.scrollIntoView?.({ behavior: prefersCalm() ? 'auto' : 'smooth', block: 'center' });
+    }, SCROLL_DELAY);
+    return () => {
+      clearTimeout(timer);
+      rest();
+    };
+  }, [isHighlighted]);
+  return (
+    <div
+      ref={wrapper}
+      className="relative isolate border-2 border-transparent"
+      style={{ borderRadius: radius, ...style }}
+    >
+      <i
+        ref={glow}
+        aria-hidden
+        className={`pointer-events-none absolute -inset-0.5 -z-10 rounded-[inherit] border-2 border-orange-500 bg-orange-500/14 opacity-0 ${isHighlighted ? 'motion-reduce:opacity-100' : ''}`}
+      />
+      {children}
+    </div>
+  );
+}

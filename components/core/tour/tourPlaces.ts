@@ -1,0 +1,40 @@
+import type { CSSProperties } from 'react';
+import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '../navigation/tabBarMeasures';
+import { TABS } from '../navigation/tabs';
+import type { TourStep } from './tourSteps';
+import type { Frame } from './useTour';
+
+const MARGIN = 6; // of the spot around its tab
+const GAP = 14; // between the spot and the card
+const GREETING_RISE = 170; // of the first and the last card above the window's middle
+
+/** Over one tab of the bar, or where that tab would be while the bar can't be measured. */
+export function spotPlace(tab: number, bar: Frame | null): CSSProperties {
+  if (!bar) {
+    const slot = `(100% - ${2 * BAR_EDGE}px) / ${TABS.length}`;
+    return {
+      left: `calc(${BAR_EDGE - MARGIN}px + ${tab} * ${slot})`,
+      bottom: `calc(${BOTTOM_INSET} - ${MARGIN}px)`,
+      width: `calc(${slot} + ${2 * MARGIN}px)`,
+      height: BAR_HEIGHT + 2 * MARGIN,
+    };
+  }
+  const slot = bar.w / TABS.length;
+  return {
+    left: bar.x + tab * slot - MARGIN,
+    top: bar.y - MARGIN,
+    width: slot + 2 * MARGIN,
+    height: bar.h + 2 * MARGIN,
+  };
+}
+
+const aboveFoot = (pixels: number) => ({ bottom: `calc(${BOTTOM_INSET} + ${BAR_HEIGHT + pixels}px)` });
+
+export function cardPlace({ tab, target }: TourStep, bar: Frame | null, windowHeight: number): CSSProperties {
+  if (target) return aboveFoot(16);
+  if (tab === undefined) return { top: `max(16px, calc(50% - ${GREETING_RISE}px))` };
+  if (!bar) return aboveFoot(MARGIN + GAP);
+  const top = bar.y - MARGIN;
+  if (top > windowHeight * 0.45) return { bottom: windowHeight - top + GAP };
+  return { top: bar.y + bar.h + MARGIN + GAP };
+}
