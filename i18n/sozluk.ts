@@ -5,10 +5,11 @@ import { ILANLAR } from './tables/ilanlar';
 import { ORTAK } from './tables/ortak';
 import { PANEL } from './tables/panel';
 import { PERSONEL } from './tables/personel';
+import { PROFIL } from './tables/profil';
 import { RUTBE } from './tables/rutbe';
 import { SOHBET } from './tables/sohbet';
 
 /** The dictionary by subject: common words first, helpers last. */
-export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL };
+export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL, PROFIL };
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
