@@ -1,6 +1,7 @@
 import type { DictionaryRow } from './dictionary';
 import { FILO } from './tables/filo';
 import { GIRIS } from './tables/giris';
+import { HAVUZ } from './tables/havuz';
 import { ILANLAR } from './tables/ilanlar';
 import { ORTAK } from './tables/ortak';
 import { PANEL } from './tables/panel';
@@ -10,6 +11,6 @@ import { RUTBE } from './tables/rutbe';
 import { SOHBET } from './tables/sohbet';
 
 /** The dictionary by subject: common words first, helpers last. */
-export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL, PROFIL };
+export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL, PROFIL, HAVUZ };
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
