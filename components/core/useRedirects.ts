@@ -25,7 +25,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
       isLoginFlowInProgress,
       path,
       segments,
-      isPublic: isPublicPage(path),
+      isPublic: isPublicPage(path) || (import.meta.env.DEV && path === '/kit'), // the kit page of developers
     });
     if (!move) return;
     router.replace(move.to);
