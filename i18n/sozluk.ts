@@ -9,8 +9,21 @@ import { PERSONEL } from './tables/personel';
 import { PROFIL } from './tables/profil';
 import { RUTBE } from './tables/rutbe';
 import { SOHBET } from './tables/sohbet';
+import { YARDIMCI } from './tables/yardimci';
 
 /** The dictionary by subject: common words first, helpers last. */
-export const TABLES = { ORTAK, RUTBE, GIRIS, SOHBET, ILANLAR, PERSONEL, FILO, PANEL, PROFIL, HAVUZ };
+export const TABLES = {
+  ORTAK,
+  RUTBE,
+  GIRIS,
+  SOHBET,
+  ILANLAR,
+  PERSONEL,
+  FILO,
+  PANEL,
+  PROFIL,
+  HAVUZ,
+  YARDIMCI,
+};
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
