@@ -15,7 +15,8 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
   const [after, setAfter] = useState(false);
 
   const measure = () => {
-    const { scrollLeft, scrollWidth, clientWidth } = row.current!;
+    if (!row.current) return; // its screen is hidden
+    const { scrollLeft, scrollWidth, clientWidth } = row.current;
     setBefore(scrollLeft > 4);
     setAfter(scrollLeft + clientWidth < scrollWidth - 4);
   };
