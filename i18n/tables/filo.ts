@@ -96,7 +96,7 @@ export const FILO: readonly DictionaryRow[] = [
   ['Ölçümler', 'Metrics', 'მეტრიკები'],
   ['Açık ilan', 'Open job posts', 'ღია ვაკანსიები'],
   ['Rütbe dağılımı', 'Rank distribution', 'თანამდებობების განაწილება'],
-  ['Önceki rapora göre', 'Compared to previous report', 'წინა ანგარიშთან შედარებით'],
+  ['Önceki rapora göre', 'Compared with last report', 'წინა ანგარიშთან შედარებით'],
   [
     'Önceki rapora göre sayısal değişim yok.',
     'The figures have not changed since the previous report.',

@@ -332,8 +332,8 @@ export const PROFIL: readonly DictionaryRow[] = [
   ],
   [
     'İlan taslak kaydetme özelliği eklenebilir',
-    'Saving job posts as drafts could be added',
-    'შეიძლება დაემატოს ვაკანსიის მონახაზად შენახვა',
+    'Job post drafts could be added',
+    'შეიძლება დაემატოს ვაკანსიის მონახაზები',
   ],
   [
     'Otomatik aday eşleştirme önerileri faydalı olur',
@@ -419,8 +419,8 @@ export const PROFIL: readonly DictionaryRow[] = [
   ],
   [
     'İlan kaydetme özelliği eklenebilir',
-    'Saving job posts could be added',
-    'შეიძლება დაემატოს ვაკანსიების შენახვა',
+    'Saved job posts could be added',
+    'შეიძლება დაემატოს შენახული ვაკანსიები',
   ],
   [
     'Başvuru durumu takibi kolaylaştırılabilir',

@@ -427,7 +427,7 @@ export const YARDIMCI: readonly DictionaryRow[] = [
   [
     'Bu belge 6698 sayılı Kişisel Verilerin Korunması Kanunu m.11 kapsamında "veri taşınabilirliği" hakkınız doğrultusunda hazırlanmıştır.',
     'This document was prepared in line with your right to "data portability" under Article 11 of the Turkish Personal Data Protection Law No. 6698.',
-    'ეს დოკუმენტი მომზადებულია „მონაცემთა გადატანის“ თქვენი უფლების შესაბამისად, თურქეთის პერსონალურ მონაცემთა დაცვის №6698 კანონის მე-11 მუხლის საფუძველზე.',
+    'ეს დოკუმენტი მომზადებულია „მონაცემთა გადატანის“ უფლების შესაბამისად, თურქეთის პერსონალურ მონაცემთა დაცვის №6698 კანონის მე-11 მუხლის საფუძველზე.',
   ],
   [
     'Verilerinizin düzeltilmesini, silinmesini veya işlenmesine itiraz etmeniz durumunda iletişim sayfamızdan ({adres}) başvurabilirsiniz. Başvurularınız yasal süre olan 30 gün içinde yanıtlanacaktır.',
