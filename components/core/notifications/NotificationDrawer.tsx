@@ -4,7 +4,6 @@ import { useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { EmptyState } from '@/components/ui/EmptyState';
-import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
 import type { OverlayProps } from '@/components/ui/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -15,6 +14,7 @@ import {
   isUnread,
 } from '@/services/notifications/companyNotification';
 import { NotificationRow } from './NotificationRow';
+import { NotificationSkeleton } from './NotificationSkeleton';
 
 export type NotificationDrawerProps = OverlayProps & {
   notifications: readonly CompanyNotification[] | null;
@@ -72,12 +72,12 @@ export default function NotificationDrawer({
               )}
             </header>
             <Drawer.Content className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-2 pt-2 pb-[calc(20px+max(20px,env(safe-area-inset-bottom)))]">
-              {notifications === null && <ListSkeleton rows={6} />}
+              {notifications === null && <NotificationSkeleton />}
               {notifications?.length === 0 && (
                 <EmptyState
                   icon={Bell}
                   title={tx('Henüz bildirim yok')}
-                  text={tx('Yeni başvurular, mesajlar ve güncellemeler burada görünecek.')}
+                  description={tx('Yeni başvurular, mesajlar ve güncellemeler burada görünecek.')}
                 />
               )}
               {notifications && notifications.length > 0 && (
