@@ -5,6 +5,7 @@ import { AuthProvider } from './AuthProvider';
 import { CandidateDataProvider } from './CandidateDataProvider';
 import { CompanyDataProvider } from './CompanyDataProvider';
 import { ErrorBoundary } from './ErrorBoundary';
+import { NotificationBannerProvider } from './notifications/NotificationBannerProvider';
 import { RootNavigator } from './RootNavigator';
 
 export function RootLayout() {
@@ -14,9 +15,11 @@ export function RootLayout() {
         <CandidateDataProvider>
           <CompanyDataProvider>
             <AlertProvider>
-              <RootNavigator />
-              <AlertDialogHost />
-              <NoticeHost />
+              <NotificationBannerProvider>
+                <RootNavigator />
+                <AlertDialogHost />
+                <NoticeHost />
+              </NotificationBannerProvider>
             </AlertProvider>
           </CompanyDataProvider>
         </CandidateDataProvider>

@@ -1,11 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTimeBasedTheme } from '@/components/ui/useTimeBasedTheme';
-import { Stack, useHead } from '@/router';
+import { Stack, useHead, usePathname } from '@/router';
 import { initLogoCache } from '@/services/caches/logoCache';
 import { initVesselCache } from '@/services/caches/vesselCache';
 import { readCookieChoice } from '@/services/cookieChoice';
+import { isPublicPage } from '@/utils/publicPagePaths';
 import { LoginPromptSheet } from './LoginPromptSheet';
+import { OfflineBanner } from './navigation/OfflineBanner';
+import { InAppNotificationBanner } from './notifications/InAppNotificationBanner';
 import { ROOT_HEAD } from './rootHead';
+import { SignedInServices } from './SignedInServices';
 import { UpdateDialogs } from './updates/UpdateDialogs';
 import { useConsentedAnalytics } from './useConsentedAnalytics';
 import { useDilBekcisi } from './useDilBekcisi';
@@ -17,6 +21,7 @@ const NO_PROMPT = { visible: false, feature: 'default' };
 /** Every screen, what runs beneath all of them and what may lie above any. */
 export function RootNavigator() {
   const profile = useOwnProfile();
+  const isPublic = isPublicPage(usePathname());
   const [cookieChoice, setCookieChoice] = useState<boolean | null>(null);
   const [loginPrompt, setLoginPrompt] = useState(NO_PROMPT);
   const askToSignIn = useCallback((feature: string) => setLoginPrompt({ visible: true, feature }), []);
@@ -34,6 +39,9 @@ export function RootNavigator() {
 
   return (
     <>
+      {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
+      {!isPublic && <OfflineBanner />}
+      {!isPublic && <InAppNotificationBanner />}
       <div className="screens h-full bg-canvas text-ink">
         <Stack modals={['job/[id]', 'verification']} />
       </div>

@@ -1,0 +1,22 @@
+import { onDisconnect, onValue, ref, serverTimestamp, set } from 'firebase/database';
+import { rtdb } from '@/services/backend/rtdb';
+
+const stamp = (online: boolean) => ({ online, lastSeen: serverTimestamp() });
+const ignore = () => {}; // nobody waits for it, and a signed-out user may write no more
+
+/** Shows the user as online until the returned function is called or the connection drops. */
+export function setupPresence(uid: string): () => void {
+  const own = ref(rtdb, `presence/${uid}`);
+  const stop = onValue(ref(rtdb, '.info/connected'), (connected) => {
+    if (connected.val() !== true) return;
+    // First what the server does when this page vanishes: a page that closes in between stays offline.
+    onDisconnect(own)
+      .set(stamp(false))
+      .then(() => set(own, stamp(true)))
+      .catch(ignore);
+  });
+  return () => {
+    stop();
+    set(own, stamp(false)).catch(ignore);
+  };
+}
