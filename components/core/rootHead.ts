@@ -1,5 +1,6 @@
 import type { HeadTags } from '@/router/head';
 import { addresses } from '@/services/settings';
+import { VOCABULARY } from '@/utils/structuredData';
 
 const picture = `${addresses.webApp}/assets/images/icon.png`;
 
@@ -26,7 +27,7 @@ export const ROOT_HEAD: HeadTags = {
       'Denizcilik kariyerinize hız katın. Gemi adamı ilanları ve filo yönetimi bir arada.',
   },
   jsonLd: {
-    '@context': 'https://schema.org',
+    '@context': VOCABULARY,
     '@graph': [
       {
         '@type': 'WebSite',

@@ -1,0 +1,45 @@
+import { ArrowLeft } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useHead } from '@/router';
+import type { HeadTags } from '@/router/head';
+import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+
+type PublicPageProps = {
+  /** Stands in the top bar. */
+  name: string;
+  /** Made by `pageHead`, outside the component where nothing in it changes. */
+  head: HeadTags;
+  /** The page's ground where it is not black: a class like "bg-[#020617]". */
+  ground?: string;
+  /** What the arrow does; without it, it leaves for the public site. */
+  onBack?: () => void;
+  /** The content brings its own margins and width. */
+  bare?: boolean;
+  children: ReactNode;
+};
+
+/**
+ * The frame of every page that anybody may open: top bar, and below it one scrolling column. Always dark and always
+ * Turkish, so the kit's pieces show their dark side in here whatever the visitor's scheme is.
+ */
+export function PublicPage({ name, head, ground = 'bg-black', onBack, bare, children }: PublicPageProps) {
+  useHead(head);
+  return (
+    <div lang="tr" className={`dark flex h-full flex-col text-white ${ground}`}>
+      <header className="flex h-20 shrink-0 items-center gap-4 border-white/10 border-b px-6">
+        <button
+          type="button"
+          aria-label="Geri"
+          onClick={onBack ?? (() => leaveForPublicSite())}
+          className="press touch grid size-10 shrink-0 place-items-center rounded-full bg-white/8 hover:bg-white/15"
+        >
+          <ArrowLeft size={20} aria-hidden />
+        </button>
+        <p className="truncate font-bold text-[18px]">{name}</p>
+      </header>
+      <main className="relative min-h-0 flex-1 overflow-y-auto">
+        {bare ? children : <div className="relative mx-auto max-w-202 px-6 pt-6 pb-15">{children}</div>}
+      </main>
+    </div>
+  );
+}
