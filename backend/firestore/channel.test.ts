@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { type BrowserSdk, loadBrowserSdk } from '../testing/browserSdk.js';
 import { temporaryFolder } from '../testing/clients.js';
 import { startCuttingProxy } from '../testing/cuttingProxy.js';
@@ -18,9 +18,9 @@ afterAll(() => {
   folder.remove();
 });
 
-function openPage(port: number) {
+function openPage(port: number, settings = {}) {
   const app = sdk.initializeApp({ projectId: PROJECT, apiKey: 'local' }, `page-${port}-${Math.random()}`);
-  const db = sdk.initializeFirestore(app, {}, 'default');
+  const db = sdk.initializeFirestore(app, settings, 'default');
   sdk.connectFirestoreEmulator(db, '127.0.0.1', port);
   return db;
 }
@@ -54,3 +54,31 @@ it('loses and doubles nothing on a line that keeps breaking', async () => {
   });
   expect(seen).toEqual([...new Set(seen)].sort((a, b) => a - b));
 }, 30_000);
+
+it('serves a client whose proxy passes on only whole answers', async () => {
+  const page = openPage(server.port, { experimentalForceLongPolling: true });
+  const shown: unknown[] = [];
+  sdk.onSnapshot(sdk.collection(page, 'polled'), (found) => shown.push(found.docs.map((one) => one.id)));
+  await sdk.setDoc(sdk.doc(page, 'polled/a'), {});
+  await sdk.setDoc(sdk.doc(openPage(server.port), 'polled/b'), {});
+  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['a', 'b']));
+});
+
+it('lets a page that asks for more rights than it has in as a guest', async () => {
+  const rules = `service cloud.firestore { match /databases/{database}/documents/{path=**} {
+    allow read: if request.auth == null; } }`;
+  const strict = await startDocumentServer(`${folder.path}/strict`, 0, rules);
+  const open = `http://127.0.0.1:${strict.port}/google.firestore.v1.Firestore/Write/channel?VER=8`;
+  const send = (query: string, form: Record<string, string>) =>
+    fetch(`${open}&${query}`, { method: 'POST', body: new URLSearchParams(form) });
+  const name = `projects/${PROJECT}/databases/default/documents/a/b`;
+  const messages = {
+    headers: 'Authorization:Bearer owner\r\n',
+    req0___data__: '{}',
+    req1___data__: JSON.stringify({ writes: [{ update: { name, fields: {} } }] }),
+  };
+  const id = /"c","([^"]+)"/.exec(await (await send('RID=1', messages)).text())![1];
+  const answer = await fetch(`${open}&SID=${id}&RID=rpc&AID=0&CI=1`);
+  expect(await answer.text()).toContain('PERMISSION_DENIED');
+  strict.stop();
+});
