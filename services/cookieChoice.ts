@@ -9,3 +9,9 @@ export function readCookieChoice(): boolean | null {
     return null;
   }
 }
+
+/** Throws where the browser refuses to store anything: the question then stays open. */
+export const storeCookieChoice = (choice: boolean) => localStorage.setItem(COOKIE_CHOICE_KEY, String(choice));
+
+/** Whether anything is stored, be it a choice or not. Throws where the browser refuses to tell. */
+export const isCookieQuestionAnswered = () => localStorage.getItem(COOKIE_CHOICE_KEY) !== null;

@@ -67,4 +67,10 @@ export const addresses = {
   registry: setting('REGISTRY_ADDRESS'),
   /** The mobile app's page in its store. */
   appStore: setting('APP_STORE_ADDRESS'),
+  /** Where the desktop program's installer lies. */
+  installer: setting('INSTALLER_ADDRESS') ?? '/indir/windows',
+  /** The picture that links there, at best the store's own badge. */
+  storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
+  /** Keldo's page on the review site. */
+  reviewSite: setting('REVIEW_SITE_ADDRESS'),
 } as const;

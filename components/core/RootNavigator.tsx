@@ -5,6 +5,9 @@ import { initLogoCache } from '@/services/caches/logoCache';
 import { initVesselCache } from '@/services/caches/vesselCache';
 import { readCookieChoice } from '@/services/cookieChoice';
 import { isPublicPage } from '@/utils/publicPagePaths';
+import CookieBanner from './consent/CookieBanner';
+import AndroidInstallBanner from './installBanners/AndroidInstallBanner';
+import IosInstallBanner from './installBanners/IosInstallBanner';
 import { LoginPromptSheet } from './LoginPromptSheet';
 import { OfflineBanner } from './navigation/OfflineBanner';
 import { InAppNotificationBanner } from './notifications/InAppNotificationBanner';
@@ -45,8 +48,11 @@ export function RootNavigator() {
       <div className="screens h-full bg-canvas text-ink">
         <Stack modals={['job/[id]', 'verification']} />
       </div>
+      <CookieBanner onConsentChange={setCookieChoice} />
       <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />
       <UpdateDialogs />
+      <AndroidInstallBanner />
+      <IosInstallBanner />
     </>
   );
 }

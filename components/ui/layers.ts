@@ -2,13 +2,20 @@
 export const LAYERS = {
   screenModal: 10, // the class "screen-modal"
   tabBar: 20,
+  review: 30,
+  feedback: 50,
+  survey: 60,
   sheet: 100, // dialogs too: the one opened last lies on top
   popover: 200,
+  spotlight: 250,
   tooltip: 300,
   notice: 400,
+  cookieBar: 500,
+  installCard: 600,
   banner: 9998,
   offline: 9999,
   tour: 9999,
+  splash: 99999,
   alert: 2147483647,
   titleBar: 2147483647,
 } as const;

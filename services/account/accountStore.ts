@@ -53,6 +53,10 @@ export const stampSignOut = (uid: string) =>
     pushTokens: [],
   });
 
+/** Its presence tells every device that this person has been asked for a review and gave one. */
+export const stampReview = (uid: string) =>
+  updateDoc(accountOf(uid), { reviewCompletedAt: serverTimestamp() });
+
 export const writeLanguage = (uid: string, dil: string) => updateDoc(accountOf(uid), { dil });
 
 /** What the backend says, never the cache: people are let in or registered by it. */

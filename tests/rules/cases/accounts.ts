@@ -70,6 +70,7 @@ export const accounts: Cases = {
       providers: arrayUnion('google.com'),
       photoURL: 'https://p.example/1',
     }),
+    'note a given review': update('users/seafarer', { reviewCompletedAt: serverTimestamp() }),
     'leave the analytics question open': update('users/seafarer', {
       analyticsConsent: false,
       analyticsConsentAt: null,

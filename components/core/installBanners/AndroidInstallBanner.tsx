@@ -1,0 +1,43 @@
+import { addresses } from '@/services/settings';
+import { InstallCard } from './InstallCard';
+import { useInstallCard } from './useInstallCard';
+
+const DISMISSED_KEY = 'keldoAppBannerDismissed';
+const QUIET = 3 * 24 * 60 * 60 * 1000;
+
+function wasClosedLately() {
+  try {
+    const closedAt = Number(localStorage.getItem(DISMISSED_KEY));
+    return Number.isFinite(closedAt) && closedAt > 0 && Date.now() - closedAt < QUIET;
+  } catch {
+    return false;
+  }
+}
+
+function decide(show: (delay: number) => void) {
+  if (!wasClosedLately() && /android/i.test(navigator.userAgent)) show(600);
+  return undefined;
+}
+const remember = () => localStorage.setItem(DISMISSED_KEY, String(Date.now()));
+
+/** Shows phone visitors with Android the app in its store. */
+export default function AndroidInstallBanner() {
+  const { shown, inView, close } = useInstallCard(decide, remember);
+  if (!shown) return null;
+  return (
+    <InstallCard
+      label="Uygulamayı indir"
+      icon="/assets/images/icon.png"
+      title="Keldo Videvida"
+      line="Gemi adamı iş ilanlarına ücretsiz başvur, sertifikalarını takip et."
+      inView={inView}
+      onClose={close}
+    >
+      {addresses.appStore && (
+        <a href={addresses.appStore} rel="noopener" className="press mt-2 block w-fit">
+          <img src={addresses.storeBadge} alt="Google Play'den indirin" height={40} className="h-10 w-auto" />
+        </a>
+      )}
+    </InstallCard>
+  );
+}
