@@ -19,6 +19,7 @@ export const ROOT_HEAD: HeadTags = {
     'og:description':
       'Keldo ile denizcilik sektöründe yapay zeka destekli iş bulma ve personel eşleştirme deneyimini yaşayın.',
     'og:type': 'website',
+    'og:site_name': 'Keldo Videvida',
     'og:image': picture,
     'twitter:image': picture,
     'twitter:card': 'summary_large_image',
