@@ -13,16 +13,29 @@ type PublicPageProps = {
   ground?: string;
   /** What the arrow does; without it, it leaves for the public site. */
   onBack?: () => void;
-  /** The content brings its own margins and width. */
-  bare?: boolean;
+  /** "column" for reading, "wide" for lines across the whole window, "bare" for content with margins of its own. */
+  content?: keyof typeof CONTENT;
   children: ReactNode;
+};
+
+const CONTENT = {
+  column: 'mx-auto max-w-202 px-6 pt-6 pb-15',
+  wide: 'px-6 pt-6 pb-15',
+  bare: '',
 };
 
 /**
  * The frame of every page that anybody may open: top bar, and below it one scrolling column. Always dark and always
  * Turkish, so the kit's pieces show their dark side in here whatever the visitor's scheme is.
  */
-export function PublicPage({ name, head, ground = 'bg-black', onBack, bare, children }: PublicPageProps) {
+export function PublicPage({
+  name,
+  head,
+  ground = 'bg-black',
+  onBack,
+  content = 'column',
+  children,
+}: PublicPageProps) {
   useHead(head);
   return (
     <div lang="tr" className={`dark flex h-full flex-col text-white ${ground}`}>
@@ -38,7 +51,7 @@ export function PublicPage({ name, head, ground = 'bg-black', onBack, bare, chil
         <p className="truncate font-bold text-[18px]">{name}</p>
       </header>
       <main className="relative min-h-0 flex-1 overflow-y-auto">
-        {bare ? children : <div className="relative mx-auto max-w-202 px-6 pt-6 pb-15">{children}</div>}
+        <div className={CONTENT[content]}>{children}</div>
       </main>
     </div>
   );

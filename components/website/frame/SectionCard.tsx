@@ -1,25 +1,47 @@
-import type { LucideIcon } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+
 import { accent } from './accent';
 
 type SectionCardProps = {
-  icon?: LucideIcon;
+  icon?: ComponentType<{ className?: string; 'aria-hidden'?: 'true' }>;
   color: string;
   heading: string;
   highlighted?: boolean;
+  /** The heading stands above the card, not in it. */
+  headingAbove?: boolean;
   children: ReactNode;
 };
 
-/** One section of a public page. Paragraphs inside need no classes of their own. */
-export function SectionCard({ icon: Icon, color, heading, highlighted, children }: SectionCardProps) {
-  const box = highlighted ? 'border-(--accent)/15 bg-(--accent)/5' : 'border-white/8 bg-white/3';
+/** One section of a public page. Paragraphs and `<b>` inside need no classes of their own. */
+export function SectionCard({
+  icon: Symbol,
+  color,
+  heading,
+  highlighted,
+  headingAbove,
+  children,
+}: SectionCardProps) {
+  const title = (
+    <h2 className="mb-3 flex items-center gap-2.5 font-bold text-(--accent) text-[18px] leading-6">
+      {Symbol && <Symbol className="size-5 shrink-0" aria-hidden="true" />}
+      {heading}
+    </h2>
+  );
   return (
-    <section className={`mb-6 rounded-[20px] border p-5 md:p-6 ${box}`} style={accent(color)}>
-      <h2 className="mb-3 flex items-center gap-2.5 font-bold text-(--accent) text-[18px] leading-6">
-        {Icon && <Icon size={20} className="shrink-0" aria-hidden />}
-        {heading}
-      </h2>
-      <div className="space-y-3 text-pretty text-[15px] text-slate-300 leading-6">{children}</div>
+    <section className="mb-6" style={accent(color)}>
+      {headingAbove && title}
+      <div className={`${CARD} ${highlighted ? 'border-(--accent)/15 bg-(--accent)/5' : PLAIN}`}>
+        {!headingAbove && title}
+        <div className="space-y-3 text-pretty text-[15px] text-slate-300 leading-6 [&_b]:text-white">
+          {children}
+        </div>
+      </div>
     </section>
   );
 }
+
+const CARD = 'rounded-[20px] border p-5 md:p-6';
+const PLAIN = 'border-white/8 bg-white/3';
+
+/** The box of a section card for content that stands without a heading. */
+export const CARD_BOX = `${CARD} ${PLAIN}`;
