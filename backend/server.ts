@@ -72,7 +72,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
     firestore.channels.closeAll();
     for (const line of lines.clients) line.close();
     await new Promise((done) => setTimeout(done, GOODBYE_MS));
-    server.closeAllConnections();
+    door.cut();
     services.db.close();
   }
   return { address, stop };

@@ -39,4 +39,6 @@ app.all('/request/:name', (req, res) => (exported[req.params.name] as RequestFun
 app.use(((_error, _req, res, _next) => {
   res.status(400).json({ error: { status: 'INVALID_ARGUMENT', message: 'Bad Request' } });
 }) satisfies ErrorRequestHandler);
-app.listen(pipe, () => process.send!(describeFunctions(exported)));
+app.listen(pipe, () => {
+  if (process.connected) process.send!(describeFunctions(exported));
+});

@@ -1,6 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import type { Http2Server } from 'node:http2';
-import { type AddressInfo, createServer } from 'node:net';
+import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { StartupError } from '../startupError.js';
 
 export interface OnePort {
@@ -9,15 +9,20 @@ export interface OnePort {
   serve(http: HttpServer, http2: Http2Server): void;
   /** Takes no new connections; those that are open stay. */
   close(): void;
+  /** Cuts what is still open. */
+  cut(): void;
 }
 
 /** One port for HTTP/1.1 and HTTP/2 (gRPC, from Node): the first bytes of a connection tell them apart. */
 export async function listenOnePort(port: number): Promise<OnePort> {
-  let open: (servers: { http: HttpServer; http2: Http2Server }) => void;
+  let begin: (servers: { http: HttpServer; http2: Http2Server }) => void;
   const servers = new Promise<{ http: HttpServer; http2: Http2Server }>((resolve) => {
-    open = resolve;
+    begin = resolve;
   });
+  const open = new Set<Socket>();
   const front = createServer({ noDelay: true }, (socket) => {
+    open.add(socket);
+    socket.on('close', () => open.delete(socket));
     socket.on('error', () => {}); // a cut line is the client's matter
     socket.once('readable', () => {
       void servers.then(({ http, http2 }) => {
@@ -43,7 +48,10 @@ export async function listenOnePort(port: number): Promise<OnePort> {
   });
   return {
     port: (front.address() as AddressInfo).port,
-    serve: (http, http2) => open({ http, http2 }),
+    serve: (http, http2) => begin({ http, http2 }),
     close: () => front.close(),
+    cut: () => {
+      for (const socket of open) socket.destroy();
+    },
   };
 }

@@ -63,6 +63,7 @@ const STYLE = `
 :root { --card: #fff; --ink: #0f172a; --sub: #475569; --line: #cbd5e1; --soft: #f1f5f9; --top: #0c4a6e; --mid: #0369a1; --end: #0ea5e9; --danger: #b42318; --ok: #0f766e; color-scheme: light dark; }
 @media (prefers-color-scheme: dark) { :root { --card: #0f172a; --ink: #e8eef7; --sub: #9db0c9; --line: #334155; --soft: #17213a; --top: #061c2c; --mid: #082f49; --end: #075985; --danger: #f27a72; --ok: #34d3ac; } }
 * { box-sizing: border-box; margin: 0; }
+html { background: var(--end); }
 body { min-height: 100dvh; padding: 48px 16px; background: linear-gradient(180deg, var(--top), var(--mid) 46%, var(--end)) fixed; color: var(--ink); font: 16px/24px Inter, "Helvetica Neue", Arial, system-ui, sans-serif; -webkit-font-smoothing: antialiased; }
 .sea { position: fixed; inset: 0; z-index: -1; width: 100%; height: 100%; fill: none; stroke: #fff; stroke-opacity: .09; stroke-width: 1.5; }
 header { text-align: center; color: #fff; }
@@ -81,9 +82,9 @@ input:focus { border-color: #2563eb; box-shadow: 0 0 0 4px rgba(37, 99, 235, .15
 .button { display: grid; place-items: center; width: 100%; min-height: 56px; margin-top: 8px; border: 0; border-radius: 16px; background: #0369a1; color: #fff; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer; }
 .button:hover { background: #075985; }
 .button:focus-visible, .person:focus-visible { outline: 2px solid #3b82f6; outline-offset: 2px; }
-p + .button { margin-top: 24px; }
+h1 + p + .button { margin-top: 24px; }
 [role=alert] { color: var(--danger); font-size: 14px; line-height: 20px; }
-.people { gap: 4px; margin: 20px -12px 0; }
+.people { margin: 20px -12px 0; } .people form { margin: 0 0 4px; }
 .person { display: flex; align-items: center; gap: 12px; width: 100%; padding: 10px 12px; border: 0; border-radius: 12px; background: none; color: var(--ink); font: inherit; text-align: left; cursor: pointer; }
 .person:hover { background: var(--soft); }
 .person img { width: 44px; height: 44px; border-radius: 50%; }
