@@ -4,11 +4,13 @@ import { IconButton } from '@/components/ui/IconButton';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/useDarkMode';
 import { KitButtons } from './kitButtons';
+import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
 import { KitSea } from './kitSea';
+import { KitWidgets } from './kitWidgets';
 
 /** Every piece of the kit in every state. Development only. */
 export default function KitPage() {
@@ -33,7 +35,9 @@ export default function KitPage() {
         <KitMarks />
         <KitLists />
         <KitSea />
+        <KitFrame />
         <KitNotifications />
+        <KitWidgets />
         <KitInputs />
       </div>
     </Page>

@@ -1,9 +1,5 @@
-import { Tabs } from '@/router';
+import { AreaFrame } from './navigation/AreaFrame';
 
 export function CompanyArea() {
-  return (
-    <div className="flex h-full flex-col">
-      <Tabs />
-    </div>
-  );
+  return <AreaFrame />;
 }

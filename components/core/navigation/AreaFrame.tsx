@@ -6,7 +6,7 @@ import { useIsDesktop, useIsTakingOver } from './useBreakpoints';
 
 type AreaFrameProps = {
   /** The bar of phones and tablets. */
-  tabBar: (props: TabBarProps) => ReactNode;
+  tabBar?: (props: TabBarProps) => ReactNode;
   /** Above the screens. */
   children?: ReactNode;
 };
@@ -26,7 +26,7 @@ export function AreaFrame({ tabBar, children }: AreaFrameProps) {
   const isDesktop = useIsDesktop();
   const isTakingOver = useIsTakingOver();
   const bar = (props: TabBarProps) => (
-    <div className={isTakingOver ? 'contents min-[1024px]:hidden' : 'contents'}>{tabBar(props)}</div>
+    <div className={isTakingOver ? 'contents min-[1024px]:hidden' : 'contents'}>{tabBar?.(props)}</div>
   );
   return (
     <div className="isolate flex h-full">
@@ -37,7 +37,7 @@ export function AreaFrame({ tabBar, children }: AreaFrameProps) {
       )}
       <div
         className={`relative flex min-w-0 flex-1 flex-col ${CONTENT}`}
-        style={isDesktop ? undefined : FOOT}
+        style={isDesktop || !tabBar ? undefined : FOOT}
       >
         {children}
         <Tabs tabBar={isDesktop ? undefined : bar} />
