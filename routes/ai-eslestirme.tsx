@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function AiEslestirme() {
-  return <ComingSoon title="Yapay Zeka ile Eşleştirme" />;
-}
+export { AiMatchingPage as default } from '@/components/website/ai/AiMatchingPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function AiSeffaflik() {
-  return <ComingSoon title="Yapay Zeka Şeffaflığı" />;
-}
+export { AiTransparencyPage as default } from '@/components/website/ai/AiTransparencyPage';

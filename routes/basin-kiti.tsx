@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function BasinKiti() {
-  return <ComingSoon title="Basın Kiti" />;
-}
+export { PressKitPage as default } from '@/components/website/about/PressKitPage';

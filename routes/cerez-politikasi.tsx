@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function CerezPolitikasi() {
-  return <ComingSoon title="Çerez Politikası" />;
-}
+export { CookiePolicyPage as default } from '@/components/website/legal/CookiePolicyPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Gizlilik() {
-  return <ComingSoon title="Gizlilik Politikası" />;
-}
+export { PrivacyPage as default } from '@/components/website/legal/PrivacyPage';

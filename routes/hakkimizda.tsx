@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Hakkimizda() {
-  return <ComingSoon title="Hakkımızda" />;
-}
+export { AboutPage as default } from '@/components/website/about/AboutPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function KullanimSartlari() {
-  return <ComingSoon title="Kullanım Şartları" />;
-}
+export { TermsPage as default } from '@/components/website/legal/TermsPage';

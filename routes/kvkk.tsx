@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Kvkk() {
-  return <ComingSoon title="KVKK Aydınlatma Metni" />;
-}
+export { DataNoticePage as default } from '@/components/website/legal/DataNoticePage';

@@ -1,5 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
-
 import { accent } from './accent';
 
 type SectionCardProps = {
@@ -14,7 +13,7 @@ type SectionCardProps = {
 
 /** One section of a public page. Paragraphs and `<b>` inside need no classes of their own. */
 export function SectionCard({
-  icon: Symbol,
+  icon: Mark,
   color,
   heading,
   highlighted,
@@ -23,7 +22,7 @@ export function SectionCard({
 }: SectionCardProps) {
   const title = (
     <h2 className="mb-3 flex items-center gap-2.5 font-bold text-(--accent) text-[18px] leading-6">
-      {Symbol && <Symbol className="size-5 shrink-0" aria-hidden="true" />}
+      {Mark && <Mark className="size-5 shrink-0" aria-hidden="true" />}
       {heading}
     </h2>
   );

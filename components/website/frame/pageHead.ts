@@ -51,10 +51,12 @@ export function pageHead({
 }
 
 export const pageAddress = (path: string) => `${addresses.webApp}${path}`;
+/** The same page below the operator's own site. */
+export const siteAddress = (path: string) => `${addresses.publicSite}${path}`;
 
-/** The start is the operator's site; the page may lie there or, with `pageAddress`, on the interface's own host. */
+/** From the site's start to a page, which `item` places with `siteAddress` or `pageAddress`. */
 export const pageBreadcrumbs = (name: string, item: string) =>
-  breadcrumbList({ name: 'Keldo', item: `${addresses.publicSite}/` }, { name, item });
+  breadcrumbList({ name: 'Keldo', item: siteAddress('/') }, { name, item });
 
 /** "keldo" for "https://www.keldo.com.tr": the word under which people search for the site. */
 export function siteWord(address: string = addresses.publicSite) {
