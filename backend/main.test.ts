@@ -2,6 +2,7 @@ import { readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { openDb } from './db.js';
 import { emptyFolder, RunningBackend, rulesAnd, runMain } from './testing/runningBackend.js';
 
 it('says in one sentence why it cannot start, and ends with 1', async () => {
@@ -11,24 +12,31 @@ it('says in one sentence why it cannot start, and ends with 1', async () => {
   const damaged = emptyFolder();
   const file = join(damaged, 'backend.sqlite');
   writeFileSync(file, 'This is no database. '.repeat(100));
+  const halfDamaged = emptyFolder();
+  const db = openDb(halfDamaged);
+  db.prepare("INSERT INTO users(uid, json) VALUES('a', '{\"localId\":')").run();
+  db.close();
   const starts = await Promise.all([
     runMain(...rulesAnd('--port', String(port), '--data', emptyFolder())),
     runMain(...rulesAnd('--port', '0', '--data', damaged)),
+    runMain(...rulesAnd('--port', '0', '--data', halfDamaged)),
     runMain('--firestore-rules', 'missing.rules', '--port', '0', '--data', emptyFolder()),
     runMain('--prot', '1'),
   ]);
   busy.close();
-  expect(starts.map(({ code }) => code)).toEqual([1, 1, 1, 1]);
-  const [inUse, broken, noRules, noFlag] = starts.map(({ said }) => said);
+  expect(starts.map(({ code }) => code)).toEqual([1, 1, 1, 1, 1]);
+  const [inUse, broken, halfBroken, noRules, noFlag] = starts.map(({ said }) => said);
   expect(inUse).toBe(`Port ${port} is in use. Stop the other program or choose another port with --port.\n`);
   expect(broken).toContain(file);
+  expect(halfBroken).toContain(join(halfDamaged, 'backend.sqlite'));
   expect(readFileSync(file, 'utf8')).toMatch(/^This is no database/);
   expect(noRules).toContain('missing.rules');
   expect(noFlag).toContain('--port N');
 });
 
 it('keeps its data from other users of the machine', async () => {
-  const backend = await RunningBackend.start();
-  expect(statSync(backend.folder).mode & 0o077).toBe(0);
+  const folder = join(emptyFolder(), 'new');
+  const backend = await RunningBackend.start('--data', folder);
+  expect(statSync(folder).mode & 0o077).toBe(0);
   await backend.stop();
 });

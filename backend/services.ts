@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { openAuth } from './auth/context.js';
-import { type Db, openDb } from './db.js';
+import { type Db, damagedData, openDb } from './db.js';
 import type { Caller } from './firestore/access.js';
 import { RpcError } from './firestore/rpcError.js';
 import { Firestore } from './firestore/service.js';
@@ -32,8 +32,10 @@ export function openServices(options: BackendOptions, address: string) {
   try {
     return connect(db, rules, options, address);
   } catch (error) {
+    const unreadable = error instanceof SyntaxError || error instanceof URIError;
+    const reason = unreadable ? damagedData(db, error.message) : error;
     db.close();
-    throw error;
+    throw reason;
   }
 }
 

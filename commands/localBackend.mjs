@@ -20,6 +20,7 @@ export async function startBackend(origins = []) {
     '--data',
     data,
     ...[...origins, DESKTOP].flatMap((o) => ['--origin', o]),
+    ...(process.env.KELDO_TEST_GOOGLE === '1' ? ['--google-test-sign-in'] : []),
   );
   const process_ = spawn(process.execPath, args, {
     stdio: ['ignore', 'pipe', 'inherit'],
