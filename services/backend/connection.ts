@@ -5,10 +5,9 @@ import { firebaseConfig, localBackend } from '@/services/settings';
  * "Connected" means that the backend answers. The browser's own verdict is only a reason to ask again:
  * on a machine without a network it says "offline" while the local backend runs.
  */
-const SIGN_IN_SERVICE = localBackend
-  ? `${localBackend.url}/identitytoolkit.googleapis.com`
-  : 'https://identitytoolkit.googleapis.com';
-const QUESTION = `${SIGN_IN_SERVICE}/v1/projects?key=${firebaseConfig.apiKey}`;
+const QUESTION = localBackend
+  ? `${localBackend.url}/emulator/auth/gapi.js` // open to requests that do not say where they come from
+  : `https://identitytoolkit.googleapis.com/v1/projects?key=${firebaseConfig.apiKey}`;
 const PATIENCE = 6_000;
 const WHEN_CONNECTED = 30_000;
 const WHEN_LOST = 3_000;

@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { site } from './open';
+import { siteWithBackend } from './backend';
 
-const open = site();
+const { open } = siteWithBackend();
 
 /** "(app)/news/[id].tsx" -> "/news/1"; a group's index keeps the group in its address. */
 const addresses = readdirSync('routes', { recursive: true, encoding: 'utf8' })
@@ -35,8 +35,9 @@ test('an unknown address says so and keeps search engines away', async () => {
 
 test('a page that was written at build time is taken over, not drawn anew', async () => {
   const { page, problems } = await open('/landing', { hour: 23 });
-  const before = await page.locator('#root > *').elementHandle();
-  await page.waitForFunction(() => document.title.includes('Keldo'));
+  await page.reload({ waitUntil: 'commit' });
+  const before = await page.locator('#root > div').elementHandle();
+  await page.waitForLoadState('networkidle');
   expect(await page.evaluate((node) => node?.isConnected, before)).toBe(true);
   expect(await page.evaluate(() => document.documentElement.className)).toBe('dark');
   expect(problems).toEqual([]);

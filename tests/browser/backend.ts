@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
 import { LocalBackend } from '../rules/localBackend';
-import { site } from './open';
+import { type OpenOptions, site } from './open';
 
 async function freePort() {
   const server = createServer().listen(0, '127.0.0.1');
@@ -22,7 +22,9 @@ export function siteWithBackend(...options: string[]) {
   });
   afterAll(() => backend?.stop());
   return {
-    open: (path: string) => open(path, { hour: 'now' }),
+    /** The cookie banner has its answer: it would lie over the lower end of a phone's screen. */
+    open: (path: string, options?: OpenOptions) =>
+      open(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options }),
     admin: () => backend.admin,
     /** The link in the last letter to an address. */
     async linkFor(email: string) {

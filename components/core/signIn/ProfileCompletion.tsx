@@ -58,7 +58,14 @@ export function ProfileCompletion({
             setAnalitikIzni={(allowsAnalytics) => change({ allowsAnalytics })}
             metniAc={openLegalPage}
           />
-          <Button type="submit" size="lg" tone="ocean" iconAfter={ArrowRight} busy={busy} className="w-full">
+          <Button
+            type="submit"
+            size="lg"
+            tone="ocean"
+            iconAfter={busy ? undefined : ArrowRight}
+            busy={busy}
+            className="w-full"
+          >
             {tx('Kaydı Tamamla')}
           </Button>
         </form>

@@ -1,4 +1,5 @@
-import chart from './seaChart.svg';
+/** Depth lines and soundings; drawn, not measured. */
+const CHART = '/assets/images/sea-chart.svg';
 
 /**
  * The chart beneath the sign-in: it stays while the form scrolls over it. Its box needs `relative isolate`.
@@ -8,7 +9,7 @@ export const SeaChart = () => (
   <div aria-hidden className="pointer-events-none absolute inset-0 -z-10">
     <div className="sticky top-0 h-dvh overflow-hidden bg-[linear-gradient(180deg,#075985_0%,#0c4a6e_45%,#082f49_100%)] dark:bg-[linear-gradient(180deg,#0a3350_0%,#072238_50%,#04131f_100%)]">
       <img
-        src={chart}
+        src={CHART}
         alt=""
         className="absolute -inset-[6%] h-[112%] w-[112%] max-w-none object-cover opacity-90 motion-safe:transition-[opacity,scale] motion-safe:duration-1000 motion-safe:ease-settle motion-safe:starting:scale-90 motion-safe:starting:opacity-0"
       />

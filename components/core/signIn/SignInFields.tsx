@@ -1,5 +1,5 @@
 import { ArrowRight, Building2, Mail, User } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useRef, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { PasswordField } from '@/components/ui/PasswordField';
@@ -15,6 +15,7 @@ import { RepresentativeDeclaration } from './RepresentativeDeclaration';
 import { ResetDialog } from './ResetDialog';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { useMarks } from './useMarks';
+import { useTypedAhead } from './useTypedAhead';
 
 export type SignInFieldsProps = {
   form: SignInForm;
@@ -31,6 +32,8 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
   const isCompany = role === 'company';
   const [isResetOpen, setResetOpen] = useState(false);
   const marks = useMarks(form);
+  const typedForm = useRef<HTMLFormElement>(null);
+  useTypedAhead(typedForm, change);
   const google = <GoogleBlock mode={mode} busy={busy} onPress={onGoogle} />;
 
   const submit = (event: FormEvent) => {
@@ -62,7 +65,7 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
         />
       )}
       {isRegistration && !isCompany && google}
-      <form noValidate onSubmit={submit} className="space-y-4 md:space-y-5">
+      <form ref={typedForm} noValidate onSubmit={submit} className="space-y-4 md:space-y-5">
         <div className="space-y-4">
           {isRegistration && !isCompany && <PersonFields form={form} change={change} marks={marks} titled />}
           {isRegistration && isCompany && (
@@ -79,6 +82,7 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
             aria-label="login_email_input"
             aria-description={tx('E-posta')}
             icon={Mail}
+            name="email"
             value={form.email}
             onChange={(email) => change({ email })}
             {...EMAIL_INPUT}
@@ -90,6 +94,7 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
             aria-description={tx('Şifre')}
             autoComplete={isRegistration ? 'new-password' : 'current-password'}
             enterKeyHint="done"
+            name="password"
             value={form.password}
             onChange={(password) => change({ password })}
             {...marks('password')}
@@ -119,7 +124,14 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
             )}
           </div>
         )}
-        <Button type="submit" size="lg" tone="ocean" iconAfter={ArrowRight} busy={busy} className="w-full">
+        <Button
+          type="submit"
+          size="lg"
+          tone="ocean"
+          iconAfter={busy ? undefined : ArrowRight}
+          busy={busy}
+          className="w-full"
+        >
           {tx(busy ? 'Giriş yapılıyor...' : isRegistration ? 'Kayıt Ol' : 'Giriş Yap')}
         </Button>
       </form>
