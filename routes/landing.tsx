@@ -1,5 +1,6 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
+import { Redirect } from '@/router';
 
+/** Outside the web nobody needs the website's front page: the sign-in comes first. */
 export default function Landing() {
-  return <ComingSoon title="Keldo" />;
+  return <Redirect href="/onboarding" />;
 }

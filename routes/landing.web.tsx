@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Landing() {
-  return <ComingSoon title="Keldo" />;
-}
+export { LandingPage as default } from '@/components/website/landing/LandingPage';
