@@ -67,7 +67,10 @@ async function openAccount({ email, password }: Credentials): Promise<User> {
   }
 }
 
-/** When the connection breaks in the middle of a registration, its account stays without a document: its owner goes on with it. */
+/**
+ * When the connection breaks in the middle of a registration, its account stays without a document: whoever knows
+ * its password goes on with it.
+ */
 async function findUnfinished({ email, password }: Credentials): Promise<User | null> {
   try {
     const { user } = await signInWithEmailAndPassword(auth, email, password);

@@ -18,6 +18,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
   ).split('{link}');
   return (
     <section
+      data-cookie-bar
       aria-labelledby={text}
       // An install card lies over the window's foot: the bar then lifts its own content above it.
       className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[env(safe-area-inset-bottom)] shadow-[0_-8px_32px_rgba(0,0,0,.28)] max-md:in-[body:has([data-install-card])]:pb-38"
