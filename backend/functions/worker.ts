@@ -9,10 +9,10 @@ type RequestFunction = (req: Request, res: Response) => unknown;
 type EventFunction = (event: unknown) => unknown;
 
 const [entry, pipe] = process.argv.slice(2) as [string, string];
-process.on('disconnect', () => {
-  // The backend was killed and could not tidy up.
+process.on('disconnect', () => process.exit());
+process.on('exit', () => {
+  // A backend that was killed cannot tidy up.
   if (process.platform !== 'win32') rmSync(dirname(pipe), { recursive: true, force: true });
-  process.exit();
 });
 process.on('unhandledRejection', (error) =>
   console.error('A server function left an error unhandled:', error),
@@ -40,5 +40,6 @@ app.use(((_error, _req, res, _next) => {
   res.status(400).json({ error: { status: 'INVALID_ARGUMENT', message: 'Bad Request' } });
 }) satisfies ErrorRequestHandler);
 app.listen(pipe, () => {
-  if (process.connected) process.send!(describeFunctions(exported));
+  if (!process.connected) process.exit(); // the backend ended while this was loading
+  process.send!(describeFunctions(exported));
 });

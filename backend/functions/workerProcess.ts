@@ -16,7 +16,6 @@ const WORKER = fileURLToPath(new URL(`./worker${extname(import.meta.url)}`, impo
 
 /** Keeps the process with the server functions running and talks to it through a pipe that no page can reach. */
 export class WorkerProcess {
-  private readonly folder = mkdtempSync(join(tmpdir(), 'functions-'));
   private child: ChildProcess | undefined;
   private pipe = '';
   private pause = FIRST_PAUSE_MS;
@@ -63,13 +62,12 @@ export class WorkerProcess {
     this.stopped = true;
     clearTimeout(this.restart);
     this.child?.kill();
-    rmSync(this.folder, { recursive: true, force: true });
   }
 
   private start(): void {
     const started = Date.now();
-    const name = randomUUID();
-    const pipe = process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(this.folder, name.slice(0, 8));
+    const folder = mkdtempSync(join(tmpdir(), 'functions-'));
+    const pipe = process.platform === 'win32' ? `\\\\.\\pipe\\${randomUUID()}` : join(folder, 'pipe');
     const child = fork(WORKER, [this.entry, pipe], {
       env: { ...process.env, ...this.env },
       stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
@@ -86,6 +84,7 @@ export class WorkerProcess {
       this.onReady(this.manifest);
     });
     child.once('exit', (code, signal) => {
+      rmSync(folder, { recursive: true, force: true });
       this.pipe = '';
       if (this.stopped) return;
       if (Date.now() - started > HEALTHY_MS) this.pause = FIRST_PAUSE_MS;
