@@ -42,7 +42,7 @@ export const TeamCard = ({ name, role, biography, color, photo, initials, profil
         <p className="text-(--accent) text-[13px] leading-[18px]">{role}</p>
       </div>
     </div>
-    <p className="mt-3 text-pretty text-slate-400 text-sm leading-[22px]">{biography}</p>
+    <p className="mt-3 text-slate-400 text-sm leading-[22px]">{biography}</p>
     {profiles && (
       <div className="mt-3 flex flex-wrap gap-2">
         <ProfileChip icon={Globe} label="Akademik profil" href={profiles.academic} color="#3b82f6" />

@@ -81,7 +81,7 @@ export const AiMatchingPage = () => (
       önerir. Doğru iş, doğru zamanda.
     </Intro>
 
-    <h2 className="mb-4 font-black text-[22px] leading-7 tracking-tight">Nasıl Çalışır?</h2>
+    <h2 className="mb-4 font-black text-[22px] leading-7">Nasıl Çalışır?</h2>
     <ol className="mb-6 space-y-3">
       {STEPS.map(({ num, title, desc, color, icon: Icon }) => (
         <li key={num} className={`flex items-start gap-4 ${CARD_BOX}`} style={accent(color)}>
@@ -93,7 +93,7 @@ export const AiMatchingPage = () => (
           </span>
           <div>
             <h3 className="font-bold text-[16px] leading-6">{title}</h3>
-            <p className="text-pretty text-slate-400 text-sm">{desc}</p>
+            <p className="text-slate-400 text-sm">{desc}</p>
           </div>
         </li>
       ))}

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { accent } from './accent';
+import { DepthLines } from './DepthLines';
 
 type IntroProps = { icon: LucideIcon; color: string; heading: string; children: ReactNode };
 
@@ -8,11 +9,12 @@ type IntroProps = { icon: LucideIcon; color: string; heading: string; children: 
 export function Intro({ icon: Icon, color, heading, children }: IntroProps) {
   return (
     <div className="mb-8" style={accent(color)}>
+      <DepthLines />
       <span className="mb-5 grid size-16 place-items-center rounded-[20px] bg-(--accent)/10 text-(--accent)">
         <Icon size={32} aria-hidden />
       </span>
-      <h1 className="text-balance font-black text-[32px] leading-10 tracking-[-.5px]">{heading}</h1>
-      <p className="mt-3 text-pretty text-[16px] text-slate-400 leading-6">{children}</p>
+      <h1 className="text-balance font-black text-[32px] leading-10 tracking-[-.2px]">{heading}</h1>
+      <p className="mt-3 text-[16px] text-slate-400 leading-6">{children}</p>
     </div>
   );
 }

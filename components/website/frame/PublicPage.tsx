@@ -18,11 +18,15 @@ type PublicPageProps = {
   children: ReactNode;
 };
 
+const COLUMN = 'mx-auto max-w-202';
 const CONTENT = {
-  column: 'mx-auto max-w-202 px-6 pt-6 pb-15',
+  column: `${COLUMN} px-6 pt-6 pb-15`,
   wide: 'px-6 pt-6 pb-15',
   bare: '',
 };
+
+/** Top bar and content keep the same room for a scroll bar, so that their columns stand in line. */
+const GUTTER = 'md:[scrollbar-gutter:stable]';
 
 /**
  * The frame of every page that anybody may open: top bar, and below it one scrolling column. Always dark and always
@@ -39,18 +43,20 @@ export function PublicPage({
   useHead(head);
   return (
     <div lang="tr" className={`dark flex h-full flex-col text-white ${ground}`}>
-      <header className="flex h-20 shrink-0 items-center gap-4 border-white/10 border-b px-6">
-        <button
-          type="button"
-          aria-label="Geri"
-          onClick={onBack ?? (() => leaveForPublicSite())}
-          className="press touch grid size-10 shrink-0 place-items-center rounded-full bg-white/8 hover:bg-white/15"
-        >
-          <ArrowLeft size={20} aria-hidden />
-        </button>
-        <p className="truncate font-bold text-[18px]">{name}</p>
+      <header className={`shrink-0 overflow-hidden border-white/10 border-b ${GUTTER}`}>
+        <div className={`flex h-20 items-center gap-4 px-6 ${content === 'column' ? COLUMN : ''}`}>
+          <button
+            type="button"
+            aria-label="Geri"
+            onClick={onBack ?? (() => leaveForPublicSite())}
+            className="press touch grid size-10 shrink-0 place-items-center rounded-full bg-white/8 hover:bg-white/15"
+          >
+            <ArrowLeft size={20} aria-hidden />
+          </button>
+          <p className="truncate font-bold text-[18px]">{name}</p>
+        </div>
       </header>
-      <main className="relative min-h-0 flex-1 overflow-y-auto">
+      <main className={`relative isolate min-h-0 flex-1 overflow-y-auto ${GUTTER}`}>
         <div className={CONTENT[content]}>{children}</div>
       </main>
     </div>

@@ -21,8 +21,8 @@ export function SectionCard({
   children,
 }: SectionCardProps) {
   const title = (
-    <h2 className="mb-3 flex items-center gap-2.5 font-bold text-(--accent) text-[18px] leading-6">
-      {Mark && <Mark className="size-5 shrink-0" aria-hidden="true" />}
+    <h2 className="mb-3 flex gap-2.5 font-bold text-(--accent) text-[18px] leading-6">
+      {Mark && <Mark className="mt-0.5 size-5 shrink-0" aria-hidden="true" />}
       {heading}
     </h2>
   );
@@ -31,16 +31,14 @@ export function SectionCard({
       {headingAbove && title}
       <div className={`${CARD} ${highlighted ? 'border-(--accent)/15 bg-(--accent)/5' : PLAIN}`}>
         {!headingAbove && title}
-        <div className="space-y-3 text-pretty text-[15px] text-slate-300 leading-6 [&_b]:text-white">
-          {children}
-        </div>
+        <div className="space-y-3 text-[15px] text-slate-300 leading-6 [&_b]:text-white">{children}</div>
       </div>
     </section>
   );
 }
 
 const CARD = 'rounded-[20px] border p-5 md:p-6';
-const PLAIN = 'border-white/8 bg-white/3';
+const PLAIN = 'border-white/10 bg-white/4';
 
 /** The box of a section card for content that stands without a heading. */
 export const CARD_BOX = `${CARD} ${PLAIN}`;

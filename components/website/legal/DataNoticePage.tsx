@@ -80,7 +80,7 @@ export const DataNoticePage = () => (
     </SectionCard>
     <section className="rounded-[20px] border border-[#a855f7]/15 bg-[#a855f7]/8 p-5 md:p-6">
       <h2 className="mb-2 font-bold text-[16px] leading-6">Başvuru ve İletişim</h2>
-      <p className="text-pretty text-[15px] text-slate-400 leading-6">
+      <p className="text-[15px] text-slate-400 leading-6">
         KVKK kapsamındaki taleplerinizi iletişim sayfamızdan (<WebAppHost />
         /iletisim) iletebilirsiniz. Başvurularınızı en geç 30 gün içinde yanıtlarız.
       </p>
