@@ -13,7 +13,11 @@ export function onDemand<Props extends object>(load: () => Promise<{ default: Co
   function OnDemand(props: Props) {
     const [, setReady] = useState(Loaded !== undefined);
     useEffect(() => {
-      if (!Loaded) preload().then(() => setReady(true));
+      if (!Loaded)
+        preload().then(
+          () => setReady(true),
+          () => {},
+        ); // the next drawing tries again
     }, []);
     return Loaded && <Loaded {...props} />;
   }
