@@ -71,7 +71,7 @@ const CREW: Sailor[] = [
   },
 ];
 const COLUMNS: Column<Sailor>[] = [
-  { title: 'Personel', cell: (row) => <Person name={row.name} src={row.src} subtitle={row.rank} /> },
+  { title: 'Personel', cell: (row) => <Person name={row.name} photoURL={row.src} subtitle={row.rank} /> },
   { title: 'Gemi', cell: (row) => row.ship },
   { title: 'Kontrat Bitişi', cell: (row) => row.until, figures: true },
   {
@@ -93,11 +93,11 @@ export function KitLists() {
         note="64 · 52 · 44 · 38"
         className="flex flex-wrap items-end gap-3"
       >
-        <Avatar name="Selin" src={selin} size={64} />
-        <Avatar name="Murat" src={murat} size={52} />
-        <Avatar name="Ayşe" src={ayse} size={44} />
-        <Avatar name="Kaan" src={kaan} size={38} />
-        <Avatar name="derya" size={38} />
+        <Avatar name="Selin" photoURL={selin} size={64} />
+        <Avatar name="Murat" photoURL={murat} size={52} />
+        <Avatar name="Ayşe" photoURL={ayse} size={44} />
+        <Avatar name="Kaan" photoURL={kaan} size={38} />
+        <Avatar name="derya" size={38} quiet />
         <Avatar name="ismail" size={64} />
         <Logo src={pruva} verified />
         <Logo src={pruva} size="md" />
@@ -154,7 +154,7 @@ export function KitLists() {
           />
           <div className="space-y-1">
             <ListRow
-              picture={<Avatar name="Selin" src={selin} size="row" />}
+              picture={<Avatar name="Selin" photoURL={selin} size="row" />}
               title="Selin Aydoğan"
               subtitle="2. Kaptan (Chief Officer) · İstanbul"
               end={<b className="text-body text-ok">140</b>}
@@ -166,7 +166,7 @@ export function KitLists() {
               </Badge>
             </ListRow>
             <ListRow
-              picture={<Avatar name="Murat" src={murat} size="row" />}
+              picture={<Avatar name="Murat" photoURL={murat} size="row" />}
               title="Murat Çelikkol"
               subtitle="2. Kaptan (Chief Officer) · İzmir"
               end={<b className="text-body text-ok">130</b>}
@@ -174,7 +174,7 @@ export function KitLists() {
               onClick={() => setChosen('Murat Çelikkol')}
             />
             <ListRow
-              picture={<Avatar name="derya" size="row" />}
+              picture={<Avatar name="derya" size="row" quiet />}
               title="Derya Tekinalp"
               subtitle="Vardiya Zabiti (Watchkeeping Officer) · Trabzon"
               end={<b className="text-body text-warn">70</b>}

@@ -36,29 +36,33 @@ export function KitSea() {
           <EmptyState
             drawing={<SeaDrawing />}
             title="Favori İlan Yok"
-            text="Beğendiğin ilanları kaydet, burada kolayca bul."
+            description="Beğendiğin ilanları kaydet, burada kolayca bul."
             action={<Button size="lg">İlanlara Göz At</Button>}
           />
           <EmptyState
             drawing={<SeaDrawing thing="boat" />}
             title="Yolculuk Başlamadı"
-            text="İlk deniz hizmetini ekle, süreni biz toplayalım."
+            description="İlk deniz hizmetini ekle, süreni biz toplayalım."
           />
           <EmptyState
             drawing={<SeaDrawing thing="bottle" />}
             title="Henüz Mesaj Yok"
-            text="Bir şirket sana yazdığında burada görürsün."
+            description="Bir şirket sana yazdığında burada görürsün."
           />
         </div>
         <div className="mt-5 grid gap-5 lg:grid-cols-2">
           <Card>
-            <EmptyState icon={Inbox} title="Bildirim yok" text="Yeni ilan ve mesajlar burada toplanır." />
+            <EmptyState
+              icon={Inbox}
+              title="Bildirim yok"
+              description="Yeni ilan ve mesajlar burada toplanır."
+            />
           </Card>
           <Card>
             <EmptyState
               icon={SearchX}
               title="Sonuç bulunamadı"
-              text="Başka bir kelime dene."
+              description="Başka bir kelime dene."
               action={<Button tone="plain">Filtreleri Temizle</Button>}
             />
           </Card>

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Modal() {
-  return <ComingSoon title="Bilgi" />;
-}
+export { StarterModal as default } from '@/components/core/StarterModal';

@@ -1,32 +1,28 @@
-import { buyukHarf } from '@/i18n/buyukHarf';
 import { Picture } from './Picture';
 
 type AvatarProps = {
-  name: string;
-  src?: string | null;
+  name?: string | null;
+  photoURL?: string | null;
   /** Pixels; "row" is 52 on phones and 38 on desktops. */
-  size?: keyof typeof SIZES;
+  size?: number | 'row';
+  /** A grey disc, for lists in which many have no photo. */
+  quiet?: boolean;
   className?: string;
 };
 
-const SIZES = {
-  64: 'size-16',
-  52: 'size-13',
-  44: 'size-11',
-  38: 'size-9.5',
-  36: 'size-9',
-  row: 'size-13 lg:size-9.5',
-};
+const initialOf = (name?: string | null) => (name ? [...name.trim()][0]?.toUpperCase() : '?');
 
-export function Avatar({ name, src, size = 44, className = '' }: AvatarProps) {
-  const [initial = ''] = name.trim();
-  const letter = <span className="font-semibold text-[40cqw]/none text-ink-sub">{buyukHarf(initial)}</span>;
+/** Decoration beside a name, therefore silent for screen readers. */
+export function Avatar({ name, photoURL, size = 40, quiet, className = '' }: AvatarProps) {
+  const disc = quiet ? 'bg-surface-hover text-ink-sub ring-1 ring-line ring-inset' : 'bg-blue-600 text-white';
+  const letter = <span className="font-bold text-[42cqw]/none">{initialOf(name)}</span>;
   return (
     <span
       aria-hidden
-      className={`@container grid shrink-0 place-items-center overflow-hidden rounded-full bg-surface-hover ring-1 ring-line ring-inset ${SIZES[size]} ${className}`}
+      className={`@container grid shrink-0 place-items-center overflow-hidden rounded-full ${disc} ${size === 'row' ? 'size-13 lg:size-9.5' : ''} ${className}`}
+      style={size === 'row' ? undefined : { width: size, height: size }}
     >
-      <Picture src={src} className="size-full object-cover" fallback={letter} />
+      <Picture src={photoURL} className="size-full object-cover" fallback={letter} />
     </span>
   );
 }

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { onDemand } from '@/components/ui/onDemand';
+import { useOverlay } from '@/components/ui/useOverlay';
+import { authorNameOf } from '@/services/feedback/feedbackNote';
+import { useAuthData } from '../useAuth';
+import { FeedbackButton } from './FeedbackButton';
+import type { FeedbackSheetProps } from './FeedbackSheet';
+import { useFeedbackNotes } from './useFeedbackNotes';
+
+const FeedbackSheet = onDemand<FeedbackSheetProps>(() => import('./FeedbackSheet'));
+
+type PageFeedbackWidgetProps = {
+  /** The signed-in user, on a seafarer's screen. */
+  uid?: string;
+  /** The company that the screen works for, on a company's. */
+  companyUid?: string;
+  /** A key of `FEEDBACK_PAGES`. */
+  page: string;
+};
+
+/** Lets people suggest something about the screen they are on, and read the answers. Its screen's last child. */
+export function PageFeedbackWidget({ uid, companyUid, page }: PageFeedbackWidgetProps) {
+  const owner = uid || companyUid;
+  // Nobody could answer a guest. Another owner starts afresh.
+  return owner ? <OwnFeedback key={owner} owner={owner} page={page} /> : null;
+}
+
+function OwnFeedback({ owner, page }: { owner: string; page: string }) {
+  const { userData } = useAuthData();
+  const { notes, loading, add } = useFeedbackNotes(owner);
+  const [open, setOpen] = useState(false);
+  const onClose = () => setOpen(false);
+  const isDrawn = useOverlay({ open, onClose });
+  const pageNotes = notes.filter((note) => note.page === page);
+  return (
+    <>
+      <FeedbackButton count={pageNotes.length} open={open} onPress={() => setOpen(true)} />
+      {isDrawn && (
+        <FeedbackSheet
+          open={open}
+          onClose={onClose}
+          page={page}
+          notes={loading ? null : pageNotes}
+          count={pageNotes.length}
+          reader={userData}
+          send={(text) => add({ text, page, authorName: authorNameOf(userData) })}
+        />
+      )}
+    </>
+  );
+}

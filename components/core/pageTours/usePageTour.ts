@@ -1,0 +1,25 @@
+import { useCallback, useState } from 'react';
+import { useFocusEffect } from '@/router';
+import { useOnboarding } from './useOnboarding';
+
+const PAUSE = 600;
+
+/**
+ * Whether a tour's tooltip is to be shown now: on a device that has not seen it, a moment after its screen was
+ * opened or the tour before it was skipped. A screen that is left takes its tooltip along.
+ */
+export function usePageTour(id: string, after?: string) {
+  const { hasSeenTour, markTourSeen, toursLoaded } = useOnboarding();
+  const isDue = toursLoaded && !hasSeenTour(id) && (!after || hasSeenTour(after));
+  const [shown, setShown] = useState<string>();
+  useFocusEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(setShown, PAUSE, id);
+    return () => {
+      clearTimeout(timer);
+      setShown(undefined);
+    };
+  }, [isDue, id]);
+  const skipTour = useCallback(() => markTourSeen(id), [markTourSeen, id]);
+  return { showTour: isDue && shown === id, skipTour };
+}

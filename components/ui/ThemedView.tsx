@@ -1,0 +1,9 @@
+import type { HTMLAttributes } from 'react';
+import { useThemeColor } from './useThemeColor';
+
+type ThemedViewProps = HTMLAttributes<HTMLDivElement> & { lightColor?: string; darkColor?: string };
+
+export function ThemedView({ lightColor, darkColor, style, ...rest }: ThemedViewProps) {
+  const backgroundColor = useThemeColor({ light: lightColor, dark: darkColor }, 'background');
+  return <div style={{ backgroundColor, ...style }} {...rest} />;
+}

@@ -1,0 +1,21 @@
+/** `feedback/{owner}/notes/{id}`: a suggestion, or an answer of the support team. */
+export type FeedbackNote = {
+  id: string;
+  text?: string;
+  /** Key of the screen it is about. */
+  page?: string;
+  authorName?: string;
+  status?: string;
+  createdAt?: unknown;
+};
+
+type Author = { name?: string; email?: string | null };
+
+/** Stored and compared as it stands, whatever the language. */
+const NAMELESS = 'Kullanıcı';
+
+export const authorNameOf = (author: Author | null) => author?.name || author?.email || NAMELESS;
+
+/** The support team signs its answers with its own names. */
+export const isAnswer = ({ authorName }: FeedbackNote, reader: Author | null) =>
+  Boolean(authorName) && ![reader?.name, reader?.email, NAMELESS].includes(authorName);

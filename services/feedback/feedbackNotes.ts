@@ -1,0 +1,40 @@
+import {
+  collection,
+  doc,
+  getDocs,
+  limit,
+  orderBy,
+  query,
+  runTransaction,
+  serverTimestamp,
+  updateDoc,
+} from 'firebase/firestore';
+import { isConnected } from '@/services/backend/connection';
+import { db } from '@/services/backend/db';
+import { meterQuery } from '@/services/meters/readMeter';
+import type { FeedbackNote } from './feedbackNote';
+
+const LIST_SIZE = 20;
+const notesOf = (owner: string) => collection(db, 'feedback', owner, 'notes');
+
+/** The newest notes of a seafarer or a company about all screens, newest first. */
+export async function readNewestNotes(owner: string): Promise<FeedbackNote[]> {
+  const { docs } = await getDocs(query(notesOf(owner), orderBy('createdAt', 'desc'), limit(LIST_SIZE)));
+  meterQuery('Geri bildirim notları limit(20)', docs);
+  return docs.map((document) => ({ ...document.data(), id: document.id }));
+}
+
+/** Fails without a connection, at once and for good: a plain write would wait, and arrive after all. */
+export async function addNote(owner: string, note: Pick<FeedbackNote, 'text' | 'page' | 'authorName'>) {
+  if (!isConnected()) throw new Error('No connection');
+  const created = doc(notesOf(owner));
+  await runTransaction(
+    db,
+    async (transaction) => {
+      transaction.set(created, { ...note, status: 'beklemede', createdAt: serverTimestamp() });
+    },
+    { maxAttempts: 1 },
+  );
+  // Only tells the support team where to look; the note is stored without it too.
+  updateDoc(doc(db, 'users', owner), { hasPendingFeedback: true }).catch(() => {});
+}
