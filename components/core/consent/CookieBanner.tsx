@@ -21,7 +21,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       data-cookie-bar
       aria-labelledby={text}
       // An install card lies over the window's foot: the bar then lifts its own content above it.
-      className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[env(safe-area-inset-bottom)] shadow-[0_-8px_32px_rgba(0,0,0,.28)] max-md:in-[body:has([data-install-card])]:pb-38"
+      className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[env(safe-area-inset-bottom)] shadow-[0_-8px_32px_rgba(0,0,0,.28)] transition-[padding] duration-400 max-[768px]:in-[body:has([data-install-card=low])]:pb-23 max-[768px]:in-[body:has([data-install-card=high])]:pb-35"
       style={{ zIndex: LAYERS.cookieBar }}
     >
       <div className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8">

@@ -18,7 +18,7 @@ export const InstallCard = ({ label, icon, title, line, inView, onClose, childre
     lang="tr"
     aria-label={label}
     inert={!inView}
-    data-install-card=""
+    data-install-card={children ? 'high' : 'low'}
     className={`fixed inset-x-2.5 bottom-2.5 flex items-center gap-3 rounded-[18px] border border-white/10 bg-[#0f172a] p-3.5 shadow-[0_16px_48px_rgba(2,6,23,.55)] transition-transform duration-400 ease-settle min-[769px]:hidden ${inView ? '' : 'translate-y-[130%]'}`}
     style={{ zIndex: LAYERS.installCard }}
   >
