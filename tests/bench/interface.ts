@@ -52,11 +52,13 @@ async function timeToContent(browser: Browser, url: string) {
 /** From the press on a tab whose screen is frozen until that screen is drawn again. */
 async function timeToFrozenTab(browser: Browser, url: string) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  // The unanswered cookie question lies over the tabs.
+  await page.addInitScript(() => localStorage.setItem('keldo_cookie_consent', 'false'));
   await page.goto(url);
   const tab = (name: string) => page.getByRole('navigation').getByText(name, { exact: true });
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    await tab('Haberler').click();
+    await tab('İşler').click();
     await page.waitForTimeout(250);
     const home = await tab('Panel').elementHandle();
     times.push(

@@ -4,6 +4,19 @@ const TABLET = 768;
 const DESKTOP = 1024;
 const PHONE_WIDTH = 390; // of the markup written at build time
 
+let measured: number | undefined;
+
+/** Measured only when the window changes: asking for its width makes the browser lay the page out at once. */
+function readWidth() {
+  if (measured === undefined) {
+    measured = innerWidth;
+    addEventListener('resize', () => {
+      measured = innerWidth;
+    });
+  }
+  return measured;
+}
+
 function subscribe(listener: () => void) {
   addEventListener('resize', listener);
   return () => removeEventListener('resize', listener);
@@ -11,11 +24,7 @@ function subscribe(listener: () => void) {
 
 /** The class of the window, and its width in pixels. Draws anew with every pixel; see `useIsDesktop`. */
 export function useBreakpoints() {
-  const width = useSyncExternalStore(
-    subscribe,
-    () => innerWidth,
-    () => PHONE_WIDTH,
-  );
+  const width = useSyncExternalStore(subscribe, readWidth, () => PHONE_WIDTH);
   return {
     isMobile: width < TABLET,
     isTablet: width >= TABLET && width < DESKTOP,
@@ -28,7 +37,7 @@ export function useBreakpoints() {
 export const useIsDesktop = () =>
   useSyncExternalStore(
     subscribe,
-    () => innerWidth >= DESKTOP,
+    () => readWidth() >= DESKTOP,
     () => false,
   );
 

@@ -2,16 +2,23 @@ import { useSyncExternalStore } from 'react';
 
 const SMALLEST_KEYBOARD = 120; // pixels; less than that is a toolbar of the browser
 
+let shown = false;
+
 function subscribe(listener: () => void) {
   const seen = globalThis.visualViewport;
-  seen?.addEventListener('resize', listener);
-  return () => seen?.removeEventListener('resize', listener);
+  if (!seen) return () => {};
+  // An on-screen keyboard takes its room from the part of the page that one sees, not from the page.
+  const measure = () => {
+    shown = innerHeight - seen.height * seen.scale > SMALLEST_KEYBOARD;
+    listener();
+  };
+  seen.addEventListener('resize', measure);
+  return () => seen.removeEventListener('resize', measure);
 }
 
-/** An on-screen keyboard takes its room from the part of the page that one sees, not from the page. */
-function isKeyboardShown() {
-  const seen = globalThis.visualViewport;
-  return !!seen && innerHeight - seen.height * seen.scale > SMALLEST_KEYBOARD;
-}
-
-export const useKeyboardShown = () => useSyncExternalStore(subscribe, isKeyboardShown, () => false);
+export const useKeyboardShown = () =>
+  useSyncExternalStore(
+    subscribe,
+    () => shown,
+    () => false,
+  );
