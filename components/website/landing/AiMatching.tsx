@@ -82,7 +82,7 @@ export function AiMatching() {
               key={rank}
               className="relative isolate flex flex-col overflow-hidden rounded-card bg-white p-5 text-slate-900 [--line:#e4e9f0]"
             >
-              <DayShip {...ship} className="absolute -top-4 -right-14 -z-10 w-72" />
+              <DayShip {...ship} className="landing-fade absolute -top-4 -right-14 -z-10 w-72" />
               <Logo src={logo} size="md" />
               <h4 className="mt-14 text-h4">{rank}</h4>
               <p className="text-slate-600 text-sm">{firm}</p>

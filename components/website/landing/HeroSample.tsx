@@ -15,11 +15,11 @@ export const HeroSample = () => (
         </span>
       </div>
       <div className="relative isolate overflow-hidden rounded-[22px] bg-white p-5 text-slate-900">
-        <DayShip cargo="pipes" className="absolute -top-3 -right-16 -z-10 w-76" />
+        <DayShip cargo="pipes" className="landing-fade-foot absolute inset-x-0 -top-8 -z-10" />
         <span className="absolute top-0 right-0 rounded-bl-2xl bg-orange-500 px-4 py-2 font-bold text-[11px] text-orange-950 tracking-[.05em]">
           YENİ
         </span>
-        <p className="mt-24 text-h1 tabular-nums">$ 8,500</p>
+        <p className="mt-32 text-h1 tabular-nums">$ 8,500</p>
         <p className="text-slate-600 text-sm">/ Ay</p>
         <p className="mt-3 text-h3">Uzak Yol Kaptanı</p>
         <p className="mt-3 flex gap-2 text-slate-600 text-sm">
@@ -38,7 +38,7 @@ export const HeroSample = () => (
         </span>
       </div>
     </div>
-    <div className="landing-bounce absolute top-70 -right-30 flex items-center gap-3 rounded-2xl bg-white py-3.5 pr-5 pl-3.5 text-slate-900 shadow-panel">
+    <div className="landing-bounce absolute -right-8 bottom-11 xl:-right-28 flex items-center gap-3 rounded-2xl bg-white py-3.5 pr-5 pl-3.5 text-slate-900 shadow-panel">
       <span className="grid size-10 place-items-center rounded-full bg-emerald-600 text-white">
         <Check className="size-5" strokeWidth={3} />
       </span>

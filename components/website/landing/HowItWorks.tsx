@@ -21,7 +21,7 @@ export function HowItWorks() {
   ];
   return (
     <Section id="nasil">
-      <div aria-hidden className="landing-chart absolute inset-x-0 top-40 -bottom-24 -z-10" />
+      <div aria-hidden className="landing-chart absolute inset-x-0 top-10 -bottom-24 -z-10" />
       <Heading title={text('how_title')}>{text('how_desc')}</Heading>
       <div className="relative">
         <div aria-hidden className="landing-course absolute inset-x-0 top-10 hidden md:block">

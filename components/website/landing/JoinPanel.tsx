@@ -17,7 +17,7 @@ export function JoinPanel() {
           href="/register"
           size="lg"
           iconAfter={ChevronRight}
-          className="mt-9 bg-white! text-blue-800! shadow-panel! hover:bg-blue-50!"
+          className="mt-9 bg-white! text-blue-800! shadow-float! hover:bg-blue-50!"
         >
           {text('cta_btn')}
         </Button>

@@ -4,7 +4,10 @@ type SectionProps = { id?: string; className?: string; children: ReactNode };
 
 /** One stretch of the page below the hero, as wide as all others. */
 export const Section = ({ id, className = '', children }: SectionProps) => (
-  <section id={id} className={`relative isolate mx-auto max-w-328 px-5 pt-28 md:px-8 md:pt-40 ${className}`}>
+  <section
+    id={id}
+    className={`relative isolate mx-auto max-w-328 mt-18 px-5 pt-10 md:mt-28 md:px-8 md:pt-12 ${className}`}
+  >
     {children}
   </section>
 );

@@ -47,7 +47,7 @@ const CARGOES = {
 
 const HULL = 'M48 148h272c14 0 24-6 38-12-5 20-13 36-22 50H72c-13-8-21-22-24-38z';
 
-/** A ship by day, faded towards the left and the foot, where text stands. 400 × 240. */
+/** A ship by day, 400 × 240. */
 export function DayShip({
   cargo,
   hull = '#1e3a5f',
@@ -57,7 +57,7 @@ export function DayShip({
 }: DayShipProps) {
   const id = useId();
   return (
-    <svg viewBox="0 0 400 240" className={`landing-fade ${className}`} aria-hidden="true">
+    <svg viewBox="0 0 400 240" className={className} aria-hidden="true">
       <defs>
         <linearGradient id={id} x2="0" y2="1">
           <stop stopColor={sky} />

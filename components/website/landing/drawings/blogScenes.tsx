@@ -18,14 +18,14 @@ const CARGO = ['#7dd3fc', '#f97316', '#e0f2fe', '#0284c7'];
 export const SalaryScene = () => (
   <Scene>
     <path d="M0 0h400v176H0z" fill="#0b3a5c" />
-    <circle cx="318" cy="70" r="62" fill="#38bdf8" opacity=".16" />
+    <circle cx="290" cy="86" r="66" fill="#38bdf8" opacity=".16" />
     {[1, 2, 3, 4, 5].map((height) =>
       [1, 2, 3, 4, 5]
         .slice(0, height)
         .map((row) => (
           <rect
             key={`${height}-${row}`}
-            x={76 + height * 50}
+            x={48 + height * 50}
             y={156 - row * 21}
             width="47"
             height="19"
@@ -34,7 +34,6 @@ export const SalaryScene = () => (
           />
         )),
     )}
-    <path d="M350 0v30M336 51l14-21 14 21" fill="none" stroke="#e0f2fe" strokeWidth="2" />
     <path d="M0 156h400v20H0z" fill="#06233a" />
   </Scene>
 );
@@ -43,14 +42,14 @@ export const SalaryScene = () => (
 export const GuideScene = () => (
   <Scene>
     <path d="M0 0h400v176H0z" fill="#0b3f3b" />
-    <path d="M304 48L0 92v52z" fill="#fde68a" opacity=".2" />
-    <path d="M304 48l96-16v40z" fill="#fde68a" opacity=".28" />
+    <path d="M236 48L0 84v46z" fill="#fde68a" opacity=".2" />
+    <path d="M236 48L400 14v76z" fill="#fde68a" opacity=".28" />
     <path d="M0 150q100-26 200-6t200-10v42H0z" fill="#06302d" />
-    <path d="M290 62h28l9 84h-46z" fill="#f8fafc" />
-    <path d="M288 80h32l2 20h-36zM284 118h40l2 20h-44z" fill="#dc5a33" />
-    <path d="M294 38h20v24h-20z" fill="#fde68a" />
-    <path d="M285 60h38v5h-38zM291 38l13-13 13 13z" fill="#0f2e2b" />
-    <path d="M246 176c8-26 34-34 58-32 30 0 48 12 60 32z" fill="#04211f" />
+    <path d="M222 62h28l9 84h-46z" fill="#f8fafc" />
+    <path d="M220 80h32l2 20h-36zM216 118h40l2 20h-44z" fill="#dc5a33" />
+    <path d="M226 38h20v24h-20z" fill="#fde68a" />
+    <path d="M217 60h38v5h-38zM223 38l13-13 13 13z" fill="#0f2e2b" />
+    <path d="M178 176c8-26 34-34 58-32 30 0 48 12 60 32z" fill="#04211f" />
   </Scene>
 );
 

@@ -30,17 +30,13 @@ export const GlobeScene = () => (
   </Scene>
 );
 
-const PETALS = Array.from({ length: 12 }, (_, at) => {
-  const angle = (at * Math.PI) / 6;
-  return (
-    <circle
-      key={angle}
-      cx={Math.round(238 + 24 * Math.cos(angle))}
-      cy={Math.round(104 + 24 * Math.sin(angle))}
-      r="8"
-    />
-  );
-});
+/** Twelve discs round a centre: the edge of a seal. */
+const petals = (radius: number) =>
+  Array.from({ length: 12 }, (_, at) => {
+    const x = 238 + 23 * Math.cos((at * Math.PI) / 6);
+    const y = 104 + 23 * Math.sin((at * Math.PI) / 6);
+    return `M${(x - radius).toFixed(1)} ${y.toFixed(1)}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0-${2 * radius} 0z`;
+  }).join('');
 
 /** Job posts in a pile, the upper one stamped. */
 export const VerifiedScene = () => (
@@ -52,9 +48,8 @@ export const VerifiedScene = () => (
     <path d="M73 98l11-18 11 18c-7 4-15 4-22 0z" fill="#fff" />
     <path d="M116 84h82M116 102h54" stroke="#94a3b8" strokeWidth="8" strokeLinecap="round" />
     <path d="M64 134h96" stroke="#e2e8f0" strokeWidth="8" strokeLinecap="round" />
-    <g fill="#2563eb" stroke="#fff" strokeWidth="5" paintOrder="stroke">
-      {PETALS}
-    </g>
+    <path d={petals(13)} fill="#fff" />
+    <path d={petals(8)} fill="#2563eb" />
     <circle cx="238" cy="104" r="26" fill="#2563eb" />
     <path d="M226 106l9 9 17-19" stroke="#fff" strokeWidth="6" strokeLinecap="round" strokeLinejoin="round" />
   </Scene>
