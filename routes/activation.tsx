@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Activation() {
-  return <ComingSoon title="Hesap Aktivasyonu" />;
-}
+export { ActivationScreen as default } from '@/components/core/activation/ActivationScreen';

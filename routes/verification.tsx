@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Verification() {
-  return <ComingSoon title="Şirket Doğrulama" />;
-}
+export { CompanyVerificationScreen as default } from '@/components/company/CompanyVerificationScreen';

@@ -1,5 +1,11 @@
+import { Redirect } from '@/router';
 import { AreaFrame } from './navigation/AreaFrame';
+import { useAuthData, useAuthUser } from './useAuth';
 
+/** The layout around every screen of the company's area. */
 export function CompanyArea() {
-  return <AreaFrame />;
+  const user = useAuthUser();
+  const { loading } = useAuthData();
+  if (loading) return null;
+  return user ? <AreaFrame /> : <Redirect href="/login" />;
 }

@@ -10,6 +10,8 @@ export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onCha
   /** Second line. */
   detail?: ReactNode;
   error?: ReactNode;
+  /** Marks it without a word; `error` also says what is wrong. */
+  invalid?: boolean;
   /** A frame that fills up when chosen, for the one choice that changes a whole view. */
   boxed?: boolean;
   /** A smaller box with a thinner border. */
@@ -25,6 +27,7 @@ export function CheckBox({
   children,
   detail,
   error,
+  invalid = Boolean(error),
   boxed,
   compact,
   className = '',
@@ -46,9 +49,9 @@ export function CheckBox({
             type="checkbox"
             checked={checked}
             onChange={(event) => onChange(event.target.checked)}
-            aria-invalid={error ? true : undefined}
+            aria-invalid={invalid || undefined}
             aria-describedby={error ? noteId : undefined}
-            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${error ? 'border-rose-500' : 'border-line-strong'} ${colour}`}
+            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${invalid ? 'border-rose-500' : 'border-line-strong'} ${colour}`}
             {...input}
           />
           <Check
