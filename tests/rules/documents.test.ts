@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
 import { companies } from './cases/companies';
+import { contact } from './cases/contact';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
 import { type Cases, type Deed, list, write } from './deeds';
@@ -16,6 +17,7 @@ const TABLES: Record<string, Cases> = {
   'messages from Keldo': messages,
   feedback,
   surveys,
+  contact,
   logs,
   'everything else': {
     'company may not': {

@@ -61,3 +61,19 @@ it('shows company documents to that company only', async () => {
   expect(await getDownloadURL(fileRef(clients.company.storage, path))).toMatch(/^http/);
   expect(await outcome(getDownloadURL(fileRef(clients.rival.storage, path)))).toBe('storage/unauthorized');
 });
+
+it.each([
+  ['1767225600000_güverte 1.jpg', { contentType: 'image/jpeg' }, 3, 'allowed'],
+  ['1_tam.png', { contentType: 'image/png' }, 10 * 1024 * 1024, 'allowed'],
+  ['1_buyuk.png', { contentType: 'image/png' }, 10 * 1024 * 1024 + 1, 'storage/unauthorized'],
+  ['1_belge.pdf', { contentType: 'application/pdf' }, 3, 'storage/unauthorized'],
+  ['1_turu_yok', {}, 3, 'storage/unauthorized'],
+  ['adsiz.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
+  ['alt/1_a.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
+])('a guest adds the photo %s %j of %i bytes to a contact message: %s', async (name, meta, size, result) => {
+  const target = fileRef(clients.guest.storage, `contact_images/${name}`);
+  const add = () => uploadBytes(target, new Uint8Array(size), meta).then(() => getDownloadURL(target));
+  expect(await outcome(add())).toBe(result);
+  // Nobody takes the place of a photo that is there.
+  expect(await outcome(add())).toBe('storage/unauthorized');
+});

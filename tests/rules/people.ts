@@ -61,6 +61,7 @@ const DOCUMENTS = {
     unreadCompany: true,
     appliedAt: Timestamp.fromMillis(0),
   },
+  'contact_messages/m1': { message: 'Merhaba, yardım eder misiniz?', status: 'new' },
   'outbox/l1': { to: 'biri@keldo.example' },
   'rateLimits/r1': { uses: 1 },
 };

@@ -1,0 +1,47 @@
+import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
+import { add, type Cases, type Deed, type Fields, list, read, remove, update } from '../deeds';
+
+const FILES = 'http://127.0.0.1:9199/v0/b/demo-keldo.appspot.com/o';
+const message = {
+  name: ' ',
+  email: 'biri@keldo.example',
+  phone: '0500 000 00 00',
+  subject: '',
+  message: 'Merhaba, ilanım görünmüyor.',
+  imageUrl: '',
+  status: 'new',
+  createdAt: serverTimestamp(),
+  deleteAt: new Date(0),
+};
+const write = (more: Fields = {}) => add('contact_messages', { ...message, ...more });
+const { subject, ...withoutSubject } = message;
+
+const twice: Deed = async (db) => {
+  const target = doc(db, 'contact_messages/twice');
+  await setDoc(target, message).catch(() => {});
+  return setDoc(target, message);
+};
+
+export const contact: Cases = {
+  'guest may': {
+    'leave a message': write(),
+    'add a photo': write({ imageUrl: `${FILES}/contact_images%2F1_a.jpg?alt=media&token=t` }),
+  },
+  'banned may': { 'leave a message': write() },
+  'guest may not': {
+    'leave out a field': add('contact_messages', withoutSubject),
+    'add one': write({ uid: 'seafarer' }),
+    'stay unnamed': write({ name: '' }),
+    'write nine characters': write({ message: '123456789' }),
+    'show a file from elsewhere': write({ imageUrl: 'https://keldo.example/contact_images%2F1_a.jpg' }),
+    'show a file of another folder': write({ imageUrl: `${FILES}/companies%2Fcompany%2Fa.jpg?alt=media` }),
+    'mark it as answered': write({ status: 'done' }),
+    'date it': write({ createdAt: new Date(0) }),
+    'keep it for ever': write({ deleteAt: null }),
+    'write one message twice': twice,
+    'read one': read('contact_messages/m1'),
+    'change one': update('contact_messages/m1', { message: 'Başka bir metin' }),
+    'delete one': remove('contact_messages/m1'),
+  },
+  'company may not': { 'read the messages': list('contact_messages') },
+};
