@@ -11,6 +11,7 @@ import { connectDatabaseEmulator, type Database, forceWebSockets, getDatabase } 
 import { connectFunctionsEmulator, type Functions, getFunctions } from 'firebase/functions';
 import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
 import { type App, initializeApp as initializeAdmin } from 'firebase-admin/app';
+import { restartablePort } from './port.js';
 
 const MAIN = fileURLToPath(new URL('../main.ts', import.meta.url));
 const fixture = (name: string) => fileURLToPath(new URL(`fixtures/${name}`, import.meta.url));
@@ -50,7 +51,7 @@ export class RunningBackend {
   readonly folder = emptyFolder();
   private process: ChildProcess | undefined;
   private readonly apps: FirebaseApp[] = [];
-  port = 0;
+  port = restartablePort();
 
   private constructor(private readonly args: string[]) {}
 
