@@ -7,6 +7,7 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { openDb } from './db.js';
 import { DocStore } from './firestore/store.js';
 import { connectClient, temporaryFolder } from './testing/clients.js';
+import { restartablePort } from './testing/port.js';
 
 let folder: ReturnType<typeof temporaryFolder>;
 beforeEach(() => {
@@ -77,7 +78,7 @@ it('keeps every confirmed write when the process is killed in the middle, and ta
       return { child, port: Number(line.split(' ')[1]) };
     throw new Error('The server did not start.');
   };
-  const { child, port } = await run(0);
+  const { child, port } = await run(restartablePort());
   const client = connectClient(port);
   const confirmed = new Set<string>();
   for (let i = 0; i < 400; i++)

@@ -31,7 +31,7 @@ export class Channel implements Transport {
   private flushPlanned = false;
   private ended = false;
   private idle: NodeJS.Timeout | undefined;
-  private readonly keepalive = setInterval(() => this.back && this.push(['noop']), KEEPALIVE_MS);
+  private readonly keepalive = setInterval(() => this.back && this.push(['noop']), KEEPALIVE_MS).unref();
 
   constructor(private readonly onClose: () => void) {
     this.expectClient();
@@ -120,7 +120,7 @@ export class Channel implements Transport {
   /** Gives the channel up when the client has not had a back channel open for too long. */
   private expectClient(): void {
     clearTimeout(this.idle);
-    this.idle = setTimeout(() => (this.back ? this.expectClient() : this.close()), IDLE_MS);
+    this.idle = setTimeout(() => (this.back ? this.expectClient() : this.close()), IDLE_MS).unref();
   }
 
   /** Everything that is sent in one turn shares a chunk. */

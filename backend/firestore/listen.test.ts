@@ -28,6 +28,7 @@ import { parseRules } from '../rules/parse.js';
 import { Chance } from '../testing/chance.js';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
 import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { restartablePort } from '../testing/port.js';
 import { PROJECT } from '../testing/project.js';
 import { ListenStream } from './listen.js';
 import { commitWrites } from './writes.js';
@@ -39,7 +40,7 @@ let folder: ReturnType<typeof temporaryFolder>;
 let server: DocumentServer;
 beforeEach(async () => {
   folder = temporaryFolder();
-  server = await startDocumentServer(folder.path);
+  server = await startDocumentServer(folder.path, restartablePort());
 });
 afterEach(() => {
   server.stop();

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { isAllowed } from './evaluate.js';
+import { isAllowed } from './isAllowed.js';
 import { Lookups } from './lookups.js';
 import { parseRules } from './parse.js';
 import { fromJson, mapOf, type RuleMap, type RuleValue, Timestamp } from './values.js';

@@ -2,7 +2,7 @@ import type { Caller } from '../firestore/access.js';
 import { idOf } from '../firestore/documentName.js';
 import type { DocStore } from '../firestore/store.js';
 import type { ObjectMeta } from '../storage/objectMeta.js';
-import { isAllowed, type Method } from './evaluate.js';
+import { isAllowed, type Method } from './isAllowed.js';
 import { Lookups } from './lookups.js';
 import { requestOf } from './request.js';
 import type { Match } from './syntax.js';

@@ -1,96 +1,22 @@
 import { bool, integer, path as pathOnly } from './arguments.js';
-import { ForeseenValue } from './foreseenDocument.js';
 import { FUNCTIONS } from './functions.js';
 import { LOOKUPS, type Lookups } from './lookups.js';
 import { asText, callMethod } from './methods.js';
 import { applyLogic, applyOperator } from './operators.js';
-import type { Expression, Match, RuleFunction, Segment } from './syntax.js';
-import { Foreseen, isNumber, Path, RuleError, type RuleMap, type RuleValue, typeOf } from './values.js';
+import type { Expression, RuleFunction } from './syntax.js';
+import { Foreseen, isNumber, Path, RuleError, type RuleValue, typeOf } from './values.js';
 
-export type Method = 'get' | 'list' | 'create' | 'update' | 'delete';
-/** Of a query's results some parts of the path may be unknown yet. */
-export type RequestPath = (string | Foreseen)[];
-
-interface Scope {
+export interface Scope {
   variables: Map<string, RuleValue>;
   functions: Map<string, RuleFunction>;
   outer: Scope | null;
 }
 
-const GROUPS: Record<Method, string> = {
-  get: 'read',
-  list: 'read',
-  create: 'write',
-  update: 'write',
-  delete: 'write',
-};
 const MAX_CALL_DEPTH = 20;
 const MAX_STEPS = 50_000;
 
-/** True when any `allow` on any matching path holds. An error in a condition counts as false. */
-export function isAllowed(
-  rules: Match,
-  path: RequestPath,
-  method: Method,
-  request: RuleMap,
-  resource: RuleValue,
-  lookups: Lookups,
-): boolean {
-  const evaluation = new Evaluation(lookups);
-  const globals: Scope = {
-    variables: new Map<string, RuleValue>([
-      ['request', request],
-      ['resource', resource],
-    ]),
-    functions: new Map(),
-    outer: null,
-  };
-  const matches = (match: Match, rest: RequestPath, outer: Scope): boolean =>
-    fits(match.path, rest).some(({ variables, left }) => {
-      const scope: Scope = { variables, functions: match.functions, outer };
-      const ends = left.length === 0;
-      return (
-        (ends &&
-          match.allows.some(
-            (allow) => applies(allow.methods, method) && evaluation.holds(allow.condition, scope),
-          )) ||
-        match.matches.some((inner) => matches(inner, left, scope))
-      );
-    });
-  return matches(rules, path, globals);
-}
-
-const applies = (methods: string[], method: Method) =>
-  methods.includes(method) || methods.includes(GROUPS[method]);
-
-interface Fit {
-  variables: Map<string, RuleValue>;
-  left: RequestPath;
-}
-
-/** Every way in which the pattern fits the beginning of the path. */
-function fits(
-  [segment, ...more]: Segment[],
-  path: RequestPath,
-  variables = new Map<string, RuleValue>(),
-): Fit[] {
-  if (!segment) return [{ variables, left: path }];
-  const [head, ...tail] = path;
-  if ('name' in segment) return segment.name === head ? fits(more, tail, variables) : [];
-  const bind = (value: RuleValue) => new Map(variables).set(segment.variable, value);
-  if (!segment.many) return head === undefined ? [] : fits(more, tail, bind(head));
-  return path
-    .concat('')
-    .flatMap((_, length) => fits(more, path.slice(length), bind(joined(path.slice(0, length)))));
-}
-
-function joined(path: RequestPath): RuleValue {
-  const segments = path.filter((segment) => typeof segment === 'string');
-  return segments.length === path.length ? new Path(segments) : new ForeseenValue([]);
-}
-
 /** Works out the conditions of one request. */
-class Evaluation {
+export class Evaluation {
   private depth = 0;
   private steps = 0;
 

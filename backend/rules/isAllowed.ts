@@ -1,0 +1,79 @@
+import { Evaluation, type Scope } from './evaluation.js';
+import { ForeseenValue } from './foreseenDocument.js';
+import type { Lookups } from './lookups.js';
+import type { Match, Segment } from './syntax.js';
+import { type Foreseen, Path, type RuleMap, type RuleValue } from './values.js';
+
+export type Method = 'get' | 'list' | 'create' | 'update' | 'delete';
+/** Of a query's results some parts of the path may be unknown yet. */
+export type RequestPath = (string | Foreseen)[];
+
+const GROUPS: Record<Method, string> = {
+  get: 'read',
+  list: 'read',
+  create: 'write',
+  update: 'write',
+  delete: 'write',
+};
+
+/** True when any `allow` on any matching path holds. An error in a condition counts as false. */
+export function isAllowed(
+  rules: Match,
+  path: RequestPath,
+  method: Method,
+  request: RuleMap,
+  resource: RuleValue,
+  lookups: Lookups,
+): boolean {
+  const evaluation = new Evaluation(lookups);
+  const globals: Scope = {
+    variables: new Map<string, RuleValue>([
+      ['request', request],
+      ['resource', resource],
+    ]),
+    functions: new Map(),
+    outer: null,
+  };
+  const matches = (match: Match, rest: RequestPath, outer: Scope): boolean =>
+    fits(match.path, rest).some(({ variables, left }) => {
+      const scope: Scope = { variables, functions: match.functions, outer };
+      const ends = left.length === 0;
+      return (
+        (ends &&
+          match.allows.some(
+            (allow) => applies(allow.methods, method) && evaluation.holds(allow.condition, scope),
+          )) ||
+        match.matches.some((inner) => matches(inner, left, scope))
+      );
+    });
+  return matches(rules, path, globals);
+}
+
+const applies = (methods: string[], method: Method) =>
+  methods.includes(method) || methods.includes(GROUPS[method]);
+
+interface Fit {
+  variables: Map<string, RuleValue>;
+  left: RequestPath;
+}
+
+/** Every way in which the pattern fits the beginning of the path. */
+function fits(
+  [segment, ...more]: Segment[],
+  path: RequestPath,
+  variables = new Map<string, RuleValue>(),
+): Fit[] {
+  if (!segment) return [{ variables, left: path }];
+  const [head, ...tail] = path;
+  if ('name' in segment) return segment.name === head ? fits(more, tail, variables) : [];
+  const bind = (value: RuleValue) => new Map(variables).set(segment.variable, value);
+  if (!segment.many) return head === undefined ? [] : fits(more, tail, bind(head));
+  return path
+    .concat('')
+    .flatMap((_, length) => fits(more, path.slice(length), bind(joined(path.slice(0, length)))));
+}
+
+function joined(path: RequestPath): RuleValue {
+  const segments = path.filter((segment) => typeof segment === 'string');
+  return segments.length === path.length ? new Path(segments) : new ForeseenValue([]);
+}
