@@ -1,4 +1,5 @@
 // What the backend runs: every export is one function.
+export { cleanUpContactMessages } from './cleanUpContactMessages';
 export { openSupportChat } from './openSupportChat';
 export { pushNotification } from './pushNotification';
 export { sendPasswordReset } from './sendPasswordReset';

@@ -1,0 +1,49 @@
+import { ref, uploadBytes } from 'firebase/storage';
+import { initializeApp } from 'firebase-admin/app';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { LocalBackend } from '../tests/rules/localBackend';
+
+const DAY = 24 * 60 * 60_000;
+let backend: LocalBackend;
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+});
+afterAll(() => backend?.stop());
+
+const messages = () => backend.admin.db.collection('contact_messages');
+const kept = async () => (await messages().get()).docs.map(({ id }) => id);
+const write = (id: string, days: number) =>
+  messages()
+    .doc(id)
+    .set({ deleteAt: new Date(Date.now() + days * DAY) });
+
+it('runs as a schedule of the backend', async () => {
+  await write('past', -1);
+  await write('new', 20);
+  const name = 'projects/demo-keldo/schedules/cleanUpContactMessages:run';
+  const run = await fetch(`http://127.0.0.1:${backend.port}/emulator/v1/${name}`, {
+    method: 'POST',
+    headers: { authorization: 'Bearer owner' },
+  });
+  expect([run.status, await kept()]).toEqual([200, ['new']]);
+});
+
+it('removes messages when their time has come, and photos after 21 days', async () => {
+  await write('new', 20);
+  const { storage } = backend.visit();
+  await uploadBytes(ref(storage, 'contact_images/1_a.png'), new Uint8Array(3), { contentType: 'image/png' });
+
+  vi.stubEnv('FIREBASE_STORAGE_EMULATOR_HOST', `127.0.0.1:${backend.port}`);
+  const { getStorage } = await import('firebase-admin/storage');
+  const bucket = getStorage(initializeApp({ storageBucket: 'demo-keldo.appspot.com' })).bucket();
+  const { removeExpired } = await import('./src/cleanUpContactMessages');
+  const left = async (days: number) => {
+    await removeExpired(Date.now() + days * DAY);
+    return [(await kept()).length, (await bucket.getFiles())[0].length];
+  };
+  expect([await left(19), await left(20.1), await left(21.1)]).toEqual([
+    [1, 1],
+    [0, 1],
+    [0, 0],
+  ]);
+});
