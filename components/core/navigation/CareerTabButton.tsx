@@ -1,10 +1,9 @@
 import { memo, useEffect, useRef } from 'react';
-import { haptic } from '@/components/ui/haptic';
 import { pulse } from '@/components/ui/pulse';
 import { springTransition } from '@/components/ui/spring';
 import { Link } from '@/router';
-import { pressBounce } from './pressBounce';
 import type { TabBarItemProps } from './TabBarItem';
+import { usePress } from './usePress';
 
 const TURN = { transition: springTransition('rotate', { damping: 10, stiffness: 180, mass: 0.7 }) };
 const RING = { scale: [0, 1.7], opacity: [0.6, 0] };
@@ -21,16 +20,13 @@ export const CareerTabButton = memo(function CareerTabButton({
   useEffect(() => {
     if (focused) return pulse(ring.current, RING, { duration: 900, iterations: 3, easing: EASE_OUT_QUAD });
   }, [focused]);
-  const press = () => {
-    pressBounce(button.current, 0.88, 260);
-    haptic('medium');
-  };
+  const press = usePress(button, { scale: 0.88, stiffness: 260, knock: 'medium' });
   const { label, icon: Glyph } = tab;
   return (
     <Link
       href={href}
       aria-current={focused ? 'page' : undefined}
-      onClick={press}
+      {...press}
       className={`relative flex flex-1 select-none flex-col items-center justify-end rounded-2xl pb-2 font-semibold text-[9.5px]/3 ${focused ? 'text-orange-500' : 'text-slate-400'}`}
     >
       <span

@@ -1,9 +1,8 @@
 import { memo, useRef } from 'react';
-import { haptic } from '@/components/ui/haptic';
 import { springTransition } from '@/components/ui/spring';
 import { Link } from '@/router';
-import { pressBounce } from './pressBounce';
 import type { Tab } from './tabs';
+import { usePress } from './usePress';
 
 export type TabBarItemProps = { tab: Tab; href: string; focused: boolean; badge?: number };
 
@@ -11,17 +10,14 @@ const RISE = { transition: springTransition('translate', { damping: 14, stiffnes
 
 export const TabBarItem = memo(function TabBarItem({ tab, href, focused, badge = 0 }: TabBarItemProps) {
   const content = useRef<HTMLSpanElement>(null);
-  const press = () => {
-    pressBounce(content.current, 0.85, 300);
-    haptic('light');
-  };
+  const press = usePress(content, { scale: 0.85, stiffness: 300, knock: 'light' });
   const { label, icon: Glyph } = tab;
   return (
     <Link
       href={href}
       aria-current={focused ? 'page' : undefined}
       aria-label={badge > 0 ? `${label}, ${badge} yeni` : undefined}
-      onClick={press}
+      {...press}
       className={`relative flex-1 select-none rounded-2xl text-[9.5px]/3 ${focused ? 'font-bold text-blue-600 dark:text-blue-500' : 'font-medium text-slate-400'}`}
     >
       <span ref={content} className="flex h-full flex-col items-center justify-center gap-1">
