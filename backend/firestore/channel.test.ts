@@ -64,6 +64,19 @@ it('serves a client whose proxy passes on only whole answers', async () => {
   await vi.waitFor(() => expect(shown.at(-1)).toEqual(['a', 'b']));
 });
 
+it('runs a transaction again when something that it only read has changed', async () => {
+  const page = openPage(server.port);
+  const [rate, bill] = [sdk.doc(page, 'prices/rate'), sdk.doc(page, 'prices/bill')];
+  await sdk.setDoc(rate, { euros: 1 });
+  let tries = 0;
+  await sdk.runTransaction(page, async (transaction) => {
+    const { euros } = (await transaction.get(rate)).data()!;
+    if (tries++ === 0) await sdk.setDoc(sdk.doc(openPage(server.port), 'prices/rate'), { euros: 2 });
+    transaction.set(bill, { euros });
+  });
+  expect([tries, (await sdk.getDocFromServer(bill)).data()]).toEqual([2, { euros: 2 }]);
+});
+
 it('lets a page that asks for more rights than it has in as a guest', async () => {
   const rules = `service cloud.firestore { match /databases/{database}/documents/{path=**} {
     allow read: if request.auth == null; } }`;

@@ -4,7 +4,7 @@ import protobuf from 'protobufjs';
 import type { Requests } from './messages.js';
 import { RpcError } from './rpcError.js';
 
-// The official server library brings the descriptions of all messages; but for the newer pipelines and what only browsers send.
+// The official server library describes all messages, except for the pipelines and for what only browsers send.
 const root = protobuf.Root.fromJSON(
   createRequire(import.meta.url)('@google-cloud/firestore/build/protos/v1.json'),
 );
@@ -37,7 +37,7 @@ root
   .lookupType(`${PACKAGE}.Value`)
   .add(new protobuf.Field('fieldReferenceValue', 19, 'string'))
   .add(new protobuf.Field('functionValue', 20, 'Function'));
-// Browsers send it for what a transaction has read but not written.
+// For what a transaction has read but not written.
 root.lookupType(`${PACKAGE}.Write`).add(new protobuf.Field('verify', 5, 'string'));
 
 const types = new Map<string, protobuf.Type>();
