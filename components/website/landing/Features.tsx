@@ -84,12 +84,12 @@ export function Features() {
         >
           {text('why_companies_desc')}
         </Heading>
-        <div className="grid grid-cols-[minmax(0,1fr)] gap-px overflow-hidden rounded-[28px] border border-white/10 bg-white/10 md:grid-cols-2 lg:grid-cols-4">
+        <div className="grid grid-cols-1 gap-px overflow-hidden rounded-[28px] border border-white/10 bg-white/10 md:grid-cols-2 lg:grid-cols-4">
           {FOR_COMPANIES.map(({ picture, ...feature }) =>
             picture ? (
               <div
                 key={feature.number}
-                className="grid items-center gap-6 bg-[#0a1c3d] p-6 md:col-span-2 md:grid-cols-2 md:p-8"
+                className="grid grid-cols-1 items-center gap-6 bg-[#0a1c3d] p-6 md:col-span-2 md:grid-cols-2 md:p-8"
               >
                 <FeatureText {...feature} />
                 {picture}

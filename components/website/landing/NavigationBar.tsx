@@ -18,7 +18,7 @@ const OTHER_LANGUAGE = {
 };
 
 const QUIET =
-  'press h-10 items-center whitespace-nowrap rounded-xl px-2 font-medium text-slate-300 text-sm hover:bg-white/8 hover:text-white lg:px-3.5';
+  'press h-10 items-center whitespace-nowrap rounded-xl px-1.5 font-medium text-slate-300 text-sm hover:bg-white/8 hover:text-white lg:px-3.5';
 
 /** The scroll area decides whether it glides there: not for visitors who want calm. */
 const scrollTo = (id: string) => document.getElementById(id)?.scrollIntoView();
@@ -28,7 +28,7 @@ export function NavigationBar({ language, onSwitch }: NavigationBarProps) {
   const other = OTHER_LANGUAGE[language];
   return (
     <header className="relative z-10 border-white/8 border-b pt-[env(safe-area-inset-top)]">
-      <div className="mx-auto flex h-18 max-w-328 items-center gap-2 px-5 lg:gap-3 md:px-8">
+      <div className="mx-auto flex h-18 max-w-328 items-center gap-1.5 px-5 lg:gap-3 md:px-8">
         <img
           src={appIconAsset.uri}
           alt="Keldo Videvida logosu"

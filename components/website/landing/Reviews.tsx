@@ -33,7 +33,7 @@ export function Reviews() {
         {REVIEWS.map((review) => (
           <li
             key={review.name}
-            className="landing-pane flex flex-col rounded-3xl border border-white/14 p-6 md:min-h-96 md:p-7"
+            className="landing-pane flex flex-col rounded-3xl border border-white/14 p-6 md:min-h-96 md:p-5 lg:p-7"
           >
             <div className="flex items-center justify-between">
               <Quote aria-hidden className="size-10 text-sky-300/60" fill="currentColor" strokeWidth={0} />
@@ -43,10 +43,10 @@ export function Reviews() {
                 ))}
               </span>
             </div>
-            <blockquote className="mt-6 mb-8 text-pretty text-[17px]/7 text-slate-200 italic">
+            <blockquote className="mt-6 mb-14 text-pretty text-[17px]/7 text-slate-200 italic">
               "{review.text}"
             </blockquote>
-            <p className="mt-auto flex items-center gap-3.5">
+            <p className="mt-auto flex items-center gap-3 whitespace-nowrap">
               <span
                 aria-hidden
                 className="grid size-11 place-items-center rounded-full bg-blue-600 font-bold"
