@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import type { SessionUser } from '@/services/account/accountDocument';
+import { useSignInStamps } from './useSignInStamps';
+
+const calls = vi.hoisted(() => [] as string[]);
+vi.mock('@/services/account/accountStore', () => ({
+  stampSignIn: async (uid: string) => void calls.push(`in ${uid}`),
+  stampSignOut: async (uid: string) => void calls.push(`out ${uid}`),
+}));
+vi.mock('@/services/logging/logger', () => ({ logActivity: async () => {} }));
+
+test('a lost connection is no sign-out', async () => {
+  const online = (uid: string) => ({ uid }) as SessionUser;
+  const offline = { uid: 'ada', isMockOfflineUser: true } as SessionUser;
+  const { rerender } = renderHook(useSignInStamps, { initialProps: null as SessionUser | null });
+  for (const user of [online('ada'), offline, null, null, online('deniz')]) {
+    rerender(user);
+    await new Promise((done) => setTimeout(done, 20));
+  }
+  expect(calls).toEqual(['in ada', 'out ada', 'in deniz']);
+});
