@@ -39,7 +39,13 @@ export function IdentityCard({ record, busy, onFinish }: IdentityCardProps) {
             >
               {buyukHarf([...fullName][0] ?? '?')}
             </span>
-            <h1 className="wrap-break-word min-w-0 flex-1 text-h3 font-extrabold">{fullName}</h1>
+            <h1
+              ref={takeFocus}
+              tabIndex={-1}
+              className="min-w-0 flex-1 wrap-break-word text-h3 font-extrabold outline-none"
+            >
+              {fullName}
+            </h1>
             <CircleCheck aria-hidden className="size-7 shrink-0 text-emerald-300" />
           </header>
           <dl className="divide-y divide-line">
@@ -71,3 +77,6 @@ export function IdentityCard({ record, busy, onFinish }: IdentityCardProps) {
     </section>
   );
 }
+
+/** Tells screen readers that the wait is over. */
+const takeFocus = (heading: HTMLElement | null) => heading?.focus();

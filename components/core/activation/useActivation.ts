@@ -82,8 +82,7 @@ export function useActivation(profile: Profile) {
       const lastName = names.lastName.trim();
       if (!firstName || !lastName) return tell('Lütfen ad ve soyad alanlarını doldurun.');
       if (!found) return;
-      if (!matchesRecord(names, found.record))
-        return tell('Girdiğiniz isim, devlet kayıtlarıyla uyuşmuyor. Lütfen doğru bilgilerinizi girin.');
+      if (!matchesRecord(names, found.record)) return tell('Bu isim de devlet kayıtlarıyla uyuşmuyor.');
       const name = fullNameOf({ firstName, lastName });
       try {
         await updateAccountNow(uid, { firstName, lastName, name });
