@@ -5,7 +5,6 @@ import {
   doc,
   type Firestore,
   initializeFirestore,
-  limit,
   onSnapshot,
   orderBy,
   persistentLocalCache,
@@ -24,6 +23,9 @@ export interface BenchPage {
   heard(message: number): Promise<number>;
 }
 
+/** Each keeps only the latest message, so the listener's result stays small. */
+const SENDERS = 20;
+
 const now = () => performance.timeOrigin + performance.now();
 let db: Firestore;
 const shown = new Map<number, number>();
@@ -39,15 +41,13 @@ const page: BenchPage = {
   },
   async write(message) {
     const sent = now();
-    await setDoc(doc(db, `messages/m${message}`), { message, text: 'Merhaba', sent });
+    await setDoc(doc(db, `messages/m${message % SENDERS}`), { message, text: 'Merhaba', sent });
     return sent;
   },
   listen: () =>
     new Promise((resolve) => {
-      const latest = query(collection(db, 'messages'), orderBy('sent', 'desc'), limit(50));
-      onSnapshot(latest, (found) => {
-        for (const { type, doc: one } of found.docChanges())
-          if (type === 'added') shown.set(one.data().message, now());
+      onSnapshot(query(collection(db, 'messages'), orderBy('sent', 'desc')), (found) => {
+        for (const change of found.docChanges()) shown.set(change.doc.data().message, now());
         resolve();
         waiting?.();
       });
