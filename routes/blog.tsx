@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Blog() {
-  return <ComingSoon title="Blog" />;
-}
+export { BlogListPage as default } from '@/components/website/blog/BlogListPage';

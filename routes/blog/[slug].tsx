@@ -1,5 +1,4 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function BlogSlug() {
-  return <ComingSoon title="Blog Yazısı" />;
-}
+export {
+  articleContent as content,
+  BlogArticlePage as default,
+} from '@/components/website/blog/BlogArticlePage';

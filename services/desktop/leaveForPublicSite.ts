@@ -1,10 +1,13 @@
 import { addresses } from '@/services/settings';
 import { isDesktopShell } from './keldoDesktop';
 
-/** Leaves the interface for the public site. The desktop program has only this window: there the site opens outside. */
-export function leaveForPublicSite() {
+/**
+ * Leaves the interface for the public site. The desktop program has only this window: there the site opens outside.
+ * With "replace" the browser's back does not return to the page that was left.
+ */
+export function leaveForPublicSite(how: 'assign' | 'replace' = 'assign') {
   const home = `${addresses.publicSite}/`;
-  if (!isDesktopShell()) return location.assign(home);
+  if (!isDesktopShell()) return location[how](home);
   window.open(home, '_blank', 'noopener');
-  location.assign('/');
+  location[how]('/');
 }

@@ -18,7 +18,7 @@ export function SignInView(props: SignInFieldsProps) {
       <nav className="flex items-start justify-between">
         <Pressable
           aria-label={tx('Geri')}
-          onClick={leaveForPublicSite}
+          onClick={() => leaveForPublicSite()}
           className={`grid size-11 place-items-center ${GLASS}`}
         >
           <ArrowLeft aria-hidden className="size-5" />

@@ -1,0 +1,95 @@
+import { Bookmark, Calendar, Clock, Eye, type LucideIcon, Share2 } from 'lucide-react';
+import { useModule, useParams, useRouter } from '@/router';
+import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { PublicPage } from '../frame/PublicPage';
+import { ArticleBlocks } from './ArticleBlocks';
+import { articleHead } from './articleHead';
+import { AUTHOR, type BlogArticle, DEFAULT_SLUG, findArticle } from './blogArticles';
+
+/** "/blog/…": back leads to wherever the reader came from, else to the list. */
+export function BlogArticlePage() {
+  const router = useRouter();
+  return <ArticlePage onBack={() => (router.canGoBack() ? router.back() : router.push('/blog'))} />;
+}
+
+/** "/blog-detail?slug=…": the address of older links. */
+export const BlogDetailPage = () => <ArticlePage onBack={() => leaveForPublicSite('replace')} />;
+
+/** The router fetches the article's text together with the page. */
+export const articleContent = ({ slug }: { slug?: string }) => findArticle(slug).load;
+
+function ArticlePage({ onBack }: { onBack: () => void }) {
+  const { slug } = useParams<{ slug: string }>();
+  const article = findArticle(slug);
+  const { default: content } = useModule(article.load);
+  return (
+    <PublicPage name="Blog" head={articleHead(slug ?? DEFAULT_SLUG, article, content)} onBack={onBack}>
+      <article className="pb-5">
+        <MetaBar article={article} />
+        <ArticleBlocks tag={article.tag} blocks={content} />
+        <footer>
+          <AuthorBox color={article.tagColor} />
+          <p className="mt-5 rounded-2xl border border-blue-500/25 bg-blue-500/10 px-5 py-4 font-bold text-[14px] text-blue-400 leading-5">
+            {`Bu makaleyi okumak yaklaşık ${article.readTime} sürer. Toplam ${content.length * WORDS_PER_BLOCK} kelime içerir.`}
+          </p>
+        </footer>
+      </article>
+    </PublicPage>
+  );
+}
+
+const WORDS_PER_BLOCK = 250;
+
+function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle }) {
+  return (
+    <div className="mb-8 flex items-center justify-between gap-3 rounded-2xl bg-white/5 py-2.5 pr-2.5 pl-4">
+      <ul className="flex flex-wrap gap-x-4 gap-y-1 text-[12px] text-slate-400 leading-5">
+        <Fact icon={Clock} name="Okuma süresi" value={readTime} />
+        <Fact icon={Calendar} name="Yayın tarihi" value={date} />
+        <Fact icon={Eye} name="Görüntülenme" value={views} />
+      </ul>
+      <div className="flex shrink-0 gap-2">
+        <button
+          type="button"
+          aria-label="Paylaş"
+          className="press touch grid size-9 place-items-center rounded-xl bg-blue-500/15 text-blue-400"
+        >
+          <Share2 size={16} aria-hidden />
+        </button>
+        <button
+          type="button"
+          aria-label="Kaydet"
+          className="press touch grid size-9 place-items-center rounded-xl bg-[#ef4444]/15 text-[#ef4444]"
+        >
+          <Bookmark size={16} aria-hidden />
+        </button>
+      </div>
+    </div>
+  );
+}
+
+type FactProps = { icon: LucideIcon; name: string; value: string };
+
+const Fact = ({ icon: Icon, name, value }: FactProps) => (
+  <li className="flex items-center gap-1.5 whitespace-nowrap">
+    <Icon size={14} aria-hidden />
+    <span className="sr-only">{name}: </span>
+    {value}
+  </li>
+);
+
+const AuthorBox = ({ color }: { color: string }) => (
+  <div className="mt-10 flex items-center gap-4 rounded-2xl border border-white/10 bg-white/4 p-5">
+    <span
+      aria-hidden
+      className="grid size-12 shrink-0 place-items-center rounded-full font-bold text-[20px]"
+      style={{ backgroundColor: color }}
+    >
+      K
+    </span>
+    <div>
+      <p className="font-bold text-[16px] leading-6">{AUTHOR}</p>
+      <p className="text-[13px] text-slate-400 leading-5">Denizcilik Sektör Uzmanı</p>
+    </div>
+  </div>
+);

@@ -1,0 +1,95 @@
+import { ArrowRight, BookOpen, Clock } from 'lucide-react';
+import { Link } from '@/router';
+import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { accent } from '../frame/accent';
+import depthLines from '../frame/depthLines.svg';
+import { Intro } from '../frame/Intro';
+import { PublicPage } from '../frame/PublicPage';
+import { pageHead } from '../frame/pageHead';
+import { articlePath } from './blogArticles';
+import { BLOG_CARDS } from './blogCards';
+
+const HEAD = pageHead({
+  path: '/blog',
+  title: 'Denizcilik Kariyer Blogu – Kaptan Maaşları, STCW Rehberi | Keldo',
+  description:
+    'Denizcilik kariyer blogu: kaptan maaşları 2026, STCW sertifika rehberi, gemi adamı iş bulma ipuçları, sektör trendleri. Keldo ile kariyerini planla.',
+  keywords: [
+    'denizcilik blogu',
+    'kaptan maaşları 2026',
+    'STCW sertifika rehberi',
+    'gemi adamı kariyer',
+    'denizcilik sektörü',
+    'maritime blog Turkey',
+  ],
+  robots: 'index, follow',
+  preview: {
+    title: 'Denizcilik Kariyer Blogu – Keldo',
+    description: 'Kaptan maaşları, STCW rehberi, kariyer ipuçları ve sektör haberleri.',
+  },
+});
+
+export const BlogListPage = () => (
+  <PublicPage name="Denizcilik Kariyer Blogu" head={HEAD} onBack={() => leaveForPublicSite('replace')}>
+    <Intro icon={BookOpen} color="#3b82f6" heading="Blog & Kaynaklar">
+      Denizcilik sektöründeki son gelişmeleri, kariyer ipuçlarını ve platform yeniliklerimizi keşfedin.
+    </Intro>
+    <ul className="space-y-5">
+      {BLOG_CARDS.map((card, at) => (
+        <BlogCard key={card.slug} card={card} at={at} />
+      ))}
+    </ul>
+  </PublicPage>
+);
+
+type BlogCardProps = { card: (typeof BLOG_CARDS)[number]; at: number };
+
+function BlogCard({ card, at }: BlogCardProps) {
+  const { slug, icon: Icon, tag, tagColor, title, desc, date, read } = card;
+  return (
+    <li
+      className="group relative overflow-hidden rounded-[20px] border border-white/10 bg-white/4 transition-[opacity,border-color] hover:border-white/20 has-[a:active]:opacity-80"
+      style={accent(tagColor)}
+    >
+      <div
+        className="relative grid h-25 place-items-center text-(--accent)"
+        style={{ backgroundColor: `${tagColor}10` }}
+      >
+        {/* Every card shows another piece of the same chart. */}
+        <span
+          aria-hidden
+          className="absolute inset-0 bg-(--accent) opacity-50 [mask-size:1440px_480px]"
+          style={{ maskImage: `url("${depthLines}")`, maskPosition: `${-at * 390}px ${-at * 110}px` }}
+        />
+        <Icon size={24} aria-hidden className="relative" />
+      </div>
+      <div className="p-5 md:p-6">
+        <p className="flex items-center gap-3 text-[12px] text-slate-400 leading-5">
+          <span
+            className="rounded-full px-2.5 font-bold text-(--accent) text-[11px]"
+            style={{ backgroundColor: `${tagColor}20` }}
+          >
+            {tag}
+          </span>
+          <span className="flex items-center gap-1.5">
+            <Clock size={12} aria-hidden />
+            {read}
+          </span>
+        </p>
+        <h2 className="mt-3 text-balance font-bold text-[18px] leading-6">{title}</h2>
+        <p className="mt-2 text-pretty text-[14px] text-slate-400 leading-[22px]">{desc}</p>
+        <p className="mt-4 flex items-center justify-between text-[12px] text-slate-500">
+          {date}
+          <Link
+            href={articlePath(slug)}
+            aria-label={`Devamını Oku: ${title}`}
+            className="flex items-center gap-1.5 font-bold text-[#3b82f6] text-[13px] after:absolute after:inset-0 after:rounded-[20px] focus-visible:outline-none focus-visible:after:outline-2 focus-visible:after:outline-blue-500 focus-visible:after:-outline-offset-2"
+          >
+            Devamını Oku
+            <ArrowRight size={14} aria-hidden className="transition-transform group-hover:translate-x-0.5" />
+          </Link>
+        </p>
+      </div>
+    </li>
+  );
+}
