@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Denizciler() {
-  return <ComingSoon title="Denizciler İçin" />;
-}
+export { SeafarersPage as default } from '@/components/website/seafarers/SeafarersPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Firmalar() {
-  return <ComingSoon title="Firmalar İçin" />;
-}
+export { CompaniesPage as default } from '@/components/website/companies/CompaniesPage';

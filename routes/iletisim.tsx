@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Iletisim() {
-  return <ComingSoon title="İletişim" />;
-}
+export { ContactPage as default } from '@/components/website/contact/ContactPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function SertifikaYonetimi() {
-  return <ComingSoon title="Sertifika Yönetimi" />;
-}
+export { CertificatesPage as default } from '@/components/website/certificates/CertificatesPage';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Yardim() {
-  return <ComingSoon title="Yardım Merkezi" />;
-}
+export { HelpPage as default } from '@/components/website/help/HelpPage';

@@ -12,7 +12,7 @@ type PageHead = {
   /** What a link preview shows. A page without it keeps the site's own preview. */
   preview?: {
     title: string;
-    description: string;
+    description?: string;
     type?: 'website' | 'article';
     more?: Record<string, string>;
   };
@@ -39,7 +39,7 @@ export function pageHead({
       ...(robots && { robots }),
       ...(preview && {
         'og:title': preview.title,
-        'og:description': preview.description,
+        ...(preview.description && { 'og:description': preview.description }),
         'og:url': address,
         'og:type': preview.type ?? 'website',
         ...preview.more,

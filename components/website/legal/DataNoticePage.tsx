@@ -2,6 +2,7 @@ import { CircleAlert, Database, FileText, ShieldCheck, UserCheck } from 'lucide-
 import { NOTICE_EDITION } from '@/utils/noticeEdition';
 import { BulletList } from '../frame/BulletList';
 import { ClosingLine } from '../frame/ClosingLine';
+import { HostName } from '../frame/HostName';
 import { Intro } from '../frame/Intro';
 import { PublicPage } from '../frame/PublicPage';
 import { pageHead } from '../frame/pageHead';
@@ -16,7 +17,6 @@ import {
   RIGHTS,
   TRANSFERS_ABROAD,
 } from './dataNotice';
-import { WebAppHost } from './WebAppHost';
 
 const HEAD = pageHead({
   path: '/kvkk',
@@ -81,7 +81,7 @@ export const DataNoticePage = () => (
     <section className="rounded-[20px] border border-[#a855f7]/15 bg-[#a855f7]/8 p-5 md:p-6">
       <h2 className="mb-2 font-bold text-[16px] leading-6">Başvuru ve İletişim</h2>
       <p className="text-[15px] text-slate-400 leading-6">
-        KVKK kapsamındaki taleplerinizi iletişim sayfamızdan (<WebAppHost />
+        KVKK kapsamındaki taleplerinizi iletişim sayfamızdan (<HostName of="webApp" />
         /iletisim) iletebilirsiniz. Başvurularınızı en geç 30 gün içinde yanıtlarız.
       </p>
     </section>

@@ -1,0 +1,36 @@
+/** What a visitor writes on the contact page, as typed. */
+export type ContactMessage = {
+  name: string;
+  email: string;
+  phone: string;
+  subject: string;
+  message: string;
+  photo: File | null;
+};
+
+export const EMPTY_MESSAGE: ContactMessage = {
+  name: '',
+  email: '',
+  phone: '',
+  subject: '',
+  message: '',
+  photo: null,
+};
+
+export const LARGEST_PHOTO = 10 * 1024 * 1024;
+const SHORTEST_TEXT = 10;
+
+export const isFilledIn = ({ name, email, phone, message }: ContactMessage) =>
+  Boolean(name && email && phone && message);
+
+/** What keeps a message from being sent, in the visitor's words. */
+export function messageFault({ message, email }: ContactMessage): string | undefined {
+  // Counted like the backend's rules do: an emoji is one character.
+  if ([...message.trim()].length < SHORTEST_TEXT) return 'Mesajınız en az 10 karakter olmalıdır.';
+  if (!(email.includes('@') && email.includes('.'))) return 'Geçerli bir e-posta adresi giriniz.';
+}
+
+export function photoFault({ type, size }: File): string | undefined {
+  if (!type.startsWith('image/')) return 'Bu dosya türü desteklenmiyor.';
+  if (size > LARGEST_PHOTO) return 'Seçilen fotoğraf 10 MB boyutundan büyük olamaz.';
+}
