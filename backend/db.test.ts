@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
@@ -10,10 +10,14 @@ import { connectClient, temporaryFolder } from './testing/clients.js';
 import { restartablePort } from './testing/port.js';
 
 let folder: ReturnType<typeof temporaryFolder>;
+const children: ChildProcess[] = [];
 beforeEach(() => {
   folder = temporaryFolder();
 });
-afterEach(() => folder.remove());
+afterEach(() => {
+  for (const child of children.splice(0)) child.kill('SIGKILL');
+  folder.remove();
+});
 
 const name = (id: string) => `projects/p/databases/default/documents/ships/${id}`;
 
@@ -74,6 +78,7 @@ it('keeps every confirmed write when the process is killed in the middle, and ta
     const child = spawn(process.execPath, ['--import', 'tsx', program, folder.path, String(port)], {
       stdio: ['ignore', 'pipe', 'inherit'],
     });
+    children.push(child);
     for await (const line of createInterface(child.stdout))
       return { child, port: Number(line.split(' ')[1]) };
     throw new Error('The server did not start.');
@@ -97,9 +102,8 @@ it('keeps every confirmed write when the process is killed in the middle, and ta
   db.close();
   expect(lost).toEqual([]);
 
-  const again = await run(port);
+  await run(port);
   await waitForPendingWrites(client);
   const stranger = connectClient(port, { forgetful: true });
   expect((await getDocFromServer(doc(stranger, 'ships/s399'))).data()).toEqual({ i: 399 });
-  again.child.kill('SIGKILL');
 });
