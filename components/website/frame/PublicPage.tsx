@@ -26,7 +26,7 @@ const CONTENT = {
 };
 
 /** Top bar and content keep the same room for a scroll bar, so that their columns stand in line. */
-const GUTTER = 'md:[scrollbar-gutter:stable]';
+const GUTTER = 'min-[808px]:[scrollbar-gutter:stable]';
 
 /**
  * The frame of every page that anybody may open: top bar, and below it one scrolling column. Always dark and always
