@@ -62,7 +62,7 @@ function Block({ tag, block }: { tag: string; block: ArticleBlock }) {
           {block.items.map((item) => (
             <li key={item} className="flex gap-3.5">
               <span aria-hidden className="mt-[9px] size-1.5 shrink-0 rounded-full bg-[#3b82f6]" />
-              <Paragraph>{item}</Paragraph>
+              <Paragraph>{withTopic(item)}</Paragraph>
             </li>
           ))}
         </ul>
@@ -84,14 +84,25 @@ function Block({ tag, block }: { tag: string; block: ArticleBlock }) {
   }
 }
 
-const Paragraph = ({ children }: { children: string }) => (
+/** Most items open with what they are about: "Zaman: …". */
+function withTopic(item: string) {
+  const end = item.indexOf(': ') + 1;
+  return (
+    <>
+      <b className="font-semibold text-white">{item.slice(0, end)}</b>
+      {item.slice(end)}
+    </>
+  );
+}
+
+const Paragraph = ({ children }: { children: ReactNode }) => (
   <p className="text-pretty text-[16px] text-slate-300 leading-6">{children}</p>
 );
 
 /** What belongs to the section above it, or names the figure below. */
 const Marked = ({ title, children }: { title: string; children?: ReactNode }) => (
   <div className="mt-6 ml-4 border-[#3b82f6] border-l-[3px] pl-4">
-    <h3 className="font-bold text-[#60a5fa] text-[18px] leading-[26px]">{title}</h3>
+    <h3 className="font-bold text-[#60a5fa] text-[18px] leading-[26px] not-last:mb-1">{title}</h3>
     {children}
   </div>
 );

@@ -42,8 +42,8 @@ const WORDS_PER_BLOCK = 250;
 
 function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle }) {
   return (
-    <div className="mb-8 flex items-center justify-between gap-3 rounded-2xl bg-white/5 py-2.5 pr-2.5 pl-4">
-      <ul className="flex flex-wrap gap-x-4 gap-y-1 text-[12px] text-slate-400 leading-5">
+    <div className="mb-8 flex items-center justify-between gap-2 rounded-2xl bg-white/5 py-2 pr-2 pl-3 md:pl-4">
+      <ul className="flex flex-wrap gap-x-2.5 gap-y-1 text-[11px] text-slate-400 leading-5 md:gap-x-4 md:text-[12px]">
         <Fact icon={Clock} name="Okuma süresi" value={readTime} />
         <Fact icon={Calendar} name="Yayın tarihi" value={date} />
         <Fact icon={Eye} name="Görüntülenme" value={views} />
@@ -52,14 +52,14 @@ function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle 
         <button
           type="button"
           aria-label="Paylaş"
-          className="press touch grid size-9 place-items-center rounded-xl bg-blue-500/15 text-blue-400"
+          className="press touch grid size-8 place-items-center rounded-xl bg-blue-500/15 text-blue-400"
         >
           <Share2 size={16} aria-hidden />
         </button>
         <button
           type="button"
           aria-label="Kaydet"
-          className="press touch grid size-9 place-items-center rounded-xl bg-[#ef4444]/15 text-[#ef4444]"
+          className="press touch grid size-8 place-items-center rounded-xl bg-[#ef4444]/15 text-[#ef4444]"
         >
           <Bookmark size={16} aria-hidden />
         </button>
@@ -71,8 +71,8 @@ function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle 
 type FactProps = { icon: LucideIcon; name: string; value: string };
 
 const Fact = ({ icon: Icon, name, value }: FactProps) => (
-  <li className="flex items-center gap-1.5 whitespace-nowrap">
-    <Icon size={14} aria-hidden />
+  <li className="flex items-center gap-1 whitespace-nowrap md:gap-1.5">
+    <Icon size={13} aria-hidden />
     <span className="sr-only">{name}: </span>
     {value}
   </li>

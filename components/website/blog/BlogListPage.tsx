@@ -42,6 +42,13 @@ export const BlogListPage = () => (
   </PublicPage>
 );
 
+/** Every card shows another piece of the same chart, which makes room for the card's symbol. */
+const chartPiece = (at: number) => ({
+  maskImage: `url("${depthLines}"), radial-gradient(circle 64px, transparent 40%, #000)`,
+  maskSize: '1440px 480px, auto',
+  maskPosition: `${-((at * 170) % 680)}px ${-((at * 130) % 380)}px, 0 0`,
+});
+
 type BlogCardProps = { card: (typeof BLOG_CARDS)[number]; at: number };
 
 function BlogCard({ card, at }: BlogCardProps) {
@@ -55,11 +62,10 @@ function BlogCard({ card, at }: BlogCardProps) {
         className="relative grid h-25 place-items-center text-(--accent)"
         style={{ backgroundColor: `${tagColor}10` }}
       >
-        {/* Every card shows another piece of the same chart. */}
         <span
           aria-hidden
-          className="absolute inset-0 bg-(--accent) opacity-50 [mask-size:1440px_480px]"
-          style={{ maskImage: `url("${depthLines}")`, maskPosition: `${-at * 390}px ${-at * 110}px` }}
+          className="absolute inset-0 bg-(--accent) opacity-50 [mask-composite:intersect]"
+          style={chartPiece(at)}
         />
         <Icon size={24} aria-hidden className="relative" />
       </div>

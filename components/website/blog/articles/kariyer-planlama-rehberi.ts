@@ -46,7 +46,7 @@ export default [
         ['2. yıl', 'Aynı tipte ikinci kontrat', 'Yük işlemleri', 'Üç aylık gider'],
         ['3. yıl', 'Birinci zabit yeterliği', 'Yönetim düzeyi dersleri', 'Sınav bütçesi'],
         ['4. yıl', 'Birinci zabitlik', 'Liderlik ve denetim', 'Altı aylık gider'],
-        ['5. yıl', 'Kaptanlığa hazırlık', 'Manevra simülatörü', 'Uzun vadeli birikim'],
+        ['5. yıl', 'Kaptan adaylığı', 'Manevra eğitimi', 'Uzun vadeli birikim'],
       ],
     },
   },

@@ -21,15 +21,15 @@ export default [
   },
   {
     type: 'table',
-    title: 'Keldo referans aralıkları (aylık, USD)',
+    title: 'Kaptan için referans aralıkları (aylık, USD)',
     tableData: {
-      headers: ['Görev', 'Alt', 'Orta', 'Üst'],
+      headers: ['Gemi, sefer', 'Alt', 'Orta', 'Üst'],
       rows: [
-        ['Kuru yük, uzak yol', '9.000', '12.500', '16.000'],
-        ['Konteyner, uzak yol', '9.450', '13.125', '16.800'],
-        ['Tanker, uzak yol', '10.350', '14.375', '18.400'],
-        ['Yakın yol kaptanı', '5.000', '6.800', '8.500'],
-        ['Yat kaptanı', '2.500', '4.500', '8.000'],
+        ['Kuru yük', '9.000', '12.500', '16.000'],
+        ['Konteyner', '9.450', '13.125', '16.800'],
+        ['Tanker', '10.350', '14.375', '18.400'],
+        ['Yakın yol', '5.000', '6.800', '8.500'],
+        ['Yat', '2.500', '4.500', '8.000'],
       ],
     },
   },
