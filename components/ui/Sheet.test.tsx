@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { preload, Router, RouterContext, Stack, Tabs } from '@/router';
-import { ROUTES } from '@/router/table';
+import { addRoutes } from '@/router/table';
 import { Sheet } from './Sheet';
 
 const closed = vi.fn();
@@ -31,7 +31,8 @@ test('closes with its screen and leaves the next one to screen readers', async (
     '(app)/jobs': Jobs,
     '(app)/career': () => <h1>Kariyer</h1>,
   };
-  for (const [route, View] of Object.entries(screens)) ROUTES.set(route, async () => ({ default: View }));
+  for (const [route, View] of Object.entries(screens))
+    addRoutes({ [route]: async () => ({ default: View }) });
   await Promise.all(['/jobs', '/career'].map(preload));
   const router = new Router('/jobs', false);
   const page = render(

@@ -42,3 +42,12 @@ test('a page that was written at build time is taken over, not drawn anew', asyn
   expect(await page.evaluate(() => document.documentElement.className)).toBe('dark');
   expect(problems).toEqual([]);
 });
+
+test('a form that is sent before the interface has started keeps its text out of the address', async () => {
+  const { page } = await open('/login');
+  await page.route('**/static/*.js', (route) => route.abort());
+  await page.reload();
+  await page.getByLabel('login_password_input').fill('gizli');
+  await page.getByLabel('login_password_input').press('Enter');
+  expect(page.url()).not.toContain('gizli');
+});

@@ -4,7 +4,7 @@ import { hydrateRoot } from 'react-dom/client';
 import { renderToString } from 'react-dom/server';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { preload, Router, RouterContext, Stack } from '@/router';
-import { ROUTES } from '@/router/table';
+import { addRoutes } from '@/router/table';
 import { SeafarerArea } from '../SeafarerArea';
 import { useTabBadges } from './TabBadgeProvider';
 import { useHideTabBar } from './useHideTabBar';
@@ -27,7 +27,8 @@ const Exams = () => {
 
 beforeEach(async () => {
   const screens = { '(app)/_layout': SeafarerArea, '(app)/jobs': Jobs, '(app)/exams': Exams };
-  for (const [route, View] of Object.entries(screens)) ROUTES.set(route, async () => ({ default: View }));
+  for (const [route, View] of Object.entries(screens))
+    addRoutes({ [route]: async () => ({ default: View }) });
   await Promise.all(['/jobs', '/exams'].map(preload));
   resize(390);
 });

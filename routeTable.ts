@@ -1,0 +1,11 @@
+import { addRoutes, type RouteModule } from './router/table';
+
+const files = import.meta.glob<RouteModule>([
+  './routes/**/*.tsx',
+  '!./routes/_layout.tsx',
+  '!./routes/landing.tsx', // the web build shows landing.web at this address
+]);
+const keyOf = (file: string) => file.slice('./routes/'.length, -'.tsx'.length);
+
+addRoutes(Object.fromEntries(Object.entries(files).map(([file, load]) => [keyOf(file), load])));
+if (import.meta.env.DEV) addRoutes({ kit: () => import('./dev/kit') });
