@@ -1,5 +1,7 @@
+import { Timestamp } from 'firebase/firestore';
 import { expect, test } from 'vitest';
-import { formatCacheAge, loadJobsFromCache } from './jobListCache';
+import { readTime } from '@/utils/readTime';
+import { formatCacheAge, loadJobsFromCache, saveJobsToCache } from './jobListCache';
 
 const MINUTE = 60_000;
 test.each([
@@ -12,6 +14,11 @@ test.each([
   expect(formatCacheAge(1e12, 1e12 + age)).toBe(text);
 });
 
-test('nothing stored is an empty list without a time', async () => {
+test('a stored list comes back with the time of its storing', async () => {
   expect(await loadJobsFromCache()).toEqual({ jobs: [], savedAt: null });
+  const before = Date.now();
+  await saveJobsToCache([{ id: 'a', title: 'Aşçı', createdAt: new Timestamp(1_700_000_000, 0) }]);
+  const { jobs, savedAt } = await loadJobsFromCache();
+  expect(savedAt).toBeGreaterThanOrEqual(before);
+  expect(readTime(jobs[0]?.createdAt)).toBe(1_700_000_000_000);
 });

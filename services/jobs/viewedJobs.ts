@@ -1,22 +1,61 @@
+/** Which posts this device's user has seen. In memory, with a copy in local storage and one in the account. */
 const KEY = 'keldo_viewed_jobs';
-const LIMIT = 500;
+const MOST = 500;
+const FLUSH_DELAY = 15_000;
 
-function readViewedJobs(): string[] {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(KEY) ?? '[]');
-    return Array.isArray(stored) ? stored : [];
-  } catch {
-    return [];
-  }
+/** In the order of their first sight. */
+let viewed = new Set<string>();
+let pending: string[] = [];
+/** The oldest had to go, so the account's list must be replaced instead of added to. */
+let isCut = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function add(jobIds: readonly string[]) {
+  for (const id of jobIds) viewed.add(id);
+  if (viewed.size > MOST) viewed = new Set([...viewed].slice(-MOST));
 }
 
-/** Adds the job ids that the account has seen on other devices to those of this one; the newest 500 stay. */
+try {
+  const stored: unknown = JSON.parse(localStorage.getItem(KEY) ?? '[]');
+  if (Array.isArray(stored)) add(stored);
+} catch {
+  // Seen jobs then look new again.
+}
+
+export const hasViewedJob = (jobId: string) => viewed.has(jobId);
+export const getViewedJobCount = () => viewed.size;
+
+export function markJobViewed(jobId: string) {
+  if (!jobId || viewed.has(jobId)) return;
+  isCut ||= viewed.size === MOST;
+  add([jobId]);
+  pending.push(jobId);
+  timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
+  document.addEventListener('visibilitychange', flushWhenHidden);
+}
+
+/** Takes over what the account has seen on other devices. */
 export function syncCloudViewedJobs(jobIds: unknown) {
-  if (!Array.isArray(jobIds)) return;
-  const viewed = [...new Set([...readViewedJobs(), ...jobIds])].slice(-LIMIT);
-  try {
-    localStorage.setItem(KEY, JSON.stringify(viewed));
-  } catch {
-    // Seen jobs then only look new again.
-  }
+  if (Array.isArray(jobIds)) add(jobIds);
 }
+
+/** Writes what was seen since the last time; failures are not made up for. */
+export function flushViewedJobs() {
+  clearTimeout(timer);
+  timer = undefined;
+  if (pending.length === 0) return;
+  const all = [...viewed];
+  const seen = isCut ? { all } : { added: pending };
+  pending = [];
+  isCut = false;
+  try {
+    localStorage.setItem(KEY, JSON.stringify(all));
+  } catch {
+    // Memory still knows.
+  }
+  import('./storeViewedJobs').then(({ storeViewedJobs }) => storeViewedJobs(seen)).catch(() => {});
+}
+
+const flushWhenHidden = () => {
+  if (document.visibilityState === 'hidden') flushViewedJobs();
+};

@@ -1,0 +1,60 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { foldRank } from '@/utils/rankLadder';
+import type { Job } from './job';
+
+type Seafarer = Pick<AccountDocument, 'position' | 'documents'> & { goal?: unknown };
+type Post = Pick<Job, 'position'>;
+
+const DOCUMENTS = [
+  'seaman_book',
+  'passport',
+  'health_report',
+  'stcw_cert',
+  'criminal_record',
+  'vaccine_card',
+] as const;
+
+const beforeBracket = (text: string) => text.split('(', 1)[0]!;
+const containEachOther = (a: string, b: string) => a.includes(b) || b.includes(a);
+
+/** Older accounts keep their documents as a list. */
+type Uploaded = { type?: string; uploaded?: boolean; hasFile?: boolean; url?: string } | null;
+
+function hasDocument(documents: unknown, type: string): boolean {
+  if (Array.isArray(documents))
+    return documents.some((entry: Uploaded) => entry?.type === type && entry.uploaded);
+  const entry = (documents as Record<string, Uploaded> | null | undefined)?.[type];
+  return Boolean(entry?.hasFile || entry?.url);
+}
+
+/** 0 to 100: half from the rank, half from six documents. */
+export function calculateMatchScore(job: Post | null | undefined, seafarer: Seafarer | null | undefined) {
+  if (!job || !seafarer) return 0;
+  const [wanted, own] = [job.position, seafarer.position || seafarer.goal].map((rank) =>
+    beforeBracket(String(rank ?? ''))
+      .toLowerCase()
+      .trim(),
+  ) as [string, string];
+  const rankPoints = !wanted || !own ? 0 : wanted === own ? 50 : containEachOther(wanted, own) ? 40 : 0;
+  const found = DOCUMENTS.filter((type) => hasDocument(seafarer.documents, type)).length;
+  return rankPoints + Math.round((found * 50) / DOCUMENTS.length);
+}
+
+const FAMILIES = [
+  /kaptan|master/,
+  /muhendis|engineer|mühendis/,
+  /zabiti|officer/,
+  /stajyer|cadet/,
+  /usta|able|seaman/,
+  /gemici|seaman/,
+];
+
+/** How well the rank alone fits: 0, 40, 70, 85 or 100. The job page shows this one. */
+export function rankMatchScore(seafarer: Seafarer | null | undefined, job: Post | null | undefined): number {
+  if (!seafarer?.position || !job?.position) return 0;
+  const own = foldRank(beforeBracket(seafarer.position));
+  const wanted = foldRank(beforeBracket(job.position));
+  if (own === wanted) return 100;
+  if (containEachOther(own, wanted)) return 85;
+  return FAMILIES.some((family) => family.test(own) && family.test(wanted)) ? 70 : 40;
+}
