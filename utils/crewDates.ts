@@ -5,7 +5,7 @@ import { readTime } from './readTime';
 const DAY = 86_400_000;
 
 /** Local midnight. A day or month outside its range carries over, as in calendar arithmetic. */
-function localDay(year: number, month: number, day: number): Date {
+export function localDay(year: number, month: number, day: number): Date {
   const date = new Date(2000, 0, 1);
   date.setFullYear(year, month - 1, day);
   return date;

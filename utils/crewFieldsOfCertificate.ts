@@ -1,12 +1,5 @@
 import type { CrewExpiryField } from './crewRecord';
-
-const ASCII: Record<string, string> = { ı: 'i', ğ: 'g', ü: 'u', ş: 's', ö: 'o', ç: 'c' };
-/** Lower case without Turkish letters, whatever case the registry used. */
-export const foldTurkish = (text: string) =>
-  text
-    .toLowerCase()
-    .replaceAll('\u0307', '')
-    .replace(/[ığüşöç]/g, (letter) => ASCII[letter] ?? letter);
+import { foldTurkish } from './foldTurkish';
 
 /** A training certificate belongs to the first row that fits: rescue boats before survival, both before the rest. */
 const TRAININGS: readonly [CrewExpiryField, RegExp][] = [

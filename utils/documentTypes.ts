@@ -151,3 +151,14 @@ export const DOCUMENT_TYPES = [
 export const DOC_TO_CREW_FIELD = Object.fromEntries(
   DOCUMENT_TYPES.flatMap((type) => ('crewField' in type ? [[type.id, type.crewField]] : [])),
 ) as Readonly<Record<string, CrewExpiryField>>;
+
+export type DocumentTypeId = (typeof DOCUMENT_TYPES)[number]['id'];
+export const DOCUMENT_IDS: readonly DocumentTypeId[] = DOCUMENT_TYPES.map(({ id }) => id);
+
+export const DOCUMENT_TITLES = Object.fromEntries(
+  DOCUMENT_TYPES.map(({ id, title }) => [id, title]),
+) as Readonly<Record<DocumentTypeId, string>>;
+
+export const AUTO_EXPIRY = Object.fromEntries(
+  DOCUMENT_TYPES.flatMap((type) => ('autoExpiry' in type ? [[type.id, type.autoExpiry]] : [])),
+) as Readonly<Record<string, AutoExpiry | undefined>>;

@@ -1,7 +1,8 @@
 import { getDaysLeft } from './crewDates';
-import { crewFieldsOfCertificate, foldTurkish } from './crewFieldsOfCertificate';
+import { crewFieldsOfCertificate } from './crewFieldsOfCertificate';
 import type { CrewExpiryDates } from './crewRecord';
 import { DOC_TO_CREW_FIELD } from './documentTypes';
+import { foldTurkish } from './foldTurkish';
 import type { GemiadamiData } from './gemiadami';
 
 type DocumentEntry = { expiryDate?: string | null; verificationStatus?: string } | null;

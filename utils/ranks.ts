@@ -40,3 +40,5 @@ export const RANKS = [
   'Makine Stajyeri (Engine Cadet)',
   'Güverte Stajyeri (Deck Cadet)',
 ] as const;
+
+export type Rank = (typeof RANKS)[number];

@@ -1,4 +1,6 @@
 import type { User, UserInfo } from 'firebase/auth';
+import type { DocumentEntries } from '@/services/documents/documentEntry';
+import type { CommitmentLock } from '@/services/jobs/application';
 import type { GemiadamiData } from '@/utils/gemiadami';
 
 export type Role = 'candidate' | 'company' | 'sub-user';
@@ -25,6 +27,8 @@ export type AccountDocument = {
   cuzdanNo?: string;
   activationSkipped?: boolean;
   viewedJobs?: string[];
+  documents?: DocumentEntries;
+  activeApplicationLock?: CommitmentLock;
   [field: string]: unknown;
 };
 

@@ -1,6 +1,6 @@
 import { readTime } from '@/utils/readTime';
 import type { Application } from './application';
-import type { Job } from './job';
+import type { JobPost } from './jobPost';
 
 export type StatusTone = 'green' | 'blue' | 'yellow' | 'red' | 'slate';
 type Meta = { label: string; tone: StatusTone };
@@ -27,14 +27,16 @@ export const APPLICATION_STATUS_META = {
 } as const satisfies Record<string, Meta>;
 export type ApplicationStatus = 'pending' | 'reviewed' | keyof typeof APPLICATION_STATUS_META;
 
-export const STATUS_TONE_HEX: Record<StatusTone, { bg: string; text: string; bgDark: string; textDark: string }> =
-  {
-    green: { bg: '#d1fae5', text: '#065f46', bgDark: '#064e3b', textDark: '#6ee7b7' },
-    blue: { bg: '#dbeafe', text: '#1d4ed8', bgDark: '#172554', textDark: '#93c5fd' },
-    yellow: { bg: '#fef9c3', text: '#854d0e', bgDark: '#78350f', textDark: '#fcd34d' },
-    red: { bg: '#fee2e2', text: '#991b1b', bgDark: '#7f1d1d', textDark: '#fca5a5' },
-    slate: { bg: '#f1f5f9', text: '#475569', bgDark: '#1e293b', textDark: '#cbd5e1' },
-  };
+export const STATUS_TONE_HEX: Record<
+  StatusTone,
+  { bg: string; text: string; bgDark: string; textDark: string }
+> = {
+  green: { bg: '#d1fae5', text: '#065f46', bgDark: '#064e3b', textDark: '#6ee7b7' },
+  blue: { bg: '#dbeafe', text: '#1d4ed8', bgDark: '#172554', textDark: '#93c5fd' },
+  yellow: { bg: '#fef9c3', text: '#854d0e', bgDark: '#78350f', textDark: '#fcd34d' },
+  red: { bg: '#fee2e2', text: '#991b1b', bgDark: '#7f1d1d', textDark: '#fca5a5' },
+  slate: { bg: '#f1f5f9', text: '#475569', bgDark: '#1e293b', textDark: '#cbd5e1' },
+};
 
 export const STATUS_TONE_CLASS: Record<StatusTone, string> = {
   green: 'bg-green-100 text-green-700 dark:bg-green-900/30 dark:text-green-400',
@@ -139,7 +141,7 @@ const entryOf = <Entry>(table: Record<string, Entry>, key: string | null | undef
 /** What the seafarer reads about an application. The first rule that applies decides. */
 export function resolveApplicationLabel(
   application: Partial<Application> | null | undefined,
-  { now = Date.now(), job }: { now?: number; job?: Pick<Job, 'status'> | null } = {},
+  { now = Date.now(), job }: { now?: number; job?: Pick<JobPost, 'status'> | null } = {},
 ): ApplicationLabel {
   const stored = application ?? {};
   const isJobClosed =

@@ -1,10 +1,10 @@
-import type { JobPost } from './jobPost';
+import type { Job } from './job';
 
 const LIST_KEY = 'keldo:jobs:cache';
 const TIME_KEY = 'keldo:jobs:cache_ts';
 
 /** Rejects when the device has no room for it. */
-export async function saveJobsToCache(jobs: readonly JobPost[]) {
+export async function saveJobsToCache(jobs: readonly Job[]) {
   localStorage.setItem(LIST_KEY, JSON.stringify(jobs));
   localStorage.setItem(TIME_KEY, String(Date.now()));
 }
@@ -13,7 +13,7 @@ export async function saveJobsToCache(jobs: readonly JobPost[]) {
 export async function loadJobsFromCache() {
   const list = localStorage.getItem(LIST_KEY);
   const time = Number.parseInt(localStorage.getItem(TIME_KEY) ?? '', 10);
-  const jobs: JobPost[] = list ? JSON.parse(list) : [];
+  const jobs: Job[] = list ? JSON.parse(list) : [];
   return { jobs, savedAt: Number.isNaN(time) ? null : time };
 }
 

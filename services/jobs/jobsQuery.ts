@@ -10,7 +10,6 @@ import {
   Timestamp,
   where,
 } from 'firebase/firestore';
-import type { VoyageRegion } from './job';
 
 export type JobsQueryFilter = {
   /** A rank's query key; counts only without `compatiblePositions`. */
@@ -19,7 +18,8 @@ export type JobsQueryFilter = {
   compatiblePositions?: readonly string[];
   /** A category key. */
   vesselType?: string;
-  voyageRegion?: VoyageRegion | '';
+  /** "uzakyol", "yakinyol" or "kabotaj". */
+  voyageRegion?: string;
   isEmergency?: boolean;
   companyUid?: string;
   /** In the post's own currency. */
@@ -31,7 +31,12 @@ export type JobsQueryFilter = {
 };
 
 const DAY = 86_400_000;
-const SPANS: Record<string, number | undefined> = { '24h': DAY, '3d': 3 * DAY, '7d': 7 * DAY, '30d': 30 * DAY };
+const SPANS: Record<string, number | undefined> = {
+  '24h': DAY,
+  '3d': 3 * DAY,
+  '7d': 7 * DAY,
+  '30d': 30 * DAY,
+};
 
 /** The moment since when posts count; none for "all". */
 export const getDateThreshold = (choice: string): Date | undefined =>

@@ -1,4 +1,5 @@
-import type { Application, StoredRecord } from './records';
+import type { Application } from '@/services/jobs/application';
+import type { StoredRecord } from './records';
 import type { LiveSource } from './useLive';
 
 /** What the signed-in seafarer has under way, live. */

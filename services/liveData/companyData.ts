@@ -1,4 +1,5 @@
-import type { CrewMember, Job, Ship } from './records';
+import type { JobPost } from '@/services/jobs/jobPost';
+import type { CrewMember, Ship } from './records';
 import type { LiveSource } from './useLive';
 
 /** What nearly every company screen needs, live. Staff have what their company has. */
@@ -7,7 +8,7 @@ export type CompanyData = {
   ships: Ship[];
   crew: CrewMember[];
   /** Newest first. */
-  jobs: Job[];
+  jobs: JobPost[];
   totalJobsCount: number;
   /** Stops at 500. */
   unreadCompanyAppsCount: number;

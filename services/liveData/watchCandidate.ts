@@ -1,8 +1,8 @@
 import { collection, doc, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { Application } from '@/services/jobs/application';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CandidateFeed } from './candidateData';
-import type { Application } from './records';
 import type { Watch } from './useLive';
 import { watchPages } from './watchPages';
 

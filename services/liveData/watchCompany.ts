@@ -1,8 +1,9 @@
 import { collection, getCountFromServer, limit, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CompanyData } from './companyData';
-import type { CrewMember, Job, Ship } from './records';
+import type { CrewMember, Ship } from './records';
 import type { Watch } from './useLive';
 import { PAGE_SIZE, watchPages } from './watchPages';
 
@@ -30,7 +31,7 @@ export const watchCompany: Watch<CompanyData> = (companyUid, publish) => {
     );
     if (mine === latestPage) publish({ totalJobsCount: total });
   };
-  const jobs = watchPages<Job>(
+  const jobs = watchPages<JobPost>(
     'CompanyDataContext · jobs',
     query(ofCompany('jobs'), orderBy('createdAt', 'desc')),
     {

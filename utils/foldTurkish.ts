@@ -1,0 +1,8 @@
+const ASCII: Record<string, string> = { ı: 'i', ğ: 'g', ü: 'u', ş: 's', ö: 'o', ç: 'c' };
+
+/** For a text in lower case. */
+export const withoutTurkishLetters = (text: string) => text.replace(/[ığüşöç]/g, (letter) => ASCII[letter]!);
+
+/** Lower case without Turkish letters, whatever case the text was in. */
+export const foldTurkish = (text: string) =>
+  withoutTurkishLetters(text.toLowerCase().replaceAll('\u0307', ''));
