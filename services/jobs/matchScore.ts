@@ -1,9 +1,9 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { foldRank } from '@/utils/rankLadder';
-import type { JobPost } from './jobPost';
+import type { Job } from './job';
 
 type Seafarer = Pick<AccountDocument, 'position' | 'documents'> & { goal?: unknown };
-type Post = Pick<JobPost, 'position'>;
+type Post = Pick<Job, 'position'>;
 
 const DOCUMENTS = [
   'seaman_book',

@@ -1,0 +1,52 @@
+import type { Timestamp } from 'firebase/firestore';
+import type { ParaBirimi } from '@/utils/formatSalary';
+
+export type VoyageRegion = 'uzakyol' | 'yakinyol' | 'kabotaj';
+
+/** `jobs/{id}`. Posts are years old in part, so that any field may be missing. */
+export type Job = {
+  id: string;
+  title?: string;
+  /** Free text, mostly one of `RANKS`. */
+  position?: string;
+  voyageRegion?: VoyageRegion;
+  vesselType?: string;
+  vesselName?: string;
+  vesselId?: string;
+  vesselPhotoUrl?: string;
+  mainEngine?: string;
+  vesselAge?: string;
+  vesselDwt?: string | number;
+  vesselFlag?: string;
+  salary?: string;
+  currency?: ParaBirimi;
+  /** Months, as typed. */
+  duration?: string;
+  location?: string;
+  description?: string;
+  requirements?: string;
+  status?: 'active' | 'closed';
+  isEmergency?: boolean;
+  /** Free text. */
+  emergencyDeparture?: string;
+  listingDays?: number;
+  companyUid?: string;
+  companyName?: string;
+  /** Older posts have the name here. */
+  company?: string;
+  companyLogo?: string;
+  createdAt?: Timestamp | null;
+  updatedAt?: Timestamp | null;
+  /** The backend closes the post then. */
+  expiresAt?: Timestamp;
+
+  /** For queries: worked out when the company saves the post. */
+  salaryNum?: number;
+  durationMonths?: number;
+  vesselTypeCategory?: string;
+  positionNormalized?: string;
+
+  /** Kept by the backend. */
+  applicationCount?: number;
+  lastApplicationAt?: Timestamp;
+};
