@@ -71,6 +71,8 @@ export const addresses = {
   installer: setting('INSTALLER_ADDRESS') ?? '/indir/windows',
   /** The picture that links there, at best the store's own badge. */
   storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
+  /** Scales pictures for lists; unset, they are loaded as they are. */
+  imageService: setting('IMAGE_SERVICE_ADDRESS'),
   /** Keldo's page on the review site. */
   reviewSite: setting('REVIEW_SITE_ADDRESS'),
 } as const;

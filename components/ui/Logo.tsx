@@ -3,6 +3,8 @@ import { Picture } from './Picture';
 
 type LogoProps = {
   src?: string | null;
+  /** The same picture in list size, if a service scales pictures. */
+  small?: string;
   size?: keyof typeof SIZES;
   /** Sets the blue check on its corner; say it in words too. */
   verified?: boolean;
@@ -12,7 +14,7 @@ type LogoProps = {
 const SIZES = { sm: 'size-9 rounded-lg', md: 'size-13 rounded-xl', lg: 'size-16 rounded-2xl' };
 
 /** A company's mark, shown whole on white. */
-export function Logo({ src, size = 'lg', verified, className = '' }: LogoProps) {
+export function Logo({ src, small, size = 'lg', verified, className = '' }: LogoProps) {
   return (
     <span aria-hidden className={`relative block h-fit shrink-0 ${className}`}>
       <span
@@ -20,6 +22,7 @@ export function Logo({ src, size = 'lg', verified, className = '' }: LogoProps) 
       >
         <Picture
           src={src}
+          small={small}
           className="size-full object-contain"
           fallback={<Ship className="size-[45%] text-ink-sub" strokeWidth={1.75} />}
         />

@@ -1,23 +1,34 @@
 import { type ReactNode, useState } from 'react';
+import { prefersCalm } from './calm';
 
 type PictureProps = {
   src?: string | null;
-  className?: string /** Shown without a picture, or when it fails to load. */;
+  /** The same picture in the size that is needed here; tried first. */
+  small?: string;
+  fadeIn?: boolean;
+  className?: string;
+  /** Shown without a picture, or when it fails to load. */
   fallback: ReactNode;
 };
 
+const FADE = 200;
+
 /** Decoration beside a name, therefore silent for screen readers. */
-export function Picture({ src, className, fallback }: PictureProps) {
-  const [failed, setFailed] = useState<string>();
-  if (!src || failed === src) return fallback;
+export function Picture({ src, small, fadeIn, className, fallback }: PictureProps) {
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const shown = [small, src].find((address) => address && !failed.includes(address));
+  if (!shown) return fallback;
   return (
     <img
-      src={src}
+      src={shown}
       alt=""
       loading="lazy"
       decoding="async"
       className={className}
-      onError={() => setFailed(src)}
+      onLoad={({ currentTarget }) => {
+        if (fadeIn && !prefersCalm()) currentTarget.animate({ opacity: [0, 1] }, FADE);
+      }}
+      onError={() => setFailed([...failed, shown])}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { fetchDocsOrNull } from '@/services/backend/inQueries';
-import { hasCachedLogo, isLogoFresh, setCachedLogo } from './logoCache';
+import { fetchCompany } from '@/services/company/fetchCompany';
+import { hasCachedLogo, isLogoFresh } from './logoCache';
 import { hasCachedVesselPhoto, setCachedVesselPhoto } from './vesselCache';
 
 /** Puts the logos that the cards on screen still lack into the cache. */
 export async function loadCompanyLogos(companyIds: readonly string[]): Promise<void> {
-  const missing = companyIds.filter((id) => !hasCachedLogo(id) || !isLogoFresh(id));
-  for (const [id, account] of await fetchDocsOrNull('users', missing))
-    setCachedLogo(id, account?.photoURL || account?.logo || account?.logoURL);
+  const missing = new Set(companyIds.filter((id) => !hasCachedLogo(id) || !isLogoFresh(id)));
+  await Promise.allSettled([...missing].map(fetchCompany));
 }
 
 export async function loadVesselPhotos(shipIds: readonly string[]): Promise<void> {

@@ -1,10 +1,10 @@
-import type { Job } from './job';
+import type { JobPost } from './jobPost';
 
 const LIST_KEY = 'keldo:jobs:cache';
 const TIME_KEY = 'keldo:jobs:cache_ts';
 
 /** Rejects when the device has no room for it. */
-export async function saveJobsToCache(jobs: readonly Job[]) {
+export async function saveJobsToCache(jobs: readonly JobPost[]) {
   localStorage.setItem(LIST_KEY, JSON.stringify(jobs));
   localStorage.setItem(TIME_KEY, String(Date.now()));
 }
@@ -13,7 +13,7 @@ export async function saveJobsToCache(jobs: readonly Job[]) {
 export async function loadJobsFromCache() {
   const list = localStorage.getItem(LIST_KEY);
   const time = Number.parseInt(localStorage.getItem(TIME_KEY) ?? '', 10);
-  const jobs: Job[] = list ? JSON.parse(list) : [];
+  const jobs: JobPost[] = list ? JSON.parse(list) : [];
   return { jobs, savedAt: Number.isNaN(time) ? null : time };
 }
 

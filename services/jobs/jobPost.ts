@@ -1,0 +1,60 @@
+import type { Timestamp } from 'firebase/firestore';
+import type { ParaBirimi } from '@/utils/formatSalary';
+
+export type VoyageRegion = 'uzakyol' | 'yakinyol' | 'kabotaj';
+
+/** `jobs/{id}`. Posts are years old in part, so that any field may be missing. */
+export type JobPost = {
+  id: string;
+  title?: string;
+  /** Free text, mostly one of `RANKS`. */
+  position?: string;
+  voyageRegion?: VoyageRegion;
+  vesselType?: string;
+  vesselName?: string;
+  vesselId?: string;
+  vesselPhotoUrl?: string;
+  /** Older posts have the ship's photo under one of these. */
+  shipPhotoUrl?: string;
+  photoUrl?: string;
+  mainEngine?: string;
+  vesselAge?: string;
+  vesselDwt?: string | number;
+  vesselFlag?: string;
+  salary?: string;
+  currency?: ParaBirimi;
+  /** Months, as typed. */
+  duration?: string;
+  route?: string;
+  location?: string;
+  description?: string;
+  requirements?: string;
+  status?: 'active' | 'closed';
+  isEmergency?: boolean;
+  /** Free text. */
+  emergencyDeparture?: string;
+  listingDays?: number;
+  companyUid?: string;
+  companyName?: string;
+  /** Older posts have the name here. */
+  company?: string;
+  companyLogo?: string;
+  logo?: string;
+  createdAt?: Timestamp | null;
+  updatedAt?: Timestamp | null;
+  /** The backend closes the post then. */
+  expiresAt?: Timestamp;
+
+  /** For queries: worked out when the company saves the post. */
+  salaryNum?: number;
+  durationMonths?: number;
+  vesselTypeCategory?: string;
+  positionNormalized?: string;
+
+  /** Kept by the backend. */
+  applicationCount?: number;
+  lastApplicationAt?: Timestamp;
+};
+
+export const companyNameOf = ({ companyName, company }: JobPost) => companyName || company;
+export const isPublished = ({ status }: JobPost) => status === 'active';
