@@ -1,6 +1,6 @@
 import { readTime } from '@/utils/readTime';
 import type { Application } from './application';
-import type { Job } from './job';
+import type { JobPost } from './jobPost';
 
 export type StatusTone = 'green' | 'blue' | 'yellow' | 'red' | 'slate';
 type Meta = { label: string; tone: StatusTone };
@@ -141,7 +141,7 @@ const entryOf = <Entry>(table: Record<string, Entry>, key: string | null | undef
 /** What the seafarer reads about an application. The first rule that applies decides. */
 export function resolveApplicationLabel(
   application: Partial<Application> | null | undefined,
-  { now = Date.now(), job }: { now?: number; job?: Pick<Job, 'status'> | null } = {},
+  { now = Date.now(), job }: { now?: number; job?: Pick<JobPost, 'status'> | null } = {},
 ): ApplicationLabel {
   const stored = application ?? {};
   const isJobClosed =

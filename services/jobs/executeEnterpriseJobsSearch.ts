@@ -1,5 +1,5 @@
 import type { Firestore } from 'firebase/firestore';
-import type { Job } from './job';
+import { isPublished, type JobPost } from './jobPost';
 
 const SHORTEST = 2;
 
@@ -8,7 +8,7 @@ export async function executeEnterpriseJobsSearch(
   db: Firestore,
   text: string,
   limit = 50,
-): Promise<Job[] | null> {
+): Promise<JobPost[] | null> {
   const query = text.trim();
   if (query.length < SHORTEST) return null;
   const { execute, score } = await import('firebase/firestore/pipelines');
@@ -17,7 +17,5 @@ export async function executeEnterpriseJobsSearch(
     .collection('jobs')
     .search({ query, languageCode: 'tr', sort: score().descending(), limit });
   const { results } = await execute(search);
-  return results
-    .map((result) => ({ ...result.data(), id: result.id! }) as Job)
-    .filter(({ status }) => status === 'active');
+  return results.map((result) => ({ ...result.data(), id: result.id! }) as JobPost).filter(isPublished);
 }

@@ -1,9 +1,9 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { foldRank } from '@/utils/rankLadder';
-import type { Job } from './job';
+import type { JobPost } from './jobPost';
 
 type Seafarer = Pick<AccountDocument, 'position' | 'documents'> & { goal?: unknown };
-type Post = Pick<Job, 'position'>;
+type Post = Pick<JobPost, 'position'>;
 
 const DOCUMENTS = [
   'seaman_book',

@@ -1,4 +1,4 @@
-import type { Job } from '@/services/jobs/job';
+import type { JobPost } from '@/services/jobs/jobPost';
 import type { CrewMember, Ship } from './records';
 import type { LiveSource } from './useLive';
 
@@ -8,7 +8,7 @@ export type CompanyData = {
   ships: Ship[];
   crew: CrewMember[];
   /** Newest first. */
-  jobs: Job[];
+  jobs: JobPost[];
   totalJobsCount: number;
   /** Stops at 500. */
   unreadCompanyAppsCount: number;

@@ -1,6 +1,6 @@
 import { collection, getCountFromServer, limit, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Job } from '@/services/jobs/job';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CompanyData } from './companyData';
 import type { CrewMember, Ship } from './records';
@@ -31,7 +31,7 @@ export const watchCompany: Watch<CompanyData> = (companyUid, publish) => {
     );
     if (mine === latestPage) publish({ totalJobsCount: total });
   };
-  const jobs = watchPages<Job>(
+  const jobs = watchPages<JobPost>(
     'CompanyDataContext · jobs',
     query(ofCompany('jobs'), orderBy('createdAt', 'desc')),
     {
