@@ -1,6 +1,6 @@
 import { Clock, LogOut } from 'lucide-react';
 import { DilSecici } from '@/components/core/DilSecici';
-import { useBusy } from '@/components/core/signIn/useBusy';
+import { useBusy } from '@/components/core/useBusy';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
 import { Button } from '@/components/ui/Button';

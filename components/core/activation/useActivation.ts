@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/AlertProvider';
-import { useBusy } from '@/components/core/signIn/useBusy';
+import { useBusy } from '@/components/core/useBusy';
 import { useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';

@@ -5,7 +5,7 @@ import { SeaChart } from './SeaChart';
 import { SignInView } from './SignInView';
 import { type ChangeForm, openForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
-import { useBusy } from './useBusy';
+import { useBusy } from '../useBusy';
 import { useEmailSignIn } from './useEmailSignIn';
 import { useGoogleSignIn } from './useGoogleSignIn';
 

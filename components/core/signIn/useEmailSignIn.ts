@@ -5,7 +5,7 @@ import { ePostaSorunuBul } from '@/utils/ePostaSorunuBul';
 import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
-import type { Run } from './useBusy';
+import type { Run } from '../useBusy';
 
 /** Sign-in and registration with e-mail and password. The redirect rules lead on from a finished sign-in. */
 export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
