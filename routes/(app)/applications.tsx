@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Applications() {
-  return <ComingSoon title="Başvurularım" />;
-}
+export { ApplicationsScreen as default } from '@/components/jobs/applications/ApplicationsScreen';

@@ -1,0 +1,77 @@
+import { BookOpen, CircleCheck, MessageCircle } from 'lucide-react';
+import { CopyableValue } from '@/components/core/CopyableValue';
+import { Button } from '@/components/ui/Button';
+import { FactTile } from '@/components/ui/FactTile';
+import type { Icon } from '@/components/ui/tones';
+import type { Application } from '@/services/jobs/application';
+import type { StepProps } from './ApplicationCard';
+import { type Accent, StepPanel } from './StepPanel';
+
+type Look = { accent: Accent; icon: Icon; title: string; line: (company: string) => string };
+
+const LOOKS = {
+  confirmed: {
+    accent: 'green',
+    icon: CircleCheck,
+    title: 'Görüşme Onaylandı',
+    line: (company) => `${company} görüşme detaylarını paylaştı. İletişim bilgileri karşılıklı açıldı.`,
+  },
+  questions: {
+    accent: 'amber',
+    icon: BookOpen,
+    title: 'Asenkron Mülakat — Yanıt Bekleniyor',
+    line: (company) => `${company} teknik sorular gönderdi.`,
+  },
+  answered: {
+    accent: 'lime',
+    icon: CircleCheck,
+    title: 'Görüşme Onaylandı',
+    line: () => 'Görüşme başvurunuz onaylandı, ilgili tarihte ve saatte başvuru yerine gidebilirsiniz.',
+  },
+} satisfies Record<string, Look>;
+
+type InterviewPanelProps = StepProps & { step: keyof typeof LOOKS };
+
+/** An agreed interview, spoken or written. */
+export function InterviewPanel({ item, step }: InterviewPanelProps) {
+  const { line, ...look }: Look = LOOKS[step];
+  const asks = step === 'questions';
+  return (
+    <StepPanel {...look} jobTitle={item.jobTitle} line={line(item.companyName ?? '')}>
+      {(item.acceptedDate || item.handshakeDetails) && <InterviewDetails {...item} />}
+      {asks && (
+        <p className="text-ink-sub text-sm">
+          Müsait olduğunuz bir zamanda soruları yanıtlayın. Acele etmenize gerek yok.
+        </p>
+      )}
+      <div className="flex flex-wrap gap-2 *:grow">
+        {asks && <Button href={`/interview/${item.id}`}>Mülakata Katıl</Button>}
+        <Button tone={asks ? 'plain' : 'soft'} icon={MessageCircle} href={`/chat/${item.id}`}>
+          Şirketle Mesajlaş
+        </Button>
+      </div>
+    </StepPanel>
+  );
+}
+
+const TYPES: Record<string, string> = {
+  online: '🌐 Çevrimiçi',
+  office: '🏢 Ofis',
+  ship: '🚢 Gemi',
+  vessel: '🚢 Gemi',
+};
+
+function InterviewDetails({ acceptedDate, agreedDate, handshakeDetails = {} }: Application) {
+  const { dates, type, location, reviewer } = handshakeDetails;
+  return (
+    <div>
+      <h4 className="mb-2 font-semibold text-ink text-sm">Görüşme Detayları</h4>
+      <div className="grid grid-cols-2 gap-2">
+        <FactTile label="Tarih/Saat">{acceptedDate || agreedDate || dates?.[0] || '-'}</FactTile>
+        <FactTile label="Tür">{type ? (TYPES[type] ?? type) : '-'}</FactTile>
+        <FactTile label="Adres / Link">{location ? <CopyableValue value={location} /> : '-'}</FactTile>
+        <FactTile label="Görüşmeci">{reviewer || '-'}</FactTile>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,148 @@
+import { Handshake } from 'lucide-react';
+import { useState } from 'react';
+import { CopyableValue } from '@/components/core/CopyableValue';
+import { Badge } from '@/components/ui/Badge';
+import { Button } from '@/components/ui/Button';
+import { FactTile } from '@/components/ui/FactTile';
+import { useRouter } from '@/router';
+import type { Application, HandshakeDetails } from '@/services/jobs/application';
+import { isPoolInvite } from '@/services/jobs/interview';
+import { interviewCalendarLink } from '@/services/jobs/interviewCalendarLink';
+import { acceptInterview, rejectInterview } from '@/services/jobs/seafarerMoves';
+import { openExternal } from '@/services/openExternal';
+import type { StepProps } from './ApplicationCard';
+import { StepPanel } from './StepPanel';
+import { useMove } from './useMove';
+
+const TYPES: Record<string, string> = { online: '🌐 Çevrimiçi', office: '🏢 Ofis Ziyareti' };
+const DOCUMENTS = [
+  ['seamanBook', 'Cüzdan'],
+  ['passport', 'Pasaport'],
+  ['healthReport', 'Sağlık Rap.'],
+  ['stcw', 'STCW'],
+] as const;
+
+export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProps) {
+  const router = useRouter();
+  const { move, moving } = useMove();
+  const [isRejecting, setRejecting] = useState(false);
+  const { handshakeDetails, companyName = '' } = item;
+  const slots = (handshakeDetails?.dates ?? []).filter((slot) => slot.trim());
+
+  async function accept(slot?: string) {
+    if (!(await move(slot ?? 'accept', () => acceptInterview(item, user, slot)))) return;
+    if (!slot) alert('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
+    else if (
+      confirm(`Görüşme talebini kabul ettiniz! Seçilen saat: ${slot}. Takviminize eklemek ister misiniz?`)
+    )
+      openExternal(interviewCalendarLink(item));
+  }
+  async function reject() {
+    if (await move('reject', () => rejectInterview(item))) setRejecting(false);
+  }
+  const suggestNewTime = () => (onSuggestNewTime ? onSuggestNewTime(item) : router.push(`/chat/${item.id}`));
+
+  return (
+    <StepPanel
+      accent="sky"
+      icon={Handshake}
+      title={isPoolInvite(item) ? 'Görüşme Daveti' : 'Görüşme Talebi'}
+      jobTitle={item.jobTitle}
+      line={`${companyName} size görüşme talebi gönderdi.`}
+    >
+      {isPoolInvite(item) && <Invitation {...item} />}
+      {handshakeDetails ? (
+        <Arrangement {...handshakeDetails} />
+      ) : (
+        <p className="text-ink-sub text-sm">
+          Kabul ederseniz, şirketle iletişim bilgilerinizin kilidi açılır ve asenkron mülakat süreci başlar.
+        </p>
+      )}
+      {slots.length > 0 && (
+        <div>
+          <h4 className="mb-2 font-semibold text-ink text-sm">Size Uygun Zamanı Seçin</h4>
+          <div className="space-y-2">
+            {slots.map((slot) => (
+              <Button
+                key={slot}
+                tone="soft"
+                busy={moving === slot}
+                onClick={() => accept(slot)}
+                className="w-full justify-between!"
+              >
+                <span className="mr-auto font-bold tabular-nums">{slot}</span>
+                {'✔\uFE0F Seç ve Kabul Et'}
+              </Button>
+            ))}
+          </div>
+        </div>
+      )}
+      {isRejecting ? (
+        <div className="rounded-2xl bg-surface-hover p-4">
+          <p className="font-semibold text-sm">Görüşme talebini reddetmek istediğinize emin misiniz?</p>
+          <div className="mt-3 grid grid-cols-2 gap-2">
+            <Button tone="danger" busy={moving === 'reject'} onClick={reject}>
+              Evet, Reddet
+            </Button>
+            <Button tone="plain" onClick={() => setRejecting(false)}>
+              Vazgeç
+            </Button>
+          </div>
+        </div>
+      ) : (
+        <div className="flex flex-wrap gap-2 *:grow">
+          {slots.length === 0 && (
+            <Button busy={moving === 'accept'} onClick={() => accept()} className="w-full">
+              Görüşmeyi Kabul Et
+            </Button>
+          )}
+          <Button tone="danger" onClick={() => setRejecting(true)}>
+            Talebini Reddet
+          </Button>
+          <Button tone="plain" onClick={suggestNewTime}>
+            Farklı Bir Zaman Öner
+          </Button>
+        </div>
+      )}
+    </StepPanel>
+  );
+}
+
+const Invitation = ({ companyName, inviteNote }: Pick<Application, 'companyName' | 'inviteNote'>) => (
+  <div className="rounded-2xl bg-sky-50 p-4 text-sm dark:bg-sky-500/10">
+    <p className="font-bold text-sky-800 dark:text-sky-300">Bu ilana siz başvurmadınız</p>
+    <p className="mt-1 text-ink-sub">
+      {companyName || 'Şirket'}, profilinizi aday havuzunda inceleyip sizi doğrudan görüşmeye davet etti.
+    </p>
+    {inviteNote && <p className="wrap-break-word mt-2 whitespace-pre-line text-ink italic">“{inviteNote}”</p>}
+  </div>
+);
+
+function Arrangement({ type, location, reviewer, requirements }: HandshakeDetails) {
+  const documents = DOCUMENTS.filter(([key]) => requirements && requirements[key] === true);
+  return (
+    <div className="space-y-3">
+      <div className="grid grid-cols-2 gap-2">
+        <FactTile label="Görüşme Tipi">{TYPES[type ?? ''] ?? '🚢 Gemi (Liman)'}</FactTile>
+        <FactTile label="Görüşmeci">{reviewer || '-'}</FactTile>
+        {location && (
+          <FactTile label="Adres / Bağlantı" className="col-span-2">
+            <CopyableValue value={location} />
+          </FactTile>
+        )}
+      </div>
+      {documents.length > 0 && (
+        <div>
+          <h4 className="mb-2 font-semibold text-ink text-sm">Hazır Bulundurulması İstenen Belgeler</h4>
+          <div className="flex flex-wrap gap-1.5">
+            {documents.map(([key, label]) => (
+              <Badge key={key} tone="blue">
+                {label}
+              </Badge>
+            ))}
+          </div>
+        </div>
+      )}
+    </div>
+  );
+}

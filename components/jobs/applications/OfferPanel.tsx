@@ -1,0 +1,56 @@
+import { FileText } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
+import { FactTile } from '@/components/ui/FactTile';
+import { acceptOffer, rejectOffer } from '@/services/jobs/seafarerMoves';
+import type { StepProps } from './ApplicationCard';
+import { StepPanel } from './StepPanel';
+import { useMove } from './useMove';
+
+export function OfferPanel({ item, user }: StepProps) {
+  const { move, moving } = useMove();
+  const { offerSalary, offerCurrency, offerDuration, offerVessel, offerNote } = item;
+  const tiles = [
+    ['Maaş', offerSalary && `${offerSalary} ${offerCurrency || 'USD'}`],
+    ['Kontrat', offerDuration && `${offerDuration} ay`],
+    ['Gemi', offerVessel],
+  ].filter(([, value]) => value);
+
+  const accept = () =>
+    confirm('Teklifi kabul etmek istediğinize emin misiniz?') &&
+    move('accept', () => acceptOffer(item, user));
+  const reject = () =>
+    confirm('Teklifi reddetmek istiyor musunuz?') && move('reject', () => rejectOffer(item));
+
+  return (
+    <StepPanel
+      accent="violet"
+      icon={FileText}
+      title="İş Teklifi Gönderildi"
+      jobTitle={item.jobTitle}
+      line={item.companyName}
+    >
+      {tiles.length > 0 && (
+        <div className="grid auto-cols-fr grid-flow-col gap-2">
+          {tiles.map(([label, value]) => (
+            <FactTile key={label} label={label!}>
+              {value}
+            </FactTile>
+          ))}
+        </div>
+      )}
+      {offerNote && (
+        <p className="wrap-break-word whitespace-pre-line rounded-2xl bg-surface-hover p-4 text-ink-sub text-sm">
+          {offerNote}
+        </p>
+      )}
+      <div className="grid grid-cols-2 gap-2">
+        <Button busy={moving === 'accept'} onClick={accept}>
+          ✅ Kabul Et
+        </Button>
+        <Button tone="danger" busy={moving === 'reject'} onClick={reject}>
+          ❌ Reddet
+        </Button>
+      </div>
+    </StepPanel>
+  );
+}
