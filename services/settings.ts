@@ -73,6 +73,11 @@ export const addresses = {
   storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
   /** Scales pictures for lists; unset, they are loaded as they are. */
   imageService: setting('IMAGE_SERVICE_ADDRESS'),
+  /** The web calendar that an agreed interview can be entered in. */
+  calendar: setting('CALENDAR_ADDRESS') ?? 'https://calendar.google.com',
+  /** The messengers' pages for a text to share. */
+  whatsAppShare: setting('WHATSAPP_SHARE_ADDRESS') ?? 'https://wa.me/',
+  telegramShare: setting('TELEGRAM_SHARE_ADDRESS') ?? 'https://t.me/share/url',
   /** Keldo's page on the review site. */
   reviewSite: setting('REVIEW_SITE_ADDRESS'),
 } as const;
