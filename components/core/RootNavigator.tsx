@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
 import { useTimeBasedTheme } from '@/components/ui/useTimeBasedTheme';
 import { Stack, useHead, usePathname } from '@/router';
 import { initLogoCache } from '@/services/caches/logoCache';
@@ -50,6 +51,7 @@ export function RootNavigator() {
       </div>
       <CookieBanner onConsentChange={setCookieChoice} />
       <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />
+      <IlanPaylasimHost />
       <UpdateDialogs />
       <AndroidInstallBanner />
       <IosInstallBanner />

@@ -12,6 +12,10 @@ export type SheetProps = OverlayProps & {
   footer?: ReactNode;
   /** The content brings its own spacing and scrolling. */
   flush?: boolean;
+  /** A small card on wide screens, for a handful of choices. */
+  narrow?: boolean;
+  /** Names the backdrop, which closes the sheet. */
+  backdropLabel?: string;
   children: ReactNode;
 };
 
@@ -20,18 +24,32 @@ const BACKDROP =
 const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform,opacity,scale] duration-320 ease-settle data-ending-style:duration-240 data-swiping:duration-0 max-md:starting:translate-y-full max-md:data-ending-style:translate-y-full md:starting:scale-96 md:starting:opacity-0 md:data-ending-style:scale-96 md:data-ending-style:opacity-0';
 
-export default function SheetPanel({ open, onClose, title, action, footer, flush, children }: SheetProps) {
+export default function SheetPanel({
+  open,
+  onClose,
+  title,
+  action,
+  footer,
+  flush,
+  narrow,
+  backdropLabel,
+  children,
+}: SheetProps) {
   return (
     <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()}>
       <Drawer.VirtualKeyboardProvider>
         <Drawer.Portal>
-          <Drawer.Backdrop className={`${WHOLE_WINDOW} ${BACKDROP}`} style={{ zIndex: LAYERS.sheet }} />
+          <Drawer.Backdrop
+            aria-label={backdropLabel}
+            className={`${WHOLE_WINDOW} ${BACKDROP}`}
+            style={{ zIndex: LAYERS.sheet }}
+          />
           <Drawer.Viewport
             className={`${WHOLE_WINDOW} flex items-end justify-center md:items-center md:p-8`}
             style={{ zIndex: LAYERS.sheet }}
           >
             <Drawer.Popup
-              className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none md:max-h-full md:rounded-[28px] ${flush ? 'h-[88%] md:h-[640px]' : 'max-h-[88%]'} ${MOTION}`}
+              className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none md:max-h-full md:rounded-[28px] ${narrow ? 'md:max-w-[420px]' : ''} ${flush ? 'h-[88%] md:h-[640px]' : 'max-h-[88%]'} ${MOTION}`}
             >
               <i
                 aria-hidden

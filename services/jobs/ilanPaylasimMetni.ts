@@ -1,0 +1,59 @@
+import { addresses } from '@/services/settings';
+import { formatSalary } from '@/utils/formatSalary';
+import { foldSearch } from '@/utils/normalizeSearch';
+import { getFriendlyVesselType } from '@/utils/vesselTypes';
+import { voyageRegionLabel } from '@/utils/voyageRegionLabel';
+import { companyNameOf, type JobPost } from './jobPost';
+
+/** Every shared job link begins with it. */
+export const ILAN_PAYLASIM_KOKU = addresses.webApp.replace(/\/$/, '');
+
+export const ilanPaylasimLinki = (jobId: string) => `${ILAN_PAYLASIM_KOKU}/job/${encodeURIComponent(jobId)}`;
+
+export const ilanPaylasimBasligi = ({ title, position }: JobPost) =>
+  (title || position || 'Denizcilik İlanı').trim();
+
+const joined = (parts: readonly unknown[], mark: string) => parts.filter(Boolean).join(mark);
+
+/** Company, kind of ship and trading area. */
+export const ilanOzetSatiri = (job: JobPost) =>
+  joined(
+    [
+      companyNameOf(job)?.trim(),
+      job.vesselType && getFriendlyVesselType(job.vesselType),
+      voyageRegionLabel(job.voyageRegion),
+    ],
+    ' · ',
+  );
+
+function positionLine({ title, position = '' }: JobPost) {
+  const rank = position.split('(', 1)[0]!.trim();
+  return rank && !foldSearch(title).includes(foldSearch(rank)) && `Pozisyon: ${rank}`;
+}
+
+function termsLine({ salary, currency, duration }: JobPost) {
+  const amount = formatSalary(salary, currency);
+  return joined([amount !== 'Gizli' && `Maaş: ${amount} / ay`, duration && `Kontrat: ${duration} ay`], ' · ');
+}
+
+type TextOptions = {
+  /** The title between asterisks, as WhatsApp writes bold. */
+  kalin?: boolean;
+  /** For channels that take the link by itself. */
+  baglantisiz?: boolean;
+};
+
+export function ilanPaylasimMetni(job: JobPost, { kalin, baglantisiz }: TextOptions = {}): string {
+  const title = ilanPaylasimBasligi(job);
+  const text = joined(
+    [`⚓ ${kalin ? `*${title}*` : title}`, ilanOzetSatiri(job), positionLine(job), termsLine(job)],
+    '\n',
+  );
+  return baglantisiz ? text : `${text}\n\nDetaylar ve başvuru Keldo'da:\n${ilanPaylasimLinki(job.id)}`;
+}
+
+export const whatsappWebAdresi = (text: string) =>
+  `${addresses.whatsAppShare}?text=${encodeURIComponent(text)}`;
+
+export const telegramWebAdresi = (link: string, text: string) =>
+  `${addresses.telegramShare}?url=${encodeURIComponent(link)}&text=${encodeURIComponent(text)}`;
