@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
+import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
 import { logs } from './cases/logs';
@@ -14,6 +15,9 @@ const TABLES: Record<string, Cases> = {
   activation,
   'company verification': companyVerification,
   'what a company has': companies,
+  applying,
+  'answering a company': answering,
+  'saved and seen posts, documents': jobMarketOfTheAccount,
   'messages from Keldo': messages,
   feedback,
   surveys,

@@ -51,6 +51,10 @@ it.each([
   ['rival', 'companies/company/vergi_levhasi.pdf', 'storage/unauthorized'],
   ['banned', 'companies/banned/vergi_levhasi.pdf', 'storage/unauthorized'],
   ['company', 'elsewhere/file.pdf', 'storage/unauthorized'],
+  ['seafarer', 'documents/seafarer/cv', 'allowed'],
+  ['seafarer', 'documents/seafarer/passport', 'allowed'],
+  ['seafarer', 'documents/seafarer/resim', 'storage/unauthorized'],
+  ['company', 'documents/seafarer/cv', 'storage/unauthorized'],
 ] as const)('%s uploads %s: %s', async (who, path, result) => {
   expect(await outcome(upload(clients[who], path))).toBe(result);
 });
@@ -60,6 +64,18 @@ it('shows company documents to that company only', async () => {
   await upload(clients.company, path);
   expect(await getDownloadURL(fileRef(clients.company.storage, path))).toMatch(/^http/);
   expect(await outcome(getDownloadURL(fileRef(clients.rival.storage, path)))).toBe('storage/unauthorized');
+});
+
+it('keeps documents that a browser could run, and a CV of more than 8 MB, out', async () => {
+  const cv = fileRef(clients.seafarer.storage, 'documents/seafarer/cv');
+  const add = (size: number, contentType: string) =>
+    outcome(uploadBytes(cv, new Uint8Array(size), { contentType }));
+  expect(await add(8 * 1024 * 1024, 'application/pdf')).toBe('allowed');
+  expect(await add(8 * 1024 * 1024 + 1, 'application/pdf')).toBe('storage/unauthorized');
+  expect(await add(9, 'text/html')).toBe('storage/unauthorized');
+  expect(await outcome(getDownloadURL(fileRef(clients.company.storage, cv.fullPath)))).toBe(
+    'storage/unauthorized',
+  );
 });
 
 it.each([

@@ -8,7 +8,14 @@ const RECENTLY = '2026-12-01T08:00:00.000Z';
 /** Who meets the rules; the id is also the name in the table of cases. Nobody has a document of their own but these. */
 const PEOPLE = {
   seafarer: { verified: true, account: { role: 'candidate', name: 'Deniz Akıntı' } },
-  colleague: { verified: true, account: { role: 'candidate', name: 'Poyraz Kumsal' } },
+  colleague: {
+    verified: true,
+    account: {
+      role: 'candidate',
+      name: 'Poyraz Kumsal',
+      activeApplicationLock: { applicationId: 'requested-colleague', companyName: 'Mavi Ufuk' },
+    },
+  },
   company: { verified: true, account: { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' } },
   staff: {
     verified: false,
@@ -61,10 +68,26 @@ const DOCUMENTS = {
     unreadCompany: true,
     appliedAt: Timestamp.fromMillis(0),
   },
+  ...applicationsIn({
+    requested: { status: 'interview_requested', contactUnlocked: false },
+    questions: { status: 'async_interview' },
+    offered: { status: 'offer_sent', offerSalary: '4000' },
+    called: { status: 'approved', opShip: 'Mavi Yıldız', opPort: 'Mersin' },
+    'requested-colleague': { status: 'interview_requested', candidateUid: 'colleague' },
+  }),
+  'users/seafarer/favorites/j1': { savedAt: Timestamp.fromMillis(0) },
+  'metadata/active_companies': { companies: [] },
   'contact_messages/m1': { message: 'Merhaba, yardım eder misiniz?', status: 'new' },
   'outbox/l1': { to: 'biri@keldo.example' },
   'rateLimits/r1': { uses: 1 },
 };
+
+function applicationsIn(states: Record<string, object>) {
+  const parties = { jobId: 'j1', companyUid: 'company', candidateUid: 'seafarer' };
+  return Object.fromEntries(
+    Object.entries(states).map(([id, state]) => [`applications/${id}`, { ...parties, ...state }]),
+  );
+}
 
 export async function moveIn({ auth }: AdminServices): Promise<void> {
   await Promise.all(
@@ -82,5 +105,6 @@ export async function tidyUp({ db }: AdminServices): Promise<void> {
     else batch.delete(db.doc(`users/${uid}`));
   }
   for (const [path, data] of Object.entries(DOCUMENTS)) batch.set(db.doc(path), data);
+  batch.delete(db.doc('crew/called'));
   await batch.commit();
 }

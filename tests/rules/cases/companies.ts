@@ -3,22 +3,30 @@ import { type Cases, count, list, read, update } from '../deeds';
 
 const ofCompany = where('companyUid', '==', 'company');
 const lists = {
-  'list the ships': list('ships', ofCompany, limit(100)),
   'list the crew': list('crew', ofCompany, limit(100)),
-  'list the posts': list('jobs', ofCompany, orderBy('createdAt', 'desc'), limit(100)),
   'list the applications': list('applications', ofCompany, where('unreadCompany', '==', true), limit(500)),
+};
+const openToAll = {
+  'list the ships': list('ships', ofCompany, limit(100)),
+  'list the posts': list('jobs', ofCompany, orderBy('createdAt', 'desc'), limit(100)),
   'count the posts': count('jobs', ofCompany),
+  "read a company's account": read('users/company'),
 };
 const applicationsOf = (uid: string) =>
   list('applications', where('candidateUid', '==', uid), orderBy('appliedAt', 'desc'), limit(100));
 
 export const companies: Cases = {
-  'company may': { ...lists, 'look for applications of its own': applicationsOf('company') },
-  'company may not': { 'list all ships': list('ships'), 'list all applications': list('applications') },
-  'staff may': { ...lists, "read their company's account": read('users/company') },
+  'company may': { ...lists, ...openToAll, 'look for applications of its own': applicationsOf('company') },
+  'company may not': { 'list all applications': list('applications') },
+  'staff may': lists,
   'staff may not': { "read a stranger's account": read('users/seafarer') },
-  'rival may not': { ...lists, "read the company's account": read('users/company') },
-  'guest may not': lists,
+  'rival may not': lists,
+  'guest may': openToAll,
+  'guest may not': {
+    ...lists,
+    "read a seafarer's account": read('users/seafarer'),
+    "collect all companies' accounts": list('users', where('role', '==', 'company')),
+  },
   'seafarer may': {
     'list the own applications': applicationsOf('seafarer'),
     'find the own crew records': list('crew', where('userUid', '==', 'seafarer')),
