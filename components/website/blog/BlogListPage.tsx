@@ -36,7 +36,9 @@ export const BlogListPage = () => (
     </Intro>
     <ul className="space-y-5">
       {BLOG_CARDS.map((card, at) => (
-        <BlogCard key={card.slug} card={card} at={at} />
+        <li key={card.slug}>
+          <BlogCard card={card} at={at} />
+        </li>
       ))}
     </ul>
   </PublicPage>
@@ -54,8 +56,10 @@ type BlogCardProps = { card: (typeof BLOG_CARDS)[number]; at: number };
 function BlogCard({ card, at }: BlogCardProps) {
   const { slug, icon: Icon, tag, tagColor, title, desc, date, read } = card;
   return (
-    <li
-      className="group relative overflow-hidden rounded-[20px] border border-white/10 bg-white/4 transition-[opacity,border-color] hover:border-white/20 has-[a:active]:opacity-80"
+    <Link
+      href={articlePath(slug)}
+      aria-label={`Devamını Oku: ${title}`}
+      className="group block overflow-hidden rounded-[20px] border border-white/10 bg-white/4 transition-[opacity,border-color] hover:border-white/20 active:opacity-80"
       style={accent(tagColor)}
     >
       <div
@@ -86,16 +90,12 @@ function BlogCard({ card, at }: BlogCardProps) {
         <p className="mt-2 text-pretty text-[14px] text-slate-400 leading-[22px]">{desc}</p>
         <p className="mt-4 flex items-center justify-between text-[12px] text-slate-500">
           {date}
-          <Link
-            href={articlePath(slug)}
-            aria-label={`Devamını Oku: ${title}`}
-            className="flex items-center gap-1.5 font-bold text-[#3b82f6] text-[13px] after:absolute after:inset-0 after:rounded-[20px] focus-visible:outline-none focus-visible:after:outline-2 focus-visible:after:outline-blue-500 focus-visible:after:-outline-offset-2"
-          >
+          <span className="flex items-center gap-1.5 font-bold text-[#3b82f6] text-[13px]">
             Devamını Oku
             <ArrowRight size={14} aria-hidden className="transition-transform group-hover:translate-x-0.5" />
-          </Link>
+          </span>
         </p>
       </div>
-    </li>
+    </Link>
   );
 }

@@ -3,6 +3,7 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
 import { preload, Router, RouterContext, Stack } from '@/router';
+import '@/routeTable';
 import type { ArticleBlock } from './ArticleBlock';
 import { articlePath, BLOG_ARTICLES } from './blogArticles';
 
