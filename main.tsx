@@ -7,8 +7,14 @@ import { preload, Router } from './router';
 import { applyTopInset } from './services/desktop/topInset';
 
 // After a new release the old hashed files are gone: load the page again, once.
-addEventListener('vite:preloadError', () => {
+addEventListener('vite:preloadError', async () => {
   if (sessionStorage.getItem('keldo_reloaded') === location.pathname) return;
+  // Not while the line is down: that would take away the page too, with all that was written in it.
+  const isServed = await fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
+  if (!isServed) return;
   sessionStorage.setItem('keldo_reloaded', location.pathname);
   location.reload();
 });

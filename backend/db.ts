@@ -57,8 +57,6 @@ function openChecked(file: string): Db {
   // In WAL mode this survives the death of the process at any point; only a power cut may cost the last moments.
   db.pragma('synchronous = NORMAL');
   db.exec(SCHEMA);
-  // Data folders from before deleted documents were removed at once still hold marks in their place.
-  db.exec('DELETE FROM docs WHERE fields IS NULL');
   db.pragma(`user_version = ${SCHEMA_VERSION}`);
   return db;
 }

@@ -3,9 +3,9 @@ export const VOCABULARY = 'https://schema.org';
 
 type Crumb = { name: string; item: string };
 
-/** Tells search engines where a page lies: the site's start, then the page itself. */
-export const breadcrumbList = (start: Crumb, page: Crumb) => ({
+/** Tells search engines where a page lies: from the site's start to the page itself. */
+export const breadcrumbList = (...crumbs: Crumb[]) => ({
   '@context': VOCABULARY,
   '@type': 'BreadcrumbList',
-  itemListElement: [start, page].map((crumb, at) => ({ '@type': 'ListItem', position: at + 1, ...crumb })),
+  itemListElement: crumbs.map((crumb, at) => ({ '@type': 'ListItem', position: at + 1, ...crumb })),
 });

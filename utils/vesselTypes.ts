@@ -25,6 +25,7 @@ const CATEGORIES = [
   ],
 ] as const satisfies Words<string>;
 export type VesselCategory = (typeof CATEGORIES)[number][0];
+export const isVesselCategory = (text: string) => CATEGORIES.some(([category]) => category === text);
 
 const CATEGORY_LABELS: Record<string, string> = {
   bulk: 'Bulk Carrier',

@@ -9,7 +9,6 @@ import { DocumentEvents } from './documentEvents.js';
 import { Schedules } from './schedules.js';
 import { WorkerProcess } from './workerProcess.js';
 
-const PATIENCE_MS = 15_000;
 /** A page of another origin may not read the answers, whatever the function itself says. */
 const OWN_HEADERS = /^(access-control-|vary$|connection$|keep-alive$|transfer-encoding$)/;
 
@@ -85,7 +84,7 @@ export class FunctionsHost {
   }
 
   private async loadedWorker(): Promise<WorkerProcess | undefined> {
-    return (await this.worker?.ready(PATIENCE_MS)) ? this.worker : undefined;
+    return (await this.worker?.ready()) ? this.worker : undefined;
   }
 
   private async run(path: string, body: Buffer): Promise<void> {

@@ -8,6 +8,7 @@ import { createInterface } from 'node:readline';
 import { fileURLToPath } from 'node:url';
 import type { Manifest } from './manifest.js';
 
+const PATIENCE_MS = 15_000;
 const FIRST_PAUSE_MS = 200;
 const LONGEST_PAUSE_MS = 30_000;
 /** A process that has run this long was not ended by its start. */
@@ -33,10 +34,10 @@ export class WorkerProcess {
   }
 
   /** Waits for a process that is starting, but not for ever. */
-  async ready(patience: number): Promise<boolean> {
+  async ready(): Promise<boolean> {
     if (this.pipe) return true;
     await new Promise<void>((resolve) => {
-      const timer = setTimeout(resolve, patience);
+      const timer = setTimeout(resolve, PATIENCE_MS);
       this.waiting.push(() => {
         clearTimeout(timer);
         resolve();
@@ -46,16 +47,26 @@ export class WorkerProcess {
   }
 
   /** Rejects when the process ends before it has answered. */
-  ask(path: string, method: string, headers: Record<string, string>, body: Buffer): Promise<IncomingMessage> {
-    return new Promise((resolve, reject) => {
-      if (!this.pipe) throw new Error('The server functions are not running.');
-      request(
-        { socketPath: this.pipe, path, method, headers: { ...headers, 'content-length': body.length } },
-        resolve,
-      )
-        .on('error', reject)
-        .end(body);
-    });
+  async ask(
+    path: string,
+    method: string,
+    headers: Record<string, string>,
+    body: Buffer,
+  ): Promise<IncomingMessage> {
+    if (!(await this.ready())) throw new Error('The server functions are not running.');
+    const socketPath = this.pipe;
+    try {
+      return await new Promise((resolve, reject) => {
+        request({ socketPath, path, method, headers: { ...headers, 'content-length': body.length } }, resolve)
+          .on('error', reject)
+          .end(body);
+      });
+    } catch (error) {
+      // The process has ended, though its end is not reported yet: nobody has heard the question.
+      if (!['ECONNREFUSED', 'ENOENT'].includes((error as NodeJS.ErrnoException).code ?? '')) throw error;
+      if (this.pipe === socketPath) this.pipe = '';
+      return this.ask(path, method, headers, body);
+    }
   }
 
   stop(): void {

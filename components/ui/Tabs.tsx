@@ -1,9 +1,16 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import { Count } from './Count';
 import { chooseByArrow } from './chooseByArrow';
 import type { Icon } from './tones';
 
-export type TabItem<Value extends string> = { value: Value; label: ReactNode; icon?: Icon; count?: number };
+export type TabItem<Value extends string> = {
+  value: Value;
+  label: ReactNode;
+  icon?: Icon;
+  count?: number;
+  /** Draws something around the tab, for a tour that points at it. */
+  around?: (tab: ReactNode) => ReactNode;
+};
 
 type TabsProps<Value extends string> = {
   /** Names the row for screen readers. */
@@ -43,11 +50,10 @@ export function Tabs<Value extends string>({
       onKeyDown={chooseByArrow}
       className="scroll-x relative -mx-5 gap-4 border-line border-b px-4 lg:-mx-1 lg:border-0 lg:px-0"
     >
-      {items.map(({ value: own, label: text, icon: Glyph, count }) => {
+      {items.map(({ value: own, label: text, icon: Glyph, count, around }) => {
         const selected = own === value;
-        return (
+        const tab = (
           <button
-            key={own}
             type="button"
             role="tab"
             aria-selected={selected}
@@ -60,6 +66,7 @@ export function Tabs<Value extends string>({
             {count !== undefined && <Count value={count} tone={tone} />}
           </button>
         );
+        return <Fragment key={own}>{around ? around(tab) : tab}</Fragment>;
       })}
     </div>
   );

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function InterviewApplicationId() {
-  return <ComingSoon title="Mülakat" />;
-}
+export { InterviewScreen as default } from '@/components/jobs/interview/InterviewScreen';

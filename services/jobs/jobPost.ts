@@ -29,6 +29,7 @@ export type JobPost = {
   location?: string;
   description?: string;
   requirements?: string;
+  overtime?: string;
   status?: 'active' | 'closed';
   isEmergency?: boolean;
   /** Free text. */
@@ -38,6 +39,7 @@ export type JobPost = {
   companyName?: string;
   /** Older posts have the name here. */
   company?: string;
+  companyDescription?: string;
   companyLogo?: string;
   logo?: string;
   createdAt?: Timestamp | null;

@@ -7,8 +7,8 @@ import { waitAtMost } from '@/utils/waitAtMost';
 import type { ContactMessage } from './contactMessage';
 
 const DAYS_KEPT = 20;
-/** A slow line may take its time with a photo; one that moves nothing for so long is lost. */
-const SILENCE = 20_000;
+/** A slow line may take its time with a photo; one on which nothing moves for so long is lost. */
+const PATIENCE = 20_000;
 
 type Attempt = { id: string; imageUrl?: string; mayHaveArrived?: boolean };
 /** By the very object: a message that was changed after a failure is another one. */
@@ -34,11 +34,13 @@ export async function storeContactMessage(message: ContactMessage): Promise<void
     deleteAt: daysFromNow(DAYS_KEPT),
   };
   try {
-    await runTransaction(
+    // Without a second attempt: it would be refused if only the answer to the first was lost.
+    const write = runTransaction(
       db,
-      async (transaction) => void transaction.set(doc(messages, attempt.id), content),
-      { maxAttempts: 1 }, // a second one would be refused if only the answer to the first was lost
+      async (transaction) => Boolean(transaction.set(doc(messages, attempt.id), content)),
+      { maxAttempts: 1 },
     );
+    if (!(await waitAtMost(write, PATIENCE))) throw new Error('network unavailable');
   } catch (error) {
     const isRefused = (error as { code?: string }).code === 'permission-denied';
     // Nobody may write over a stored message, so this refusal tells that the last attempt arrived after all.
@@ -58,19 +60,21 @@ async function storePhoto(photo: File): Promise<string> {
   const name = photo.name.split(/[\\/]/).pop() || 'upload.jpg';
   const target = ref(storage, `contact_images/${Date.now()}_${name}`);
   const upload = uploadBytesResumable(target, photo);
-  let patience: ReturnType<typeof setTimeout> | undefined;
-  const waitOn = () => {
+  const giveUp = () => upload.cancel();
+  let patience = setTimeout(giveUp, PATIENCE);
+  let most = 0;
+  upload.on('state_changed', ({ bytesTransferred }) => {
+    if (bytesTransferred <= most) return; // after a break the count starts lower again
+    most = bytesTransferred;
     clearTimeout(patience);
-    patience = setTimeout(() => upload.cancel(), SILENCE);
-  };
-  waitOn();
-  upload.on('state_changed', waitOn);
+    patience = setTimeout(giveUp, PATIENCE);
+  });
   try {
     await upload;
   } finally {
     clearTimeout(patience);
   }
-  const address = await waitAtMost(getDownloadURL(target), SILENCE);
+  const address = await waitAtMost(getDownloadURL(target), PATIENCE);
   if (!address) throw new Error('network unavailable');
   return address;
 }

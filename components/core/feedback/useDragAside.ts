@@ -22,18 +22,18 @@ export function useDragAside(onPress: () => void) {
   };
   return {
     ref,
-    onPointerDown: ({ clientX, clientY }: PointerEvent) => {
+    onPointerDown: ({ clientX, clientY, pointerId, currentTarget }: PointerEvent) => {
+      currentTarget.setPointerCapture(pointerId); // a quick hand is out of the button at its first move
       isDragged.current = false;
       start.current = { x: clientX - place.current.x, y: clientY - place.current.y };
     },
-    onPointerMove: ({ clientX, clientY, pointerId, currentTarget }: PointerEvent) => {
+    onPointerMove: ({ clientX, clientY }: PointerEvent) => {
       if (!start.current) return;
       const x = clientX - start.current.x;
       const y = clientY - start.current.y;
       const { x: fromX, y: fromY } = place.current;
       if (!isDragged.current && Math.max(Math.abs(x - fromX), Math.abs(y - fromY)) <= TOLERANCE) return;
       isDragged.current = true;
-      currentTarget.setPointerCapture(pointerId);
       moveTo(x, y);
     },
     onPointerUp: end,

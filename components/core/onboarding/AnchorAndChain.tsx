@@ -2,7 +2,7 @@
 export const AnchorAndChain = () => (
   <div
     aria-hidden
-    className="absolute inset-x-0 bottom-[17%] grid translate-y-[calc(var(--d,0)*-1px)] justify-items-center will-change-transform"
+    className="absolute inset-x-0 bottom-[17%] grid translate-y-[calc(var(--d,0)*-1px)] justify-items-center will-change-[translate]"
   >
     <svg aria-hidden="true" className="h-[110vh] w-4 [mask-image:linear-gradient(transparent_72%,#000_96%)]">
       <pattern id="onboarding-chain" width="16" height="40" patternUnits="userSpaceOnUse">
@@ -16,7 +16,7 @@ export const AnchorAndChain = () => (
     <svg
       aria-hidden="true"
       viewBox="0 0 120 142"
-      className="-mt-1 w-[clamp(96px,26vw,132px)] origin-top rotate-[calc(var(--p,0)*5deg)] drop-shadow-[0_12px_24px_rgba(0,0,0,0.45)]"
+      className="-mt-1 w-[clamp(96px,26vw,132px)] origin-top rotate-[calc(var(--p,0)*5deg)] will-change-[rotate] drop-shadow-[0_12px_24px_rgba(0,0,0,0.45)]"
     >
       <linearGradient id="onboarding-steel" x1="0" x2="1">
         <stop offset="0" stopColor="#e2e8f0" />

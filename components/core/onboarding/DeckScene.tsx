@@ -17,7 +17,7 @@ export function DeckScene({ isOnDeck, onStart }: DeckSceneProps) {
     <div
       inert={!isOnDeck}
       onPointerDown={(event) => event.stopPropagation()}
-      className={`absolute inset-0 scale-[calc(1.1-(var(--p,0)-0.8)*0.5)] overflow-hidden bg-[linear-gradient(#082f49,#0369a1_48%,#38bdf8_66%,#fed7aa_74%)] opacity-[calc((var(--p,0)-0.8)*5)] ${isOnDeck ? 'z-10' : 'invisible'}`}
+      className={`absolute inset-0 scale-[calc(1.1-(var(--p,0)-0.8)*0.5)] overflow-hidden bg-[linear-gradient(#082f49,#0369a1_48%,#38bdf8_66%,#fed7aa_74%)] opacity-[calc((var(--p,0)-0.8)*5)] will-change-[opacity,scale] ${isOnDeck ? 'z-10' : 'invisible'}`}
     >
       {BUBBLES.map((left, bubble) => (
         <i
@@ -29,7 +29,7 @@ export function DeckScene({ isOnDeck, onStart }: DeckSceneProps) {
       ))}
       <div
         aria-hidden
-        className="absolute inset-x-0 bottom-0 h-[26%] border-orange-100/80 border-t bg-sky-800"
+        className="absolute inset-x-0 bottom-0 h-[26%] border-orange-100/80 border-t bg-linear-to-b from-sky-600 to-sky-900"
       />
       <div
         aria-hidden

@@ -13,7 +13,7 @@ const LEAVE = 800;
 /** First steps on board: who hauls up the anchor, sails. Always Turkish. */
 export function Onboarding({ onDone }: { onDone?: () => void }) {
   const router = useRouter();
-  const { phase, isOnDeck, hasHauled, haulUp, area } = useHaul();
+  const { phase, deck, hasHauled, haulUp, area } = useHaul();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const finish = () => {
@@ -38,11 +38,11 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
     >
       <div
         aria-hidden
-        className="absolute inset-0 bg-[radial-gradient(120%_60%_at_50%_0%,#38bdf8,transparent),linear-gradient(#0284c7,#075985_45%,#082f49)] opacity-[var(--p,0)]"
+        className="absolute inset-0 bg-[radial-gradient(120%_60%_at_50%_0%,#38bdf8,transparent),linear-gradient(#0284c7,#075985_45%,#082f49)] opacity-[var(--p,0)] will-change-[opacity]"
       />
       <Seabed />
       <AnchorAndChain />
-      <section className="absolute inset-x-6 top-[13%] opacity-[calc(1-var(--d,0)/100)]">
+      <section className="absolute inset-x-6 top-[13%] opacity-[calc(1-var(--d,0)/100)] will-change-[opacity]">
         <span className="mx-auto grid size-16 place-items-center rounded-full border border-white/15 bg-white/10">
           <Compass aria-hidden className="size-8 text-orange-400" strokeWidth={1.5} />
         </span>
@@ -53,7 +53,7 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
           bir başlangıç yapın.
         </p>
       </section>
-      <section className="absolute inset-x-6 top-[62%] scale-[clamp(0.8,0.8+(var(--p,0)-0.1)*0.6667,1)] opacity-[min(var(--p,0)*5,(1-var(--p,0))*5)]">
+      <section className="absolute inset-x-6 top-[62%] scale-[clamp(0.8,0.8+(var(--p,0)-0.1)*0.6667,1)] opacity-[min(var(--p,0)*5,(1-var(--p,0))*5)] will-change-[opacity,scale]">
         <h2 className="font-extrabold text-h1">Hızla Yükselin</h2>
         <p className="mt-3 text-body text-sky-100">
           Sektörün lider firmalarıyla
@@ -74,7 +74,7 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
           </button>
         </div>
       )}
-      <DeckScene isOnDeck={isOnDeck} onStart={setSail} />
+      {deck !== 'far' && <DeckScene isOnDeck={deck === 'reached'} onStart={setSail} />}
       <button
         type="button"
         aria-label="test_lab_gecis_butonu"

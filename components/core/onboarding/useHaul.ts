@@ -7,6 +7,7 @@ import { type Course, courseAfterRelease, type Phase, phaseAt, runUp } from './h
 const WAY = 0.85;
 const CHAIN_LINK = 40;
 const DECK_IN_SIGHT = 0.8;
+const DECK_AHEAD = 0.6;
 
 /**
  * Hauls the anchor by dragging upwards anywhere. The position goes to the style sheet, as `--d` in pixels and as
@@ -18,7 +19,7 @@ export function useHaul() {
   const start = useRef<number>(undefined);
   const frame = useRef(0);
   const [phase, setPhase] = useState<Phase>('seabed');
-  const [isOnDeck, setIsOnDeck] = useState(false);
+  const [deck, setDeck] = useState<'far' | 'ahead' | 'reached'>('far');
   const [hasHauled, setHasHauled] = useState(false);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
@@ -35,7 +36,7 @@ export function useHaul() {
     ref.current?.style.setProperty('--d', String(next));
     ref.current?.style.setProperty('--p', String(progress));
     setPhase(phaseAt(progress));
-    setIsOnDeck(progress > DECK_IN_SIGHT);
+    setDeck(progress > DECK_IN_SIGHT ? 'reached' : progress > DECK_AHEAD ? 'ahead' : 'far');
   };
 
   const follow = ({ at, end, lasts }: Course) => {
@@ -56,8 +57,8 @@ export function useHaul() {
   };
   return {
     phase,
-    /** The deck lies above everything and takes the touches. */
-    isOnDeck,
+    /** Reached, it lies above everything and takes the touches; drawn shortly before. */
+    deck,
     hasHauled,
     /** All the way, for those who don't drag. */
     haulUp: () => {

@@ -1,5 +1,5 @@
 import { Popover } from '@base-ui/react/popover';
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import { ANCHORED_MOTION, WINDOW_EDGES } from '@/components/ui/anchored';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
 import { tx } from '@/i18n/tx';
@@ -20,6 +20,7 @@ export default function SpotlightBubble({
   description,
   placement = 'bottom',
 }: SpotlightBubbleProps) {
+  const skip = useRef<HTMLButtonElement>(null);
   return (
     <Popover.Root open modal onOpenChange={(open) => !open && onSkip()}>
       <Popover.Portal>
@@ -36,6 +37,7 @@ export default function SpotlightBubble({
           style={{ zIndex: LAYERS.spotlight }}
         >
           <Popover.Popup
+            initialFocus={skip}
             onClick={onSkip}
             className={`max-w-[260px] cursor-pointer rounded-xl bg-neutral-900 px-3.5 py-3 shadow-float outline-none ${ANCHORED_MOTION}`}
           >
@@ -44,6 +46,7 @@ export default function SpotlightBubble({
               {description}
             </Popover.Title>
             <Popover.Close
+              ref={skip}
               onClick={(event) => event.stopPropagation()}
               className="relative mt-2 ml-auto block font-bold text-[13px]/[19px] text-orange-500 after:absolute after:-inset-2"
             >

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useParams } from '@/router';
+import { useBusy } from '../useBusy';
 import { ProfileCompletion } from './ProfileCompletion';
 import { SeaChart } from './SeaChart';
 import { SignInView } from './SignInView';
 import { type ChangeForm, openForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
-import { useBusy } from '../useBusy';
 import { useEmailSignIn } from './useEmailSignIn';
 import { useGoogleSignIn } from './useGoogleSignIn';
 

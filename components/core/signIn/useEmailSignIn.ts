@@ -2,10 +2,10 @@ import { useAlert } from '@/components/core/AlertProvider';
 import { tx, txk } from '@/i18n/tx';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { ePostaSorunuBul } from '@/utils/ePostaSorunuBul';
+import type { Run } from '../useBusy';
 import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
-import type { Run } from '../useBusy';
 
 /** Sign-in and registration with e-mail and password. The redirect rules lead on from a finished sign-in. */
 export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {

@@ -6,11 +6,11 @@ import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleUser';
 import { codeOf } from '@/services/logging/errorFields';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import type { Run } from '../useBusy';
 import { checkGoogleProfile } from './formChecks';
 import { type Notice, POPUP_FAILURES, REFUSALS } from './googleFailures';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices, type SignInServices } from './signInServices';
-import type { Run } from '../useBusy';
 
 /** Google sign-in for seafarers, and the short registration of those who are new. */
 export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) {

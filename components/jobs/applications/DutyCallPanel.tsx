@@ -12,12 +12,12 @@ export function DutyCallPanel({ item, user, job }: StepProps) {
   const { move, moving } = useMove();
   const { opShip, opPort, opDate, opContractUrl } = item;
 
-  async function join() {
-    if (!confirm('Bu şirketin bu gemisine personel olarak atanacaksınız. Onaylıyor musunuz?')) return;
-    const companyUid = job?.companyUid || item.companyUid || '';
-    if (await move('join', () => joinShip(item, user, companyUid)))
+  const join = () =>
+    confirm('Bu şirketin bu gemisine personel olarak atanacaksınız. Onaylıyor musunuz?') &&
+    move('join', async () => {
+      await joinShip(item, user, job?.companyUid || item.companyUid || '');
       alert('Tebrikler! Gemiye katılımınız onaylandı. Profiliniz "Aktif Seferde" olarak güncellendi.');
-  }
+    });
   const reject = () =>
     confirm('Bu görev çağrısını reddetmek istediğinize emin misiniz?') &&
     move('reject', () => rejectDutyCall(item));

@@ -29,17 +29,18 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
   const { handshakeDetails, companyName = '' } = item;
   const slots = (handshakeDetails?.dates ?? []).filter((slot) => slot.trim());
 
-  async function accept(slot?: string) {
-    if (!(await move(slot ?? 'accept', () => acceptInterview(item, user, slot)))) return;
-    if (!slot) alert('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
-    else if (
-      confirm(`Görüşme talebini kabul ettiniz! Seçilen saat: ${slot}. Takviminize eklemek ister misiniz?`)
-    )
-      openExternal(interviewCalendarLink(item));
-  }
-  async function reject() {
-    if (await move('reject', () => rejectInterview(item))) setRejecting(false);
-  }
+  const accept = (slot?: string) =>
+    move(slot ?? 'accept', async () => {
+      await acceptInterview(item, user, slot);
+      if (!slot) return alert('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
+      const question = `Görüşme talebini kabul ettiniz! Seçilen saat: ${slot}. Takviminize eklemek ister misiniz?`;
+      if (confirm(question)) openExternal(interviewCalendarLink(item));
+    });
+  const reject = () =>
+    move('reject', async () => {
+      await rejectInterview(item);
+      setRejecting(false);
+    });
   const suggestNewTime = () => (onSuggestNewTime ? onSuggestNewTime(item) : router.push(`/chat/${item.id}`));
 
   return (

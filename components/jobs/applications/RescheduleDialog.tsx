@@ -3,33 +3,30 @@ import { Button } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/Sheet';
 import { TextField } from '@/components/ui/TextField';
 import type { Application } from '@/services/jobs/application';
-import { moveErrorMessage } from '@/services/jobs/moveApplication';
 import { type Seafarer, suggestNewTime } from '@/services/jobs/seafarerMoves';
+import { useMove } from './useMove';
 
 type RescheduleDialogProps = { application: Application | null; user: Seafarer; onClose: () => void };
+
+const asError = (message: string) => `Hata: ${message}`;
 
 /** The seafarer proposes another interview time, in free words. */
 export function RescheduleDialog({ application, user, onClose }: RescheduleDialogProps) {
   const [text, setText] = useState('');
-  const [isSending, setSending] = useState(false);
+  const { move, moving } = useMove(asError);
 
   function close() {
     setText('');
     onClose();
   }
-  async function send() {
-    if (!application || !text.trim() || isSending) return;
-    setSending(true);
-    try {
+  const send = () =>
+    application &&
+    text.trim() &&
+    move('send', async () => {
       await suggestNewTime(application, user, text);
       close();
       alert('Zaman öneriniz şirkete iletildi.');
-    } catch (error) {
-      alert(`Hata: ${moveErrorMessage(error)}`);
-    } finally {
-      setSending(false);
-    }
-  }
+    });
 
   return (
     <Sheet open={application !== null} onClose={close} title="Farklı Bir Zaman Önerin">
@@ -49,7 +46,7 @@ export function RescheduleDialog({ application, user, onClose }: RescheduleDialo
           <Button tone="plain" onClick={close}>
             Vazgeç
           </Button>
-          <Button type="submit" busy={isSending}>
+          <Button type="submit" busy={moving !== null}>
             Gönder
           </Button>
         </div>

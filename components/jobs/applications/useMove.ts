@@ -1,26 +1,23 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useBusy } from '@/components/core/useBusy';
 import { moveErrorMessage } from '@/services/jobs/moveApplication';
 
-/** Makes one move at a time: a press that comes meanwhile does nothing. `moving` names the one under way. */
-export function useMove() {
-  const isBusy = useRef(false);
-  const [moving, setMoving] = useState<string | null>(null);
+const asItStands = (message: string) => message;
 
-  /** Whether the move was made; a failure has been told. */
-  const move = useCallback(async (name: string, work: () => Promise<void>): Promise<boolean> => {
-    if (isBusy.current) return false;
-    isBusy.current = true;
-    setMoving(name);
-    try {
-      await work();
-      return true;
-    } catch (error) {
-      alert(moveErrorMessage(error));
-      return false;
-    } finally {
-      isBusy.current = false;
-      setMoving(null);
-    }
-  }, []);
-  return { move, moving };
+/**
+ * Makes one move at a time and tells of a failed one. `moving` names the one under way, so that its button
+ * can show it. `wording` must stay the same function.
+ */
+export function useMove(wording = asItStands) {
+  const { busy, run } = useBusy();
+  const [latest, setLatest] = useState('');
+  const move = useCallback(
+    (name: string, flow: () => Promise<void>) =>
+      run(async () => {
+        setLatest(name);
+        await flow().catch((error) => alert(wording(moveErrorMessage(error))));
+      }),
+    [run, wording],
+  );
+  return { move, moving: busy ? latest : null };
 }

@@ -19,7 +19,7 @@ export function Hero() {
           <h1 className="landing-title mt-6">
             <span>{text('hero_title1')}</span> <em>{text('hero_title2')}</em> {text('hero_title3')}
           </h1>
-          <p className="mt-6 max-w-120 text-pretty text-[18px]/7 text-slate-300">{text('hero_desc')}</p>
+          <p className="mt-6 max-w-135 text-pretty text-[18px]/7 text-slate-300">{text('hero_desc')}</p>
           <div className="mt-8 flex w-full flex-col gap-3 sm:w-auto sm:flex-row">
             <Button href="/login" size="lg" icon={Anchor}>
               {text('hero_cta1')}

@@ -25,12 +25,14 @@ export function HowItWorks() {
       <Heading title={text('how_title')}>{text('how_desc')}</Heading>
       <div className="relative">
         <div aria-hidden className="landing-course absolute inset-x-0 top-10 hidden md:block">
-          <svg viewBox="0 0 40 26" className="landing-course-ship" aria-hidden="true">
-            <path d="M1 14h38c-1 6-4 9-7 11H8c-4-2-6-6-7-11z" fill="#fff" />
-            <path d="M7 5h7v8H7z" fill="#fff" />
-            <path d="M16 8h6v5h-6zM30 8h5v5h-5z" fill="#f97316" />
-            <path d="M23 6h6v7h-6z" fill="#7dd3fc" />
-          </svg>
+          <div className="landing-course-ship">
+            <svg viewBox="0 0 40 26" className="w-10" aria-hidden="true">
+              <path d="M1 14h38c-1 6-4 9-7 11H8c-4-2-6-6-7-11z" fill="#fff" />
+              <path d="M7 5h7v8H7z" fill="#fff" />
+              <path d="M16 8h6v5h-6zM30 8h5v5h-5z" fill="#f97316" />
+              <path d="M23 6h6v7h-6z" fill="#7dd3fc" />
+            </svg>
+          </div>
         </div>
         <ol className="grid gap-10 md:grid-cols-4 md:gap-8">
           {steps.map(({ badge, icon: Icon, title, body }) => (

@@ -14,7 +14,8 @@ export function LandingPage() {
   useHead(LANDING_HEAD);
   return (
     <LanguageContext value={language}>
-      <style>{pageStyle}</style>
+      {/* The pre-rendered page holds the same rules, spaced otherwise. */}
+      <style suppressHydrationWarning>{pageStyle}</style>
       <div lang={language} className="landing dark relative flex h-full flex-col bg-black text-white">
         <NavigationBar language={language} onSwitch={() => setLanguage(language === 'tr' ? 'en' : 'tr')} />
         <main className="relative min-h-0 flex-1 overflow-y-auto overflow-x-hidden motion-safe:scroll-smooth">

@@ -1,0 +1,175 @@
+import { Bookmark, BookmarkCheck, ChevronRight, Share2, TriangleAlert } from 'lucide-react';
+import { type CSSProperties, type MouseEvent, memo } from 'react';
+import { Card } from '@/components/ui/Card';
+import { Logo } from '@/components/ui/Logo';
+import { PressLayer } from '@/components/ui/PressLayer';
+import { springTransition } from '@/components/ui/spring';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { listPicture } from '@/services/listPicture';
+import { JobFacts } from './card/JobFacts';
+import { cardLabel, postingDate, salaryOf, titleOf, vesselPhotoOf } from './card/jobCardTexts';
+import { NewBadge } from './card/NewBadge';
+import { useJobCompany } from './card/useJobCompany';
+import { VesselPhoto } from './card/VesselPhoto';
+import { ilanPaylasimSayfasiniAc } from './sharing/ilanPaylasimSayfasiniAc';
+
+type JobCardProps = {
+  job: JobPost;
+  /** Opens the post; the card itself only leads there for a new tab. */
+  onClick?: (jobId: string) => void;
+  isSaved?: boolean;
+  onToggleSave?: (jobId: string) => void;
+  /** No longer published: every press then counts as one on the card. */
+  isExpired?: boolean;
+  /** For a row that scrolls sideways. */
+  compact?: boolean;
+};
+
+/** A finger that only scrolls must not make cards shrink, so pressing starts late. */
+const PRESS = {
+  '--down': `${springTransition('scale', { damping: 15, stiffness: 300, mass: 0.6 })} 100ms`,
+  '--up': springTransition('scale', { damping: 12, stiffness: 250, mass: 0.6 }),
+} as CSSProperties;
+
+/** A job post in a list, wherever that list stands. */
+export const JobCard = memo(function JobCard({
+  job,
+  onClick,
+  isSaved = false,
+  onToggleSave,
+  isExpired = false,
+  compact = false,
+}: JobCardProps) {
+  const company = useJobCompany(job);
+  const photo = vesselPhotoOf(job);
+  const open = (event: MouseEvent) => {
+    if (event.metaKey || event.ctrlKey || event.shiftKey) return;
+    event.preventDefault();
+    onClick?.(job.id);
+  };
+  return (
+    <Card
+      as="article"
+      tone={job.isEmergency ? 'urgent' : 'plain'}
+      padding={compact ? 'tight' : 'normal'}
+      style={PRESS}
+      className="@container isolate flex h-full flex-col overflow-hidden [transition:var(--up)] has-[>:first-child:active]:scale-[.97] has-[>:first-child:active]:[transition:var(--down)]"
+    >
+      <PressLayer href={`/job/${encodeURIComponent(job.id)}`} aria-label={cardLabel(job)} onClick={open} />
+      {photo && <VesselPhoto src={photo} compact={compact} />}
+
+      <header className="flex flex-wrap justify-between gap-3.5 @min-[250px]:flex-nowrap">
+        <Logo src={company.logo} small={company.logo && listPicture(company.logo, 160)} verified />
+        <div className="order-last w-full min-w-0 pt-0.5 @min-[250px]:order-none @min-[250px]:flex-1">
+          <h3 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
+            {titleOf(job)}
+            <NewBadge job={job} />
+          </h3>
+          <p className="mt-1 truncate text-ink-sub text-sm">{company.name}</p>
+          {job.position && job.position !== job.title && (
+            <span className="mt-2 inline-block max-w-full truncate rounded-md bg-blue-50 px-2 font-semibold text-blue-700 text-caption/[22px] dark:bg-blue-950 dark:text-blue-300">
+              {job.position}
+            </span>
+          )}
+        </div>
+        <SaveButton isSaved={isSaved} inert={isExpired} onClick={() => onToggleSave?.(job.id)} />
+      </header>
+
+      {job.isEmergency && <EmergencyStrip departure={job.emergencyDeparture} />}
+      <div className={compact ? 'my-3' : 'my-4'}>
+        <JobFacts job={job} />
+      </div>
+
+      <div className="mt-auto flex flex-wrap items-end justify-between gap-x-2 border-line border-t pt-4">
+        <span className="flex items-center gap-2 text-ink-sub text-sm/7">
+          <i className="size-2 rounded-full bg-emerald-500" />
+          {postingDate(job)}
+        </span>
+        <span className="flex items-baseline gap-1 whitespace-nowrap font-extrabold text-h3">
+          {salaryOf(job)}
+          <small className="font-medium text-ink-sub text-sm tracking-normal"> / Ay</small>
+          <ChevronRight aria-hidden className="size-4 self-center text-ink-muted" />
+        </span>
+      </div>
+
+      <div className="mt-4 flex gap-2">
+        <span className="flex h-11 flex-1 items-center justify-center gap-1.5 rounded-xl bg-blue-50 font-semibold text-blue-700 text-sm dark:bg-blue-500/15 dark:text-blue-300">
+          Detayları Gör
+          <ChevronRight aria-hidden className="size-4" />
+        </span>
+        {!isExpired && (
+          <button
+            type="button"
+            aria-label="İlanı paylaş"
+            onClick={() => ilanPaylasimSayfasiniAc(job)}
+            className="relative grid size-11 place-items-center rounded-xl border border-line text-ink-sub hover:bg-surface-hover active:opacity-60"
+          >
+            <Share2 aria-hidden className="size-4.5" />
+          </button>
+        )}
+      </div>
+
+      {isExpired && (
+        <span className="pointer-events-none absolute inset-0 grid place-items-center bg-card/70">
+          <span className="rounded-full bg-red-600 px-4 py-2 font-bold text-[11px]/4 text-white uppercase tracking-[.05em]">
+            Bu ilan yayından kalkmıştır
+          </span>
+        </span>
+      )}
+    </Card>
+  );
+}, showsTheSame);
+
+type SaveButtonProps = { isSaved: boolean; inert: boolean; onClick: () => void };
+
+function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
+  const Glyph = isSaved ? BookmarkCheck : Bookmark;
+  const look = isSaved
+    ? 'bg-amber-100 text-amber-600 dark:bg-amber-500/20 dark:text-amber-400'
+    : 'bg-card/70 text-ink-sub hover:bg-card';
+  return (
+    <button
+      type="button"
+      aria-label={isSaved ? 'Favorilerden çıkar' : 'Favorilere ekle'}
+      inert={inert}
+      onClick={onClick}
+      className={`press relative -mt-1.5 -mr-1.5 grid size-11 shrink-0 place-items-center rounded-full ${look}`}
+    >
+      <Glyph aria-hidden className={`size-5 ${isSaved ? 'fill-current/20' : ''}`} />
+    </button>
+  );
+}
+
+const EmergencyStrip = ({ departure }: { departure?: string }) => (
+  <p className="mt-4 flex items-center gap-2 rounded-xl bg-red-50 px-3 py-2 text-red-700 text-section dark:bg-red-500/15 dark:text-red-300">
+    <TriangleAlert aria-hidden className="size-4 shrink-0" />
+    <span className="min-w-0 truncate">ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}</span>
+    <i className="ml-auto size-2 shrink-0 rounded-full bg-red-500" />
+  </p>
+);
+
+/** A change of any other field leaves a card as it stands. */
+const SHOWN_FIELDS = [
+  'id',
+  'companyUid',
+  'logo',
+  'companyName',
+  'company',
+  'title',
+  'position',
+  'salary',
+  'vesselType',
+  'vesselPhotoUrl',
+  'shipPhotoUrl',
+  'status',
+  'isEmergency',
+  'emergencyDeparture',
+  'voyageRegion',
+] as const satisfies (keyof JobPost)[];
+
+function showsTheSame({ job: before, ...old }: JobCardProps, { job: after, ...now }: JobCardProps) {
+  return (
+    (before === after || SHOWN_FIELDS.every((field) => before[field] === after[field])) &&
+    (Object.keys({ ...old, ...now }) as (keyof typeof now)[]).every((prop) => old[prop] === now[prop])
+  );
+}

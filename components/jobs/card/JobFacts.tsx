@@ -1,0 +1,26 @@
+import { Calendar, Globe, MapPin, Ship } from 'lucide-react';
+import { Fact } from '@/components/ui/Fact';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { getFriendlyVesselType } from '@/utils/vesselTypes';
+import { durationOf, placeOf, regionOf } from './jobCardTexts';
+
+const CAPITALS = 'text-[11px] tracking-[.02em] uppercase';
+/** Turkish capitals would put a dot on their i. */
+const ENGLISH = /\b(carrier|vessel|ship|boat|fishing)\b/i;
+
+/** In two columns with straight edges; where a card is narrow, one after the other. */
+export function JobFacts({ job }: { job: JobPost }) {
+  const vesselType = getFriendlyVesselType(job.vesselType);
+  return (
+    <div className="flex flex-wrap gap-1.5 @min-[250px]:grid @min-[250px]:grid-cols-[minmax(0,1fr)_auto]">
+      <Fact icon={Ship} className={CAPITALS}>
+        <span lang={ENGLISH.test(vesselType) ? 'en' : undefined}>{vesselType}</span>
+      </Fact>
+      <Fact icon={Calendar}>{durationOf(job)}</Fact>
+      <Fact icon={MapPin}>{placeOf(job)}</Fact>
+      <Fact icon={Globe} className={CAPITALS}>
+        {regionOf(job)}
+      </Fact>
+    </div>
+  );
+}

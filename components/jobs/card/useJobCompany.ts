@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { getCachedLogo, isLogoFresh } from '@/services/caches/logoCache';
+import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import { isWebAddress } from '@/services/jobs/withPictures';
+
+/** Logo and name of a post's company. What neither the post nor the cache has is read from its account, once. */
+export function useJobCompany(job: JobPost) {
+  const { companyUid = '', logo } = job;
+  const name = companyNameOf(job);
+  const [found, setFound] = useState<{ companyUid: string; name: unknown }>();
+  const isComplete = isWebAddress(logo) && Boolean(name);
+
+  useEffect(() => {
+    if (!companyUid || isComplete || isLogoFresh(companyUid)) return;
+    let isOver = false;
+    import('@/services/company/fetchCompany')
+      .then(({ fetchCompany }) => fetchCompany(companyUid))
+      .then((account) => {
+        if (!isOver) setFound({ companyUid, name: account?.companyName });
+      })
+      .catch(() => {}); // the post's own values stay
+    return () => {
+      isOver = true;
+    };
+  }, [companyUid, isComplete]);
+
+  const cached = getCachedLogo(companyUid);
+  const foundName = found?.companyUid === companyUid && !name ? found.name : undefined;
+  return {
+    logo: [logo, cached].find(isWebAddress),
+    name: typeof foundName === 'string' && foundName ? foundName : name || 'Gizli Firma',
+  };
+}

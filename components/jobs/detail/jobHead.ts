@@ -1,0 +1,96 @@
+import type { HeadTags } from '@/router/head';
+import { ilanPaylasimLinki } from '@/services/jobs/ilanPaylasimMetni';
+import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import { addresses } from '@/services/settings';
+import { iso4217 } from '@/utils/formatSalary';
+import { readTime } from '@/utils/readTime';
+import { breadcrumbList, VOCABULARY } from '@/utils/structuredData';
+
+const CONTEXT = `${VOCABULARY}/`;
+const SITE_ICON = `${addresses.publicSite}/assets/images/icon.png`;
+
+const nameOf = ({ title, position }: JobPost) => title || position || '';
+
+function descriptionOf(job: JobPost) {
+  const text =
+    job.description?.replace(/<[^>]*>/g, '') ||
+    `Keldo'da ${companyNameOf(job) ?? ''} firmasının ${nameOf(job)} ilanına hemen başvur.`;
+  return text.length > 155 ? `${text.slice(0, 155)}...` : text;
+}
+
+/** Dots group thousands here, and the first comma begins the decimals. */
+export function salaryNumber(salary: string | number): number | null {
+  const digits = String(salary)
+    .replace(/[^\d.,]/g, '')
+    .replaceAll('.', '')
+    .replace(',', '.');
+  const value = Number.parseFloat(digits);
+  return Number.isNaN(value) ? null : value;
+}
+
+function inOneMonth(now: Date) {
+  const then = new Date(now);
+  then.setMonth(then.getMonth() + 1);
+  return then.toISOString();
+}
+
+const jobPosting = (job: JobPost, now: Date) => ({
+  '@context': CONTEXT,
+  '@type': 'JobPosting',
+  title: nameOf(job),
+  description: job.description || 'Keldo platformunda yeni ilan yayında.',
+  identifier: { '@type': 'PropertyValue', name: companyNameOf(job) || 'Keldo', value: job.id },
+  datePosted: new Date(readTime(job.createdAt) ?? now).toISOString(),
+  validThrough: inOneMonth(now),
+  employmentType: job.duration ? 'CONTRACTOR' : 'FULL_TIME',
+  hiringOrganization: {
+    '@type': 'Organization',
+    name: companyNameOf(job),
+    sameAs: addresses.publicSite,
+    logo: job.logo || SITE_ICON,
+  },
+  jobLocation: {
+    '@type': 'Place',
+    address: {
+      '@type': 'PostalAddress',
+      addressLocality: job.route || job.location || 'Global Denizaşırı',
+      addressCountry: 'TR',
+    },
+  },
+  ...(job.salary && {
+    baseSalary: {
+      '@type': 'MonetaryAmount',
+      currency: iso4217(job.currency, job.salary),
+      value: { '@type': 'QuantitativeValue', value: salaryNumber(job.salary), unitText: 'MONTH' },
+    },
+  }),
+});
+
+const breadcrumbs = (job: JobPost) => ({
+  ...breadcrumbList(
+    { name: 'Keldo', item: `${addresses.publicSite}/` },
+    { name: 'İş İlanları', item: `${addresses.webApp}/jobs` },
+    { name: nameOf(job), item: ilanPaylasimLinki(job.id) },
+  ),
+  '@context': CONTEXT,
+});
+
+/** What search engines and link previews learn of a post. */
+export function jobHead(job: JobPost, photo: string | undefined, now = new Date()): HeadTags {
+  const title = `${nameOf(job)} - ${companyNameOf(job) ?? ''} | Keldo`.slice(0, 60);
+  const description = descriptionOf(job);
+  const address = ilanPaylasimLinki(job.id);
+  return {
+    title,
+    meta: {
+      description,
+      'og:title': title,
+      'og:description': description,
+      'og:image': photo || SITE_ICON,
+      'og:url': address,
+      'og:type': 'article',
+    },
+    canonical: address,
+    jsonLd: [[jobPosting(job, now), breadcrumbs(job)]], // one block that is a list
+  };
+}

@@ -1,0 +1,67 @@
+import { memo, type ReactNode } from 'react';
+import { Picture } from '@/components/ui/Picture';
+import { ScrollRow } from '@/components/ui/ScrollRow';
+import type { ActiveCompany } from '@/services/jobs/fetchJobs';
+
+type CompanyStripProps = {
+  companies: readonly ActiveCompany[];
+  /** Empty for all. */
+  chosen: string;
+  onChoose: (companyUid: string) => void;
+};
+
+export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onChoose }: CompanyStripProps) {
+  return (
+    <ScrollRow label="Şirketler" className="gap-3">
+      <Tile name="Tümü" isChosen={chosen === ''} onPress={() => onChoose('')}>
+        <span className="text-[22px]">🏢</span>
+      </Tile>
+      {companies.map(({ uid, name, logo }) => (
+        <Tile key={uid} name={name} isChosen={chosen === uid} onPress={() => onChoose(uid)}>
+          <Picture src={logo} className="size-[88%] object-contain" fallback={<Initials name={name} />} />
+        </Tile>
+      ))}
+    </ScrollRow>
+  );
+});
+
+type TileProps = { name: string; isChosen: boolean; onPress: () => void; children: ReactNode };
+
+const Tile = ({ name, isChosen, onPress, children }: TileProps) => (
+  <button
+    type="button"
+    aria-pressed={isChosen}
+    onClick={onPress}
+    className="press w-[72px] shrink-0 rounded-2xl text-center"
+  >
+    <span
+      className={`grid h-13 place-items-center rounded-2xl bg-card ${isChosen ? 'border-2 border-blue-600 shadow-[0_0_0_4px_rgba(37,99,235,.14)]' : 'border border-line'}`}
+    >
+      <span className="grid h-11 w-16 place-items-center overflow-hidden rounded-xl">{children}</span>
+    </span>
+    <span
+      className={`mt-1.5 block truncate rounded-full px-1.5 text-[11px]/[18px] ${isChosen ? 'bg-blue-600 font-bold text-white' : 'font-medium text-ink-sub'}`}
+    >
+      {name}
+    </span>
+  </button>
+);
+
+const COLORS = ['#3b82f6', '#8b5cf6', '#06b6d4', '#f59e0b', '#10b981', '#ef4444', '#ec4899', '#64748b'];
+
+/** A company without a logo keeps its colour everywhere. */
+function Initials({ name }: { name: string }) {
+  const letters = name
+    .split(' ')
+    .slice(0, 2)
+    .map((word) => word.charAt(0).toLocaleUpperCase('tr'));
+  const color = COLORS[(name.charCodeAt(0) || 0) % COLORS.length];
+  return (
+    <span
+      className="grid size-full place-items-center font-bold text-body text-white"
+      style={{ backgroundColor: color }}
+    >
+      {letters.join('')}
+    </span>
+  );
+}

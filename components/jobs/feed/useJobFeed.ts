@@ -1,0 +1,94 @@
+import { useDeferredValue, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAuthData } from '@/components/core/useAuth';
+import { subscribeConnection } from '@/services/backend/connection';
+import { JobFeed } from '@/services/jobs/JobFeed';
+import { matchesSearch } from '@/utils/normalizeSearch';
+import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
+import { suitsRank } from './suitsRank';
+import { useSettled } from './useSettled';
+import { isOfVesselChip } from './vesselChips';
+
+const SETTLING = 350;
+const SHORTEST_SEARCH = 2;
+const STEP = 15;
+
+/** Settings, loaded posts and what of them shows. */
+export function useJobFeed() {
+  const { userData } = useAuthData();
+  const { applications } = useCandidateData();
+  const ownRank = rankOf(userData);
+
+  const [feed] = useState(() => new JobFeed());
+  const state = useSyncExternalStore(feed.subscribe, feed.getState, feed.getState);
+  const { jobs, loading, loadingMore, hasMore, failed } = state;
+
+  const [settings, setSettings] = useState<FeedSettings>(FIRST_SETTINGS);
+  const [typedText, setTypedText] = useState('');
+  const settledText = useSettled(typedText.trim(), SETTLING);
+  const search = settledText.length >= SHORTEST_SEARCH ? settledText : null;
+  const isSearching = search !== null;
+
+  // Hiding posts is no matter for the backend, and a date counts from the moment at which something else changes.
+  const { hideApplied, ...asked } = settings;
+  const filterKey = JSON.stringify(asked);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the settings that count
+  const filter = useMemo(
+    () => toQueryFilter(settings, ownRank, isSearching),
+    [filterKey, ownRank, isSearching],
+  );
+  useEffect(() => {
+    void feed.ask({ filter, search });
+    return () => feed.close();
+  }, [feed, filter, search]);
+
+  const fitting = useMemo(() => {
+    const applied = new Set(hideApplied ? applications.map(({ jobId }) => jobId) : []);
+    const suits = settings.suitsMe && ownRank && !isSearching ? suitsRank(ownRank) : () => true;
+    const isOfChip = isOfVesselChip(settings.vesselType);
+    return jobs.filter((job) => !applied.has(job.id) && suits(job) && isOfChip(job));
+  }, [jobs, applications, hideApplied, settings.suitsMe, settings.vesselType, ownRank, isSearching]);
+
+  // The list follows when there is time for it; the letters never wait.
+  const listText = useDeferredValue(typedText);
+  const found = useMemo(
+    () =>
+      fitting.filter(({ position, companyName, vesselName }) =>
+        matchesSearch([position, companyName, vesselName].join(' '), listText.trim()),
+      ),
+    [fitting, listText],
+  );
+
+  const [shown, setShown] = useState({ settings, listText, count: STEP });
+  if (shown.settings !== settings || shown.listText !== listText)
+    setShown({ settings, listText, count: STEP });
+  const visible = useMemo(() => found.slice(0, shown.count), [found, shown.count]);
+
+  // A page may hold nothing that fits while later ones do.
+  const isShort = fitting.length < STEP && hasMore && !loading && !loadingMore && !failed;
+  useEffect(() => {
+    if (isShort) void feed.loadMore();
+  }, [feed, isShort]);
+
+  useEffect(() => subscribeConnection((isConnected) => isConnected && feed.reconnect()), [feed]);
+
+  const showMore = () => {
+    if (shown.count < found.length) setShown({ ...shown, count: shown.count + STEP });
+    else void feed.loadMore();
+  };
+
+  return {
+    ...state,
+    visible,
+    settings,
+    setSettings,
+    typedText,
+    setTypedText,
+    /** The text that the backend was asked for; null while the ordinary list shows. */
+    search,
+    ownRank,
+    showMore,
+    refresh: feed.refresh,
+  };
+}
+export type JobFeedView = ReturnType<typeof useJobFeed>;

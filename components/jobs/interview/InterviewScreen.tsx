@@ -1,0 +1,125 @@
+import { CircleAlert, CircleCheck, Info, Send } from 'lucide-react';
+import { useState } from 'react';
+import { Badge } from '@/components/ui/Badge';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { IconTile } from '@/components/ui/IconTile';
+import { Page } from '@/components/ui/Page';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx, txk } from '@/i18n/tx';
+import { useHead, useParams } from '@/router';
+import { answerKey, isAnswered, questionsOf } from '@/services/jobs/interviewQuestions';
+import { useMove } from '../applications/useMove';
+import { CultureMatrix } from './CultureMatrix';
+import { QuestionRow } from './QuestionRow';
+import { useInterview } from './useInterview';
+
+const HOW_IT_WORKS = txk(
+  '• Soruları müsait olduğunuz bir zamanda yanıtlayın\n• Her yanıt kalıcı kaydedilir, acele etmeyin\n• "Gönder" tuşuna bastığınızda şirkete bildirim gider\n• Şirket yanıtlarınızı inceleyip size teklif iletebilir',
+);
+const WHAT_FOLLOWS = txk(
+  'Şirket yanıtlarınızı inceleyecek.\nDöngüyü kapattınız — şirket sizinle iletişime geçene kadar beklemenize gerek yok.',
+);
+const notSaved = (message: string) => tx('Yanıtlar kaydedilemedi: {message}', { message });
+
+/** Technical questions of a company, answered in writing and read by it on the same screen. */
+export function InterviewScreen() {
+  useHead({ title: `${tx('Asenkron Mülakat')} - Keldo` });
+  const { applicationId } = useParams<{ applicationId: string }>();
+  const {
+    application,
+    answers,
+    isReview,
+    isOpen,
+    isAnswered: isDone,
+    answer,
+    submit,
+  } = useInterview(applicationId);
+  const [openQuestion, setOpenQuestion] = useState<number | null>(0);
+  const { move, moving } = useMove(notSaved);
+
+  if (application === undefined)
+    return (
+      <main className="grid min-h-full place-items-center bg-canvas text-ink-sub">
+        <Spinner label={tx('Yükleniyor')} className="size-10" />
+      </main>
+    );
+  const home = isReview ? '/(company)/company-jobs' : '/(app)/applications';
+  if (application === null)
+    return (
+      <Page title={tx('Asenkron Mülakat')} back={home} width="text">
+        <div className="grid justify-items-center gap-4 py-16 text-center">
+          <IconTile icon={CircleAlert} size="lg" round />
+          <p className="text-h4">{tx('Mülakat bulunamadı.')}</p>
+        </div>
+      </Page>
+    );
+
+  const questions = questionsOf(application);
+  const position = application.interviewTemplate ?? '';
+  const isJustSent = !isReview && application.status === 'interview_submitted';
+
+  function send() {
+    const missing = questions.findIndex((_, index) => !isAnswered(answers[answerKey(index)]));
+    if (missing < 0) return move('send', submit);
+    setOpenQuestion(missing);
+    alert(tx('Lütfen tüm soruları en az 10, en fazla 600 karakter ile yanıtlayın.'));
+  }
+
+  return (
+    <Page
+      title={tx('Asenkron Mülakat')}
+      subtitle={[position, tx(isReview ? 'Yanıt İnceleme' : 'Soru Yanıtlama')].filter(Boolean).join(' — ')}
+      back={home}
+      width="text"
+      actions={<Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>}
+    >
+      <div className="space-y-4">
+        {isOpen && (
+          <Card>
+            <h2 className="flex items-center gap-2 font-bold text-body">
+              <Info aria-hidden className="size-5 text-blue-600 dark:text-blue-300" />
+              {tx('Nasıl Çalışır?')}
+            </h2>
+            <p className="mt-2 whitespace-pre-line text-ink-sub text-sm">{tx(HOW_IT_WORKS)}</p>
+          </Card>
+        )}
+        <CultureMatrix matrix={application.culturalMatrix} />
+        <Card>
+          <h2 className="text-h4">{tx('Teknik Sorular — {position}', { position }).replace(/ — $/, '')}</h2>
+          <p className="mt-1 text-ink-sub text-sm">
+            {tx('{questionsSayisi} soru • Saha mühendisliğinden süzülmüş standart sorular', {
+              questionsSayisi: questions.length,
+            })}
+          </p>
+          <ol className="mt-5 space-y-3">
+            {questions.map((question, index) => (
+              <QuestionRow
+                // biome-ignore lint/suspicious/noArrayIndexKey: an answer belongs to its question's position
+                key={index}
+                number={index + 1}
+                question={question}
+                answer={answers[answerKey(index)]}
+                isOpen={openQuestion === index}
+                onToggle={() => setOpenQuestion(openQuestion === index ? null : index)}
+                onAnswer={isOpen ? (text) => answer(index, text) : undefined}
+              />
+            ))}
+          </ol>
+        </Card>
+        {isOpen && (
+          <Button size="lg" icon={Send} busy={moving !== null} onClick={send} className="w-full">
+            {tx(moving === null ? 'Yanıtları Gönder' : 'Gönderiliyor...')}
+          </Button>
+        )}
+        {isJustSent && (
+          <div role="status" className="rounded-card bg-ok-soft p-6 text-center text-ok">
+            <CircleCheck aria-hidden className="mx-auto size-10" strokeWidth={1.5} />
+            <h2 className="mt-3 text-h4">{tx('Yanıtlarınız Gönderildi!')}</h2>
+            <p className="mt-1 whitespace-pre-line text-balance text-ink-sub text-sm">{tx(WHAT_FOLLOWS)}</p>
+          </div>
+        )}
+      </div>
+    </Page>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { useAuth } from '@/components/core/useAuth';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import type { Application } from '@/services/jobs/application';
+import { type Answers, readDraft, writeDraft } from '@/services/jobs/interviewDraft';
+import { answerKey } from '@/services/jobs/interviewQuestions';
+import { submitAnswers } from '@/services/jobs/seafarerMoves';
+import { readApplication, rewardInterview } from '@/services/jobs/writtenInterview';
+
+type Interview = { application: Application | null; answers: Answers };
+
+const isWaiting = ({ status }: Application) => status === 'async_interview';
+
+/** Also when the application has moved on since. */
+const hasAnswers = ({ status, answeredAt }: Application) =>
+  status === 'interview_submitted' || (status !== 'async_interview' && Boolean(answeredAt));
+
+async function loadInterview(id: string): Promise<Interview> {
+  const application = await readApplication(id);
+  const draft = application && isWaiting(application) ? readDraft(id) : null;
+  return { application, answers: draft ?? application?.interviewAnswers ?? {} };
+}
+
+/** The written interview of one application: answered by its seafarer, read by its company. */
+export function useInterview(applicationId: string | undefined) {
+  const { user, userData, loading } = useAuth();
+  const [interview, setInterview] = useState<Interview>();
+  const reader = loading ? undefined : user?.uid;
+
+  useEffect(() => {
+    if (!applicationId || !reader) return;
+    let isOver = false;
+    loadInterview(applicationId).then((loaded) => isOver || setInterview(loaded));
+    return () => {
+      isOver = true;
+    };
+  }, [applicationId, reader]);
+
+  const application = interview?.application;
+  const answers = interview?.answers ?? {};
+  const isReview = isCompanyRole(userData?.role);
+
+  return {
+    application,
+    answers,
+    isReview,
+    isOpen: !isReview && Boolean(application && isWaiting(application)),
+    isAnswered: Boolean(application && hasAnswers(application)),
+    answer(position: number, text: string) {
+      if (!application) return;
+      const changed = { ...answers, [answerKey(position)]: text };
+      setInterview({ application, answers: changed });
+      writeDraft(application.id, changed);
+    },
+    async submit() {
+      if (!application) return;
+      await submitAnswers(application, userData, answers);
+      writeDraft(application.id, null);
+      setInterview({ application: { ...application, status: 'interview_submitted' }, answers });
+      if (userData) void rewardInterview(application, userData);
+    },
+  };
+}

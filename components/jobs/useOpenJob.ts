@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useRouter } from '@/router';
+import { trackJobView } from '@/services/analyticsEvents';
+import { trackEvent } from '@/services/gamification/trackEvent';
+import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import { getViewedJobCount, hasViewedJob, markJobViewed } from '@/services/jobs/viewedJobs';
+
+/** What a press on a job card does. `findJob` knows the posts of the list and must stay the same function. */
+export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {
+  const router = useRouter();
+  const uid = useAuthUser()?.uid;
+  return useCallback(
+    (jobId: string) => {
+      const job = findJob(jobId);
+      if (job) trackJobView(jobId, job.title || job.position || '', companyNameOf(job) || '');
+      if (uid && !hasViewedJob(jobId)) {
+        markJobViewed(jobId);
+        const metadata = { weeklyViews: getViewedJobCount() };
+        trackEvent(uid, { type: 'job_view', metadata }).catch(() => {});
+      }
+      router.push(`/job/${encodeURIComponent(jobId)}`);
+    },
+    [router, uid, findJob],
+  );
+}

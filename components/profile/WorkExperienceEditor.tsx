@@ -1,0 +1,171 @@
+import { Anchor, X } from 'lucide-react';
+import { type FormEvent, useState } from 'react';
+import { useAlert } from '@/components/core/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { IconButton } from '@/components/ui/IconButton';
+import { Picker } from '@/components/ui/Picker';
+import { TextField } from '@/components/ui/TextField';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { type ExperienceEntry, readExperience } from '@/services/profile/experience';
+import { POSITIONS } from '@/utils/positions';
+
+type WorkExperienceEditorProps = {
+  uid?: string;
+  /** Of the live account document: the list that is shown and written anew. */
+  experience?: unknown;
+  /** After each change. */
+  onChanged?: () => void;
+};
+
+const EMPTY = {
+  company: '',
+  vesselName: '',
+  position: '',
+  vesselType: '',
+  vesselGT: '',
+  engineKW: '',
+  duration: '',
+};
+type Draft = typeof EMPTY;
+
+const RANK_OPTIONS = POSITIONS.map((rank) => ({ value: rank, label: rank }));
+
+const entryOf = (draft: Draft): ExperienceEntry =>
+  Object.fromEntries(
+    Object.entries(draft).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
+  );
+
+/** The contracts of a seafarer: add one at a time, remove. */
+export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperienceEditorProps) {
+  const entries = readExperience(experience);
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+
+  const store = async (changed: ExperienceEntry[], failure: string) => {
+    let isStored = false;
+    await run(async () => {
+      if (!uid) return;
+      try {
+        await updateAccountNow(uid, { experience: changed });
+        isStored = true;
+      } catch {
+        void showAlert({ type: 'error', title: 'Hata', message: failure });
+      }
+    });
+    if (isStored) onChanged?.();
+    return isStored;
+  };
+
+  return (
+    <Card as="section" padding="tight">
+      <header className="mb-3 flex items-center gap-2.5">
+        <Anchor aria-hidden className="size-5 text-blue-600 dark:text-blue-400" />
+        <h3 className="font-bold text-body">İş Deneyimi</h3>
+      </header>
+      {entries.length > 0 && (
+        <ul className="mb-4 space-y-2">
+          {entries.map((entry, at) => (
+            <EntryRow
+              // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id and may be equal
+              key={at}
+              entry={entry}
+              onRemove={() => store(entries.toSpliced(at, 1), 'Kayıt silinemedi.')}
+            />
+          ))}
+        </ul>
+      )}
+      <AddForm
+        busy={busy}
+        onAdd={(entry) => store([...entries, entry], 'Deneyim eklenemedi. Lütfen tekrar dene.')}
+      />
+    </Card>
+  );
+}
+
+function EntryRow({ entry, onRemove }: { entry: ExperienceEntry; onRemove: () => void }) {
+  const { position, vesselName, company, lastCompany, duration } = entry;
+  const where = [vesselName, company || lastCompany].filter(Boolean).join(' · ');
+  return (
+    <li className="flex items-start gap-3 rounded-xl bg-surface-hover p-3">
+      <div className="min-w-0 flex-1 text-sm">
+        <p className="font-semibold">{position}</p>
+        {where && <p className="text-ink-sub">{where}</p>}
+        {duration && <p className="text-caption text-ink-sub">{duration} ay</p>}
+      </div>
+      <IconButton
+        icon={X}
+        label={`Kaldır: ${position || where}`}
+        tone="danger"
+        size="sm"
+        onClick={onRemove}
+      />
+    </li>
+  );
+}
+
+type AddFormProps = { busy: boolean; onAdd: (entry: ExperienceEntry) => Promise<boolean> };
+
+function AddForm({ busy, onAdd }: AddFormProps) {
+  const { showAlert } = useAlert();
+  const [draft, setDraft] = useState(EMPTY);
+  const type = (field: keyof Draft) => (text: string) => setDraft((last) => ({ ...last, [field]: text }));
+  const digits = (field: keyof Draft) => (text: string) => type(field)(text.replace(/\D/g, ''));
+
+  const add = async (event: FormEvent) => {
+    event.preventDefault();
+    const entry = entryOf(draft);
+    if (!entry.company || !entry.position || !entry.duration)
+      return void showAlert({
+        type: 'warning',
+        title: 'Eksik Bilgi',
+        message:
+          'Şirket, pozisyon ve süre zorunlu. Gemi adı, gemi tipi, GT ve makine gücü istersen boş kalabilir.',
+      });
+    if (await onAdd(entry)) setDraft(EMPTY);
+  };
+
+  const field = (name: keyof Draft, placeholder: string) => ({
+    value: draft[name],
+    placeholder,
+    'aria-label': placeholder.replace(/ \(.*| — .*/, ''),
+  });
+  return (
+    <form onSubmit={add} className="space-y-2.5">
+      <TextField {...field('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} onChange={type('company')} />
+      <TextField
+        {...field('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')}
+        onChange={type('vesselName')}
+      />
+      <Picker
+        options={RANK_OPTIONS}
+        value={draft.position}
+        onChange={type('position')}
+        placeholder="Pozisyon seç..."
+        aria-label="Pozisyon"
+      />
+      <TextField
+        {...field('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')}
+        onChange={type('vesselType')}
+      />
+      <div className="grid gap-2.5 md:grid-cols-2">
+        <TextField inputMode="numeric" {...field('vesselGT', 'GT (Groston)')} onChange={digits('vesselGT')} />
+        <TextField
+          inputMode="numeric"
+          {...field('engineKW', 'Makine Gücü (kW)')}
+          onChange={digits('engineKW')}
+        />
+      </div>
+      <div className="grid gap-2.5 md:grid-cols-2">
+        <TextField inputMode="numeric" {...field('duration', 'Süre (Ay)')} onChange={digits('duration')} />
+        <Button type="submit" busy={busy} className="h-13 w-full">
+          Ekle
+        </Button>
+      </div>
+      <p className="text-caption text-ink-sub">
+        Her sözleşmeyi ayrı ekle. Firmaların ilk sorduğu şey hangi gemide kaç ay çalıştığın.
+      </p>
+    </form>
+  );
+}

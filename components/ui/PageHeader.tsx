@@ -1,0 +1,39 @@
+import { ArrowLeft } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import { IconButton } from './IconButton';
+
+export type PageHeaderProps = {
+  title: string;
+  subtitle?: ReactNode;
+  /** Where "back" leads when nothing lies before this page. Shows the arrow. */
+  back?: string;
+  /** Right of the title: at most one filled button. */
+  actions?: ReactNode;
+  /** The page's `Tabs`: under the title on phones, beside it on desktops. */
+  tabs?: ReactNode;
+};
+
+/** The head of every page; `Page` brings it along. */
+export function PageHeader({ title, subtitle, back, actions, tabs }: PageHeaderProps) {
+  return (
+    <header className={tabs ? 'lg:flex lg:items-end lg:justify-between lg:gap-6' : ''}>
+      <div className="flex min-w-0 flex-1 items-center gap-3">
+        {back && <BackButton fallback={back} />}
+        <div className="min-w-0 flex-1">
+          <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">{title}</h1>
+          {subtitle && <p className="mt-1 text-ink-sub text-sm">{subtitle}</p>}
+        </div>
+        {actions && <div className="flex shrink-0 items-center gap-2 lg:gap-3">{actions}</div>}
+      </div>
+      {tabs && <div className="mt-3 min-w-0 lg:mt-0">{tabs}</div>}
+    </header>
+  );
+}
+
+function BackButton({ fallback }: { fallback: string }) {
+  const router = useRouter();
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace(fallback));
+  return <IconButton icon={ArrowLeft} label={tx('Geri')} tone="plain" round onClick={goBack} />;
+}

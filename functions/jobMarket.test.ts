@@ -1,0 +1,88 @@
+import { addDoc, collection, serverTimestamp } from 'firebase/firestore';
+import { Timestamp } from 'firebase-admin/firestore';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { LocalBackend } from '../tests/rules/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/rules/people';
+
+let backend: LocalBackend;
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+});
+beforeEach(() => tidyUp(backend.admin));
+afterAll(() => backend?.stop());
+
+const document = (path: string) => backend.admin.db.doc(path);
+const fields = async (path: string) => (await document(path).get()).data();
+const inHours = (hours: number) => Timestamp.fromMillis(Date.now() + hours * 3_600_000);
+const run = (schedule: string) =>
+  fetch(`http://127.0.0.1:${backend.port}/emulator/v1/projects/demo-keldo/schedules/${schedule}:run`, {
+    method: 'POST',
+    headers: { authorization: 'Bearer owner' },
+  });
+
+it('a post counts its applications, also when many come at once', async () => {
+  await document('jobs/busy').set({ companyUid: 'company', status: 'active' });
+  const { db } = await backend.signIn(addressOf('seafarer'));
+  const apply = () =>
+    addDoc(collection(db, 'applications'), {
+      ...{ jobId: 'busy', companyUid: 'company', candidateUid: 'seafarer', status: 'pending' },
+      appliedAt: serverTimestamp(),
+    });
+  await Promise.all([apply(), apply(), apply(), apply()]);
+  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), 5000);
+  const latest = (await fields('jobs/busy'))?.lastApplicationAt;
+
+  await document('applications/invitation').set({
+    jobId: 'busy',
+    source: 'pool_invite',
+    appliedAt: inHours(1),
+  });
+  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(5), 5000);
+  expect((await fields('jobs/busy'))?.lastApplicationAt).toEqual(latest);
+});
+
+it('a post whose time is over is closed, and its applicants and the list of companies hear of it', async () => {
+  const companies = async () => (await fields('metadata/active_companies'))?.companies;
+  await document('jobs/running').set({ companyUid: 'rival', status: 'active', expiresAt: inHours(1) });
+  await document('jobs/over').set({ companyUid: 'company', status: 'active', expiresAt: inHours(-1) });
+  await document('applications/waiting').set({ jobId: 'over', candidateUid: 'seafarer', status: 'pending' });
+  const mine = { uid: 'company', name: 'Mavi Ufuk', logo: '' };
+  await vi.waitFor(async () => expect(await companies()).toContainEqual(mine), 5000);
+
+  expect((await run('closeExpiredJobs')).status).toBe(200);
+  expect([(await fields('jobs/running'))?.status, (await fields('jobs/over'))?.status]).toEqual([
+    'active',
+    'closed',
+  ]);
+  await vi.waitFor(async () => {
+    expect((await fields('applications/waiting'))?.jobStatus).toBe('closed');
+  }, 5000);
+
+  await document('jobs/over').delete();
+  await vi.waitFor(async () => {
+    expect((await fields('applications/waiting'))?.jobStatus).toBe('deleted');
+  }, 5000);
+  await document('users/rival').update({ companyName: 'Çapa', photoURL: 'https://c.example/1' });
+  await vi.waitFor(async () => {
+    const list = await companies();
+    expect(list).toContainEqual({ uid: 'rival', name: 'Çapa', logo: 'https://c.example/1' });
+  }, 5000);
+});
+
+it('an interview that comes to nothing sets the seafarer free', async () => {
+  const lock = { applicationId: 'requested', lockedUntil: inHours(50), companyName: 'Mavi Ufuk' };
+  await document('users/seafarer').update({ activeApplicationLock: lock });
+  await document('applications/offered').update({ status: 'rejected' }); // not the one that binds
+  await document('applications/requested').update({ ttlExpiry: inHours(1) });
+  await run('lapseInterviewRequests');
+  expect((await fields('applications/requested'))?.status).toBe('interview_requested');
+  expect((await fields('users/seafarer'))?.activeApplicationLock).toEqual(lock);
+
+  await document('applications/requested').update({ ttlExpiry: inHours(-1) });
+  await run('lapseInterviewRequests');
+  expect((await fields('applications/requested'))?.status).toBe('timed_out');
+  await vi.waitFor(async () => {
+    expect(await fields('users/seafarer')).not.toHaveProperty('activeApplicationLock');
+  }, 5000);
+});

@@ -1,0 +1,165 @@
+import type { Cursor, JobsPage } from './fetchJobs';
+import type { JobPost } from './jobPost';
+import type { JobsQueryFilter } from './jobsQuery';
+import { withPictures } from './withPictures';
+
+/** What the list is asked for. A search text stands alone: the backend's search knows no filters. */
+export type JobsQuestion = { filter: JobsQueryFilter; search: string | null };
+
+export type JobFeedState = {
+  jobs: readonly JobPost[];
+  loading: boolean;
+  hasMore: boolean;
+  loadingMore: boolean;
+  refreshing: boolean;
+  /** The last load has failed; what was there before still shows. */
+  failed: boolean;
+};
+
+type Stored = JobsPage & { storedAt: number };
+
+export const FILTER_LIFETIME = 120_000;
+export const SEARCH_LIFETIME = 300_000;
+const PICTURED_RESULTS = 30;
+
+/** The backend's client is fetched when the first question is asked: no page waits for it before its first paint. */
+const fetchJobs = () => import('./fetchJobs');
+export type JobsBackend = Pick<
+  Awaited<ReturnType<typeof fetchJobs>>,
+  'fetchJobsPage' | 'searchJobs' | 'loadPicturesOf'
+>;
+
+/** The loaded posts of one feed screen, page by page. Only the newest question counts. */
+export class JobFeed {
+  #state: JobFeedState = {
+    jobs: [],
+    loading: true,
+    hasMore: true,
+    loadingMore: false,
+    refreshing: false,
+    failed: false,
+  };
+  #listeners = new Set<() => void>();
+  #question: JobsQuestion | null = null;
+  #cursor: Cursor = null;
+  #isRemembered = false;
+  #pages = new Map<string, Stored>();
+  #lastSearch: { key: string; page: Stored } | null = null;
+
+  constructor(private readonly backend: () => Promise<JobsBackend> = fetchJobs) {}
+
+  getState = () => this.#state;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  /** Shows the first page; answers to earlier questions are dropped. */
+  async ask(question: JobsQuestion) {
+    this.#question = question;
+    const stored = this.#recall(question);
+    if (stored) {
+      this.#show(stored);
+      return;
+    }
+    this.#cursor = null;
+    this.#publish({ loading: true, hasMore: true, loadingMore: false, refreshing: false, failed: false });
+    await this.#loadFirst(question);
+  }
+
+  /** Loads the first page anew, past the caches. */
+  refresh = async () => {
+    if (!this.#question || this.#state.refreshing) return;
+    this.#publish({ refreshing: true });
+    await this.#loadFirst(this.#question);
+  };
+
+  loadMore = async () => {
+    const { hasMore, loadingMore, loading, refreshing } = this.#state;
+    const question = this.#question;
+    const after = this.#cursor;
+    if (!question || !after || !hasMore || loadingMore || loading || refreshing) return;
+    this.#publish({ loadingMore: true, failed: false });
+    try {
+      const { fetchJobsPage, loadPicturesOf } = await this.backend();
+      const page = await fetchJobsPage(question.filter, after);
+      if (this.#cursor !== after) return; // another list has taken the place of this one
+      const jobs = [...this.#state.jobs, ...page.jobs.map(withPictures)];
+      const whole = { ...page, jobs, cursor: page.cursor ?? after };
+      this.#remember(question, whole);
+      this.#show(whole);
+      void loadPicturesOf(page.jobs).then(this.#showPictures);
+    } catch {
+      if (this.#cursor === after) this.#publish({ loadingMore: false, failed: true });
+    }
+  };
+
+  /** The backend answers again: what could not be asked then is asked now. */
+  reconnect() {
+    if (this.#state.failed || this.#isRemembered) void this.refresh();
+  }
+
+  /** Answers that are still on their way change nothing any more. */
+  close() {
+    this.#question = null;
+  }
+
+  async #loadFirst(question: JobsQuestion) {
+    try {
+      const { fetchJobsPage, searchJobs, loadPicturesOf } = await this.backend();
+      if (question !== this.#question) return;
+      const { filter, search } = question;
+      const page = await (search === null ? fetchJobsPage(filter, null) : searchJobs(search));
+      if (question !== this.#question) return;
+      this.#remember(question, page);
+      this.#show(page);
+      const toPicture = search === null ? page.jobs : page.jobs.slice(0, PICTURED_RESULTS);
+      void loadPicturesOf(toPicture).then(this.#showPictures);
+    } catch {
+      if (question === this.#question) this.#publish({ loading: false, refreshing: false, failed: true });
+    }
+  }
+
+  #show({ jobs, cursor, hasMore, isRemembered }: JobsPage) {
+    this.#cursor = cursor;
+    this.#isRemembered = isRemembered;
+    this.#publish({
+      jobs: jobs.map(withPictures),
+      hasMore,
+      loading: false,
+      loadingMore: false,
+      refreshing: false,
+      failed: false,
+    });
+  }
+
+  /** Of the list as it stands by now: a changed post is another object, the others stay the same. */
+  #showPictures = () => {
+    const { jobs } = this.#state;
+    const pictured = jobs.map(withPictures);
+    if (pictured.some((job, at) => job !== jobs[at])) this.#publish({ jobs: pictured });
+  };
+
+  #recall(question: JobsQuestion) {
+    const key = keyOf(question);
+    if (question.search === null) return young(this.#pages.get(key), FILTER_LIFETIME);
+    return this.#lastSearch?.key === key ? young(this.#lastSearch.page, SEARCH_LIFETIME) : undefined;
+  }
+
+  #remember(question: JobsQuestion, page: JobsPage) {
+    if (page.isRemembered) return;
+    const stored = { ...page, storedAt: Date.now() };
+    if (question.search === null) this.#pages.set(keyOf(question), stored);
+    else this.#lastSearch = { key: keyOf(question), page: stored };
+  }
+
+  #publish(change: Partial<JobFeedState>) {
+    this.#state = { ...this.#state, ...change };
+    for (const listener of [...this.#listeners]) listener();
+  }
+}
+
+const young = (stored: Stored | undefined, lifetime: number) =>
+  stored && Date.now() - stored.storedAt < lifetime ? stored : undefined;
+
+const keyOf = ({ filter, search }: JobsQuestion) => JSON.stringify([search, filter]);

@@ -1,0 +1,8 @@
+import { deleteDoc, doc, serverTimestamp, setDoc } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+
+const savedJob = (uid: string, jobId: string) => doc(db, 'users', uid, 'favorites', jobId);
+
+export const saveJob = (uid: string, jobId: string) =>
+  setDoc(savedJob(uid, jobId), { savedAt: serverTimestamp() });
+export const unsaveJob = (uid: string, jobId: string) => deleteDoc(savedJob(uid, jobId));

@@ -1,0 +1,72 @@
+import {
+  collection,
+  doc,
+  getDocs,
+  query,
+  runTransaction,
+  serverTimestamp,
+  type Transaction,
+  where,
+} from 'firebase/firestore';
+import { checkConnection } from '@/services/backend/connection';
+import { db } from '@/services/backend/db';
+import type { Application } from './application';
+
+export type NewApplication = Required<Pick<Application, 'jobId' | 'candidateUid'>> &
+  Omit<Application, 'id' | 'status' | 'appliedAt'>;
+
+/**
+ * One record for each seafarer and post: the access rules refuse a second one, from another window too. No
+ * underscore, which marks the chats between two people.
+ */
+const idOf = ({ jobId, candidateUid }: NewApplication) => `${jobId}-${candidateUid}`;
+
+/** The seafarer's earlier applications for a post, withdrawn ones included. */
+export async function findApplications(jobId: string, candidateUid: string): Promise<Partial<Application>[]> {
+  const applications = collection(db, 'applications');
+  const found = await getDocs(
+    query(applications, where('jobId', '==', jobId), where('candidateUid', '==', candidateUid)),
+  );
+  return found.docs.map((application) => application.data());
+}
+
+const counts = ({ status }: Partial<Application>) => status !== 'withdrawn_by_candidate';
+
+/** Who applied to a post has no second try, unless the first application was withdrawn. */
+export const hasApplied = async (jobId: string, candidateUid: string) =>
+  (await findApplications(jobId, candidateUid)).some(counts);
+
+const failure = (code: string) => Object.assign(new Error(code), { code });
+
+type SendOptions = {
+  /** Fails with "not-found" when the post is gone. */
+  onlyWhilePosted?: boolean;
+};
+
+/**
+ * Hands an application in. False: there is one already. A transaction, because a plain write would wait for a lost
+ * connection and arrive when the seafarer has long given up.
+ */
+export async function sendApplication(
+  application: NewApplication,
+  { onlyWhilePosted }: SendOptions = {},
+): Promise<boolean> {
+  const { jobId, candidateUid } = application;
+  if (!(await checkConnection())) throw failure('unavailable');
+  const record = { ...application, status: 'pending', appliedAt: serverTimestamp() };
+  const send = async (transaction: Transaction) => {
+    if (onlyWhilePosted && !(await transaction.get(doc(db, 'jobs', jobId))).exists())
+      throw failure('not-found');
+    transaction.set(doc(db, 'applications', idOf(application)), record);
+  };
+  try {
+    await runTransaction(db, send, { maxAttempts: 2 });
+    return true;
+  } catch (error) {
+    // From another window meanwhile, or by an attempt whose answer was lost.
+    if (codeOf(error) === 'permission-denied' && (await hasApplied(jobId, candidateUid))) return false;
+    throw error;
+  }
+}
+
+export const codeOf = (error: unknown) => (error as { code?: unknown } | null)?.code;
