@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox, fieldPadding } from './FieldBox';
 import type { Icon, Size } from './tones';
+import { useEarlyText } from './useEarlyText';
 
 export type TextFieldProps = FieldProps &
   Omit<ComponentPropsWithRef<'input'>, 'size' | 'prefix' | 'onChange'> & {
@@ -40,8 +41,9 @@ export function TextField({
   onChange,
   ...input
 }: TextFieldProps) {
+  const fieldId = useEarlyText(id, onChange);
   return (
-    <Field id={id} label={label} help={help} error={error} className={className}>
+    <Field id={fieldId} label={label} help={help} error={error} className={className}>
       {(control) => (
         <FieldBox icon={icon} size={size} invalid={invalid} disabled={input.disabled}>
           {prefix && (

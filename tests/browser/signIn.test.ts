@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { isAttached } from './open';
 
 const { open, admin, linkFor } = siteWithBackend('--google-test-sign-in');
 const PASSWORD = 'Pusula41';
@@ -160,4 +161,23 @@ test('Google brings seafarers in, new and known, and no companies', async () => 
   await answer(third.page, 'Google Girişi Kullanılamaz');
   await third.page.getByRole('button', { name: /Google/ }).waitFor({ state: 'detached' });
   expect([...first.problems, ...second.problems, ...third.problems]).toEqual([]);
+});
+
+test('what is typed before the page is ready counts', async () => {
+  const { page } = await open('/login');
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route('**/static/*.js', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: 'commit' });
+  await page.getByLabel('login_email_input').fill('erken@ornek.example');
+  await page.getByLabel('login_password_input').fill('Yanlis2026');
+  letGo();
+  await page.waitForFunction(isAttached);
+  await page.getByLabel('login_password_input').press('Enter');
+  expect(await page.getByRole('alertdialog').innerText()).toContain('şifre');
 });
