@@ -67,9 +67,10 @@ test('the page can call the bridge but not change it', async () => {
 
   await clickOn(program, '[title="Buyut"]');
   await until(async () => !(await program.do('window')).isMaximized);
-  await clickOn(program, '[title="Buyut"]');
+  // The window is still changing its size, and the buttons move with its edge.
+  await program.page(`document.querySelector('[title="Buyut"]').click()`);
   await until(async () => (await program.do('window')).isMaximized);
-  await clickOn(program, '[title="Kucult"]');
+  await program.page(`document.querySelector('[title="Kucult"]').click()`);
   await until(async () => (await program.do('window')).isMinimized);
 });
 
