@@ -1,4 +1,5 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CompanyModule } from '@/services/company/companyAccess';
 import { LocalBackend } from '@/tests/rules/localBackend';
@@ -47,6 +48,26 @@ it('reads again for a new object, and knows nothing of another account', async (
   await waitFor(() => expect(result.current.isAuthorized).toBe(false));
   rerender({ user: { uid: 'company' } });
   expect(result.current).toMatchObject({ isAuthorized: null, userProfile: null, loading: true });
+});
+
+it('lets nobody in without an answer, and nobody out for a lost connection', async () => {
+  const { db } = await import('@/services/backend/db');
+  const { readAccount } = await import('@/services/account/accountStore');
+  await page.signIn('company');
+  const open = () =>
+    renderHook(({ user }) => useCompanyAuth(user), { initialProps: { user: { uid: 'company' } } });
+  const { result, rerender } = open();
+  await waitFor(() => expect(result.current.isAuthorized).toBe(true));
+  await disableNetwork(db);
+  try {
+    rerender({ user: { uid: 'company' } });
+    await act(() => expect(readAccount('company')).rejects.toThrow());
+    expect(result.current).toMatchObject({ isAuthorized: true, companyUid: 'company' });
+    const { result: later } = open();
+    await waitFor(() => expect(later.current).toMatchObject({ isAuthorized: false, loading: false }));
+  } finally {
+    await enableNetwork(db);
+  }
 });
 
 it("staff act under their company's name and logo, also after a change", async () => {

@@ -29,10 +29,10 @@ export function useCompanyAuth(
     import('@/services/account/accountStore')
       .then((store) => store.readAccount(uid))
       .then(
-        (account) => account ?? null,
-        () => null,
-      )
-      .then((account) => isCurrent && setAnswer({ uid, account }));
+        (account) => isCurrent && setAnswer({ uid, account: account ?? null }),
+        // A lost connection brings a new user object too: it must not close a screen that is open.
+        () => isCurrent && setAnswer((last) => (last?.uid === uid ? last : { uid, account: null })),
+      );
     return () => {
       isCurrent = false;
     };
