@@ -1,8 +1,18 @@
 import { Anchor } from 'lucide-react';
 import { Link, useHead } from '@/router';
+import { companyToActFor } from '@/services/company/companyAccess';
+import { PageFeedbackWidget } from './feedback/PageFeedbackWidget';
+import { useAuthData } from './useAuth';
+
+type ComingSoonProps = {
+  title: string;
+  /** A key of `FEEDBACK_PAGES`, on a screen that asks for suggestions. */
+  feedback?: string;
+};
 
 /** Stands in for a screen that is still being built, so that its address answers. */
-export function ComingSoon({ title }: { title: string }) {
+export function ComingSoon({ title, feedback }: ComingSoonProps) {
+  const { userData } = useAuthData();
   useHead({ title: `${title} - Keldo` });
   return (
     <main className="grid min-h-full place-content-center justify-items-center gap-3 bg-canvas p-8 text-center">
@@ -14,6 +24,9 @@ export function ComingSoon({ title }: { title: string }) {
       <Link href="/(app)" className="mt-3 font-semibold text-blue-700 text-sm dark:text-blue-300">
         Ana sayfaya dön
       </Link>
+      {feedback && userData && (
+        <PageFeedbackWidget uid={companyToActFor(userData.uid, userData) ?? userData.uid} page={feedback} />
+      )}
     </main>
   );
 }

@@ -6,6 +6,7 @@ import { CandidateDataProvider } from './CandidateDataProvider';
 import { CompanyDataProvider } from './CompanyDataProvider';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NotificationBannerProvider } from './notifications/NotificationBannerProvider';
+import { OnboardingProvider } from './pageTours/OnboardingProvider';
 import { RootNavigator } from './RootNavigator';
 
 export function RootLayout() {
@@ -14,13 +15,15 @@ export function RootLayout() {
       <AuthProvider>
         <CandidateDataProvider>
           <CompanyDataProvider>
-            <AlertProvider>
-              <NotificationBannerProvider>
-                <RootNavigator />
-                <AlertDialogHost />
-                <NoticeHost />
-              </NotificationBannerProvider>
-            </AlertProvider>
+            <OnboardingProvider>
+              <AlertProvider>
+                <NotificationBannerProvider>
+                  <RootNavigator />
+                  <AlertDialogHost />
+                  <NoticeHost />
+                </NotificationBannerProvider>
+              </AlertProvider>
+            </OnboardingProvider>
           </CompanyDataProvider>
         </CandidateDataProvider>
       </AuthProvider>

@@ -9,6 +9,7 @@ import { useTour } from './tour/useTour';
 import { useAuthData, useAuthUser } from './useAuth';
 import { useSignInStamps } from './useSignInStamps';
 
+const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
 const AppTour = onDemand(() => import('./tour/AppTour'));
 
 /** The layout around every screen of the seafarer's area. */
@@ -24,6 +25,7 @@ export function SeafarerArea() {
         enabled={!isDesktop && userData !== null && !isCompanyRole(userData.role)}
       >
         <AreaFrame tabBar={(props) => <TabBar {...props} />}>
+          {user && <ActiveSurvey />}
           <RunningTour />
         </AreaFrame>
       </TourProvider>

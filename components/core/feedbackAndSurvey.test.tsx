@@ -4,7 +4,7 @@ import { LocalBackend } from '@/tests/rules/localBackend';
 import { moveIn, tidyUp } from '@/tests/rules/people';
 import { openPage } from '@/tests/signedInPage';
 import { PageFeedbackWidget } from './feedback/PageFeedbackWidget';
-import { ActiveSurvey } from './survey/ActiveSurvey';
+import ActiveSurvey from './survey/ActiveSurvey';
 
 let backend: LocalBackend | undefined;
 let page: Awaited<ReturnType<typeof openPage>>;

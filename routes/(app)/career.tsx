@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function Career() {
-  return <ComingSoon title="Kariyer" />;
+  return <ComingSoon title="Kariyer" feedback="career" />;
 }

@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function Index() {
-  return <ComingSoon title="Panel" />;
+  return <ComingSoon title="Panel" feedback="seafarer-home" />;
 }

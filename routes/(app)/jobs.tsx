@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function Jobs() {
-  return <ComingSoon title="İş İlanları" />;
+  return <ComingSoon title="İş İlanları" feedback="seafarer-jobs" />;
 }

@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function CompanyCompanyChats() {
-  return <ComingSoon title="Mesajlar" />;
+  return <ComingSoon title="Mesajlar" feedback="company-chats" />;
 }

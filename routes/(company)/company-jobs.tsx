@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function CompanyCompanyJobs() {
-  return <ComingSoon title="İlanlar" />;
+  return <ComingSoon title="İlanlar" feedback="company-jobs" />;
 }

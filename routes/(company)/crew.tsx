@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function CompanyCrew() {
-  return <ComingSoon title="Personel" />;
+  return <ComingSoon title="Personel" feedback="crew" />;
 }

@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function CompanyFleet() {
-  return <ComingSoon title="Filo" />;
+  return <ComingSoon title="Filo" feedback="fleet" />;
 }

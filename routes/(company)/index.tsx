@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function CompanyIndex() {
-  return <ComingSoon title="Panel" />;
+  return <ComingSoon title="Panel" feedback="index" />;
 }

@@ -8,7 +8,7 @@ import { SurveyCard } from './SurveyCard';
 const store = () => import('@/services/survey/surveyStore');
 
 /** The question of the moment over the seafarer's screens; stands in a `relative` column. */
-export function ActiveSurvey() {
+export default function ActiveSurvey() {
   const uid = useAuthUser()?.uid;
   const { active: isTouring } = useTour();
   const [loaded, setLoaded] = useState<{ uid: string; survey: Survey | null }>();

@@ -1,5 +1,5 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
 
 export default function NewsIndex() {
-  return <ComingSoon title="Haberler" />;
+  return <ComingSoon title="Haberler" feedback="news" />;
 }
