@@ -1,4 +1,4 @@
-import { type DocumentData, doc, getDoc } from 'firebase/firestore';
+import { type DocumentData, doc, type FirestoreError, getDoc } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { setCachedLogo } from '@/services/caches/logoCache';
 import { companyLogoOf } from './companyAccess';
@@ -8,7 +8,13 @@ import { companyLogoOf } from './companyAccess';
  * alone, and can tell a role only where a single account is asked for.
  */
 export async function fetchCompany(companyUid: string): Promise<DocumentData | undefined> {
-  const account = (await getDoc(doc(db, 'users', companyUid))).data();
+  let account: DocumentData | undefined;
+  try {
+    account = (await getDoc(doc(db, 'users', companyUid))).data();
+  } catch (error) {
+    // A refusal is an answer: there is no such company any more. Its cards need not ask again.
+    if ((error as FirestoreError).code !== 'permission-denied') throw error;
+  }
   setCachedLogo(companyUid, account && companyLogoOf(account));
   return account;
 }

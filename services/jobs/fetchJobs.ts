@@ -10,11 +10,10 @@ import { checkConnection, isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { fetchDocsByIds } from '@/services/backend/inQueries';
 import { loadCompanyLogos, loadVesselPhotos } from '@/services/caches/loadPictures';
-import { getCachedLogo, setCachedLogo } from '@/services/caches/logoCache';
+import { setCachedLogo } from '@/services/caches/logoCache';
 import { executeEnterpriseJobsSearch } from './executeEnterpriseJobsSearch';
 import type { JobPost } from './jobPost';
 import { buildJobsQuery, type JobsQueryFilter } from './jobsQuery';
-import { isWebAddress } from './withPictures';
 
 export const PAGE_SIZE = 15;
 const MOST_RESULTS = 60;
@@ -58,9 +57,7 @@ export async function fetchJobsByIds(ids: readonly string[]): Promise<JobPost[]>
 /** Puts the logos and photos that these posts lack into the caches. Never fails. */
 export async function loadPicturesOf(jobs: readonly JobPost[]) {
   const companies = new Map(jobs.toReversed().map((job) => [job.companyUid, job.companyLogo]));
-  const withoutLogo = [...companies].flatMap(([uid, logo]) =>
-    uid && !logo && !isWebAddress(getCachedLogo(uid)) ? [uid] : [],
-  );
+  const withoutLogo = [...companies].flatMap(([uid, logo]) => (uid && !logo ? [uid] : []));
   const withoutPhoto = jobs.flatMap(({ vesselId, vesselPhotoUrl, shipPhotoUrl, photoUrl }) =>
     vesselId && !vesselPhotoUrl && !shipPhotoUrl && !photoUrl ? [vesselId] : [],
   );
