@@ -25,8 +25,8 @@ const root = document.getElementById('root')!;
 const router = new Router(location.pathname + location.search + location.hash, true);
 const page = <App router={router} />;
 
-const screen = preload(router.current.href).catch(() => {}); // the screen itself reports a failed load
-await Promise.all([screen, loadDictionary()]);
+// Without its screen the page reports the failed load, without its dictionary it speaks Turkish.
+await Promise.allSettled([preload(router.current.href), loadDictionary()]);
 
 // Attach only to markup of exactly this address in its own language; anything else is replaced at the first commit.
 const prerendered =

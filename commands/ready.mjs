@@ -64,7 +64,7 @@ export const INTERFACE = {
   sources: [
     ...['routes', 'components', 'services', 'utils', 'i18n', 'router', 'public', 'build'],
     ...['index.html', 'map.html', 'main.tsx', 'App.tsx', 'prerender-entry.tsx', 'service-worker.ts'],
-    ...['firebaseConfig.ts', 'styles.css', 'palette.css', 'vite.config.ts', LOCK],
+    ...['routeTable.ts', 'firebaseConfig.ts', 'styles.css', 'palette.css', 'vite.config.ts', LOCK],
   ],
 };
 export const FUNCTIONS = {
