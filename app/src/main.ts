@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { app, dialog, globalShortcut, Menu } from 'electron';
 import { IS_DEV, WEB_BUILD_DIR } from './config';
-import { isQuitting } from './quitting';
+import { isQuitting, setQuitting } from './quitting';
 import { answerPageRequests } from './requests';
 import { isPortBusy, startLocalServer } from './server';
 import { createTray, registerShortcuts } from './tray';
@@ -35,6 +35,7 @@ async function serveAndShow() {
   } catch (error) {
     if (isPortBusy(error)) dialog.showErrorBox(PORT_BUSY.title, PORT_BUSY.text);
     console.error('[Keldo] Sunucu baslatilamadi:', (error as Error).message);
+    setQuitting(true); // a window that is open already would only hide, and nothing would bring it back
     app.quit();
   }
 }

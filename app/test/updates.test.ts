@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { expect, inject, onTestFinished, test } from 'vitest';
 import { Program, temporaryFolder, until } from './program';
 
-/** An installed program, and a release feed that offers version 1.4.0 of it. */
+/** An installed program, and a release feed that offers version 1.4.0 of it once that is published. */
 async function install({ isDamaged = false } = {}) {
   const folder = temporaryFolder();
   const image = join(folder, 'Keldo.AppImage');
@@ -26,8 +26,13 @@ exec ${process.execPath} --require ${inject('built')}/build-standin/register.js 
   });
 
   const sha512 = createHash('sha512').update(release).digest('base64');
-  const feed = createServer((request, response) => {
+  let publish = () => {};
+  const published = new Promise<void>((resolve) => {
+    publish = resolve;
+  });
+  const feed = createServer(async (request, response) => {
     if (request.url?.startsWith('/latest-linux.yml')) {
+      await published;
       response.end(
         `version: 1.4.0\nfiles:\n  - url: Keldo-1.4.0.AppImage\n    sha512: ${sha512}\n    size: ${release.length}\n`,
       );
@@ -56,15 +61,16 @@ exec ${process.execPath} --require ${inject('built')}/build-standin/register.js 
     },
   });
   const read = (file: string) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
-  return { program, isReplaced: () => read(image) === release.toString(), newLog: () => read(log) };
+  return { program, publish, isReplaced: () => read(image) === release.toString(), newLog: () => read(log) };
 }
 
 const tooltips = (program: Program) => program.seen('tooltip').map(({ text }) => text);
 
 test('installs an update at once and comes back as the new version', async () => {
-  const { program, isReplaced, newLog } = await install();
-  await program.do('answerMessage', 0);
+  const { program, publish, isReplaced, newLog } = await install();
   await program.ready();
+  await program.do('answerMessage', 0);
+  publish();
   expect(await program.exit).toBe(0);
   expect(program.seen('message-box')[0]?.options).toMatchObject({
     title: 'Güncelleme hazır',
@@ -84,9 +90,10 @@ test('installs an update at once and comes back as the new version', async () =>
 });
 
 test('installs a postponed update when the program ends, and tells the page of it', async () => {
-  const { program, isReplaced } = await install();
+  const { program, publish, isReplaced } = await install();
   await program.ready();
   await program.page('keldoDesktop.installUpdate()'); // nothing is downloaded yet: it must not end the program
+  publish();
   await until(() => program.seen('message-box').length === 1);
   expect(await program.page('heard')).toEqual(['available 1.4.0', 'downloaded']);
   expect(await program.do('closeWindow')).toBe(false);
@@ -96,8 +103,9 @@ test('installs a postponed update when the program ends, and tells the page of i
 });
 
 test('never installs a damaged download', async () => {
-  const { program, isReplaced } = await install({ isDamaged: true });
+  const { program, publish, isReplaced } = await install({ isDamaged: true });
   await program.ready();
+  publish();
   await until(() => tooltips(program).includes('Keldo — güncelleme alınamadı'));
   expect(program.output).toContain('[autoUpdater] sha512 checksum mismatch');
   expect(await program.quit()).toBe(0);

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { WHOLE_WINDOW } from '@/components/ui/layers';
 
 type Props = { children: ReactNode; userId?: string };
 type State = { hasError: boolean; error: Error | null };
@@ -22,7 +23,7 @@ export class ErrorBoundary extends Component<Props, State> {
     return (
       <div
         role="alert"
-        className="fixed inset-0 grid place-content-center justify-items-center bg-slate-900 p-8 text-center text-white"
+        className={`${WHOLE_WINDOW} grid place-content-center justify-items-center bg-slate-900 p-8 text-center text-white`}
       >
         <span className="text-[56px] leading-none" aria-hidden>
           {'⚠️'}

@@ -1,6 +1,6 @@
 import './splash.css';
 import { type CSSProperties, useEffect, useState } from 'react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
 import { spring, springTransition } from '@/components/ui/spring';
 
 const SHOWN_AT_LEAST = 1500;
@@ -29,7 +29,7 @@ export function CustomSplashScreen({ isAppReady }: { isAppReady: boolean }) {
   return (
     <div
       role="status"
-      className={`fixed inset-0 flex flex-col items-center justify-center bg-orange-600 transition-opacity ease-out ${isLeaving ? 'opacity-0' : ''}`}
+      className={`${WHOLE_WINDOW} flex flex-col items-center justify-center bg-orange-600 transition-opacity ease-out ${isLeaving ? 'opacity-0' : ''}`}
       style={{ zIndex: LAYERS.splash, transitionDuration: `${FADE}ms` }}
     >
       <div className="relative grid place-items-center">
