@@ -83,23 +83,45 @@ it('goes on with an upload in pieces after the backend was killed', async () => 
   expect(Buffer.from(await getBytes(place('large.bin'))).equals(Buffer.from(bytes))).toBe(true);
 });
 
-it('takes no more bytes than the rules were asked about', async () => {
+/** An upload in pieces, spoken by hand. */
+async function beginUpload(name: string, size: number) {
   const token = await owner.auth.currentUser!.getIdToken();
-  const headers = { authorization: `Firebase ${token}`, 'x-goog-upload-protocol': 'resumable' };
-  const start = await fetch(
-    `${backend.address}/v0/b/demo-keldo.appspot.com/o?name=${encodeURIComponent(`${home}/sly`)}`,
-    {
+  const ask = (address: string, command: string, more: Record<string, string>, body?: string) =>
+    fetch(address, {
       method: 'POST',
-      headers: { ...headers, 'x-goog-upload-command': 'start', 'x-goog-upload-header-content-length': '10' },
-    },
-  );
-  const upload = await fetch(start.headers.get('x-goog-upload-url')!, {
-    method: 'POST',
-    headers: { ...headers, 'x-goog-upload-command': 'upload, finalize', 'x-goog-upload-offset': '0' },
-    body: 'more than ten bytes',
+      headers: {
+        authorization: `Firebase ${token}`,
+        'x-goog-upload-protocol': 'resumable',
+        'x-goog-upload-command': command,
+        ...more,
+      },
+      body,
+    });
+  const files = `${backend.address}/v0/b/demo-keldo.appspot.com/o`;
+  const start = await ask(`${files}?name=${encodeURIComponent(`${home}/${name}`)}`, 'start', {
+    'x-goog-upload-header-content-length': String(size),
   });
-  expect(upload.status).toBe(413);
+  const address = start.headers.get('x-goog-upload-url')!;
+  return (command: string, offset: number, body: string) =>
+    ask(address, command, { 'x-goog-upload-offset': String(offset) }, body);
+}
+
+it('takes no more bytes than the rules were asked about', async () => {
+  const send = await beginUpload('sly', 10);
+  expect((await send('upload, finalize', 0, 'more than ten bytes')).status).toBe(413);
   expect(await codeOf(getMetadata(place('sly')))).toBe('storage/object-not-found');
+});
+
+it('takes a piece again when its answer was lost on the way', async () => {
+  const send = await beginUpload('twice', 6);
+  expect((await send('upload', 0, 'abc')).status).toBe(200);
+  expect((await send('upload', 4, 'ef')).status).toBe(400);
+  for (const _ of ['first', 'again']) {
+    const answer = await send('upload, finalize', 0, 'abcdef');
+    expect(answer.headers.get('x-goog-upload-status')).toBe('final');
+    expect(await answer.json()).toMatchObject({ size: '6' });
+  }
+  expect(await read('twice')).toBe('abcdef');
 });
 
 it.each([

@@ -52,9 +52,13 @@ export class Uploads {
     return { received: (await stat(this.objects.pathOf(id))).size, finished };
   }
 
-  /** Adds a piece. What arrived before a line broke counts, so the client sends only the rest. */
-  async append(id: string, offset: number | undefined, body: IncomingMessage): Promise<number> {
-    const { announced } = this.open(id);
+  /**
+   * Adds a piece. A client that got no answer sends the same piece again, although a part or all of it has arrived:
+   * only the rest counts.
+   */
+  async append(id: string, offset: number | undefined, body: IncomingMessage): Promise<void> {
+    const { upload, finished } = this.get(id);
+    if (finished) return;
     // The broken connection of the last try may not be noticed yet: the client asks again.
     if (this.busy.has(id)) throw new HttpError(503, 'Another piece of this upload is still arriving.');
     this.busy.add(id);
@@ -64,23 +68,28 @@ export class Uploads {
     });
     try {
       let { size } = await file.stat();
-      if (offset !== undefined && offset !== size)
-        throw new HttpError(400, `The next byte is number ${size}.`);
-      for await (const bytes of body.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
+      let known = size - (offset ?? size);
+      if (!(known >= 0)) throw new HttpError(400, `The next byte is number ${size}.`);
+      for await (const piece of body.iterator({ destroyOnReturn: false }) as AsyncIterable<Buffer>) {
+        const bytes = piece.subarray(known);
+        known -= piece.length - bytes.length;
         size += bytes.length;
-        if (size > announced) throw new HttpError(413, `This upload was announced with ${announced} bytes.`);
+        if (size > upload.announced)
+          throw new HttpError(413, `This upload was announced with ${upload.announced} bytes.`);
         await file.write(bytes);
       }
-      return size;
     } finally {
       await file.close();
       this.busy.delete(id);
     }
   }
 
+  /** Asked once more, because the answer was lost, it gives what has become of the file. */
   async finish(id: string): Promise<ObjectMeta> {
-    const { bucket, name, given } = this.open(id);
-    const meta = await this.objects.adopt(bucket, name, given, id);
+    const { upload, finished } = this.get(id);
+    const { bucket, name, given } = upload;
+    const meta = finished ? this.objects.get(bucket, name) : await this.objects.adopt(bucket, name, given, id);
+    if (!meta) throw new HttpError(404, 'This file has been deleted.');
     this.setFinished.run(id);
     return meta;
   }
@@ -89,12 +98,6 @@ export class Uploads {
     const { finished } = this.get(id);
     this.drop.run(id);
     if (!finished) await this.objects.removeFile(id); // a finished one has become the object's own file
-  }
-
-  private open(id: string): Upload {
-    const { upload, finished } = this.get(id);
-    if (finished) throw new HttpError(400, 'This upload is complete.');
-    return upload;
   }
 
   private get(id: string): { upload: Upload; finished: boolean } {
