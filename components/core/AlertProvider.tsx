@@ -88,3 +88,6 @@ export function useAlert(): Alert {
   if (!alert) throw new Error('useAlert must be used within an AlertProvider');
   return alert;
 }
+
+/** For what comes by itself and must not lie under an alert. */
+export const useIsAlertOpen = () => useContext(AlertContext)?.alertState.isOpen ?? false;

@@ -7,6 +7,7 @@ import { useIsDesktop } from './navigation/useBreakpoints';
 import { TourProvider } from './tour/TourProvider';
 import { useTour } from './tour/useTour';
 import { useAuthData, useAuthUser } from './useAuth';
+import { useQuietMoment } from './useQuietMoment';
 import { useSignInStamps } from './useSignInStamps';
 
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
@@ -17,12 +18,13 @@ export function SeafarerArea() {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const isDesktop = useIsDesktop();
+  const isQuiet = useQuietMoment();
   useSignInStamps(user);
   return (
     <TabBadgeProvider>
       <TourProvider
         uid={user?.uid ?? null}
-        enabled={!isDesktop && userData !== null && !isCompanyRole(userData.role)}
+        enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
       >
         <AreaFrame tabBar={(props) => <TabBar {...props} />}>
           {user && <ActiveSurvey />}

@@ -1,16 +1,18 @@
 import { useCallback, useState } from 'react';
 import { useFocusEffect } from '@/router';
+import { useIsAlertOpen } from '../AlertProvider';
 import { useOnboarding } from './useOnboarding';
 
 const PAUSE = 600;
 
 /**
  * Whether a tour's tooltip is to be shown now: on a device that has not seen it, a moment after its screen was
- * opened or the tour before it was skipped. A screen that is left takes its tooltip along.
+ * opened, the tour before it was skipped or an alert was answered. A screen that is left takes its tooltip along.
  */
 export function usePageTour(id: string, after?: string) {
   const { hasSeenTour, markTourSeen, toursLoaded } = useOnboarding();
-  const isDue = toursLoaded && !hasSeenTour(id) && (!after || hasSeenTour(after));
+  const isAlertOpen = useIsAlertOpen();
+  const isDue = toursLoaded && !isAlertOpen && !hasSeenTour(id) && (!after || hasSeenTour(after));
   const [shown, setShown] = useState<string>();
   useFocusEffect(() => {
     if (!isDue) return;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Survey } from '@/services/survey/survey';
 import { useTour } from '../tour/useTour';
 import { useAuthUser } from '../useAuth';
+import { useQuietMoment } from '../useQuietMoment';
 import { SurveyCard } from './SurveyCard';
 
 // Fetched when somebody is signed in: a guest's page never loads the backend's client for it.
@@ -11,6 +12,7 @@ const store = () => import('@/services/survey/surveyStore');
 export default function ActiveSurvey() {
   const uid = useAuthUser()?.uid;
   const { active: isTouring } = useTour();
+  const isQuiet = useQuietMoment();
   const [loaded, setLoaded] = useState<{ uid: string; survey: Survey | null }>();
   const [isClosed, setIsClosed] = useState(false);
   const [isVoting, setIsVoting] = useState(false);
@@ -46,7 +48,7 @@ export default function ActiveSurvey() {
       survey={survey}
       hasVoted={hasVoted}
       busy={isVoting}
-      visible={!isTouring && !isClosed}
+      visible={isQuiet && !isTouring && !isClosed}
       onVote={vote}
       onClose={() => setIsClosed(true)}
     />

@@ -1,3 +1,4 @@
+import './tour.css';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LAYERS } from '@/components/ui/layers';
