@@ -255,8 +255,8 @@ export const GIRIS: readonly DictionaryRow[] = [
   ],
   [
     'Kayıt işlemini tamamlamadan çıkış yaparsanız, oluşturduğunuz şirket hesabı bilgileri tamamen silinecektir. Onaylıyor musunuz?',
-    'If you sign out before completing the registration, the company account you created will be deleted entirely. Do you confirm?',
-    'თუ რეგისტრაციის დასრულებამდე გახვალთ, თქვენ მიერ შექმნილი კომპანიის ანგარიშის მონაცემები სრულად წაიშლება. ადასტურებთ?',
+    'If you sign out before completing the registration, the company account you created will be deleted entirely. Do you want to continue?',
+    'თუ რეგისტრაციის დასრულებამდე გახვალთ, თქვენ მიერ შექმნილი კომპანიის ანგარიშის მონაცემები სრულად წაიშლება. გსურთ გაგრძელება?',
   ],
   ['Kayıt İptali', 'Cancel Registration', 'რეგისტრაციის გაუქმება'],
   ['İptal Et ve Sil', 'Cancel and Delete', 'გაუქმება და წაშლა'],
@@ -285,7 +285,7 @@ export const GIRIS: readonly DictionaryRow[] = [
   ['Panele yönlendiriliyorsunuz...', 'Taking you to the dashboard...', 'გადადიხართ პანელზე...'],
 
   // Upload of the company's documents
-  ['Belge seçilemedi.', 'The document could not be selected.', 'დოკუმენტი ვერ აირჩა.'],
+  ['Belge seçilemedi.', 'The document could not be selected.', 'დოკუმენტის არჩევა ვერ მოხერხდა.'],
   ['Eksik Belge', 'Missing Document', 'დოკუმენტი აკლია'],
   [
     'Lütfen Vergi Levhasını yükleyin. Bu belge zorunludur.',
@@ -384,6 +384,6 @@ export const GIRIS: readonly DictionaryRow[] = [
     'Please write a short note to tell us that you want to use the platform for testing (e.g. I am creating an account for a demo).',
     'გთხოვთ, მოკლედ დაწეროთ, რომ პლატფორმის გამოყენება ტესტირებისთვის გსურთ (მაგ.: ანგარიშს დემონსტრაციისთვის ვქმნი).',
   ],
-  ['Test talebi notunuz...', 'Your test request note...', 'შენიშვნა ტესტირების მოთხოვნაზე...'],
+  ['Test talebi notunuz...', 'Your note...', 'შენიშვნა ტესტირების მოთხოვნაზე...'],
   ['Talebi İlet', 'Send Request', 'მოთხოვნის გაგზავნა'],
 ];

@@ -255,7 +255,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Toplam İlan', 'Total Posts', 'სულ ვაკანსიები'],
   [
     'İlan, pozisyon, gemi veya konum ara...',
-    'Search post, position, vessel or location...',
+    'Search by post, position, vessel or location...',
     'ვაკანსიის, თანამდებობის, გემის ან ლოკაციის ძიება...',
   ],
   ['🟢 Aktif', '🟢 Active', '🟢 აქტიური'],
@@ -753,7 +753,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Özel Sorular', 'Custom Questions', 'საკუთარი კითხვები'],
   [
     'Sistem, rütbeye özel standardize teknik sorular sunar. Aday yalnızca saf teknik sinyal verir — "Bize kendinizden bahsedin" gibi belirsiz sorular yoktur.',
-    'The system offers standardised technical questions for each rank. The candidate gives a purely technical signal — there are no vague questions like "Tell us about yourself".',
+    'The system offers standardised technical questions for each rank. The answers show technical knowledge only — there are no vague questions like "Tell us about yourself".',
     'სისტემა თითოეული თანამდებობისთვის სტანდარტულ ტექნიკურ კითხვებს გთავაზობთ. კანდიდატი მხოლოდ ტექნიკურ ცოდნას აჩვენებს — ისეთი ზოგადი კითხვები, როგორიცაა „მოგვიყევით თქვენ შესახებ“, არ არის.',
   ],
   ['Soru Şablonu (Rütbe)', 'Question Template (Rank)', 'კითხვების შაბლონი (თანამდებობა)'],
@@ -779,12 +779,12 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Gece Vardiyası', 'Night Watch', 'ღამის ვახტი'],
   ['Sürekli gece vardiyası', 'Permanent night watch', 'მუდმივი ღამის ვახტი'],
   ['Sürekli gece vardiyası vardır', 'There is a permanent night watch', 'არის მუდმივი ღამის ვახტი'],
-  ['Uzak Rotalar', 'Long Routes', 'შორეული მარშრუტები'],
+  ['Uzak Rotalar', 'Long Voyages', 'შორეული მარშრუტები'],
   ['Açık deniz / nadir liman', 'Open sea / few port calls', 'ღია ზღვა / იშვიათად პორტში'],
   ['Uzun süreli sözleşme esnekliği', 'Flexible about long contracts', 'მზადყოფნა ხანგრძლივი კონტრაქტისთვის'],
   [
     'Limana nadiren uğranır (açık deniz)',
-    'Ports are rarely called at (open sea)',
+    'Port calls are rare (open sea)',
     'გემი პორტში იშვიათად შედის (ღია ზღვა)',
   ],
   ['Mülakatı Başlat', 'Start Assessment', 'ინტერვიუს დაწყება'],
@@ -911,8 +911,8 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Süreci Başlat', 'Start Process', 'პროცესის დაწყება'],
 
   // Documents of an applicant
-  ['Belge Sinyal Doğrulama', 'Document Signal Check', 'დოკუმენტების სიგნალის შემოწმება'],
-  ['📋 Belge Sinyal Doğrulama', '📋 Document Signal Check', '📋 დოკუმენტების სიგნალის შემოწმება'],
+  ['Belge Sinyal Doğrulama', 'Document Status Check', 'დოკუმენტების სტატუსის შემოწმება'],
+  ['📋 Belge Sinyal Doğrulama', '📋 Document Status Check', '📋 დოკუმენტების სტატუსის შემოწმება'],
   ['Tüm belgeler geçerli', 'All documents valid', 'ყველა დოკუმენტი მოქმედია'],
   ['Yakında doluyor', 'Expiring soon', 'ვადა მალე იწურება'],
   ['Dikkat gerekiyor', 'Needs attention', 'საჭიროებს ყურადღებას'],
@@ -978,7 +978,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Uyruk', 'Nationality', 'მოქალაქეობა'],
   ['Bağlama Limanı', 'Home Port', 'მიწერის პორტი'],
   ['Doğum Yeri', 'Place of Birth', 'დაბადების ადგილი'],
-  ['Cüzdan No', 'Book No', 'წიგნაკის №'],
+  ['Cüzdan No', "Seaman's Book No", 'წიგნაკის №'],
   ['Veriliş', 'Issued', 'გაცემა'],
   ['Geçerlilik', 'Valid Until', 'მოქმედების ვადა'],
   ['Derece', 'Degree', 'ხარისხი'],
@@ -1038,7 +1038,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
     'შემოწმდა თქვენი შესაბამისობა ამ გემის სამუშაო პირობებთან:',
   ],
   ['✅ Evet', '✅ Yes', '✅ დიახ'],
-  ['⬜ Yok', '⬜ None', '⬜ არ არის'],
+  ['⬜ Yok', '⬜ No', '⬜ არა'],
   [
     '🟢 Matris Eşleşmesi Sağlandı — Görüşme Aşamasındasınız',
     '🟢 Matrix Match Confirmed — You Are at the Interview Stage',
@@ -1064,8 +1064,8 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Yanıtlarınız Gönderildi!', 'Your Answers Have Been Sent!', 'თქვენი პასუხები გაიგზავნა!'],
   [
     'Şirket yanıtlarınızı inceleyecek.\nDöngüyü kapattınız — şirket sizinle iletişime geçene kadar beklemenize gerek yok.',
-    'The company will review your answers.\nYou have done your part — there is no need to wait until the company contacts you.',
-    'კომპანია განიხილავს თქვენს პასუხებს.\nთქვენი ნაწილი შესრულებულია — სანამ კომპანია დაგიკავშირდებათ, ლოდინი საჭირო არ არის.',
+    'The company will review your answers.\nYou have done your part — the company will contact you.',
+    'კომპანია განიხილავს თქვენს პასუხებს.\nთქვენი მხრივ ყველაფერი მზადაა — კომპანია თავად დაგიკავშირდებათ.',
   ],
 
   // Applying

@@ -146,7 +146,7 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Sağlık Raporu', 'Medical Certificate', 'სამედიცინო ცნობა'],
   ['STCW Sertifikaları', 'STCW Certificates', 'STCW სერტიფიკატები'],
   ['STCW Genel', 'STCW General', 'STCW ზოგადი'],
-  ['Sabıka Kaydı', 'Criminal Record', 'ნასამართლობის ცნობა'],
+  ['Sabıka Kaydı', 'Criminal Record Certificate', 'ნასამართლობის ცნობა'],
   ['Aşı Kartı', 'Vaccination Card', 'ვაქცინაციის ბარათი'],
   ['Sarı Humma', 'Yellow Fever', 'ყვითელი ცხელება'],
   ['İlk Yardım', 'First Aid', 'პირველადი დახმარება'],

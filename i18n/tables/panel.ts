@@ -50,7 +50,7 @@ export const PANEL: readonly DictionaryRow[] = [
   [
     'Sesli komut için mikrofon izni gerekiyor. Tarayıcı/cihaz ayarlarından izin verip tekrar deneyin.',
     'Voice commands need microphone permission. Allow it in your browser/device settings and try again.',
-    'ხმოვანი ბრძანებისთვის საჭიროა მიკროფონის ნებართვა. დართეთ იგი ბრაუზერის/მოწყობილობის პარამეტრებში და სცადეთ ხელახლა.',
+    'ხმოვანი ბრძანებისთვის საჭიროა მიკროფონის ნებართვა. ჩართეთ იგი ბრაუზერის/მოწყობილობის პარამეტრებში და სცადეთ ხელახლა.',
   ],
   [
     'Ses kaydı başlatılamadı. Lütfen tekrar deneyin.',

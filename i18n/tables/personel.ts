@@ -90,12 +90,16 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ['Geri', 'Back', 'უკან'],
 
   // Reading the spreadsheet
-  ['Dosya boş veya okunamadı.', 'The file is empty or could not be read.', 'ფაილი ცარიელია ან ვერ წაიკითხა.'],
-  ['Excel dosyası okunamadı.', 'The Excel file could not be read.', 'Excel ფაილი ვერ წაიკითხა.'],
+  [
+    'Dosya boş veya okunamadı.',
+    'The file is empty or could not be read.',
+    'ფაილი ცარიელია ან მისი წაკითხვა ვერ მოხერხდა.',
+  ],
+  ['Excel dosyası okunamadı.', 'The Excel file could not be read.', 'Excel ფაილის წაკითხვა ვერ მოხერხდა.'],
   [
     'Önce bu Excel şablonunu indirin. İçini doldurup sisteme aktarabilirsiniz.',
     'First download this Excel template. Fill it in and import it.',
-    'ჯერ ჩამოტვირთეთ Excel-ის ეს შაბლონი. შეავსეთ და შემდეგ დააიმპორტეთ.',
+    'ჯერ ჩამოტვირთეთ Excel-ის ეს შაბლონი. შეავსეთ და შემდეგ ატვირთეთ.',
   ],
   [
     'Şablonu doldurup kaydettikten sonra buradan yükleyin. Toplu personel eklemede çok hızlıdır.',
@@ -340,17 +344,17 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ['Pozisyon Dolu', 'Position Filled', 'თანამდებობა დაკავებულია'],
   [
     '{shipName} gemisinde şu an {existingCrewSayisi} adet {rank} var. (Limit: {limit}). Devam etmek için birini çıkarmalısınız.',
-    'Crew on {shipName} in the rank {rank}: {existingCrewSayisi}. (Limit: {limit}). You must sign one off to continue.',
+    '{shipName} currently has {existingCrewSayisi} × {rank} (limit: {limit}). You must sign one off to continue.',
     'გემზე {shipName} ამჟამად არის {existingCrewSayisi} × {rank}. (ლიმიტი: {limit}). გასაგრძელებლად ერთ-ერთი უნდა ჩამოიყვანოთ.',
   ],
   [
     '{message}\n\n{name} isimli personeli gemiden indirip yerine atamak ister misiniz?',
     '{message}\n\nWould you like to sign off {name} and assign the new crew member instead?',
-    '{message}\n\nგსურთ გემიდან ჩამოიყვანოთ {name} და მის ნაცვლად დანიშნოთ?',
+    '{message}\n\nგსურთ გემიდან ჩამოიყვანოთ {name} და მის ნაცვლად ახალი წევრი დანიშნოთ?',
   ],
   [
     '{shipName} gemisinde zaten bir {rank} ({name}) var. Değiştirmek istiyor musunuz?',
-    '{shipName} already has its {rank} ({name}). Do you want to replace them?',
+    '{name} already holds the position of {rank} on {shipName}. Do you want to replace them?',
     'გემზე {shipName} უკვე არის {rank} ({name}). გსურთ შეცვლა?',
   ],
   ['Değiştir', 'Replace', 'შეცვლა'],
@@ -387,13 +391,13 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ],
   ['Gemi bulunamadı.', 'No vessels found.', 'გემი ვერ მოიძებნა.'],
   ['Gemiye Ata', 'Assign to Vessel', 'გემზე დანიშვნა'],
-  ['Aktif Görevde', 'On Active Duty', 'სამსახურშია'],
+  ['Aktif Görevde', 'On Assignment', 'სამსახურშია'],
 
   // Crew list
   ['Personel verileri yükleniyor...', 'Loading crew data...', 'იტვირთება ეკიპაჟის მონაცემები...'],
   ['Rotasyon', 'Rotation', 'როტაცია'],
   ['Toplam', 'Total', 'სულ'],
-  ['Otonom AI Yönlendirmesi', 'Autonomous AI Guidance', 'ავტონომიური AI-ის მინიშნება'],
+  ['Otonom AI Yönlendirmesi', 'Autonomous AI Guidance', 'ავტონომიური AI-ს მინიშნება'],
   [
     'Personel operasyonlarınızı kolayca yönetmek için sağ taraftaki turuncu butonlarda işleminizi yapabilirsiniz.',
     'Use the orange buttons on the right to manage your crew operations with ease.',
@@ -568,7 +572,7 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ['Sadece Belgeleri Tam', 'Complete Documents Only', 'მხოლოდ სრული დოკუმენტებით'],
   ['YEDEK', 'STANDBY', 'რეზერვი'],
   ['Deneyim:', 'Experience:', 'გამოცდილება:'],
-  ['Belgeli', 'Documented', 'დოკუმენტებით'],
+  ['Belgeli', 'Has Documents', 'დოკუმენტებით'],
   ['Profili Gör', 'View Profile', 'პროფილის ნახვა'],
   ['Mesajlaş', 'Message', 'მიწერა'],
 

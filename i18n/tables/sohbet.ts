@@ -164,7 +164,7 @@ export const SOHBET: readonly DictionaryRow[] = [
   [
     'Galeriye kaydetmek için izin gerekli. Lütfen ayarlardan izin verin.',
     'Permission is required to save to the gallery. Please allow it in the settings.',
-    'გალერეაში შესანახად საჭიროა ნებართვა. გთხოვთ, დართოთ იგი პარამეტრებში.',
+    'გალერეაში შესანახად საჭიროა ნებართვა. გთხოვთ, ჩართოთ იგი პარამეტრებში.',
   ],
   [
     'Dosya dizini erişilebilir değil.',
@@ -296,7 +296,7 @@ export const SOHBET: readonly DictionaryRow[] = [
   // Welcome panel
   [
     'Kariyer rotanızı belirlemek için yetkililer ile mülakatınızı buradan gerçekleştirebilirsiniz.',
-    'Chat here with the people in charge, hold your interview and set the course of your career.',
+    'Hold your interview with the company here and set the course of your career.',
     'კარიერის კურსის განსასაზღვრად აქ შეგიძლიათ გაესაუბროთ უფლებამოსილ პირებს.',
   ],
 ];

@@ -160,7 +160,7 @@ export const YARDIMCI: readonly DictionaryRow[] = [
   [
     'Dosya okunamadı (Base64 verisi boş).',
     'The file could not be read (empty Base64 data).',
-    'ფაილი ვერ წაიკითხა (Base64 მონაცემები ცარიელია).',
+    'ფაილის წაკითხვა ვერ მოხერხდა (Base64 მონაცემები ცარიელია).',
   ],
   [
     'Yükleme başarısız oldu. Lütfen internet bağlantınızı kontrol edin.',
@@ -431,7 +431,7 @@ export const YARDIMCI: readonly DictionaryRow[] = [
   ],
   [
     'Verilerinizin düzeltilmesini, silinmesini veya işlenmesine itiraz etmeniz durumunda iletişim sayfamızdan ({adres}) başvurabilirsiniz. Başvurularınız yasal süre olan 30 gün içinde yanıtlanacaktır.',
-    'To have your data corrected or deleted, or to object to its processing, you can contact us through our contact page ({adres}). Requests are answered within the statutory period of 30 days.',
+    'To have your data corrected or deleted, or to object to its processing, you can write to us through our contact page ({adres}). Requests are answered within the statutory period of 30 days.',
     'მონაცემების გასასწორებლად, წასაშლელად ან მათი დამუშავების გასაპროტესტებლად შეგიძლიათ მოგვმართოთ საკონტაქტო გვერდიდან ({adres}). მიმართვებს კანონით დადგენილ 30-დღიან ვადაში ვუპასუხებთ.',
   ],
   ['Dosya oluşturulamadı', 'The file could not be created', 'ფაილი ვერ შეიქმნა'],
