@@ -6,8 +6,8 @@ import { isNumber, toNumber } from './valueOrder.js';
 export interface Aggregation {
   alias?: string;
   count?: { upTo?: string };
-  sum?: { field: { fieldPath: string } };
-  avg?: { field: { fieldPath: string } };
+  sum?: { field?: { fieldPath: string } };
+  avg?: { field?: { fieldPath: string } };
 }
 
 export function aggregate(docs: Doc[], aggregations: Aggregation[]): Record<string, Value> {
@@ -18,7 +18,7 @@ export function aggregate(docs: Doc[], aggregations: Aggregation[]): Record<stri
 
 function result(docs: Doc[], { count, sum, avg }: Aggregation): Value {
   if (count) return { integerValue: String(Math.min(docs.length, Number(count.upTo ?? docs.length))) };
-  const path = (sum ?? avg)?.field.fieldPath;
+  const path = (sum ?? avg)?.field?.fieldPath;
   if (!path) throw new RpcError('INVALID_ARGUMENT', 'An aggregation is a count, a sum or an average.');
   const numbers = docs.map(fieldReader(path)).filter((value) => value !== undefined && isNumber(value));
   const total = numbers.reduce((soFar, value) => soFar + toNumber(value!), 0);

@@ -45,6 +45,8 @@ describe('refuses what it cannot read or store', () => {
     ],
     ['endless maps', 400, () => call('commit', write('a/b', { n: nested(500) }))],
     ['a reserved field', 400, () => call('commit', write('a/b', { __name__: { stringValue: '' } }))],
+    ['a zero in a name', 400, () => call('commit', write('a/b\0c', {}))],
+    ['half a character in a name', 400, () => call('commit', write('a/\ud83d', {}))],
     ['a path that climbs', 400, () => call('commit', write('a/..', {}))],
     ['a collection in place of a document', 400, () => call('commit', write('a/b/c', {}))],
     [
@@ -60,6 +62,22 @@ describe('refuses what it cannot read or store', () => {
           structuredQuery: {
             from: [{ collectionId: 'a' }],
             where: { fieldFilter: { field: { fieldPath: 'n' }, op: 'LIKE', value: { nullValue: null } } },
+          },
+        }),
+    ],
+    [
+      'an order by nothing',
+      400,
+      () => call('runQuery', { structuredQuery: { from: [{ collectionId: 'a' }], orderBy: [{}] } }),
+    ],
+    [
+      'a sum of nothing',
+      400,
+      () =>
+        call('runAggregationQuery', {
+          structuredAggregationQuery: {
+            structuredQuery: { from: [{ collectionId: 'a' }] },
+            aggregations: [{ sum: {} }],
           },
         }),
     ],

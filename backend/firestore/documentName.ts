@@ -1,6 +1,8 @@
 import { RpcError } from './rpcError.js';
 
 const MAX_BYTES = 6144;
+/** The database would cut a name at a zero and replace half a character: after a restart it would be another's. */
+const UNSTORABLE = /[\0\p{Surrogate}]/u;
 
 /** "projects/p/databases/d/documents/ships/s1" lies in ".../documents/ships" and has the id "s1". */
 export const parentOf = (name: string) => name.slice(0, name.lastIndexOf('/'));
@@ -25,6 +27,7 @@ function isBelow(name: string, database: string): boolean {
   return (
     name.startsWith(`${database}/documents/`) &&
     Buffer.byteLength(name) <= MAX_BYTES &&
+    !UNSTORABLE.test(name) &&
     idsBelowRoot(name).every((id) => id !== '' && id !== '.' && id !== '..' && !/^__.*__$/s.test(id))
   );
 }

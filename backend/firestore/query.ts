@@ -10,7 +10,7 @@ import { compareValues } from './valueOrder.js';
 export interface StructuredQuery {
   from?: { collectionId?: string; allDescendants?: boolean }[];
   where?: Filter;
-  orderBy?: { field: { fieldPath: string }; direction?: string }[];
+  orderBy?: { field?: { fieldPath: string }; direction?: string }[];
   startAt?: Cursor;
   endAt?: Cursor;
   limit?: number;
@@ -141,7 +141,7 @@ function bound(cursor: Cursor | undefined, fields: number): Bound | null {
 /** Clients may leave out the end of the order: the fields with inequalities by name, then the document's name. */
 function fullOrder({ orderBy = [], where }: StructuredQuery): Order[] {
   const given = orderBy.map(({ field, direction }) => ({
-    path: field.fieldPath,
+    path: field?.fieldPath ?? '', // which no field has
     sign: direction === 'DESCENDING' ? (-1 as const) : (1 as const),
   }));
   const sign = given.at(-1)?.sign ?? 1;

@@ -43,10 +43,7 @@ export class ServerStorageService {
     query: URLSearchParams,
   ): Promise<void> {
     const uploadId = query.get('upload_id');
-    if (uploadId) {
-      await this.uploads.append(uploadId, undefined, req);
-      return json(res, 200, view(await this.uploads.finish(uploadId)));
-    }
+    if (uploadId) return this.goOn(req, res, uploadId);
     if (query.get('uploadType') !== 'resumable') {
       const { given, name, bytes } = await readMultipart(req);
       const target = checkObjectName(query.get('name') ?? name);
@@ -60,6 +57,19 @@ export class ServerStorageService {
     });
     const address = `http://${req.headers.host}/upload/storage/v1/b/${encodeURIComponent(bucket)}/o`;
     res.writeHead(200, { Location: `${address}?uploadType=resumable&upload_id=${id}` }).end();
+  }
+
+  /** The whole file, or its rest: after a broken line the library first asks with an open range what has arrived. */
+  private async goOn(req: IncomingMessage, res: ServerResponse, id: string): Promise<void> {
+    const range = req.headers['content-range'] ?? '';
+    const { received, finished } = await this.uploads.state(id);
+    if (range.startsWith('bytes */') && !finished) {
+      res.writeHead(308, received ? { Range: `bytes=0-${received - 1}` } : {}).end();
+      return;
+    }
+    const start = /^bytes (\d+)-/.exec(range)?.[1];
+    await this.uploads.append(id, start === undefined ? undefined : Number(start), req);
+    json(res, 200, view(await this.uploads.finish(id)));
   }
 }
 

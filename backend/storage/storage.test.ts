@@ -165,3 +165,30 @@ it('serves the server library', async () => {
   await bucket.deleteFiles({ prefix: 'admin/' });
   expect((await bucket.file('admin/a.txt').exists())[0]).toBe(false);
 });
+
+it('lets the server library go on after a broken line', async () => {
+  const headers = { 'x-goog-api-client': 'test' };
+  const start = await fetch(
+    `${backend.address}/upload/storage/v1/b/demo-keldo.appspot.com/o?uploadType=resumable&name=broken`,
+    { method: 'POST', headers },
+  );
+  const address = start.headers.get('location')!;
+  const put = (range: string, body?: string | ReadableStream) =>
+    fetch(address, {
+      method: 'PUT',
+      headers: { ...headers, 'content-range': range },
+      body,
+      duplex: 'half',
+    } as RequestInit);
+  const half = new ReadableStream({
+    async start(line) {
+      line.enqueue(text('abc'));
+      await new Promise((done) => setTimeout(done, 200));
+      line.error(new Error('cut'));
+    },
+  });
+  await expect(put('bytes 0-*/*', half)).rejects.toThrow();
+  const asked = await put('bytes */*');
+  expect([asked.status, asked.headers.get('range')]).toEqual([308, 'bytes=0-2']);
+  expect(await (await put('bytes 3-*/*', 'def')).json()).toMatchObject({ name: 'broken', size: '6' });
+});

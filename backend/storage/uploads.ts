@@ -88,7 +88,9 @@ export class Uploads {
   async finish(id: string): Promise<ObjectMeta> {
     const { upload, finished } = this.get(id);
     const { bucket, name, given } = upload;
-    const meta = finished ? this.objects.get(bucket, name) : await this.objects.adopt(bucket, name, given, id);
+    const meta = finished
+      ? this.objects.get(bucket, name)
+      : await this.objects.adopt(bucket, name, given, id);
     if (!meta) throw new HttpError(404, 'This file has been deleted.');
     this.setFinished.run(id);
     return meta;
