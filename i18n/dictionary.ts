@@ -11,8 +11,8 @@ export async function loadDictionary(): Promise<void> {
   await settleLanguage();
   const language = aktifDil();
   if (language === 'tr' || texts.size > 0) return;
-  const { SOZLUK } = await import('./sozluk');
-  for (const [key, en, ka] of SOZLUK) {
+  const { SOZLUK, FURTHER_TEXTS } = await import('./sozluk');
+  for (const [key, en, ka] of [...SOZLUK, ...FURTHER_TEXTS]) {
     const text = language === 'en' ? en : ka;
     if (text) texts.set(key, text);
   }

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { PluralText } from './dictionary';
-import { SOZLUK, TABLES } from './sozluk';
+import { FURTHER_TEXTS, SOZLUK, TABLES } from './sozluk';
 import { BAGLAM } from './tx';
 
 const SLOT = /\{[A-Za-z0-9_]+\}/g;
@@ -39,11 +39,11 @@ const RULES: Record<string, Rule> = {
 };
 
 test('no key stands twice', () => {
-  const keys = SOZLUK.map(([key]) => key);
+  const keys = [...SOZLUK, ...FURTHER_TEXTS].map(([key]) => key);
   expect(keys.filter((key, at) => keys.indexOf(key) !== at)).toEqual([]);
 });
 
-describe.each(Object.entries(TABLES))('%s', (_, rows) => {
+describe.each(Object.entries({ ...TABLES, FURTHER_TEXTS }))('%s', (_, rows) => {
   test.each(Object.entries(RULES))('every text %s', (_, keeps) => {
     const broken = rows.flatMap(([key, en, ka]) =>
       [...formsOf(en), ka].filter((text) => !keeps(shown(key), text)).map((text) => ({ key, text })),

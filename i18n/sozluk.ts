@@ -27,3 +27,24 @@ export const TABLES = {
 };
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
+
+/** What the kit's controls and our own checks say beside the texts of the tables. */
+export const FURTHER_TEXTS: readonly DictionaryRow[] = [
+  ['Ara...', 'Search...', 'ძიება...'],
+  ['Temizle', 'Clear', 'გასუფთავება'],
+  ['Seçiniz', 'Select', 'აირჩიეთ'],
+  ['Dosya seç', 'Choose a file', 'აირჩიეთ ფაილი'],
+  ['Dosya seç veya buraya bırak', 'Choose a file or drop it here', 'აირჩიეთ ფაილი ან ჩააგდეთ აქ'],
+  [
+    'Bu dosya türü desteklenmiyor.',
+    'This file type is not supported.',
+    'ფაილის ეს ტიპი მხარდაჭერილი არ არის.',
+  ],
+  ['Şifreyi göster', 'Show password', 'პაროლის ჩვენება'],
+  ['Şifreyi gizle', 'Hide password', 'პაროლის დამალვა'],
+  [
+    'Şirket hesapları başvuru yapamaz.',
+    'Company accounts cannot apply for jobs.',
+    'კომპანიის ანგარიშით განაცხადის გაგზავნა შეუძლებელია.',
+  ],
+];

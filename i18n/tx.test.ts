@@ -7,8 +7,8 @@ vi.mock('./sozluk', () => ({
     ['Kaptan', 'Master', 'კაპიტანი'],
     ['Kaptan‖kategori', 'Masters', 'კაპიტნები'],
     ['{n} sertifika', { one: '{n} certificate', other: '{n} certificates' }, '{n} სერტიფიკატი'],
-    ['{sartlar} okudum.', 'I have read {sartlar}', 'წავიკითხე {sartlar}'],
   ],
+  FURTHER_TEXTS: [['{sartlar} okudum.', 'I have read {sartlar}', 'წავიკითხე {sartlar}']],
 }));
 
 /** Loads the language modules anew, as a page load does. */

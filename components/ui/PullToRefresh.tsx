@@ -51,7 +51,7 @@ export function PullToRefresh({
         className={`pointer-events-none absolute inset-x-0 -top-12 z-10 grid place-items-center transition-[translate] duration-180 ${refreshing ? 'translate-y-16!' : ''}`}
       >
         <span className="grid size-10 place-items-center rounded-full bg-card text-blue-600 shadow-float dark:text-blue-400">
-          <Spinner label={refreshing ? tx('Yükleniyor') : undefined} />
+          <Spinner label={refreshing ? tx('Yükleniyor...') : undefined} />
         </span>
       </div>
       <div

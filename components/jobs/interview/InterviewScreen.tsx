@@ -41,7 +41,7 @@ export function InterviewScreen() {
   if (application === undefined)
     return (
       <main className="grid min-h-full place-items-center bg-canvas text-ink-sub">
-        <Spinner label={tx('Yükleniyor')} className="size-10" />
+        <Spinner label={tx('Yükleniyor...')} className="size-10" />
       </main>
     );
   const home = isReview ? '/(company)/company-jobs' : '/(app)/applications';
