@@ -17,9 +17,12 @@ export function useConsentedAnalytics(cookieChoice: boolean | null) {
   }, [uid, consents, cookieChoice]);
   const mayCollect = consents && cookieChoice !== false;
   useEffect(() => {
-    if (!uid || !mayCollect) return;
-    return () => void stopAnalytics(); // the next account has not agreed to anything yet
-  }, [uid, mayCollect]);
+    if (mayCollect) return () => void stopAnalytics();
+  }, [mayCollect]);
+  // Events wait whoever is signed in: those of an account that did not agree must not leave with the next one's.
+  useEffect(() => {
+    if (uid) return () => void stopAnalytics();
+  }, [uid]);
   useEffect(() => {
     if (path && !isPublicPage(path) && consents) trackScreenView(path);
   }, [path, consents]);
