@@ -39,7 +39,8 @@ export default function LoginPromptPanel({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Drawer.Popup
-            className={`dark relative max-h-full w-full max-w-[560px] overflow-y-auto overscroll-contain rounded-t-[28px] border-t border-[#171717] bg-[#0a0a0a] px-7 pt-3 pb-9 text-[#f1f5f9] outline-none ${MOTION}`}
+            // The cookie question lies over the window's foot: the buttons move up from beneath it.
+            className={`dark relative max-h-full w-full max-w-[560px] overflow-y-auto overscroll-contain rounded-t-[28px] border-t border-[#171717] bg-[#0a0a0a] px-7 pt-7 pb-9 text-[#f1f5f9] in-[body:has([data-cookie-bar])]:pb-46 md:in-[body:has([data-cookie-bar])]:pb-26 outline-none ${MOTION}`}
           >
             <i aria-hidden className="mx-auto block h-1 w-10 rounded-full bg-[#262626]" />
             <Drawer.Close
@@ -48,7 +49,7 @@ export default function LoginPromptPanel({
             >
               <X aria-hidden className="size-5" />
             </Drawer.Close>
-            <header className="mt-7 flex items-center gap-4 pr-10">
+            <header className="mt-5 flex items-center gap-4 pr-10">
               <span className="grid size-14 shrink-0 place-items-center rounded-2xl bg-[#171717]">
                 <Icon aria-hidden className="size-8" strokeWidth={1.75} color={colour} />
               </span>
