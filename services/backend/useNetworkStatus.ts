@@ -5,10 +5,12 @@ import { useConnected } from './connection';
 type NetworkInformation = EventTarget & { type?: string; effectiveType?: string };
 const line = () => (globalThis.navigator as Navigator & { connection?: NetworkInformation })?.connection;
 
+/** A mobile line of the second generation; browsers name the slowest of them "slow-2g". */
 export const isSlowLine = ({
   type,
   effectiveType,
-}: Pick<NetworkInformation, 'type' | 'effectiveType'> = {}) => type === 'cellular' && effectiveType === '2g';
+}: Pick<NetworkInformation, 'type' | 'effectiveType'> = {}) =>
+  type === 'cellular' && (effectiveType === '2g' || effectiveType === 'slow-2g');
 
 function subscribeLine(listener: () => void) {
   const connection = line();
