@@ -41,7 +41,7 @@ export class Tokens {
     const claims: Claims = {
       ...(account.displayName && { name: account.displayName }),
       ...(account.photoUrl && { picture: account.photoUrl }),
-      ...(account.customAttributes && JSON.parse(account.customAttributes)),
+      ...customClaims(account),
       iss: `https://securetoken.google.com/${this.projectId}`,
       aud: this.projectId,
       auth_time: session.authTime,
@@ -65,7 +65,9 @@ export class Tokens {
     const account = this.accounts.get(String(claims.user_id));
     if (!account || account.disabled) return null;
     if (!sameText(seal, this.seal('id', JSON.stringify(claims), account))) return null;
-    return claims.exp * 1000 > Date.now() ? claims : null;
+    if (claims.exp * 1000 <= Date.now()) return null;
+    // A claim that came later, such as a ban, counts at once and not only in the next token.
+    return { ...customClaims(account), ...claims };
   }
 
   refreshToken(account: Account, session: Session): string {
@@ -92,6 +94,9 @@ export class Tokens {
       .digest('base64url');
   }
 }
+
+const customClaims = ({ customAttributes }: Account): Record<string, unknown> =>
+  customAttributes ? JSON.parse(customAttributes) : {};
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 

@@ -11,10 +11,11 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  await backend.admin.auth.setCustomUserClaims('banned', { banned: true });
   for (const person of ['seafarer', 'company', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();
+  // A ban shuts out who is signed in already.
+  await backend.admin.auth.setCustomUserClaims('banned', { banned: true });
 });
 afterAll(() => backend?.stop());
 
