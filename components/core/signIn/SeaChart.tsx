@@ -7,7 +7,7 @@ const CHART = '/assets/images/sea-chart.svg';
  */
 export const SeaChart = () => (
   <div aria-hidden className="pointer-events-none absolute inset-0 -z-10">
-    <div className="sticky top-0 h-dvh overflow-hidden bg-[linear-gradient(180deg,#075985_0%,#0c4a6e_45%,#082f49_100%)] dark:bg-[linear-gradient(180deg,#0a3350_0%,#072238_50%,#04131f_100%)]">
+    <div className="sticky top-0 h-[calc(100dvh-var(--top-inset,0px))] overflow-hidden bg-[linear-gradient(180deg,#075985_0%,#0c4a6e_45%,#082f49_100%)] dark:bg-[linear-gradient(180deg,#0a3350_0%,#072238_50%,#04131f_100%)]">
       <img
         src={CHART}
         alt=""
