@@ -25,26 +25,8 @@ export type RedirectMove = { to: string; loginFeature?: string };
 const begins = (path: string, beginnings: readonly string[]) =>
   beginnings.some((beginning) => path.startsWith(beginning));
 
-/** Guests may read these; not the same set as the root layout's or the authentication provider's. */
-const OPEN_PATHS = [
-  '/onboarding',
-  '/landing',
-  '/gizlilik',
-  '/kullanim-sartlari',
-  '/iletisim',
-  '/hakkimizda',
-  '/blog',
-  '/blog-detail',
-  '/yardim',
-  '/denizciler',
-  '/firmalar',
-  '/jobs',
-  '/job/',
-  '/ai-eslestirme',
-  '/sertifika-yonetimi',
-  '/kvkk',
-  '/cerez-politikasi',
-];
+/** What guests may open besides the public pages. */
+const GUEST_PATHS = ['/onboarding', '/job/'];
 /** Screens that both kinds of account use. */
 const SHARED_PATHS = ['/chat/', '/job/', '/interview/', '/chess'];
 const GUEST_TABS = [undefined, 'index', 'jobs'];
@@ -97,7 +79,7 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
     return to ? { to } : null;
   }
 
-  const isOpen = segments[0] === 'onboarding' || begins(path, OPEN_PATHS);
+  const isOpen = segments[0] === 'onboarding' || begins(path, GUEST_PATHS);
   const isRoot = segments.length === 0 || path === '/';
   const isGuestHome = segments[0] === '(app)' && GUEST_TABS.includes(segments[1]);
   if (isAuthPage || isOpen || isRoot || isGuestHome) return null;

@@ -1,7 +1,6 @@
 import { Menu } from '@base-ui/react/menu';
 import { Check } from 'lucide-react';
-import { ANCHORED_MOTION, type AnchoredProps, closing, WINDOW_EDGES } from './anchored';
-import { LAYERS } from './layers';
+import { ANCHORED_MOTION, type AnchoredProps, closing, placed } from './anchored';
 import type { Icon } from './tones';
 
 export type MenuItem = {
@@ -19,21 +18,13 @@ export type MenuItem = {
 export type MenuProps = AnchoredProps & { label: string; items: readonly MenuItem[] };
 
 export default function MenuPanel({ label, items, ...anchored }: MenuProps) {
-  const { open, anchor, side = 'bottom', align = 'end' } = anchored;
   return (
-    <Menu.Root open={open} onOpenChange={closing(anchored)}>
+    <Menu.Root open={anchored.open} onOpenChange={closing(anchored)}>
       <Menu.Portal>
-        <Menu.Positioner
-          anchor={anchor}
-          side={side}
-          align={align}
-          sideOffset={8}
-          collisionPadding={WINDOW_EDGES}
-          style={{ zIndex: LAYERS.popover }}
-        >
+        <Menu.Positioner {...placed(anchored)}>
           <Menu.Popup
             aria-label={label}
-            finalFocus={anchor}
+            finalFocus={anchored.anchor}
             className={`max-h-(--available-height) min-w-52 overflow-y-auto rounded-2xl bg-card p-1.5 text-ink shadow-panel outline-none ${ANCHORED_MOTION}`}
           >
             {items.map((item) => (

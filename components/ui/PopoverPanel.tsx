@@ -1,7 +1,6 @@
 import { Popover } from '@base-ui/react/popover';
 import type { ReactNode } from 'react';
-import { ANCHORED_MOTION, type AnchoredProps, closing, WINDOW_EDGES } from './anchored';
-import { LAYERS } from './layers';
+import { ANCHORED_MOTION, type AnchoredProps, closing, placed } from './anchored';
 
 export type PopoverProps = AnchoredProps & {
   /** Its name for screen readers. */
@@ -12,24 +11,16 @@ export type PopoverProps = AnchoredProps & {
 };
 
 export default function PopoverPanel({ label, fitAnchor, children, ...anchored }: PopoverProps) {
-  const { open, anchor, side = 'bottom', align = fitAnchor ? 'start' : 'end' } = anchored;
   const size = fitAnchor
     ? 'w-(--anchor-width) min-w-72 max-h-[min(400px,var(--available-height))]'
     : 'max-w-90 p-4';
   return (
-    <Popover.Root open={open} onOpenChange={closing(anchored)}>
+    <Popover.Root open={anchored.open} onOpenChange={closing(anchored)}>
       <Popover.Portal>
-        <Popover.Positioner
-          anchor={anchor}
-          side={side}
-          align={align}
-          sideOffset={8}
-          collisionPadding={WINDOW_EDGES}
-          style={{ zIndex: LAYERS.popover }}
-        >
+        <Popover.Positioner {...placed({ align: fitAnchor ? 'start' : 'end', ...anchored })}>
           <Popover.Popup
             aria-label={label}
-            finalFocus={anchor}
+            finalFocus={anchored.anchor}
             className={`flex max-h-(--available-height) flex-col overflow-hidden rounded-2xl bg-card text-sm text-ink shadow-panel outline-none ${size} ${ANCHORED_MOTION}`}
           >
             {children}

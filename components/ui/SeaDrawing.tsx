@@ -40,23 +40,23 @@ const THINGS = {
 /** The sea of a screen that has nothing else to show. */
 export function SeaDrawing({ thing = 'buoy' }: SeaDrawingProps) {
   return (
-    <span aria-hidden className="relative isolate grid h-44 w-60 place-items-center">
-      <span className="absolute inset-x-4 inset-y-2 -z-10 rounded-[50%] bg-sky-100 dark:bg-sky-950" />
+    <span
+      aria-hidden
+      className="relative mx-4 my-2 grid h-40 w-52 place-items-center overflow-hidden rounded-[50%] bg-sky-100 dark:bg-sky-950"
+    >
       <svg viewBox="0 0 80 112" className="bob -mt-5 h-30" aria-hidden="true">
         {THINGS[thing]}
       </svg>
-      <span className="absolute inset-x-4 inset-y-2 overflow-hidden rounded-[50%]">
-        <svg viewBox="16 8 208 160" className="size-full" aria-hidden="true">
-          <path
-            d="M0 114q17-9 34 0t34 0 34 0 34 0 34 0 34 0 34 0V176H0z"
-            className="fill-sky-300 dark:fill-sky-800"
-          />
-          <path
-            d="M-12 134q17-8 34 0t34 0 34 0 34 0 34 0 34 0 34 0 34 0V176H-12z"
-            className="fill-sky-400/70 dark:fill-sky-700/70"
-          />
-        </svg>
-      </span>
+      <svg viewBox="16 8 208 160" className="absolute inset-0 size-full" aria-hidden="true">
+        <path
+          d="M0 114q17-9 34 0t34 0 34 0 34 0 34 0 34 0 34 0V176H0z"
+          className="fill-sky-300 dark:fill-sky-800"
+        />
+        <path
+          d="M-12 134q17-8 34 0t34 0 34 0 34 0 34 0 34 0 34 0 34 0V176H-12z"
+          className="fill-sky-400/70 dark:fill-sky-700/70"
+        />
+      </svg>
     </span>
   );
 }

@@ -1,7 +1,6 @@
 import { Tooltip } from '@base-ui/react/tooltip';
 import type { RefObject } from 'react';
-import { ANCHORED_MOTION, WINDOW_EDGES } from './anchored';
-import { LAYERS } from './layers';
+import { ANCHORED_MOTION, placed } from './anchored';
 
 export type TooltipPanelProps = {
   text: string;
@@ -14,13 +13,7 @@ export default function TooltipPanel({ text, side = 'top', anchor, onClose }: To
   return (
     <Tooltip.Root open onOpenChange={(open) => !open && onClose()}>
       <Tooltip.Portal>
-        <Tooltip.Positioner
-          anchor={anchor}
-          side={side}
-          sideOffset={8}
-          collisionPadding={WINDOW_EDGES}
-          style={{ zIndex: LAYERS.tooltip }}
-        >
+        <Tooltip.Positioner {...placed({ anchor, side, align: 'center' }, 'tooltip')}>
           <Tooltip.Popup
             aria-hidden
             className={`pointer-events-none max-w-64 rounded-lg bg-slate-900 px-3 py-1.5 text-caption text-white dark:bg-slate-200 dark:text-slate-900 ${ANCHORED_MOTION}`}

@@ -1,12 +1,30 @@
 import type { RefObject } from 'react';
+import { LAYERS } from './layers';
 import type { OverlayProps } from './useOverlay';
 
-export type AnchoredProps = OverlayProps & {
+type Placement = {
   /** The button that opened it; `useAnchor` gives both. */
   anchor: RefObject<HTMLElement | null>;
   side?: 'top' | 'bottom' | 'left' | 'right';
   align?: 'start' | 'center' | 'end';
 };
+export type AnchoredProps = OverlayProps & Placement;
+
+/** What a panel keeps free along the window's edges; at the top the desktop program's title bar may lie. */
+export const WINDOW_EDGES = { top: 48, right: 12, bottom: 12, left: 12 };
+
+/** Where the panel stands: spread it on its positioner. */
+export const placed = (
+  { anchor, side = 'bottom', align = 'end' }: Placement,
+  layer: keyof typeof LAYERS = 'popover',
+) => ({
+  anchor,
+  side,
+  align,
+  sideOffset: 8,
+  collisionPadding: WINDOW_EDGES,
+  style: { zIndex: LAYERS[layer] },
+});
 
 type ChangeDetails = { event: Event; cancel: () => void };
 
@@ -23,6 +41,3 @@ export const closing =
 
 export const ANCHORED_MOTION =
   'origin-(--transform-origin) transition-[opacity,scale] duration-150 ease-settle starting:scale-95 starting:opacity-0 data-ending-style:scale-95 data-ending-style:opacity-0';
-
-/** What they keep free along the window's edges; at the top the desktop program's title bar may lie. */
-export const WINDOW_EDGES = { top: 48, right: 12, bottom: 12, left: 12 };
