@@ -1,3 +1,4 @@
+import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Icon, Size } from './tones';
 
@@ -11,6 +12,8 @@ type FieldBoxProps = {
   soft?: boolean;
   /** Grows with its content, as a text area does. */
   tall?: boolean;
+  /** Its control opens a list: an arrow at the right end says so. */
+  opens?: boolean;
   className?: string;
   children: ReactNode;
 };
@@ -39,6 +42,7 @@ export function FieldBox({
   disabled,
   soft,
   tall,
+  opens,
   className = '',
   children,
 }: FieldBoxProps) {
@@ -49,6 +53,9 @@ export function FieldBox({
     >
       {Glyph && <Glyph aria-hidden className="pointer-events-none absolute left-4 size-5 text-ink-muted" />}
       {children}
+      {opens && (
+        <ChevronDown aria-hidden className="pointer-events-none absolute right-4 size-5 text-ink-muted" />
+      )}
     </span>
   );
 }

@@ -1,4 +1,3 @@
-import { ChevronDown } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { Field, type FieldProps } from './Field';
@@ -64,7 +63,7 @@ export function Picker({
     <Field id={id} label={label} help={help} error={error} className={className}>
       {(control) => (
         <>
-          <FieldBox icon={icon} size={size} invalid={Boolean(error)} disabled={disabled}>
+          <FieldBox opens icon={icon} size={size} invalid={Boolean(error)} disabled={disabled}>
             <button
               ref={button}
               type="button"
@@ -79,7 +78,6 @@ export function Picker({
             >
               {chosen?.label ?? placeholder}
             </button>
-            <ChevronDown aria-hidden className="pointer-events-none absolute right-4 size-5 text-ink-muted" />
           </FieldBox>
           <Sheet open={open === 'sheet'} onClose={close} title={name} flush>
             {list}

@@ -1,4 +1,3 @@
-import { ChevronDown } from 'lucide-react';
 import type { ComponentPropsWithRef } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
@@ -42,7 +41,7 @@ export function Select({
   return (
     <Field id={id} label={label} help={help} error={error} className={className}>
       {(control) => (
-        <FieldBox icon={icon} size={size} invalid={Boolean(error)} disabled={select.disabled}>
+        <FieldBox opens icon={icon} size={size} invalid={Boolean(error)} disabled={select.disabled}>
           <select
             value={value}
             onChange={(event) => onChange(event.target.value)}
@@ -61,7 +60,6 @@ export function Select({
               </option>
             ))}
           </select>
-          <ChevronDown aria-hidden className="pointer-events-none absolute right-4 size-5 text-ink-muted" />
         </FieldBox>
       )}
     </Field>

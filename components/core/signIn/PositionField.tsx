@@ -1,4 +1,4 @@
-import { Anchor, Check, ChevronDown } from 'lucide-react';
+import { Anchor, Check } from 'lucide-react';
 import { useState } from 'react';
 import { FieldBox } from '@/components/ui/FieldBox';
 import { Sheet } from '@/components/ui/Sheet';
@@ -17,7 +17,7 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
   };
   return (
     <>
-      <FieldBox icon={Anchor}>
+      <FieldBox opens icon={Anchor}>
         <button
           type="button"
           aria-haspopup="dialog"
@@ -27,7 +27,6 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
         >
           {value || tx('Pozisyon Seçin')}
         </button>
-        <ChevronDown aria-hidden className="pointer-events-none absolute right-4 size-5 text-ink-muted" />
       </FieldBox>
       <Sheet open={open} onClose={close} title={tx('Pozisyon Seçin')}>
         <ul className="-mx-2 max-h-[calc(70dvh-120px)] overflow-y-auto overscroll-contain">
