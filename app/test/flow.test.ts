@@ -275,6 +275,17 @@ test('stays in the tray until the user quits', async () => {
   expect(await program.quit()).toBe(0);
 });
 
+test('ends when its start fails, although the window is open already', async () => {
+  const fault = join(temporaryFolder(), 'fault.cjs');
+  writeFileSync(
+    fault,
+    "require('electron').globalShortcut.register = () => { throw new Error('refused'); };",
+  );
+  const program = new Program({ args: ['--dev'], before: [fault] });
+  expect(await program.exit).toBe(0);
+  expect(program.output).toContain('[Keldo] Sunucu baslatilamadi: refused');
+});
+
 test('loads its own server even where another program answers on the same port', async () => {
   const other = createServer((_request, response) => response.end('<title>other</title>'));
   other.listen({ port: LOCAL_PORT, host: '::1', ipv6Only: true });

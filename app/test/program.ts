@@ -8,7 +8,14 @@ import type { Actions } from '../standin/control';
 import type { Entry } from '../standin/journal';
 
 type Results = { [Name in keyof Actions]: Awaited<ReturnType<Actions[Name]>> };
-type Options = { args?: string[]; env?: NodeJS.ProcessEnv; home?: string; packaged?: string };
+type Options = {
+  args?: string[];
+  env?: NodeJS.ProcessEnv;
+  home?: string;
+  packaged?: string;
+  /** Scripts that run before the program. */
+  before?: string[];
+};
 
 /** A fresh folder that is removed at the end of all tests. */
 export const temporaryFolder = () => mkdtempSync(join(dirname(inject('built')), 'test-'));
@@ -39,13 +46,16 @@ export class Program {
   #lastId = 0;
   #waiting = new Map<number, { resolve: (value: never) => void; reject: (error: Error) => void }>();
 
-  constructor({ args = [], env = {}, home = temporaryFolder(), packaged }: Options = {}) {
+  constructor({ args = [], env = {}, home = temporaryFolder(), packaged, before = [] }: Options = {}) {
     const built = inject('built');
     this.home = home;
     const options: ForkOptions = {
       env: { ...process.env, STANDIN_APP: built, XDG_CONFIG_HOME: home, ...env },
       stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
-      execArgv: ['--require', join(built, 'build-standin/register.js')],
+      execArgv: [join(built, 'build-standin/register.js'), ...before].flatMap((script) => [
+        '--require',
+        script,
+      ]),
     };
     this.#child = packaged
       ? spawn(packaged, args, options)
