@@ -51,6 +51,12 @@ function raw(text: string): Promise<number> {
   });
 }
 
+it('lets who sends far too much read that it was too much', async () => {
+  const body = 'x'.repeat(30_000_000);
+  const answer = await fetch(`${backend.address}${SIGN_IN}/accounts:signUp`, { method: 'POST', body });
+  expect(answer.status).toBe(413);
+});
+
 it.each<[string, Attack]>([
   [
     'a page of another origin',

@@ -11,8 +11,8 @@ export function answerError(req: IncomingMessage, res: ServerResponse, error: un
     res.destroy(); // a cut answer must not pass for a whole one
     return;
   }
-  if (!req.complete) res.setHeader('Connection', 'close'); // the rest of the body will not be read
   json(res, status, body);
+  req.resume(); // who is still sending reads the answer only afterwards
 }
 
 function describe(error: unknown): { status: number; body: unknown } {
