@@ -93,6 +93,28 @@ test('a seafarer registers in Georgian and goes on in Turkish', async () => {
   expect(problems).toEqual([]);
 });
 
+/** Texts that a narrow screen cuts off, or that reach beyond it. */
+const cutTexts = () =>
+  [...document.querySelectorAll<HTMLElement>('#root *')]
+    .filter(({ childNodes }) =>
+      [...childNodes].some((node) => node.nodeType === 3 && node.textContent?.trim()),
+    )
+    .filter((element) => {
+      const { left, right, width } = element.getBoundingClientRect();
+      const isCut =
+        getComputedStyle(element).overflowX !== 'visible' && element.scrollWidth > element.clientWidth;
+      return width > 1 && (isCut || left < 0 || right > innerWidth);
+    })
+    .map((element) => element.textContent);
+
+test.each(['tr', 'en', 'ka'])('every text fits a phone: %s', async (language) => {
+  for (const form of ['mode=login', 'mode=register', 'mode=register&role=company']) {
+    const { page } = await open(`/login?${form}&lang=${language}`);
+    await page.getByLabel('login_email_input').waitFor();
+    expect([form, await page.evaluate(cutTexts)]).toEqual([form, []]);
+  }
+});
+
 test('whatever fails, the form keeps its text and nothing half-made stays', async () => {
   const { page } = await open('/login');
   const email = 'yarim@ornek.com';
