@@ -12,6 +12,7 @@ export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
   return (
     <button
       type="button"
+      data-feedback
       aria-label={count ? `${tx('Öneri / Not')}, ${count}` : tx('Öneri / Not')}
       aria-haspopup="dialog"
       aria-expanded={open}

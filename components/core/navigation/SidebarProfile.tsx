@@ -20,12 +20,16 @@ export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarPro
     >
       <span
         aria-hidden
-        className="grid size-9 shrink-0 place-items-center overflow-hidden rounded-full border border-line bg-white text-slate-500"
+        className="grid size-9 shrink-0 place-items-center overflow-hidden rounded-full border border-line bg-white"
       >
         <Picture
           src={photo}
           className={`size-full ${isLogo ? 'object-contain p-1' : 'object-cover'}`}
-          fallback={<User className="size-4.5" />}
+          fallback={
+            <span className="grid size-full place-items-center bg-surface-hover text-ink-sub">
+              <User className="size-4.5" />
+            </span>
+          }
         />
       </span>
       <span className="min-w-0">

@@ -55,8 +55,14 @@ export function OnboardingSlides({ onDone }: { onDone: () => void }) {
           <section
             key={key}
             className="flex w-full shrink-0 snap-center snap-always flex-col items-center justify-center px-8 text-center"
+            style={{
+              background: `radial-gradient(circle closest-side at 50% 40%, ${accent}59, transparent)`,
+            }}
           >
-            <span className="grid size-28 place-items-center rounded-[32px]" style={{ background: accent }}>
+            <span
+              className="grid size-28 place-items-center rounded-[32px] shadow-[0_20px_40px_-12px_rgba(0,0,0,0.5),inset_0_1px_0_rgba(255,255,255,0.25)]"
+              style={{ background: accent }}
+            >
               <Glyph aria-hidden className="size-13" strokeWidth={1.5} />
             </span>
             <h2 className="mt-9 text-balance font-extrabold text-h2">{title}</h2>

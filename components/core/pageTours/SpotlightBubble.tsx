@@ -39,9 +39,9 @@ export default function SpotlightBubble({
           <Popover.Popup
             initialFocus={skip}
             onClick={onSkip}
-            className={`max-w-[260px] cursor-pointer rounded-xl bg-neutral-900 px-3.5 py-3 shadow-float outline-none ${ANCHORED_MOTION}`}
+            className={`max-w-[260px] cursor-pointer rounded-xl bg-neutral-900 px-3.5 py-3 shadow-float outline-none dark:ring-1 dark:ring-white/15 ${ANCHORED_MOTION}`}
           >
-            <Popover.Arrow className="size-3 rotate-45 rounded-[2px] bg-neutral-900 data-[side=bottom]:-top-1.5 data-[side=top]:-bottom-1.5" />
+            <Popover.Arrow className="size-3 rotate-45 rounded-[2px] bg-neutral-900 data-[side=bottom]:-top-1.5 data-[side=top]:-bottom-1.5 dark:border-white/15 dark:data-[side=top]:border-r dark:data-[side=top]:border-b dark:data-[side=bottom]:border-t dark:data-[side=bottom]:border-l" />
             <Popover.Title render={<p />} className="text-[13px]/[19px] text-slate-200">
               {description}
             </Popover.Title>

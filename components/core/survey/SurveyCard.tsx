@@ -42,7 +42,7 @@ export function SurveyCard({ survey, hasVoted, busy, visible, onVote, onClose }:
         </Pressable>
       </header>
       <p className="mt-3 font-bold text-body">{survey.question}</p>
-      <div className="mt-4 grid gap-2">
+      <div className="mt-4 grid gap-2 md:grid-cols-[repeat(auto-fit,minmax(220px,1fr))]">
         {survey.options.map((option, at) => (
           <Pressable
             key={option.id}
