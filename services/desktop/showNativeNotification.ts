@@ -13,14 +13,23 @@ export const showThrough = (registration: ServiceWorkerRegistration | undefined)
   worker = registration;
 };
 
-/** The same news often arrives twice, by a listener and by a push: within the period it is shown once. */
-export function showNativeNotification(title: string, body: string, icon?: string, data?: NotificationData) {
+/**
+ * The same news often arrives twice, by a listener and by a push: within the period it is shown once. `open` leads
+ * this page to the data's address.
+ */
+export function showNativeNotification(
+  title: string,
+  body: string,
+  icon?: string,
+  data?: NotificationData,
+  open?: (address: string) => void,
+) {
   if (typeof window === 'undefined') return;
   const key = `${title}:${body}`;
   const time = Date.now();
   if (key === last.key && time - last.time < REPEAT_PERIOD) return;
   last = { key, time };
-  if (!showInDesktop(title, body, icon)) showInBrowser(title, body, icon, data);
+  if (!showInDesktop(title, body, icon)) showInBrowser(title, body, icon, data, open);
 }
 
 function showInDesktop(title: string, body: string, icon?: string): boolean {
@@ -33,7 +42,7 @@ function showInDesktop(title: string, body: string, icon?: string): boolean {
   }
 }
 
-function showInBrowser(title: string, body: string, icon?: string, data?: NotificationData) {
+function showInBrowser(...[title, body, icon, data, open]: Parameters<typeof showNativeNotification>) {
   try {
     if (Notification.permission !== 'granted') return;
     const options = { body, icon: icon || '/icon.png', data, tag: data?.notificationId };
@@ -43,7 +52,10 @@ function showInBrowser(title: string, body: string, icon?: string, data?: Notifi
       return;
     }
     const notification = new Notification(title, options);
-    notification.onclick = () => window.focus();
+    notification.onclick = () => {
+      window.focus();
+      if (data?.url) open?.(data.url);
+    };
   } catch {
     // Some browsers know the word but show notifications only from a service worker.
   }

@@ -16,22 +16,29 @@ import { startWebPush } from './startWebPush';
 
 const FEED_SIZE = 5;
 
-export type Reader = { uid: string; companyUid?: string | null; role?: string };
+export type Reader = {
+  uid: string;
+  companyUid?: string | null;
+  role?: string;
+  /** Leads the page to an address, when a notification is pressed. */
+  open: (address: string) => void;
+};
 
 /**
  * Shows what happens from now on to the reader, and to the company that the reader acts for, until the
  * returned function is called.
  */
-export function announceNotifications({ uid, companyUid, role }: Reader) {
+export function announceNotifications(reader: Reader) {
+  const { uid, companyUid } = reader;
   const owners = new Set([uid, companyUid || uid]);
-  const stops = [...owners].map((owner) => watchFeed(owner, role));
+  const stops = [...owners].map((owner) => watchFeed(owner, reader));
   if (!localBackend) stops.push(startWebPush(uid));
   return () => {
     for (const stop of stops) stop();
   };
 }
 
-function watchFeed(owner: string, role?: string) {
+function watchFeed(owner: string, { role, open }: Reader) {
   const pickNews = newsFilter<ReturnType<typeof readNews>>(FEED_SIZE);
   return onSnapshot(
     query(collection(db, 'users', owner, 'notifications'), orderBy('createdAt', 'desc'), limit(FEED_SIZE)),
@@ -47,7 +54,7 @@ function watchFeed(owner: string, role?: string) {
         },
         Date.now(),
       );
-      for (const { title, text, icon, data } of news) showNativeNotification(title, text, icon, data);
+      for (const { title, text, icon, data } of news) showNativeNotification(title, text, icon, data, open);
     },
     () => {}, // what was shown stays, the next start tries again
   );
@@ -63,7 +70,7 @@ function readNews(document: QueryDocumentSnapshot, role?: string) {
     icon: typeof icon === 'string' && icon.startsWith('http') ? icon : undefined,
     data: {
       notificationId: document.id,
-      url: resolveNotificationPath({ ...fields, ...data }, role) ?? '/',
+      url: resolveNotificationPath({ ...fields, ...data }, role) ?? undefined,
     },
   };
 }

@@ -5,6 +5,6 @@ export type PushMessage = {
 };
 
 export const pushTexts = ({ notification, data }: PushMessage) => ({
-  title: notification?.title || data?.title,
+  title: notification?.title || data?.title || undefined,
   body: notification?.body || data?.body || '',
 });

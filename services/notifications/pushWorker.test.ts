@@ -7,6 +7,7 @@ test.each([
   [{ data: { title: 'Teklif', body: 'MV Ege' } }, 'Teklif', 'MV Ege'],
   [{ notification: { title: 'Teklif', body: 'MV Ege' }, data: { title: 'x' } }, 'Teklif', 'MV Ege'],
   [{}, 'Keldo Kariyer', ''],
+  [{ data: { title: '' } }, 'Keldo Kariyer', ''],
 ])('%o is shown as "%s"', (message, title, body) => {
   expect(notificationFor(message)).toMatchObject([title, { body, icon: '/icon.png', badge: '/icon.png' }]);
 });

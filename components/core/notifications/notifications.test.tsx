@@ -23,17 +23,24 @@ const tell = (owner: string, title: string, minutes = 0, fields: object = {}) =>
 
 configure({ asyncUtilTimeout: 4000 });
 
-const shown: { title: string; data: object }[] = [];
+const shown: BrowserNotification[] = [];
 class BrowserNotification {
   static permission = 'granted';
-  constructor(title: string, { data }: { data: object }) {
-    shown.push({ title, data });
+  onclick = () => {};
+  data: object;
+  constructor(
+    readonly title: string,
+    options: { data: object },
+  ) {
+    this.data = options.data;
+    shown.push(this);
   }
 }
 const titles = () => shown.map(({ title }) => title);
 
 beforeAll(async () => {
   vi.stubGlobal('Notification', BrowserNotification);
+  vi.stubGlobal('focus', () => {});
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await backend.admin.auth.updateUser('staff', { emailVerified: true });
@@ -49,6 +56,7 @@ beforeEach(async () => {
 afterEach(() => page.signOut());
 
 function Services() {
+  router = useRouter();
   const { userData } = useAuthData();
   usePushNotifications(userData?.uid, userData?.companyUid);
   return userData?.uid;
@@ -68,6 +76,8 @@ it('announces to staff what is new to them and to their company, once', async ()
     notificationId: 'Teklif',
     url: '/(company)/company-jobs?applicationId=a1',
   });
+  shown[1]?.onclick();
+  expect(router.current.href).toBe('/company-jobs?applicationId=a1');
 
   // An older one moves up into the list.
   await listOf('company').doc('Teklif').delete();

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { useRouter } from '@/router';
 import { useAuthData } from '../useAuth';
 
 /** Announces new notifications to the signed-in user, a staff member those of the company too. */
 export function usePushNotifications(uid?: string | null, companyUid?: string | null) {
   const role = useAuthData().userData?.role;
+  const { push } = useRouter();
 
   useEffect(() => {
     if (!uid) return;
@@ -12,14 +14,14 @@ export function usePushNotifications(uid?: string | null, companyUid?: string | 
     let stop = () => {};
     import('@/services/notifications/announceNotifications')
       .then(({ announceNotifications }) => {
-        if (!isOver) stop = announceNotifications({ uid, companyUid, role });
+        if (!isOver) stop = announceNotifications({ uid, companyUid, role, open: push });
       })
       .catch(() => {});
     return () => {
       isOver = true;
       stop();
     };
-  }, [uid, companyUid, role]);
+  }, [uid, companyUid, role, push]);
 }
 
 /** Asks once; the browser remembers a refusal. */
