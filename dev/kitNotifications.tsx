@@ -3,6 +3,8 @@ import { InAppNotificationBanner } from '@/components/core/notifications/InAppNo
 import { NotificationBannerProvider } from '@/components/core/notifications/NotificationBannerProvider';
 import { NotificationBell } from '@/components/core/notifications/NotificationBell';
 import { useNotificationBanner } from '@/components/core/notifications/useNotificationBanner';
+import ReloadDialog from '@/components/core/updates/ReloadDialog';
+import StoreUpdateDialog from '@/components/core/updates/StoreUpdateDialog';
 import { Button } from '@/components/ui/Button';
 import { showNotice } from '@/components/ui/notices';
 import type { CompanyNotification } from '@/services/notifications/companyNotification';
@@ -15,6 +17,7 @@ export function KitNotifications() {
       <div className="grid gap-8 lg:grid-cols-2">
         <Bells />
         <Banners />
+        <Updates />
       </div>
       <InAppNotificationBanner />
     </NotificationBannerProvider>
@@ -119,6 +122,23 @@ function Banners() {
           {type}
         </Button>
       ))}
+    </Sample>
+  );
+}
+
+function Updates() {
+  const [open, setOpen] = useState<'store' | 'reload' | null>(null);
+  const close = () => setOpen(null);
+  return (
+    <Sample title="Güncellemeler">
+      <Button size="sm" tone="plain" onClick={() => setOpen('store')}>
+        Mağazadaki sürüm
+      </Button>
+      <Button size="sm" tone="plain" onClick={() => setOpen('reload')}>
+        İndirilen sürüm
+      </Button>
+      {open === 'store' && <StoreUpdateDialog update={{ isForced: false }} onClose={close} />}
+      {open === 'reload' && <ReloadDialog onClose={close} />}
     </Sample>
   );
 }

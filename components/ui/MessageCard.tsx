@@ -70,7 +70,8 @@ export function MessageCard({ icon: Glyph, tone, title, message, onClose, button
 }
 
 export const MESSAGE_TITLE = 'mt-5 text-h3 text-balance';
-export const MESSAGE_TEXT = 'mt-2 text-[15px]/[22px] whitespace-pre-line text-ink-sub wrap-break-word';
+export const MESSAGE_TEXT =
+  'mt-2 text-[15px]/[22px] whitespace-pre-line text-pretty text-ink-sub wrap-break-word';
 
 type MessageButtonProps = PressableProps & { tone?: MessageTone };
 

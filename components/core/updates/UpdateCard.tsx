@@ -28,7 +28,7 @@ export function UpdateCard({ title, text, action, onAction, busy, later, onClose
         <Sparkles aria-hidden className="size-8" />
       </span>
       <Dialog.Title className="mt-5 text-balance text-h3">{title}</Dialog.Title>
-      <Dialog.Description className="mt-2 whitespace-pre-line text-ink-sub text-sm">
+      <Dialog.Description className="mt-2 whitespace-pre-line text-balance text-ink-sub text-sm">
         {text}
       </Dialog.Description>
       <Button
