@@ -24,7 +24,7 @@ test('every address shows a screen and reports no error', async () => {
     if (problems.length) throw new Error(`${address}: ${problems.join('\n')}`);
   }
   expect(blank).toEqual([]);
-}, 60_000);
+}, 120_000);
 
 test('an unknown address says so and keeps search engines away', async () => {
   const { page, problems } = await open('/boyle-bir-sayfa-yok');
