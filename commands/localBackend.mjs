@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
+import { giveUp } from './ready.mjs';
 
 /** The desktop program joins a backend that already runs. */
 const DESKTOP = 'http://localhost:47832';
@@ -34,7 +35,8 @@ export async function startBackend(origins = []) {
     });
     ended.then(() => resolve(false));
   });
-  if (!isReady) process.exit(1); // it has said why
+  // It has said why; these are the usual reasons.
+  if (!isReady) giveUp('KELDO_BACKEND_PORT chooses another port for it, KELDO_DATA another data folder.');
   await runSeed();
   return { ended, stop: () => process_.kill('SIGTERM') };
 }
