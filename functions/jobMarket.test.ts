@@ -1,8 +1,7 @@
-import { addDoc, collection, serverTimestamp } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LocalBackend } from '../tests/rules/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/rules/people';
+import { moveIn, tidyUp } from '../tests/rules/people';
 
 let backend: LocalBackend;
 beforeAll(async () => {
@@ -23,13 +22,12 @@ const run = (schedule: string) =>
 
 it('a post counts its applications, also when many come at once', async () => {
   await document('jobs/busy').set({ companyUid: 'company', status: 'active' });
-  const { db } = await backend.signIn(addressOf('seafarer'));
-  const apply = () =>
-    addDoc(collection(db, 'applications'), {
-      ...{ jobId: 'busy', companyUid: 'company', candidateUid: 'seafarer', status: 'pending' },
-      appliedAt: serverTimestamp(),
+  const apply = (candidateUid: string) =>
+    document(`applications/busy-${candidateUid}`).set({
+      ...{ jobId: 'busy', companyUid: 'company', candidateUid, status: 'pending' },
+      appliedAt: Timestamp.now(),
     });
-  await Promise.all([apply(), apply(), apply(), apply()]);
+  await Promise.all(['ada', 'bora', 'cem', 'derya'].map(apply));
   await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), 5000);
   const latest = (await fields('jobs/busy'))?.lastApplicationAt;
 

@@ -27,7 +27,7 @@ const CATEGORIES = [
 export type VesselCategory = (typeof CATEGORIES)[number][0];
 export const isVesselCategory = (text: string) => CATEGORIES.some(([category]) => category === text);
 
-const CATEGORY_LABELS: Record<string, string> = {
+const CATEGORY_LABELS = {
   bulk: 'Bulk Carrier',
   container: 'Konteyner',
   general_cargo: 'Kuru Yük',
@@ -36,6 +36,8 @@ const CATEGORY_LABELS: Record<string, string> = {
   passenger_yacht: 'Yat / Yolcu',
   offshore: 'Offshore / İş Gemisi',
 } satisfies Record<Exclude<VesselCategory, 'tanker'>, string>;
+const hasLabel = (category: string): category is keyof typeof CATEGORY_LABELS =>
+  Object.hasOwn(CATEGORY_LABELS, category);
 
 /** What company forms offer; a ship's own type becomes one of these. */
 const STANDARD_TYPES = [
@@ -101,7 +103,7 @@ export function getFriendlyVesselType(type: string | null | undefined): string {
     if (/chemical|kimyasal/.test(lower)) return 'Kimyasal Tanker';
     return /lpg|lng|gaz|gas/.test(lower) ? 'Gaz Tankeri (LPG/LNG)' : 'Tanker';
   }
-  const label = CATEGORY_LABELS[category] ?? capitalised(type);
+  const label = hasLabel(category) ? CATEGORY_LABELS[category] : capitalised(type);
   return label.length > 25 ? `${label.slice(0, 22)}...` : label;
 }
 

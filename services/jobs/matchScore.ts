@@ -1,4 +1,5 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { type DocumentEntries, type DocumentKey, hasStoredFile } from '@/services/documents/documentEntry';
 import { foldRank } from '@/utils/rankLadder';
 import type { JobPost } from './jobPost';
 
@@ -12,20 +13,18 @@ const DOCUMENTS = [
   'stcw_cert',
   'criminal_record',
   'vaccine_card',
-] as const;
+] as const satisfies DocumentKey[];
 
 const beforeBracket = (text: string) => text.split('(', 1)[0]!;
 const containEachOther = (a: string, b: string) => a.includes(b) || b.includes(a);
 
 /** Older accounts keep their documents as a list. */
-type Uploaded = { type?: string; uploaded?: boolean; hasFile?: boolean; url?: string } | null;
+type Uploaded = { type?: string; uploaded?: boolean } | null;
 
-function hasDocument(documents: unknown, type: string): boolean {
-  if (Array.isArray(documents))
-    return documents.some((entry: Uploaded) => entry?.type === type && entry.uploaded);
-  const entry = (documents as Record<string, Uploaded> | null | undefined)?.[type];
-  return Boolean(entry?.hasFile || entry?.url);
-}
+const hasDocument = (documents: unknown, type: DocumentKey) =>
+  Array.isArray(documents)
+    ? documents.some((entry: Uploaded) => entry?.type === type && entry.uploaded)
+    : hasStoredFile((documents as DocumentEntries | null | undefined)?.[type]);
 
 /** 0 to 100: half from the rank, half from six documents. */
 export function calculateMatchScore(job: Post | null | undefined, seafarer: Seafarer | null | undefined) {

@@ -74,6 +74,7 @@ const DOCUMENTS = {
     offered: { status: 'offer_sent', offerSalary: '4000' },
     called: { status: 'approved', opShip: 'Mavi Yıldız', opPort: 'Mersin' },
     'requested-colleague': { status: 'interview_requested', candidateUid: 'colleague' },
+    'j3-seafarer': { status: 'withdrawn_by_candidate', jobId: 'j3' },
   }),
   'users/seafarer/favorites/j1': { savedAt: Timestamp.fromMillis(0) },
   'metadata/active_companies': { companies: [] },
@@ -105,6 +106,7 @@ export async function tidyUp({ db }: AdminServices): Promise<void> {
     else batch.delete(db.doc(`users/${uid}`));
   }
   for (const [path, data] of Object.entries(DOCUMENTS)) batch.set(db.doc(path), data);
-  batch.delete(db.doc('crew/called'));
+  // What a case may have left behind.
+  for (const path of ['crew/called', 'applications/j1-seafarer']) batch.delete(db.doc(path));
   await batch.commit();
 }

@@ -12,7 +12,14 @@ const application = {
   status: 'pending',
   matchScore: 85,
 };
-const apply = (more: Fields = {}) => add('applications', { ...application, ...more });
+const apply = (more: Fields = {}, id?: string) => {
+  const sent = { ...application, ...more };
+  return write(`applications/${id ?? `${sent.jobId}-${sent.candidateUid}`}`, sent);
+};
+const applyTwice: Deed = async (db) => {
+  await apply()(db);
+  return apply()(db);
+};
 
 export const applying: Cases = {
   'seafarer may': {
@@ -26,6 +33,7 @@ export const applying: Cases = {
       jobId: 'ai-generated-1',
       companyUid: 'unknown-company',
     }),
+    'apply again after withdrawing': apply({ jobId: 'j3' }),
     'look for an earlier application': list(
       'applications',
       where('jobId', '==', 'j1'),
@@ -39,6 +47,8 @@ export const applying: Cases = {
   },
   'seafarer may not': {
     'apply for somebody else': apply({ candidateUid: 'colleague' }),
+    'apply twice': applyTwice,
+    'apply twice under another id': apply({}, 'another'),
     'start as hired': apply({ status: 'joined' }),
     'send it to another company': apply({ companyUid: 'rival' }),
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
