@@ -1,10 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
-const email = 'selin@ornek.com';
 const password = 'Pusula41';
 
 /** What asks for attention at this moment, by its name. */
@@ -23,9 +23,11 @@ const inSight = (page: Page) =>
 
 test('a new seafarer meets one thing after the other, and can suggest something at the end', async () => {
   const { db, auth } = admin();
-  await auth.createUser({ uid: 'selin', email, password, emailVerified: true });
-  await db.doc('users/selin').set({
-    uid: 'selin',
+  const uid = randomUUID(); // a second try needs a new first visit
+  const email = `${uid}@ornek.com`;
+  await auth.createUser({ uid, email, password, emailVerified: true });
+  await db.doc(`users/${uid}`).set({
+    uid,
     email,
     name: 'Selin Aydoğan',
     role: 'candidate',
@@ -70,13 +72,13 @@ test('a new seafarer meets one thing after the other, and can suggest something 
   await page.getByText('Katılımınız için teşekkürler!').waitFor();
   expect((await db.doc('surveys/ships').get()).data()).toMatchObject({
     options: [{ id: 'a', text: 'Tanker', votes: 1 }, { id: 'b' }],
-    voters: ['selin'],
+    voters: [uid],
   });
   await press(/^Öneri \/ Not/);
   await press('CV indir/PDF oluştur özelliği eklenmeli');
   await press('Öneri Gönder');
   await page.getByRole('tab', { name: 'Geçmiş (1)' }).waitFor();
-  expect((await db.collection('feedback/selin/notes').get()).docs.map((note) => note.data())).toMatchObject([
+  expect((await db.collection(`feedback/${uid}/notes`).get()).docs.map((note) => note.data())).toMatchObject([
     { page: 'seafarer-profile', authorName: 'Selin Aydoğan' },
   ]);
   expect(problems).toEqual([]);
