@@ -61,7 +61,13 @@ export function CopyableValue({
           copied ? 'bg-emerald-100 text-emerald-700 dark:bg-emerald-500/15 dark:text-emerald-300' : OPEN
         }
       >
-        <span aria-live="polite">{tx(copied ? 'Kopyalandı' : 'Kopyala')}</span>
+        {/* As wide as its longer text: the value beside it must not break anew. */}
+        <span className="grid *:[grid-area:1/1]">
+          <span aria-hidden className="invisible">
+            {tx('Kopyalandı')}
+          </span>
+          <span aria-live="polite">{tx(copied ? 'Kopyalandı' : 'Kopyala')}</span>
+        </span>
       </SmallButton>
       {leads && (
         <SmallButton icon={ExternalLink} onClick={() => openExternal(value)} className={OPEN}>

@@ -1,6 +1,6 @@
 import { Drawer } from '@base-ui/react/drawer';
 import { Lightbulb } from 'lucide-react';
-import { useId, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { chooseByArrow } from '@/components/ui/chooseByArrow';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
@@ -39,7 +39,7 @@ export default function FeedbackSheet({
 }: FeedbackSheetProps) {
   const [tab, setTab] = useState<'write' | 'history'>('write');
   const draft = useFeedbackDraft(send, () => setTab('history'));
-  const panel = useId();
+  const id = useId();
   const { label, suggestions } = FEEDBACK_PAGES[page] ?? { label: page, suggestions: [] };
   const pageLabel = tx(label);
   const tabs = {
@@ -86,7 +86,7 @@ export default function FeedbackSheet({
                     type="button"
                     role="tab"
                     aria-selected={own === tab}
-                    aria-controls={panel}
+                    aria-controls={id + own}
                     tabIndex={own === tab ? 0 : -1}
                     onClick={() => setTab(own)}
                     className={`h-10 truncate whitespace-pre rounded-xl px-3 font-semibold text-sm transition-colors duration-150 ${own === tab ? 'bg-orange-500 text-orange-950' : 'text-ink-sub hover:text-ink'}`}
@@ -95,16 +95,14 @@ export default function FeedbackSheet({
                   </button>
                 ))}
               </div>
-              <Drawer.Content
-                id={panel}
-                role="tabpanel"
-                className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pb-5"
-              >
-                {tab === 'write' ? (
+              {/* Both lie in one cell: the tabs stay under the finger that changes them. */}
+              <Drawer.Content className="grid min-h-0 flex-1 grid-cols-[minmax(0,1fr)] overflow-y-auto overscroll-contain px-5 pb-5 *:[grid-area:1/1]">
+                <Panel id={`${id}write`} shown={tab === 'write'}>
                   <FeedbackWriting pageLabel={pageLabel} suggestions={suggestions} draft={draft} />
-                ) : (
+                </Panel>
+                <Panel id={`${id}history`} shown={tab === 'history'}>
                   <FeedbackHistory notes={notes} reader={reader} onWrite={() => setTab('write')} />
-                )}
+                </Panel>
               </Drawer.Content>
             </Drawer.Popup>
           </Drawer.Viewport>
@@ -113,3 +111,9 @@ export default function FeedbackSheet({
     </Drawer.Root>
   );
 }
+
+const Panel = ({ id, shown, children }: { id: string; shown: boolean; children: ReactNode }) => (
+  <div id={id} role="tabpanel" inert={!shown} className={shown ? '' : 'invisible'}>
+    {children}
+  </div>
+);
