@@ -96,6 +96,6 @@ export const CertificatesPage = () => (
       </p>
     </SectionCard>
 
-    <CallToAction color={GREEN} label="Sertifikalarını Yükle" />
+    <CallToAction color="#15803d" label="Sertifikalarını Yükle" />
   </PublicPage>
 );

@@ -14,7 +14,7 @@ export const FeatureList = ({ features }: { features: readonly Feature[] }) => (
         </span>
         <div>
           <h2 className="font-bold text-[16px] leading-6">{title}</h2>
-          <p className="mt-0.5 text-[14px] text-slate-400 leading-[22px]">{desc}</p>
+          <p className="mt-0.5 text-pretty text-[14px] text-slate-400 leading-[22px]">{desc}</p>
         </div>
       </li>
     ))}

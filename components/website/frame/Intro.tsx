@@ -14,7 +14,7 @@ export function Intro({ icon: Icon, color, heading, children }: IntroProps) {
         <Icon size={32} aria-hidden />
       </span>
       <h1 className="text-balance font-black text-[32px] leading-10 tracking-[-.2px]">{heading}</h1>
-      <p className="mt-3 text-[16px] text-slate-400 leading-6">{children}</p>
+      <p className="mt-3 text-pretty text-[16px] text-slate-400 leading-6">{children}</p>
     </div>
   );
 }

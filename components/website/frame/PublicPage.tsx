@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useHead } from '@/router';
 import type { HeadTags } from '@/router/head';
 import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { MarginChart } from './MarginChart';
 
 type PublicPageProps = {
   /** Stands in the top bar. */
@@ -56,9 +57,12 @@ export function PublicPage({
           <p className="truncate font-bold text-[18px]">{name}</p>
         </div>
       </header>
-      <main className={`relative isolate min-h-0 flex-1 overflow-y-auto ${GUTTER}`}>
-        <div className={CONTENT[content]}>{children}</div>
-      </main>
+      <div data-chart={content === 'column' || undefined} className="relative isolate min-h-0 flex-1">
+        {content === 'column' && <MarginChart />}
+        <main className={`relative isolate h-full overflow-y-auto ${GUTTER}`}>
+          <div className={CONTENT[content]}>{children}</div>
+        </main>
+      </div>
     </div>
   );
 }

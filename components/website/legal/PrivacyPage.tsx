@@ -12,7 +12,7 @@ const HEAD = pageHead({
     'Keldo Videvida gizlilik politikası. Kişisel verilerinizin nasıl toplandığını, kullanıldığını ve korunduğunu öğrenin.',
 });
 
-const Dot = () => <span aria-hidden className="mx-0.5 size-2 shrink-0 rounded-full bg-(--accent)" />;
+const Dot = () => <span aria-hidden className="mx-0.5 mt-2 size-2 shrink-0 rounded-full bg-(--accent)" />;
 
 export const PrivacyPage = () => (
   <PublicPage name="Gizlilik Politikası" head={HEAD}>
