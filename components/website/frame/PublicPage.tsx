@@ -25,6 +25,12 @@ const CONTENT = {
   wide: 'px-6 pt-6 pb-15',
   bare: '',
 };
+/** The arrow and the name stand in line with the content's left edge. */
+const BAR = {
+  column: `${COLUMN} px-6`,
+  wide: 'px-6',
+  bare: 'mx-auto max-w-[1640px] px-5 min-[1000px]:px-10',
+};
 
 /** Top bar and content keep the same room for a scroll bar, so that their columns stand in line. */
 const GUTTER = 'min-[808px]:[scrollbar-gutter:stable]';
@@ -45,7 +51,7 @@ export function PublicPage({
   return (
     <div lang="tr" className={`dark flex h-full flex-col text-white ${ground}`}>
       <header className={`shrink-0 overflow-hidden border-white/10 border-b ${GUTTER}`}>
-        <div className={`flex h-20 items-center gap-4 px-6 ${content === 'column' ? COLUMN : ''}`}>
+        <div className={`flex h-20 items-center gap-4 ${BAR[content]}`}>
           <button
             type="button"
             aria-label="Geri"

@@ -31,7 +31,7 @@ export function SectionCard({
       {headingAbove && title}
       <div className={`${CARD} ${highlighted ? 'border-(--accent)/15 bg-(--accent)/5' : PLAIN}`}>
         {!headingAbove && title}
-        <div className="space-y-3 text-pretty text-[15px] text-slate-300 leading-6 [&_b]:text-white">
+        <div className="space-y-3 text-[15px] text-slate-300 leading-6 md:text-pretty [&_b]:text-white">
           {children}
         </div>
       </div>
