@@ -77,7 +77,7 @@ export function ContactForm() {
         aria-required
         {...field('name')}
       />
-      <div className="grid gap-5 md:grid-cols-2">
+      <div className="grid grid-cols-1 gap-5 md:grid-cols-2">
         {/* Not of the type "email": the browser would change what was typed. */}
         <TextField
           label={<Required>E-Posta Adresiniz</Required>}
