@@ -1,133 +1,125 @@
 import type { Timestamp } from 'firebase-admin/firestore';
-import { dateInDays, daysAgo, timeInDays } from './dates';
+import { uyumluPozisyonlar } from '../utils/rankLadder';
+import { toPositionQueryKey } from '../utils/toPositionQueryKey';
+import { STATES, type State } from './applicationStates';
+import { daysAgo } from './dates';
+import { dice } from './dice';
 import type { Document } from './document';
-import { JOBS } from './jobs';
-import { nameOf, SEAFARERS } from './seafarers';
+import { companyOf, JOBS, type Job } from './jobs';
+import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS, type Seafarer } from './seafarers';
 
 interface Application {
   id: string;
-  seafarer: string;
-  job: string;
+  seafarer: Seafarer;
+  job: Job;
+  state: State;
+  /** Days since it was sent. */
   days: number;
-  score: number;
-  state: Record<string, unknown>;
 }
 
-const slot = (days: number, hour: string) => `${dateInDays(days)} ${hour}`;
-
-/** What the company's request for an interview writes. */
-const request = (days: number) => ({
-  initiatedBy: 'company',
-  contactUnlocked: false,
-  requestedAt: daysAgo(days),
-  updatedAt: daysAgo(days),
-  ttlExpiry: timeInDays(3 - days),
-  reminderSent: false,
-  applicationLocked: false,
-  lockUntil: timeInDays(4),
-  handshakeDetails: {
-    type: 'online',
-    location: 'https://gorusme.example/turkuaz',
-    dates: [slot(4, '10:00'), slot(5, '14:30')],
-    reviewer: 'Personel Müdürü',
-    requirements: '',
-  },
-});
-
-const STATES = {
-  pending: () => ({ status: 'pending' }),
-  viewed: () => ({
-    status: 'pending',
-    pipelineStage: 'incelendi',
-    lastViewedNotifAt: daysAgo(2),
-    updatedAt: daysAgo(2),
-  }),
-  requested: () => ({ status: 'interview_requested', ...request(1) }),
-  accepted: () => ({
-    status: 'candidate_accepted',
-    ...request(2),
-    acceptedAt: daysAgo(1),
-    acceptedDate: slot(4, '10:00'),
-    applicationLocked: true,
-  }),
-  confirmed: () => ({
-    status: 'interview_confirmed',
-    ...request(5),
-    acceptedAt: daysAgo(4),
-    companyConfirmedAt: daysAgo(3),
-    acceptedDate: slot(4, '10:00'),
-    agreedDate: slot(4, '10:00'),
-  }),
-  questions: () => ({
-    status: 'async_interview',
-    interviewTemplate: '',
-    customQuestions: ['Son kontratında en zor yük operasyonu hangisiydi?', 'Ne zaman katılabilirsin?'],
-    culturalMatrix: {
-      dryShip: true,
-      mixedCrew: false,
-      longContract: true,
-      nightShift: false,
-      remoteRoutes: false,
-    },
-    interviewLaunchedAt: daysAgo(1),
-  }),
-  rejected: () => ({ status: 'rejected', updatedAt: daysAgo(3) }),
-  joined: () => ({ status: 'joined', candidateJoined: true, joinedAt: daysAgo(6) }),
-} satisfies Record<string, () => Record<string, unknown>>;
-
-const APPLICATIONS: [
-  seafarer: string,
-  job: string,
-  state: keyof typeof STATES,
-  days: number,
-  score: number,
-][] = [
-  ['adakiyi', 'turkuazpusulaJob4', 'requested', 3, 92],
-  ['adakiyi', 'poyrazkapisiJob2', 'viewed', 4, 71],
-  ['adakiyi', 'incifeneriJob3', 'pending', 1, 64],
-  ['adakiyi', 'yakamozkiyiJob5', 'rejected', 12, 48],
-  ['boracapa', 'turkuazpusulaJob1', 'confirmed', 9, 95],
-  ['kaanfener', 'turkuazpusulaJob2', 'accepted', 4, 88],
-  ['dorukpervane', 'turkuazpusulaJob2', 'pending', 2, 61],
-  ['barispruva', 'turkuazpusulaJob3', 'questions', 5, 90],
-  ['tunaguverte', 'turkuazpusulaJob3', 'pending', 1, 55],
-  ['egehalat', 'turkuazpusulaJob3', 'joined', 20, 84],
-  ['nehirsamandira', 'turkuazpusulaJob5', 'viewed', 7, 86],
-  ['selinyelken', 'turkuazpusulaJob4', 'pending', 0, 67],
-  ['gokceufuk', 'martiburnuJob4', 'pending', 1, 89],
-  ['deryamercan', 'poyrazkapisiJob4', 'requested', 3, 93],
-  ['yagmuriskele', 'incifeneriJob1', 'pending', 4, 77],
-  ['meltemkoy', 'martiburnuJob1', 'pending', 8, 52],
+/** The demo seafarer meets every kind, but is bound by none: who accepts an interview can't apply any more. */
+const OF_DEMO_SEAFARER: State[] = [
+  ...(['requested', 'questioned', 'offered', 'called', 'confirmed', 'viewed', 'stamped', 'invited'] as const),
+  ...(['rescheduled', 'answered', 'pending', 'refused', 'lapsed', 'cancelled', 'declined'] as const),
 ];
 
-const applications = (): Application[] =>
-  APPLICATIONS.map(([seafarer, job, state, days, score]) => ({
-    id: `${seafarer}${job}`,
-    ...{ seafarer, job, days, score },
-    state: STATES[state](),
-  }));
+/** Who is in a crew list as having joined through Keldo. */
+const JOINED = 'egehalat';
+
+/** As often as companies see them. */
+const USUAL: State[] = [
+  ...([
+    'pending',
+    'pending',
+    'pending',
+    'pending',
+    'pending',
+    'viewed',
+    'viewed',
+    'viewed',
+    'stamped',
+  ] as const),
+  ...(['requested', 'rescheduled', 'questioned', 'answered', 'confirmed', 'offered', 'agreed'] as const),
+  ...(['refused', 'refused', 'refused', 'declined', 'lapsed', 'cancelled', 'withdrawn'] as const),
+];
+
+const DEMO_COMPANY = 'turkuazpusula';
+
+/** Posts that suit the seafarer: those of the own rank first, and of the demo company, so that its lists are full. */
+function suitingJobs({ uid, position }: Seafarer): Job[] {
+  const keys = uyumluPozisyonlar(position);
+  const chance = dice(uid);
+  const placeOf = ({ opening, ship }: Job) =>
+    chance.upTo(1) - Number(ship.companyUid === DEMO_COMPANY) - 0.5 * Number(opening.position === position);
+  return JOBS.filter(({ opening }) => keys.includes(toPositionQueryKey(opening.position)))
+    .map((job) => ({ job, place: placeOf(job) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ job }) => job);
+}
+
+function statesOf({ uid }: Seafarer): State[] {
+  if (uid === NEW_SEAFARER.uid) return [];
+  if (uid === COMPLETE_SEAFARER.uid) return OF_DEMO_SEAFARER;
+  const chance = dice(`${uid} states`);
+  const states = Array.from({ length: 4 + Math.floor(chance.upTo(6)) }, () => chance.oneOf(USUAL));
+  // One accepted interview at most, since it binds.
+  return [uid === JOINED ? 'joined' : chance.happens(0.3) ? 'accepted' : 'pending', ...states];
+}
+
+/** An application that has come far was sent some days ago. */
+const SETTLED = 6.5;
+const isNew = (state: State) => state === 'pending' || state === 'stamped';
+
+const APPLICATIONS: Application[] = SEAFARERS.flatMap((seafarer) => {
+  const jobs = new Set(suitingJobs(seafarer));
+  return statesOf(seafarer).flatMap((state) => {
+    const earliest = isNew(state) ? 0 : SETTLED;
+    const job = [...jobs].find(({ age }) => age > earliest);
+    if (!job) return [];
+    jobs.delete(job);
+    const id = `${job.id}-${seafarer.uid}`;
+    return [{ id, seafarer, job, state, days: earliest + (job.age - earliest) * dice(id).upTo(1) }];
+  });
+});
+
+/** One in this state, sent by this seafarer or to this company. */
+export const applicationIn = (state: State, uid: string) =>
+  APPLICATIONS.find(
+    ({ seafarer, job, ...sent }) => sent.state === state && [seafarer.uid, job.ship.companyUid].includes(uid),
+  )!;
 
 export function applicationsOf(jobId: string): { count: number; latest?: Timestamp } {
-  const days = APPLICATIONS.filter(([, job]) => job === jobId).map(([, , , age]) => age);
+  const days = APPLICATIONS.filter(({ job }) => job.id === jobId).map((sent) => sent.days);
   return days.length ? { count: days.length, latest: daysAgo(Math.min(...days)) } : { count: 0 };
 }
 
+const scoreOf = ({ seafarer, job }: Application) => (seafarer.position === job.opening.position ? 100 : 70);
+
 export const applicationDocuments = (): Document[] =>
-  applications().map(({ id, seafarer, job: jobId, days, score, state }) => {
-    const candidate = SEAFARERS.find(({ uid }) => uid === seafarer)!;
-    const job = JOBS.find((post) => post.id === jobId)!;
+  APPLICATIONS.map((sent) => {
+    const { id, seafarer, job, state, days } = sent;
     return [
       `applications/${id}`,
       {
-        jobId,
+        jobId: job.id,
         jobTitle: job.title,
-        companyUid: job.companyUid,
-        companyName: job.companyName,
-        candidateUid: seafarer,
-        candidateName: nameOf(candidate),
+        ...companyOf(job),
+        candidateUid: seafarer.uid,
+        candidateName: nameOf(seafarer),
         appliedAt: daysAgo(days),
-        matchScore: score,
-        ...state,
+        matchScore: scoreOf(sent),
+        ...(job.isClosed && { jobStatus: 'closed' }),
+        ...STATES[state](job),
       },
     ];
   });
+
+/** What the demo seafarer has put aside. */
+export const savedJobDocuments = (): Document[] =>
+  suitingJobs(COMPLETE_SEAFARER)
+    .filter(({ isClosed }) => !isClosed)
+    .slice(-3)
+    .map(({ id }, index) => [
+      `users/${COMPLETE_SEAFARER.uid}/favorites/${id}`,
+      { savedAt: daysAgo(index + 1) },
+    ]);

@@ -1,135 +1,161 @@
+import { toPositionQueryKey } from '../utils/toPositionQueryKey';
+import { categorizeVesselType, getFriendlyVesselType } from '../utils/vesselTypes';
 import { COMPANIES } from './companies';
-import { daysAgo, timeInDays } from './dates';
+import { dateInDays, daysAgo, timeInDays } from './dates';
+import { dice } from './dice';
 import type { Document } from './document';
+import { OPENINGS, type Opening } from './openings';
+import { pictureAddress } from './pictures/pictureAddress';
 import { SHIPS, type Ship } from './ships';
+import { TRADES, type Trade } from './trades';
 
-/** Raise it for a fuller market: every post differs in ship, rank, pay or age. */
-const POSTS_PER_COMPANY = 5;
+/** Small craft need fewer people. */
+const POSTS = { ship: 7, boat: 4 };
+const BOAT_LENGTH = 60;
 
-const OPENINGS: [position: string, dollars: number, months: number, wanted: string][] = [
-  ['Kaptan (Master)', 9500, 4, 'Aynı tip gemide en az iki yıl kaptanlık, geçerli GMDSS ve ECDIS belgesi.'],
-  [
-    '2. Mühendis (2nd Engineer)',
-    6200,
-    5,
-    'Benzer makinede bir kontrat, geçerli yeterlilik ve sağlık raporu.',
-  ],
-  ['Usta Gemici (Able Seaman)', 1900, 8, 'Vardiya tutma belgesi, dümen tecrübesi, temel STCW sertifikaları.'],
-  ['3. Kaptan (2nd Officer)', 3900, 6, 'Seyir planlama tecrübesi, iyi derecede İngilizce.'],
-  ['Aşçı (Cook)', 2100, 7, 'Gemi aşçısı belgesi, 20 kişilik mürettebata yemek çıkarabilme.'],
-  [
-    'Baş Mühendis (Chief Engineer)',
-    9200,
-    4,
-    'Planlı bakım sistemine hâkimiyet, kuru havuz tecrübesi tercih sebebidir.',
-  ],
-  ['Yağcı (Oiler)', 1800, 8, 'Makine dairesinde en az bir kontrat, temel STCW sertifikaları.'],
-  [
-    '2. Kaptan (Chief Officer)',
-    6500,
-    5,
-    'Yük operasyonlarını bağımsız yürütebilme, stabilite hesaplarına hâkimiyet.',
-  ],
-  ['Elektrik Zabiti (ETO)', 4800, 5, 'Otomasyon ve yüksek gerilim eğitimi.'],
-  ['Güverte Lostromosu (Bosun)', 2400, 7, 'Ekip yönetimi ve güverte bakımında en az üç yıl tecrübe.'],
-  ['4. Kaptan (3rd Officer)', 2900, 6, 'Yeni mezunlar başvurabilir; emniyet ekipmanı takibi bu görevdedir.'],
-];
-
-/** Ship type → where it sails and how the job market files it. */
-const TRADES: Record<string, { category: string; region: string; area: string }> = {
-  'Bulk Carrier': { category: 'bulk', region: 'uzakyol', area: 'Akdeniz – Güney Amerika' },
-  'General Cargo': { category: 'general_cargo', region: 'yakinyol', area: 'Karadeniz, Akdeniz' },
-  'Chemical Tanker': { category: 'tanker', region: 'uzakyol', area: 'Kuzey Avrupa – Akdeniz' },
-  'Oil Tanker': { category: 'tanker', region: 'uzakyol', area: 'Dünya geneli' },
-  'Container Ship': { category: 'container', region: 'yakinyol', area: 'Ege, Doğu Akdeniz' },
-  'Tug Boat': { category: 'tugboat', region: 'kabotaj', area: 'İzmit Körfezi' },
-  'Ro-Ro': { category: 'ro-ro', region: 'yakinyol', area: 'Mersin – Kıbrıs' },
-  'Passenger Ship': { category: 'passenger_yacht', region: 'kabotaj', area: 'Mersin – Taşucu' },
-};
+const RATES = { USD: 1, EUR: 0.92, TRY: 42 };
 
 export interface Job {
   id: string;
-  companyUid: string;
-  companyName: string;
-  title: string;
-  position: string;
   ship: Ship;
-  salary: number;
-  months: number;
-  wanted: string;
+  opening: Opening;
+  trade: Trade;
+  area: string;
+  title: string;
   isEmergency: boolean;
+  listingDays: number;
   /** Days since the post appeared. */
   age: number;
+  isClosed: boolean;
 }
 
-export const JOBS: Job[] = COMPANIES.flatMap(({ uid, name }, company) => {
-  const fleet = SHIPS.filter((ship) => ship.companyUid === uid);
-  return Array.from({ length: POSTS_PER_COMPANY }, (_, index) => {
-    const turn = company * 2 + index;
-    const [position, dollars, months, wanted] = OPENINGS[turn % OPENINGS.length]!;
-    const ship = fleet[index % fleet.length]!;
-    const isEmergency = index === 0 && company % 2 === 1;
-    return {
-      id: `${uid}Job${index + 1}`,
-      companyUid: uid,
-      companyName: name,
-      title: `${ship.name} gemisine ${position.replace(/ \(.*/, '')} aranıyor`,
-      position,
-      ship,
-      // Later rounds through the openings pay a little more or less.
-      salary: dollars + ((Math.floor(turn / OPENINGS.length) * 7 + company * 3) % 5) * 100,
-      months,
-      wanted,
-      isEmergency,
-      age: isEmergency ? 1 : (12 + index * 5 + company * 11) % 24,
-    };
-  });
+const companyNames = new Map(COMPANIES.map(({ uid, name }) => [uid, name]));
+export const companyOf = ({ ship }: Job) => ({
+  companyUid: ship.companyUid,
+  companyName: companyNames.get(ship.companyUid)!,
 });
+
+const turkishName = ({ position }: Opening) => position.replace(/ \(.*/, '');
+
+const isYacht = ({ type }: Ship) => type.endsWith('Yacht');
+
+/** Eight steps apart in the list: officers and crew mix, and no ship asks for one rank twice. */
+function openingsOf(ship: Ship, index: number): Opening[] {
+  const all = OPENINGS[isYacht(ship) ? 'yacht' : TRADES[ship.type]!.region];
+  const count = Number(ship.length) < BOAT_LENGTH ? POSTS.boat : POSTS.ship;
+  return Array.from({ length: count }, (_, place) => all[(index * 4 + place * 8) % all.length]!);
+}
+
+export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
+  openingsOf(ship, index).map((opening, place) => {
+    const id = `${ship.id}Job${place + 1}`;
+    const chance = dice(id);
+    const trade = TRADES[ship.type]!;
+    const area = chance.oneOf(trade.areas);
+    const rank = turkishName(opening);
+    const isEmergency = chance.happens(0.06);
+    const isClosed = !isEmergency && chance.happens(0.07);
+    const listingDays = isEmergency ? 7 : chance.oneOf([14, 30, 30, 40]);
+    const freshest = isEmergency ? 2 : listingDays - 2;
+    return {
+      ...{ id, ship, opening, trade, area, isEmergency, isClosed, listingDays },
+      title: chance.oneOf([
+        `${rank}, ${area}`,
+        `${rank} (${getFriendlyVesselType(ship.type)})`,
+        `${ship.name} Gemisine ${rank} Aranıyor`,
+        `${rank} aranıyor`,
+      ]),
+      // Twice by chance: there are more new posts than old ones.
+      age: isClosed ? listingDays + chance.upTo(20) : chance.upTo(1) * chance.upTo(freshest),
+    };
+  }),
+);
+
+const INTRODUCTIONS = [
+  (job: Job) =>
+    `${job.ship.built} yapımı ${job.ship.name} gemimiz için ${job.opening.months} aylık kontratla ${turkishName(job.opening)} arıyoruz.`,
+  (job: Job) =>
+    `${job.area} hattında çalışan ${job.ship.name} gemimizin ekibine ${turkishName(job.opening)} katılacak.`,
+  (job: Job) =>
+    `${job.ship.name} (${job.ship.dwt} DWT, ${job.ship.engine}) gemimizde mürettebat değişimi yapıyoruz; ${turkishName(job.opening)} kadromuz açık.`,
+];
+const PROMISES = [
+  'Katılış ve dönüş biletleri şirketimize aittir.',
+  'Maaşlar her ayın ilk haftası ödenir.',
+  'Gemide internet ücretsizdir.',
+  'Kontrat sonunda izin ücreti ödenir.',
+  'Aynı gemide devam etmek isteyenlere öncelik tanıyoruz.',
+  'Görüşmeler çevrim içi yapılır, aynı hafta sonuçlanır.',
+];
+
+function payOf({ id, opening, trade, isEmergency }: Job) {
+  const chance = dice(`${id} pay`);
+  const currency = trade.currency ?? 'USD';
+  const step = currency === 'TRY' ? 1000 : opening.dollars > 2500 ? 100 : 50;
+  const amount = opening.dollars * trade.pay * RATES[currency] * (0.94 + chance.upTo(0.14));
+  const rounded = Math.round((isEmergency ? amount * 1.1 : amount) / step) * step;
+  // Some companies don't tell.
+  return { currency, salaryNum: chance.happens(0.06) ? 0 : rounded };
+}
 
 export const jobDocuments = (
   applicationsOf: (jobId: string) => { count: number; latest?: unknown },
 ): Document[] =>
   JOBS.map((job) => {
-    const { ship, position, salary, months, isEmergency, age } = job;
-    const trade = TRADES[ship.type]!;
-    const listingDays = isEmergency ? 7 : 30;
-    const { count, latest } = applicationsOf(job.id);
+    const { id, ship, opening, trade, isEmergency, listingDays, age } = job;
+    const chance = dice(`${id} text`);
+    const { companyUid, companyName } = companyOf(job);
+    const { currency, salaryNum } = payOf(job);
+    const { count, latest } = applicationsOf(id);
+    const [first, second] = [chance.oneOf(PROMISES.slice(0, 3)), chance.oneOf(PROMISES.slice(3))];
     return [
-      `jobs/${job.id}`,
+      `jobs/${id}`,
       {
         title: job.title,
-        position,
+        position: opening.position,
         voyageRegion: trade.region,
         vesselType: ship.type,
         vesselName: ship.name,
         vesselId: ship.id,
-        vesselPhotoUrl: '',
+        vesselPhotoUrl: pictureAddress(`ship-${ship.id}`),
         mainEngine: ship.engine,
         vesselAge: String(new Date().getFullYear() - Number(ship.built)),
         vesselDwt: ship.dwt,
         vesselFlag: ship.flag,
-        salary: String(salary),
-        currency: 'USD',
-        duration: String(months),
-        location: trade.area,
-        description: `${ship.built} yapımı ${ship.name} için ${months} aylık kontrat. Sefer bölgesi: ${trade.area}. Katılış masrafları şirketimize aittir.`,
-        requirements: job.wanted,
-        status: 'active',
+        salary: salaryNum ? String(salaryNum) : '',
+        currency,
+        duration: String(opening.months),
+        location: job.area,
+        description: `${chance.oneOf(INTRODUCTIONS)(job)} ${first} ${second}`,
+        requirements: opening.wanted,
+        status: job.isClosed ? 'closed' : 'active',
         isEmergency,
-        emergencyDeparture: isEmergency ? 'Bu hafta' : '',
+        emergencyDeparture: isEmergency ? `${dateInDays(2 + Math.floor(chance.upTo(5)))}, 08:00` : '',
         listingDays,
-        companyUid: job.companyUid,
-        companyName: job.companyName,
-        companyLogo: '',
+        companyUid,
+        companyName,
+        companyLogo: pictureAddress(`logo-${companyUid}`),
         createdAt: daysAgo(age),
         applicants: [],
-        salaryNum: salary,
-        durationMonths: months,
-        vesselTypeCategory: trade.category,
-        positionNormalized: position.toLowerCase().replaceAll('\u0307', ''),
+        salaryNum,
+        durationMonths: opening.months,
+        vesselTypeCategory: categorizeVesselType(ship.type),
+        positionNormalized: toPositionQueryKey(opening.position),
         expiresAt: timeInDays(listingDays - age),
         applicationCount: count,
         ...(latest !== undefined && { lastApplicationAt: latest }),
       },
     ];
   });
+
+/** Kept by the backend from then on. */
+export const activeCompanies = (): Document => [
+  'metadata/active_companies',
+  {
+    companies: COMPANIES.filter(({ uid }) =>
+      JOBS.some(({ ship, isClosed }) => ship.companyUid === uid && !isClosed),
+    )
+      .map(({ uid, name }) => ({ uid, name, logo: pictureAddress(`logo-${uid}`) }))
+      .sort((a, b) => a.name.localeCompare(b.name, 'tr')),
+  },
+];

@@ -1,12 +1,14 @@
 import { UsageError } from '../operator/command';
 import { type AdminServices, connectAdmin, requireLocalBackend } from '../operator/connect';
-import { applicationDocuments, applicationsOf } from './applications';
+import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
 import type { Document } from './document';
-import { jobDocuments } from './jobs';
+import { activeCompanies, jobDocuments } from './jobs';
 import { messageDocuments } from './messages';
+import { BACKEND_PORT } from './pictures/pictureAddress';
+import { storeFiles } from './pictures/storeFiles';
 import { seafarerDocuments } from './seafarers';
 import { shipDocuments } from './ships';
 
@@ -25,8 +27,10 @@ const world = (): Document[] => [
   ...demoAccountDocuments(),
   ...shipDocuments(),
   ...crewDocuments(),
+  activeCompanies(),
   ...jobDocuments(applicationsOf),
   ...applicationDocuments(),
+  ...savedJobDocuments(),
   ...messageDocuments(),
 ];
 
@@ -37,7 +41,8 @@ async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
   await rtdb.ref().remove();
 }
 
-async function write({ auth, db }: AdminServices): Promise<void> {
+async function write({ auth, db, local }: AdminServices): Promise<void> {
+  await storeFiles(local!);
   await Promise.all(
     signInRecords().map((record) =>
       auth.createUser(record).catch((error) => {
@@ -60,9 +65,8 @@ async function main(args: string[]): Promise<void> {
   if (args.includes('--help') || args.includes('-h')) return console.log(HELP);
   const unknown = args.find((argument) => argument !== '--reset');
   if (unknown) throw new UsageError(`Unknown option "${unknown}"; the only one is --reset.`);
-  const port = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
-  await requireLocalBackend(port);
-  const services = connectAdmin({ port });
+  await requireLocalBackend(BACKEND_PORT);
+  const services = connectAdmin({ port: BACKEND_PORT });
   try {
     if (args.includes('--reset')) await empty(services);
     if (!(await services.db.doc(MARK).get()).exists) await write(services);

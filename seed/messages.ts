@@ -1,6 +1,9 @@
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '../utils/notificationWordings';
+import { applicationIn } from './applications';
 import { daysAgo } from './dates';
 import type { Document } from './document';
+import { companyOf } from './jobs';
+import { nameOf } from './seafarers';
 
 const notification = (
   userId: string,
@@ -23,6 +26,11 @@ const notification = (
   },
 ];
 
+const requested = applicationIn('requested', 'adakiyi');
+const viewed = applicationIn('viewed', 'adakiyi');
+const accepted = applicationIn('accepted', 'turkuazpusula');
+const newest = applicationIn('pending', 'turkuazpusula');
+
 export const messageDocuments = (): Document[] => [
   notification(
     'adakiyi',
@@ -30,8 +38,8 @@ export const messageDocuments = (): Document[] => [
     1,
     'interview_requested',
     'Görüşme talebi',
-    'Turkuaz Pusula Denizcilik seninle görüşmek istiyor.',
-    'adakiyiturkuazpusulaJob4',
+    `${companyOf(requested.job).companyName} seninle görüşmek istiyor.`,
+    requested.id,
   ),
   notification(
     'adakiyi',
@@ -39,8 +47,8 @@ export const messageDocuments = (): Document[] => [
     2,
     'document_view',
     'Profilin görüntülendi',
-    'Poyraz Kapısı Tanker İşletmeciliği özgeçmişini inceledi.',
-    'adakiyipoyrazkapisiJob2',
+    `${companyOf(viewed.job).companyName} özgeçmişini inceledi.`,
+    viewed.id,
   ),
   notification(
     'adakiyi',
@@ -56,8 +64,8 @@ export const messageDocuments = (): Document[] => [
     0,
     'new_application',
     fillWording(NOTIFICATION_TITLES.newApplications, { n: 1 }),
-    '3. Kaptan (1)',
-    'selinyelkenturkuazpusulaJob4',
+    `${newest.job.opening.position.replace(/ \(.*/, '')} (1)`,
+    newest.id,
   ),
   notification(
     'turkuazpusula',
@@ -65,17 +73,8 @@ export const messageDocuments = (): Document[] => [
     1,
     'candidate_accepted',
     NOTIFICATION_TITLES.requestAccepted,
-    fillWording(NOTIFICATION_BODIES.requestAccepted, { kisi: 'Kaan Fener' }),
-    'kaanfenerturkuazpusulaJob2',
-  ),
-  notification(
-    'turkuazpusula',
-    'demo3',
-    6,
-    'new_application',
-    fillWording(NOTIFICATION_TITLES.newApplications, { n: 1 }),
-    'Aşçı (1)',
-    'nehirsamandiraturkuazpusulaJob5',
+    fillWording(NOTIFICATION_BODIES.requestAccepted, { kisi: nameOf(accepted.seafarer) }),
+    accepted.id,
   ),
   [
     'broadcasts/demoWelcome',

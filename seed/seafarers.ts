@@ -1,4 +1,6 @@
+import { foldTurkish } from '../utils/foldTurkish';
 import type { RegistryAnswer } from '../utils/gemiadami';
+import type { Rank } from '../utils/ranks';
 import { emailOf } from './companies';
 import { dateInDays, isoDaysAgo } from './dates';
 import type { Document } from './document';
@@ -7,7 +9,7 @@ export interface Seafarer {
   uid: string;
   firstName: string;
   lastName: string;
-  position: string;
+  position: Rank;
   city: string;
   /** Months at sea, newest contract first: [company, ship, ship type, months]. */
   service: [company: string, ship: string, type: string, months: number][];
@@ -82,13 +84,49 @@ export const SEAFARERS: Seafarer[] = [
   person('meltemkoy', 'Meltem', 'Koy', 'Kamarot (Steward)', 'Balıkesir', 330, [
     ['İnce Kum Yolcu Gemileri', 'M/V İNCE KUM', 'Passenger Ship', 5],
   ]),
+  ...colleagues(),
 ];
+
+/** They fill the companies' lists of applicants. */
+function colleagues(): Seafarer[] {
+  const rows: [firstName: string, lastName: string, position: Rank, city: string][] = [
+    ['Emre', 'Rüzgar', '2. Kaptan (Chief Officer)', 'İstanbul'],
+    ['Zeynep', 'Kumru', '3. Kaptan (2nd Officer)', 'İzmir'],
+    ['Burak', 'Seren', 'Kaptan (Master)', 'Trabzon'],
+    ['Elif', 'Dalga', '4. Kaptan (3rd Officer)', 'Mersin'],
+    ['Hakan', 'Omurga', 'Baş Mühendis (Chief Engineer)', 'İstanbul'],
+    ['Onat', 'Şaft', '2. Mühendis (2nd Engineer)', 'Kocaeli'],
+    ['Ceren', 'Valf', '3. Mühendis (3rd Engineer)', 'Samsun'],
+    ['Umut', 'Piston', '4. Mühendis (4th Engineer)', 'Zonguldak'],
+    ['Tolga', 'Kıyı', 'Yakınyol Kaptanı (Near Coastal Master)', 'Sinop'],
+    ['Seda', 'İskandil', 'Yakınyol Vardiya Zabiti (Near Coastal Watchkeeping Officer)', 'Rize'],
+    ['Murat', 'Karina', 'Yakınyol Başmühendisi (Near Coastal Chief Engineer)', 'Bartın'],
+    ['Gizem', 'Tekne', 'Sınırlı Kaptan (Limited Master)', 'Çanakkale'],
+    ['Serkan', 'Volta', 'Elektrik Zabiti (ETO)', 'Ankara'],
+    ['Yiğit', 'Halat', 'Usta Gemici (Able Seaman)', 'Ordu'],
+    ['Kerem', 'Roda', 'Usta Gemici (Able Seaman)', 'Giresun'],
+    ['Arda', 'Kasara', 'Gemici (Ordinary Seaman)', 'Tekirdağ'],
+    ['Sude', 'Martı', 'Gemici (Ordinary Seaman)', 'İzmir'],
+    ['Cihan', 'Lostra', 'Güverte Lostromosu (Bosun)', 'Trabzon'],
+    ['Levent', 'Kaynak', 'Fitter', 'Yalova'],
+    ['Fatih', 'Kazan', 'Makine Lostromosu (Donkeyman)', 'Rize'],
+    ['Berk', 'Somun', 'Usta Makine Tayfası (Able Seafarer Engine)', 'Hatay'],
+    ['Naz', 'Defne', 'Aşçı (Cook)', 'Antalya'],
+    ['Okan', 'Sofra', 'Kamarot (Steward)', 'Muğla'],
+    ['İrem', 'Pruva', 'Güverte Stajyeri (Deck Cadet)', 'İstanbul'],
+  ];
+  return rows.map(([firstName, lastName, position, city], index) =>
+    person(foldTurkish(firstName + lastName), firstName, lastName, position, city, 90 + index * 37, [
+      ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 4 + (index % 6)],
+    ]),
+  );
+}
 
 function person(
   uid: string,
   firstName: string,
   lastName: string,
-  position: string,
+  position: Rank,
   city: string,
   papersEndIn: number | undefined,
   service: Seafarer['service'],
@@ -115,6 +153,7 @@ export const seafarerDocuments = (): Document[] =>
       `users/${uid}`,
       { ...registration(seafarer, index), ...(record && verifiedBy(record)) },
     ];
+    if (seafarer === COMPLETE_SEAFARER) Object.assign(account[1].documents as object, storedPapers());
     return record ? [account, [`registryAnswers/${uid}`, { record }]] : [account];
   });
 
@@ -174,6 +213,27 @@ const verifiedBy = (record: RegistryAnswer) => ({
     ]),
   ),
 });
+
+/** Days that each stored paper of the complete profile is still good for; a CV is for good. */
+const STORED = { cv: null, passport: 1400, health_report: 210, vaccine_card: 3200, criminal_record: 19 };
+export const STORED_PAPERS = Object.keys(STORED);
+
+const storedPapers = () =>
+  Object.fromEntries(
+    Object.entries(STORED).map(([key, days]) => [
+      key,
+      {
+        hasFile: true,
+        date: dateInDays(-11),
+        expiryDate: days && dateInDays(days),
+        status: 'uploaded',
+        verificationStatus: 'verified',
+        source: 'user',
+        type: 'application/pdf',
+        name: `${key}.pdf`,
+      },
+    ]),
+  );
 
 const PAPERS = [
   ['stcw_survival', 'Denizde Kişisel Can Kurtarma Teknikleri', 'Personal Survival Techniques', 'VI/1-1'],

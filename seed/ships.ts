@@ -1,5 +1,6 @@
 import { daysAgo } from './dates';
 import type { Document } from './document';
+import { pictureAddress } from './pictures/pictureAddress';
 
 export interface Ship {
   id: string;
@@ -39,6 +40,77 @@ const FLEET: Record<
   incifeneri: [
     ['M/V INCI FENERI', 'Ro-Ro', 'Türkiye', '2008', '9800', '186', '16200 kW'],
     ['M/V INCI SAHIL', 'Passenger Ship', 'Türkiye', '2015', '1200', '96', '5400 kW'],
+  ],
+  karayelyolu: [
+    ['M/V KARAYEL BORA', 'Bulk Carrier', 'Marshall Adaları', '2016', '57200', '190', '8890 kW'],
+    ['M/V KARAYEL ÇAM', 'Bulk Carrier', 'Panama', '2011', '33400', '179', '6150 kW'],
+    ['M/V KARAYEL DORUK', 'Bulk Carrier', 'Malta', '2020', '63500', '200', '8300 kW'],
+    ['M/V KARAYEL EFE', 'Bulk Carrier', 'Türkiye', '2008', '28100', '169', '5850 kW'],
+  ],
+  mercanufku: [
+    ['LPG/C MERCAN UFKU', 'LPG Tanker', 'Malta', '2015', '7600', '120', '4440 kW'],
+    ['LPG/C MERCAN ŞAFAK', 'LPG Tanker', 'Türkiye', '2010', '5300', '107', '3250 kW'],
+    ['LNG/C MERCAN DENİZ', 'LNG Tanker', 'Marshall Adaları', '2021', '82000', '290', '25400 kW'],
+  ],
+  kizilsamandira: [
+    ['ŞAMANDIRA 1', 'Offshore Supply Vessel', 'Türkiye', '2018', '3900', '82', '7060 kW'],
+    ['ŞAMANDIRA 2', 'Offshore Supply Vessel', 'Türkiye', '2019', '4100', '85', '7060 kW'],
+    ['ŞAMANDIRA EKİP', 'Crew Boat', 'Türkiye', '2022', '90', '34', '4300 kW'],
+  ],
+  yelkovanhatti: [
+    ['M/V YELKOVAN SABAH', 'Container Ship', 'Portekiz', '2014', '34300', '211', '21770 kW'],
+    ['M/V YELKOVAN ÖĞLE', 'Container Ship', 'Liberya', '2009', '23300', '180', '16980 kW'],
+    ['M/V YELKOVAN İKİNDİ', 'Container Ship', 'Türkiye', '2017', '20900', '172', '13280 kW'],
+  ],
+  gumusyunus: [
+    ['GÜMÜŞ YUNUS', 'Ferry', 'Türkiye', '2012', '640', '81', '3600 kW'],
+    ['YUNUS GÖKÇEADA', 'Ferry', 'Türkiye', '2016', '720', '88', '4200 kW'],
+    ['YUNUS BOZCAADA', 'Passenger Ship', 'Türkiye', '2020', '310', '52', '2900 kW'],
+  ],
+  altindumen: [
+    ['M/V DÜMEN HATİCE', 'General Cargo', 'Türkiye', '2003', '5200', '99', '2640 kW'],
+    ['M/V DÜMEN SALİH', 'General Cargo', 'Panama', '2006', '6700', '108', '2880 kW'],
+    ['M/V DÜMEN NURİYE', 'General Cargo', 'Türkiye', '2010', '7900', '114', '3300 kW'],
+  ],
+  firtinakusu: [
+    ['M/T FIRTINA ALBATROS', 'Crude Oil Tanker', 'Marshall Adaları', '2018', '113000', '249', '13570 kW'],
+    ['M/T FIRTINA KIRLANGIÇ', 'Product Tanker', 'Malta', '2014', '49900', '183', '8580 kW'],
+    ['M/T FIRTINA SUMRU', 'Product Tanker', 'Liberya', '2011', '37200', '182', '8200 kW'],
+  ],
+  sedefkoyu: [
+    ['S/Y SEDEF RÜYA', 'Yacht', 'Türkiye', '2017', '180', '38', '760 kW'],
+    ['M/Y SEDEF IŞIK', 'Motor Yacht', 'Malta', '2021', '290', '46', '2640 kW'],
+  ],
+  mavihalat: [
+    ['HALAT ALİAĞA', 'Tug Boat', 'Türkiye', '2018', '260', '29', '4480 kW'],
+    ['HALAT NEMRUT', 'Tug Boat', 'Türkiye', '2022', '280', '32', '5050 kW'],
+  ],
+  cinarliman: [
+    ['M/V ÇINAR SAMSUN', 'General Cargo', 'Türkiye', '2007', '4300', '92', '1980 kW'],
+    ['M/V ÇINAR ÜNYE', 'General Cargo', 'Türkiye', '2012', '5600', '102', '2450 kW'],
+    ['M/V ÇINAR SİNOP', 'Multipurpose', 'Panama', '2015', '8100', '121', '3840 kW'],
+  ],
+  derinpusula: [
+    ['R/V DERİN PUSULA', 'Research Vessel', 'Türkiye', '2013', '2100', '77', '4200 kW'],
+    ['C/V DERİN HAT', 'Cable Layer', 'Türkiye', '2019', '7400', '124', '9600 kW'],
+  ],
+  ucfener: [
+    ['M/V ÜÇ FENER ANADOLU', 'Bulk Carrier', 'Marshall Adaları', '2019', '81600', '229', '9660 kW'],
+    ['M/V ÜÇ FENER RUMELİ', 'Bulk Carrier', 'Liberya', '2017', '61300', '200', '8050 kW'],
+    ['M/V ÜÇ FENER ŞİLE', 'Bulk Carrier', 'Malta', '2013', '56700', '190', '9480 kW'],
+  ],
+  akdalga: [
+    ['M/T AK DALGA YALOVA', 'Chemical Tanker', 'Malta', '2015', '9100', '119', '3840 kW'],
+    ['M/T AK DALGA ESENKÖY', 'Chemical Tanker', 'Türkiye', '2018', '6800', '110', '3000 kW'],
+    ['M/T AK DALGA ARMUTLU', 'Chemical Tanker', 'Türkiye', '2009', '5700', '105', '2700 kW'],
+  ],
+  rotakuzey: [
+    ['M/V ROTA PENDİK', 'Ro-Ro', 'Türkiye', '2012', '11600', '193', '16200 kW'],
+    ['M/V ROTA TRIESTE', 'Ro-Ro', 'Malta', '2020', '17600', '238', '18000 kW'],
+  ],
+  lodoscapa: [
+    ['LODOS REİS', 'Balıkçı Gemisi', 'Türkiye', '2014', '410', '46', '1490 kW'],
+    ['LODOS KAPTAN', 'Balıkçı Gemisi', 'Türkiye', '2019', '520', '52', '1860 kW'],
   ],
 };
 
@@ -99,7 +171,7 @@ export const shipDocuments = (): Document[] =>
       keelLaidDate: '',
       launchDate: '',
       buildYear: ship.built,
-      photoUrl: '',
+      photoUrl: pictureAddress(`ship-${ship.id}`),
       companyUid: ship.companyUid,
       status: 'active',
       createdAt: daysAgo(200),

@@ -1,22 +1,38 @@
 import type { Timestamp } from 'firebase-admin/firestore';
 import { expect, it } from 'vitest';
+import { STATES } from './applicationStates';
 import { applicationDocuments, applicationsOf } from './applications';
 import { crewDocuments } from './crew';
 import { jobDocuments } from './jobs';
 import { shipDocuments } from './ships';
 
-const fieldsById = (documents: [string, Record<string, unknown>][]) =>
-  new Map(documents.map(([path, fields]) => [path.split('/')[1], fields]));
+const idOf = (path: string) => path.split('/')[1]!;
+const jobs = new Map(jobDocuments(applicationsOf).map(([path, fields]) => [idOf(path), fields]));
+const applications = applicationDocuments();
+
+it('a full market, in which no post outlives its time', () => {
+  const published = [...jobs.values()].filter(({ status }) => status === 'active');
+  expect(published.length).toBeGreaterThanOrEqual(300);
+  expect(new Set(published.map(({ companyUid }) => companyUid)).size).toBe(20);
+  for (const [id, { status, expiresAt }] of jobs)
+    expect((expiresAt as Timestamp).toMillis() > Date.now(), id).toBe(status === 'active');
+});
 
 it('nobody applies before a post appears, and the post counts its applications', () => {
-  const jobs = fieldsById(jobDocuments(applicationsOf));
   const applied = new Map<unknown, number>();
-  for (const [path, { jobId, appliedAt }] of applicationDocuments()) {
+  for (const [path, { jobId, appliedAt }] of applications) {
     const posted = jobs.get(String(jobId))!.createdAt as Timestamp;
     expect((appliedAt as Timestamp).toMillis(), path).toBeGreaterThan(posted.toMillis() - 60_000);
     applied.set(jobId, (applied.get(jobId) ?? 0) + 1);
   }
   for (const [id, job] of jobs) expect(job.applicationCount, id).toBe(applied.get(id) ?? 0);
+});
+
+it('applications stand in every state, each seafarer once for a post', () => {
+  const anyJob = { ship: {}, opening: {} } as Parameters<(typeof STATES)['offered']>[0];
+  const possible = Object.values(STATES).map((state) => state(anyJob).status);
+  expect(new Set(applications.map(([, { status }]) => status))).toEqual(new Set(possible));
+  expect(new Set(applications.map(([path]) => path)).size).toBe(applications.length);
 });
 
 it('crew members serve on ships of their own company', () => {

@@ -1,0 +1,126 @@
+import { dateInDays, daysAgo, timeInDays } from './dates';
+import type { Job } from './jobs';
+
+const slot = (days: number, hour: string) => `${dateInDays(days)} ${hour}`;
+
+/** What the company's request for an interview writes. */
+const request = (days: number) => ({
+  initiatedBy: 'company',
+  contactUnlocked: false,
+  requestedAt: daysAgo(days),
+  updatedAt: daysAgo(days),
+  ttlExpiry: timeInDays(3 - days),
+  reminderSent: false,
+  applicationLocked: false,
+  lockUntil: timeInDays(4),
+  handshakeDetails: {
+    type: 'online',
+    location: 'https://gorusme.example/keldo',
+    dates: [slot(4, '10:00'), slot(5, '14:30')],
+    reviewer: 'Personel Müdürü',
+    requirements: { seamanBook: true, passport: true, healthReport: false, stcw: true },
+  },
+});
+
+const accepted = (days: number) => ({
+  ...request(days),
+  acceptedAt: daysAgo(days - 1),
+  acceptedDate: slot(4, '10:00'),
+  applicationLocked: true,
+});
+
+const questions = {
+  interviewTemplate: '',
+  customQuestions: [
+    'Son kontratında en zor operasyon hangisiydi, nasıl çözdün?',
+    'Fırtınalı havada vardiyada önceliğin ne olur?',
+    'En erken ne zaman katılabilirsin?',
+  ],
+  culturalMatrix: {
+    dryShip: true,
+    mixedCrew: false,
+    longContract: true,
+    nightShift: false,
+    remoteRoutes: false,
+  },
+  interviewLaunchedAt: daysAgo(1),
+};
+
+const joining = ({ ship }: Job) => ({
+  opShip: ship.name,
+  opPort: 'Ambarlı',
+  opDate: dateInDays(9),
+  opContractUrl: '',
+});
+
+/** Every way in which an application can stand, with the fields that lead there. */
+export const STATES = {
+  pending: () => ({ status: 'pending' }),
+  viewed: () => ({
+    status: 'pending',
+    pipelineStage: 'incelendi',
+    lastViewedNotifAt: daysAgo(2),
+    updatedAt: daysAgo(2),
+  }),
+  stamped: () => ({
+    status: 'pending',
+    candidateVisibleStamp: 'vessel_review',
+    candidateVisibleStampAt: daysAgo(1),
+    updatedAt: daysAgo(1),
+  }),
+  requested: () => ({ status: 'interview_requested', ...request(1) }),
+  invited: ({ ship }) => ({
+    status: 'interview_requested',
+    source: 'pool_invite',
+    inviteNote: `${ship.name} için profilinizi çok beğendik. Kısa bir görüşme yapmak isteriz.`,
+    requestedAt: daysAgo(1),
+    ttlExpiry: timeInDays(2),
+  }),
+  accepted: () => ({ status: 'candidate_accepted', ...accepted(2) }),
+  rescheduled: () => ({
+    status: 'reschedule_requested',
+    ...request(2),
+    suggestedDate: 'Pazartesi 16:00',
+    suggestedAt: daysAgo(1),
+  }),
+  confirmed: () => ({
+    status: 'interview_confirmed',
+    ...accepted(5),
+    companyConfirmedAt: daysAgo(3),
+    agreedDate: slot(4, '10:00'),
+  }),
+  questioned: () => ({ status: 'async_interview', ...questions }),
+  answered: () => ({
+    status: 'interview_submitted',
+    ...questions,
+    interviewAnswers: {
+      q_0: 'Limanda vinç arızasıydı; yükü güverte vinciyle bölerek tamamladık.',
+      q_1: 'Önce emniyet ve rota, sonra kaptana haber.',
+      q_2: 'İki hafta içinde.',
+    },
+    answeredAt: daysAgo(0.5),
+  }),
+  offered: ({ ship, opening }) => ({
+    status: 'offer_sent',
+    offerSalary: String(opening.dollars),
+    offerCurrency: 'USD',
+    offerDuration: String(opening.months),
+    offerVessel: ship.name,
+    offerNote: 'Katılış bileti ve vize işlemleri bize ait.',
+  }),
+  agreed: () => ({ status: 'IN_PROCESS', offerAcceptedAt: daysAgo(1) }),
+  called: (job) => ({ status: 'approved', updatedAt: daysAgo(1), ...joining(job) }),
+  joined: (job) => ({
+    status: 'joined',
+    candidateJoined: true,
+    joinedAt: daysAgo(6),
+    ...joining(job),
+    opDate: dateInDays(-6),
+  }),
+  refused: () => ({ status: 'rejected', updatedAt: daysAgo(3) }),
+  declined: () => ({ status: 'rejected_by_candidate', contactUnlocked: false, rejectedAt: daysAgo(2) }),
+  lapsed: () => ({ status: 'timed_out', ...request(6) }),
+  cancelled: () => ({ status: 'company_cancelled', ...request(5) }),
+  withdrawn: () => ({ status: 'withdrawn_by_candidate' }),
+} satisfies Record<string, (job: Job) => Record<string, unknown>>;
+export type State = keyof typeof STATES;

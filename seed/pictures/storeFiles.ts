@@ -1,0 +1,29 @@
+import { getApp } from 'firebase-admin/app';
+import { getStorage } from 'firebase-admin/storage';
+import { COMPANIES } from '../companies';
+import { COMPLETE_SEAFARER, STORED_PAPERS } from '../seafarers';
+import { SHIPS } from '../ships';
+import { drawShip } from './drawShip';
+import { drawLogo } from './logos';
+import { BUCKET, DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
+import { samplePdf } from './samplePdf';
+
+/** Logos, ships and papers that the demo data shows. `backend` is host and port of the local one. */
+export async function storeFiles(backend: string): Promise<void> {
+  process.env.FIREBASE_STORAGE_EMULATOR_HOST = backend;
+  const bucket = getStorage(getApp(backend)).bucket(BUCKET);
+  const store = (name: string, content: string, contentType: string, metadata = {}) =>
+    bucket.file(name).save(content, {
+      resumable: false,
+      metadata: { contentType, cacheControl: 'public, max-age=86400', metadata },
+    });
+  const picture = (name: string, content: string) =>
+    store(fileOf(name), content, 'image/svg+xml', { firebaseStorageDownloadTokens: DOWNLOAD_TOKEN });
+  await Promise.all([
+    ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
+    ...SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
+    ...STORED_PAPERS.map((key) =>
+      store(`documents/${COMPLETE_SEAFARER.uid}/${key}`, samplePdf(), 'application/pdf'),
+    ),
+  ]);
+}
