@@ -1,9 +1,14 @@
 import { HttpsError } from 'firebase-functions/https';
 import { settings } from '../shared/settings';
 
+type Part =
+  | { type: 'text'; text: string }
+  | { type: 'image_url'; image_url: { url: string } }
+  | { type: 'file'; file: { filename: string; file_data: string } };
+
 export interface ModelMessage {
   role: 'system' | 'user' | 'assistant';
-  content: string;
+  content: string | Part[];
 }
 
 interface ModelReply {
