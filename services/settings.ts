@@ -73,6 +73,8 @@ export const addresses = {
   storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
   /** Scales pictures for lists; unset, they are loaded as they are. */
   imageService: setting('IMAGE_SERVICE_ADDRESS'),
+  /** Tells today's exchange rates; unset, the salary tools count with fixed ones. */
+  exchangeRates: setting('EXCHANGE_RATE_ADDRESS'),
   /** The web calendar that an agreed interview can be entered in. */
   calendar: setting('CALENDAR_ADDRESS') ?? 'https://calendar.google.com',
   /** The messengers' pages for a text to share. */

@@ -1,5 +1,6 @@
 import { Drawer } from '@base-ui/react/drawer';
 import type { ReactNode } from 'react';
+import { Button } from './Button';
 import { CloseButton } from './CloseButton';
 import { LAYERS, WHOLE_WINDOW } from './layers';
 import type { OverlayProps } from './useOverlay';
@@ -8,6 +9,8 @@ export type SheetProps = OverlayProps & {
   title: ReactNode;
   /** Beside the title: "Temizle (2)". */
   action?: ReactNode;
+  /** In place of the round x: "Vazgeç". */
+  closeText?: string;
   /** Stays in reach while the content scrolls. */
   footer?: ReactNode;
   /** The content brings its own spacing and scrolling. */
@@ -29,6 +32,7 @@ export default function SheetPanel({
   onClose,
   title,
   action,
+  closeText,
   footer,
   flush,
   narrow,
@@ -60,7 +64,9 @@ export default function SheetPanel({
               >
                 <Drawer.Title className="min-w-0 flex-1 text-h3">{title}</Drawer.Title>
                 {action}
-                <Drawer.Close render={<CloseButton />} />
+                <Drawer.Close
+                  render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />}
+                />
               </header>
               <Drawer.Content
                 className={`flex min-h-0 flex-1 flex-col overscroll-contain ${flush ? '' : 'overflow-y-auto px-5 pb-6 md:px-6'}`}

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function SalaryCalculator() {
-  return <ComingSoon title="Maaş Pusulası" />;
-}
+export { SalaryToolsScreen as default } from '@/components/jobs/salary/SalaryToolsScreen';

@@ -1,0 +1,77 @@
+import { Check } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '@/components/ui/Button';
+import { Field } from '@/components/ui/Field';
+import { FieldBox } from '@/components/ui/FieldBox';
+import { SearchField } from '@/components/ui/SearchField';
+import { Sheet } from '@/components/ui/Sheet';
+import { foldTurkish } from '@/utils/foldTurkish';
+import { POSITIONS } from '@/utils/positions';
+
+type RankPickerProps = { rank: string; onChange: (rank: string) => void };
+
+export function RankPicker({ rank, onChange }: RankPickerProps) {
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const close = () => setOpen(false);
+  const found = POSITIONS.filter((name) => foldTurkish(name).includes(foldTurkish(search).trim()));
+  const choose = (name: string) => {
+    onChange(name);
+    setSearch('');
+    close();
+  };
+  return (
+    <Field label="Rütbe / Pozisyon">
+      {(control) => (
+        <>
+          <FieldBox opens>
+            <button
+              type="button"
+              aria-haspopup="dialog"
+              aria-expanded={open}
+              onClick={() => setOpen(true)}
+              className="h-full min-w-0 flex-1 truncate rounded-[inherit] pr-11 pl-4 text-left outline-none"
+              {...control}
+            >
+              {rank}
+            </button>
+          </FieldBox>
+          <Sheet
+            open={open}
+            onClose={close}
+            title="Pozisyon / Rütbe Seçin"
+            flush
+            footer={
+              <Button tone="plain" size="lg" className="w-full" onClick={close}>
+                Kapat
+              </Button>
+            }
+          >
+            <SearchField
+              size="sm"
+              placeholder="Rütbe ara..."
+              value={search}
+              onChange={setSearch}
+              className="mx-5 mt-3 mb-2 shrink-0 md:mx-6"
+            />
+            <ul className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-3 pb-3">
+              {found.map((name) => (
+                <li key={name}>
+                  <button
+                    type="button"
+                    aria-pressed={name === rank}
+                    onClick={() => choose(name)}
+                    className={`flex min-h-11 w-full items-center gap-3 rounded-xl px-3 py-2 text-left text-[15px]/5 ${name === rank ? 'bg-blue-50 font-semibold text-blue-700 dark:bg-blue-500/15 dark:text-blue-300' : 'hover:bg-surface-hover'}`}
+                  >
+                    <span className="min-w-0 flex-1">{name}</span>
+                    {name === rank && <Check aria-hidden className="size-5 shrink-0" />}
+                  </button>
+                </li>
+              ))}
+            </ul>
+          </Sheet>
+        </>
+      )}
+    </Field>
+  );
+}

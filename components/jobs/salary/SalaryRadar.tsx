@@ -1,0 +1,110 @@
+import { DollarSign, Info } from 'lucide-react';
+import { useState } from 'react';
+import { Card } from '@/components/ui/Card';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { Select } from '@/components/ui/Select';
+import { TextField } from '@/components/ui/TextField';
+import { TINTS } from '@/components/ui/tones';
+import { marketOf, SHIP_KINDS, type ShipKindName } from '@/services/jobs/salaryMarket';
+import { type Rates, rateOf } from '@/services/jobs/salaryRates';
+import { gaugeShare, verdictOn } from '@/services/jobs/salaryVerdict';
+import { money } from './money';
+import { RankPicker } from './RankPicker';
+import { SalaryGauge } from './SalaryGauge';
+import { SalaryPostList } from './SalaryPostList';
+import { useSalaryPosts } from './useSalaryPosts';
+
+type SalaryRadarProps = {
+  /** The seafarer's own rank. */
+  initialPosition?: string;
+  rates: Rates;
+};
+
+const SHIP_OPTIONS = Object.entries(SHIP_KINDS).map(([value, { label }]) => ({ value, label }));
+
+/** Places the seafarer's salary among what ships pay for the rank. */
+export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
+  const lirasPerDollar = rateOf(rates, 'TRY');
+  const [rank, setRank] = useState(initialPosition || 'Kaptan (Master)');
+  const [shipKind, setShipKind] = useState<ShipKindName>('Tümü');
+  const [own, setOwn] = useState(() => String(marketOf([], rank, shipKind, lirasPerDollar).avg));
+  const posts = useSalaryPosts(rank);
+
+  /** Another rank or ship type begins with the average that is known for it at this moment. */
+  function choose(nextRank: string, nextKind: ShipKindName) {
+    setRank(nextRank);
+    setShipKind(nextKind);
+    setOwn(String(marketOf(posts.jobs, nextRank, nextKind, lirasPerDollar).avg));
+  }
+  const [known, setKnown] = useState(initialPosition);
+  if (initialPosition !== known) {
+    setKnown(initialPosition);
+    if (initialPosition) choose(initialPosition, shipKind);
+  }
+
+  const market = marketOf(posts.jobs, rank, shipKind, lirasPerDollar);
+  const verdict = verdictOn(Number(own), market);
+
+  return (
+    <div className="grid items-start gap-4 lg:grid-cols-[minmax(0,7fr)_minmax(0,5fr)] lg:gap-5">
+      <div className="grid gap-4 lg:gap-5">
+        <div className="grid grid-cols-[minmax(0,3fr)_minmax(0,2fr)] gap-3">
+          <RankPicker rank={rank} onChange={(next) => choose(next, shipKind)} />
+          <Select
+            label="Gemi Tipi"
+            options={SHIP_OPTIONS}
+            value={shipKind}
+            onChange={(next) => choose(rank, next as ShipKindName)}
+          />
+        </div>
+        <Card as="section">
+          <SectionHeader size="md" title="Maaş Karşılaştırma Radarı" />
+          <div className="grid grid-cols-1 items-center gap-5 sm:grid-cols-2">
+            <TextField
+              label="Maaşınız (USD / Aylık)"
+              help={<span className="sm:hidden">Kendi maaşını yaz — piyasayla anında karşılaştıralım.</span>}
+              icon={DollarSign}
+              trailing={<span className="pr-3 font-semibold text-sm">USD</span>}
+              inputMode="numeric"
+              autoComplete="off"
+              placeholder="5000"
+              value={own}
+              onChange={(text) => setOwn(text.replace(/\D/g, '').slice(0, 6))}
+              onFocus={(event) => event.target.select()}
+            />
+            <SalaryGauge share={gaugeShare(Number(own), market)} />
+          </div>
+          <p
+            aria-live="polite"
+            className={`mt-4 text-balance rounded-xl border px-4 py-3 text-center font-semibold text-sm ${TINTS[verdict.tone]}`}
+          >
+            {verdict.text}
+          </p>
+          <dl className="mt-5 grid grid-cols-3 text-center">
+            <Figure label="En Düşük" amount={market.min} />
+            <Figure label="Ortalama" amount={market.avg} isMain />
+            <Figure label="En Yüksek" amount={market.max} />
+          </dl>
+          <p className="mt-5 flex gap-1.5 border-line border-t pt-3.5 text-caption text-ink-sub">
+            <Info aria-hidden className="mt-px size-3.5 shrink-0" />
+            {market.isLive
+              ? `Keldo'daki ${market.count} aktif iş ilanı analiz edilerek oluşturuldu.`
+              : 'Keldo piyasa veri tabanı ve sektör ortalamaları baz alındı.'}
+          </p>
+        </Card>
+      </div>
+      <SalaryPostList {...posts} jobs={market.matchingJobs} />
+    </div>
+  );
+}
+
+const Figure = ({ label, amount, isMain }: { label: string; amount: number; isMain?: boolean }) => (
+  <div>
+    <dt className="text-caption text-ink-sub">{label}</dt>
+    <dd
+      className={`mt-0.5 tabular-nums ${isMain ? 'font-extrabold text-blue-700 text-h3 dark:text-blue-400' : 'font-bold text-h4/7'}`}
+    >
+      {money(amount)}
+    </dd>
+  </div>
+);

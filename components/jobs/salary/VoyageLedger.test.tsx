@@ -1,0 +1,82 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AlertDialogHost } from '@/components/core/AlertDialogHost';
+import { AlertProvider } from '@/components/core/AlertProvider';
+import { Router, RouterContext } from '@/router';
+import { VoyageLedger } from './VoyageLedger';
+
+const KEY = '@keldo_voyage_ledger';
+afterEach(() => {
+  localStorage.clear();
+  vi.useRealTimers();
+});
+
+const stored = () => JSON.parse(localStorage.getItem(KEY) ?? 'null');
+function open() {
+  render(
+    <RouterContext value={new Router('/salary-calculator', false)}>
+      <AlertProvider>
+        <VoyageLedger />
+        <AlertDialogHost />
+      </AlertProvider>
+    </RouterContext>,
+  );
+  return userEvent.setup();
+}
+const press = (user: ReturnType<typeof open>, name: string | RegExp) =>
+  screen.findByRole('button', { name }).then((button) => user.click(button));
+
+test('begins with examples, which stay away once deleted', async () => {
+  const user = open();
+  expect(screen.getByText('$1,525.00')).toBeTruthy();
+  expect(stored()).toHaveLength(4);
+  for (const button of screen.getAllByRole('button', { name: /^Sil: / })) await user.click(button);
+  expect(screen.getByText(/Henüz eklenmiş/)).toBeTruthy();
+  expect(stored()).toEqual([]);
+});
+
+test('adds what is entered, on the chosen day', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 14) });
+  localStorage.setItem(KEY, '[]');
+  const user = open();
+  await press(user, 'Yeni Ekle');
+  await press(user, 'Gider / Kesinti');
+  await press(user, 'Kantin');
+  await user.type(screen.getByLabelText('Tutar (USD)'), '-5');
+  await press(user, 'Deftere İşle');
+  await screen.findByText('Lütfen geçerli bir tutar girin.');
+  await press(user, 'Tamam');
+  expect(stored()).toEqual([]);
+
+  await user.clear(screen.getByLabelText('Tutar (USD)'));
+  await user.type(screen.getByLabelText('Tutar (USD)'), '12,5');
+  await user.click(screen.getByLabelText('Tarih'));
+  await press(user, 'Önceki ay');
+  expect(screen.getByText('Aralık 2026')).toBeTruthy();
+  await press(user, '31');
+  await user.dblClick(screen.getByRole('button', { name: 'Deftere İşle' }));
+  expect(stored()).toEqual([
+    {
+      id: expect.any(String),
+      type: 'expense',
+      category: 'Kantin',
+      amount: 12.5,
+      date: '2026-12-31',
+      note: 'Kantin',
+    },
+  ]);
+  expect(screen.getByText('$-12.50')).toBeTruthy();
+  expect(screen.queryByText('Lütfen geçerli bir tutar girin.')).toBeNull();
+});
+
+test.each(['{"a":1}', '[null]', 'bozuk'])('a stored "%s" is kept aside before a change', async (text) => {
+  localStorage.setItem(KEY, text);
+  const user = open();
+  expect(localStorage.getItem(KEY)).toBe(text);
+  await press(user, 'Yeni Ekle');
+  await user.type(await screen.findByLabelText('Tutar (USD)'), '100');
+  await press(user, 'Deftere İşle');
+  expect(stored()).toHaveLength(1);
+  expect(localStorage.getItem(`${KEY}_unreadable`)).toBe(text);
+});
