@@ -100,11 +100,11 @@ export const STATES = {
     },
     answeredAt: daysAgo(0.5),
   }),
-  offered: ({ ship, opening }) => ({
+  offered: ({ ship, opening, months }) => ({
     status: 'offer_sent',
     offerSalary: String(opening.dollars),
     offerCurrency: 'USD',
-    offerDuration: String(opening.months),
+    offerDuration: String(months),
     offerVessel: ship.name,
     offerNote: 'Katılış bileti ve vize işlemleri bize ait.',
   }),

@@ -22,6 +22,7 @@ export interface Job {
   trade: Trade;
   area: string;
   title: string;
+  months: number;
   isEmergency: boolean;
   listingDays: number;
   /** Days since the post appeared. */
@@ -53,12 +54,14 @@ export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
     const trade = TRADES[ship.type]!;
     const area = chance.oneOf(trade.areas);
     const rank = turkishName(opening);
-    const isEmergency = chance.happens(0.06);
+    // Nobody is missed so badly as an experienced hand.
+    const isEmergency = opening.dollars > 1500 && chance.happens(0.08);
     const isClosed = !isEmergency && chance.happens(0.07);
     const listingDays = isEmergency ? 7 : chance.oneOf([14, 30, 30, 40]);
     const freshest = isEmergency ? 2 : listingDays - 2;
     return {
       ...{ id, ship, opening, trade, area, isEmergency, isClosed, listingDays },
+      months: trade.months ?? opening.months,
       title: chance.oneOf([
         `${rank}, ${area}`,
         `${rank} (${getFriendlyVesselType(ship.type)})`,
@@ -73,7 +76,7 @@ export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
 
 const INTRODUCTIONS = [
   (job: Job) =>
-    `${job.ship.built} yapımı ${job.ship.name} gemimiz için ${job.opening.months} aylık kontratla ${turkishName(job.opening)} arıyoruz.`,
+    `${job.ship.built} yapımı ${job.ship.name} gemimiz için ${job.months} aylık kontratla ${turkishName(job.opening)} arıyoruz.`,
   (job: Job) =>
     `${job.area} hattında çalışan ${job.ship.name} gemimizin ekibine ${turkishName(job.opening)} katılacak.`,
   (job: Job) =>
@@ -124,7 +127,7 @@ export const jobDocuments = (
         vesselFlag: ship.flag,
         salary: salaryNum ? String(salaryNum) : '',
         currency,
-        duration: String(opening.months),
+        duration: String(job.months),
         location: job.area,
         description: `${chance.oneOf(INTRODUCTIONS)(job)} ${first} ${second}`,
         requirements: opening.wanted,
@@ -138,7 +141,7 @@ export const jobDocuments = (
         createdAt: daysAgo(age),
         applicants: [],
         salaryNum,
-        durationMonths: opening.months,
+        durationMonths: job.months,
         vesselTypeCategory: categorizeVesselType(ship.type),
         positionNormalized: toPositionQueryKey(opening.position),
         expiresAt: timeInDays(listingDays - age),

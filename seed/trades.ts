@@ -5,6 +5,8 @@ export interface Trade {
   /** Against a dry cargo ship. */
   pay: number;
   currency?: 'EUR' | 'TRY';
+  /** Of a contract, where the whole crew changes together. */
+  months?: number;
 }
 
 export const TRADES: Record<string, Trade> = {
@@ -32,13 +34,19 @@ export const TRADES: Record<string, Trade> = {
   },
   'Product Tanker': { region: 'uzakyol', areas: ['Akdeniz – Batı Afrika', 'Dünya Geneli'], pay: 1.15 },
   'LPG Tanker': { region: 'uzakyol', areas: ['Akdeniz – Karadeniz', 'Kuzey Denizi'], pay: 1.25 },
-  'LNG Tanker': { region: 'uzakyol', areas: ['Atlantik – Akdeniz'], pay: 1.45 },
+  'LNG Tanker': { region: 'uzakyol', areas: ['Atlantik – Akdeniz'], pay: 1.45, months: 3 },
   'Container Ship': {
     region: 'yakinyol',
     areas: ['Ege – Doğu Akdeniz', 'Ambarlı – Pire – İskenderiye', 'Karadeniz – Ege'],
     pay: 1.1,
   },
-  'Ro-Ro': { region: 'yakinyol', areas: ['Mersin – Kıbrıs', 'Pendik – Trieste'], pay: 1.1, currency: 'EUR' },
+  'Ro-Ro': {
+    region: 'yakinyol',
+    areas: ['Mersin – Kıbrıs', 'Pendik – Trieste'],
+    pay: 1.1,
+    currency: 'EUR',
+    months: 3,
+  },
   'Tug Boat': { region: 'kabotaj', areas: ['İzmit Körfezi', 'Aliağa – Nemrut'], pay: 1, currency: 'TRY' },
   'Passenger Ship': {
     region: 'kabotaj',
@@ -52,10 +60,16 @@ export const TRADES: Record<string, Trade> = {
     pay: 0.95,
     currency: 'TRY',
   },
-  'Offshore Supply Vessel': { region: 'kabotaj', areas: ['Filyos – Sakarya Sahası'], pay: 1.5 },
-  'Crew Boat': { region: 'kabotaj', areas: ['Filyos'], pay: 1.3 },
-  'Research Vessel': { region: 'yakinyol', areas: ['Doğu Akdeniz', 'Karadeniz'], pay: 1.2 },
-  'Cable Layer': { region: 'uzakyol', areas: ['Akdeniz – Kızıldeniz'], pay: 1.35, currency: 'EUR' },
+  'Offshore Supply Vessel': { region: 'kabotaj', areas: ['Filyos – Sakarya Sahası'], pay: 1.5, months: 2 },
+  'Crew Boat': { region: 'kabotaj', areas: ['Filyos'], pay: 1.3, months: 2 },
+  'Research Vessel': { region: 'yakinyol', areas: ['Doğu Akdeniz', 'Karadeniz'], pay: 1.2, months: 3 },
+  'Cable Layer': {
+    region: 'uzakyol',
+    areas: ['Akdeniz – Kızıldeniz'],
+    pay: 1.35,
+    currency: 'EUR',
+    months: 3,
+  },
   Yacht: { region: 'kabotaj', areas: ['Göcek – Bodrum'], pay: 1, currency: 'EUR' },
   'Motor Yacht': { region: 'kabotaj', areas: ['Bodrum – Datça'], pay: 1.15, currency: 'EUR' },
   'Balıkçı Gemisi': { region: 'kabotaj', areas: ['Doğu Karadeniz'], pay: 1.1, currency: 'TRY' },
