@@ -58,7 +58,7 @@ const Hero = () => (
     <span className="grid size-16 place-items-center rounded-[20px] bg-(--accent)/10 text-(--accent)">
       <Building2 size={32} aria-hidden />
     </span>
-    <h1 className="mt-6 max-w-[900px] text-balance font-black text-[34px] leading-10 tracking-[-.5px] min-[1000px]:text-[56px] min-[1000px]:leading-[62px] min-[1000px]:tracking-[-1.5px]">
+    <h1 className="mt-6 max-w-[900px] text-balance font-black text-[34px] leading-10 tracking-[-.5px] min-[1000px]:text-[56px] min-[1000px]:leading-[62px] min-[1000px]:tracking-[-1.5px] [word-spacing:.06em]">
       Armatörler için de tasarlandı
     </h1>
     <p className="mt-5 max-w-[760px] text-[16px] text-slate-300 leading-[26px] min-[1000px]:text-[19px] min-[1000px]:leading-[30px]">

@@ -17,7 +17,7 @@ export const ContactPage = () => (
   <PublicPage name="Bize Ulaşın" head={HEAD}>
     <div className="mb-8" style={accent('#3b82f6')}>
       <DepthLines />
-      <h1 className="font-black text-[32px] leading-10 tracking-[-.2px]">İletişim</h1>
+      <h1 className="font-black text-[32px] leading-10 tracking-[-.2px] [word-spacing:.06em]">İletişim</h1>
       <p className="mt-3 text-pretty text-[16px] text-slate-400 leading-6">
         Sorularınız, iş birliği önerileriniz ve destek talepleriniz için bize yazın. Keldo ekibi en kısa
         sürede size dönüş yapar.

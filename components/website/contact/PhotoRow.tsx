@@ -48,9 +48,9 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
         <button
           type="button"
           onClick={pickContactPhoto}
-          className="press flex h-16 w-full items-center justify-center gap-2.5 rounded-xl border border-line-strong border-dashed font-medium text-[14px] text-slate-400 hover:border-slate-500 hover:text-white"
+          className="press flex h-16 w-full items-center justify-center gap-2.5 rounded-xl border px-4 text-left border-line-strong border-dashed font-medium text-[14px] text-slate-400 hover:border-slate-500 hover:text-white"
         >
-          <Paperclip size={18} aria-hidden />
+          <Paperclip size={18} className="shrink-0" aria-hidden />
           Fotoğraf Yüklemek İçin Tıklayın
         </button>
       )}
