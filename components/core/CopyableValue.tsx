@@ -57,17 +57,10 @@ export function CopyableValue({
       <SmallButton
         icon={copied ? Check : Copy}
         onClick={copy}
-        className={
-          copied ? 'bg-emerald-100 text-emerald-700 dark:bg-emerald-500/15 dark:text-emerald-300' : OPEN
-        }
+        // As wide as its longer text, so that the value beside it does not break anew.
+        className={`min-w-26 justify-center ${copied ? 'bg-emerald-100 text-emerald-700 dark:bg-emerald-500/15 dark:text-emerald-300' : OPEN}`}
       >
-        {/* As wide as its longer text: the value beside it must not break anew. */}
-        <span className="grid *:[grid-area:1/1]">
-          <span aria-hidden className="invisible">
-            {tx('Kopyalandı')}
-          </span>
-          <span aria-live="polite">{tx(copied ? 'Kopyalandı' : 'Kopyala')}</span>
-        </span>
+        <span aria-live="polite">{tx(copied ? 'Kopyalandı' : 'Kopyala')}</span>
       </SmallButton>
       {leads && (
         <SmallButton icon={ExternalLink} onClick={() => openExternal(value)} className={OPEN}>
