@@ -24,7 +24,7 @@ const MATCHES = [
   },
   {
     rank: 'Baş Zabit',
-    firm: 'Poyraz Tanker İşletmeciliği',
+    firm: 'Poyraz Tanker',
     logo: poyraz,
     match: 88,
     salary: '$7,200',
@@ -59,7 +59,7 @@ export function AiMatching() {
         {STEPS.map(({ title, icon: Icon }, at) => (
           <li
             key={title}
-            className="flex items-center gap-4 rounded-3xl border border-white/10 bg-[#0c0b1e] p-5"
+            className="flex items-center gap-4 rounded-3xl border border-white/10 bg-[#0c0b1e] p-5 md:max-lg:flex-col md:max-lg:items-start"
           >
             <span className="grid size-13 shrink-0 place-items-center rounded-2xl bg-violet-500/20 text-violet-200">
               <Icon aria-hidden className="size-6" strokeWidth={1.75} />
@@ -71,7 +71,7 @@ export function AiMatching() {
           </li>
         ))}
       </ol>
-      <div className="landing-matches mt-4 rounded-[32px] border border-white/10 p-5 md:p-8">
+      <div className="landing-matches mt-4 rounded-[32px] border border-white/10 p-5 lg:p-8">
         <h3 className="flex items-center gap-3 text-h3">
           <Brain aria-hidden className="size-6 text-violet-300" />
           {text('ai_step3')}
@@ -80,17 +80,20 @@ export function AiMatching() {
           {MATCHES.map(({ rank, firm, logo, match, salary, ship }) => (
             <li
               key={rank}
-              className="relative isolate flex flex-col overflow-hidden rounded-card bg-white p-5 text-slate-900 [--line:#e4e9f0]"
+              className="relative isolate flex flex-col overflow-hidden rounded-card bg-white p-5 text-slate-900 [--line:#e4e9f0] md:max-lg:p-4"
             >
-              <DayShip {...ship} className="landing-fade absolute -top-4 -right-14 -z-10 w-72" />
+              <DayShip
+                {...ship}
+                className="landing-fade absolute -top-4 -right-14 -z-10 w-72 md:max-lg:-right-28"
+              />
               <Logo src={logo} size="md" />
               <h4 className="mt-14 text-h4">{rank}</h4>
               <p className="text-slate-600 text-sm">{firm}</p>
               <p className="mt-4 flex items-center justify-between gap-2 border-slate-200 border-t pt-4">
-                <span className="rounded-full bg-emerald-100 px-3 py-1 font-semibold text-caption text-emerald-800 tabular-nums">
+                <span className="whitespace-nowrap rounded-full bg-emerald-100 px-2.5 py-1 font-semibold text-caption text-emerald-800 tabular-nums">
                   {match}% {text('ai_match')}
                 </span>
-                <b className="text-h3 tabular-nums">{salary}</b>
+                <b className="text-h3 tabular-nums md:max-lg:text-h4">{salary}</b>
               </p>
               <button
                 type="button"

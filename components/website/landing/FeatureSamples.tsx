@@ -9,8 +9,8 @@ const Sample = ({ className = '', children }: { className?: string; children: Re
 );
 
 export const ExpiryNotice = () => (
-  <Sample className="grid h-37 content-center px-6">
-    <div className="flex gap-3.5 rounded-[20px] bg-white p-4 shadow-panel">
+  <Sample className="grid h-37 grid-cols-1 content-center px-5">
+    <div className="flex gap-3 rounded-[20px] bg-white p-4 shadow-panel">
       <span className="grid size-11 shrink-0 place-items-center rounded-xl bg-blue-600 text-white">
         <Bell className="size-5.5" />
       </span>
@@ -19,16 +19,18 @@ export const ExpiryNotice = () => (
           <b className="text-slate-900">Keldo</b>şimdi
         </span>
         <b className="mt-0.5 block truncate">Gemi Adamı Sağlık Raporu</b>
-        <span className="block text-amber-800">⚠️ 12 gün içinde süresi doluyor</span>
+        <span className="block text-[13px] text-amber-800">⚠️ 12 gün içinde süresi doluyor</span>
       </span>
     </div>
   </Sample>
 );
 
 export const UrgentPost = () => (
-  <Sample className="rounded-card bg-white p-5 shadow-panel">
-    <div className="flex items-center justify-between gap-3">
-      <span className="font-bold text-[11px] text-slate-500 tracking-[.05em]">YENİ İLAN OLUŞTUR</span>
+  <Sample className="rounded-card bg-white p-5 shadow-panel lg:max-xl:p-4">
+    <div className="flex items-center justify-between gap-2 whitespace-nowrap">
+      <span className="font-bold text-[11px] text-slate-500 tracking-[.05em] lg:max-xl:tracking-normal">
+        YENİ İLAN OLUŞTUR
+      </span>
       <span className="landing-pulse rounded-full bg-red-600 px-2.5 py-1 font-bold text-[11px] text-white tracking-[.05em]">
         ACİL İLAN
       </span>
@@ -39,13 +41,13 @@ export const UrgentPost = () => (
       <span>
         Katılma: <b className="text-red-700">Hemen</b>
       </span>
-      <b className="text-h4 tabular-nums">$7,500 / Ay</b>
+      <b className="text-h4 tabular-nums lg:max-xl:text-sm">$7,500 / Ay</b>
     </p>
   </Sample>
 );
 
 export const PushNotice = () => (
-  <Sample className="rounded-card bg-white p-5 shadow-panel">
+  <Sample className="rounded-card bg-white p-5 shadow-panel lg:max-xl:p-4">
     <div className="flex items-center gap-2.5 text-section">
       <span className="grid size-7 place-items-center rounded-lg bg-[#0b2138] font-extrabold text-white">
         K

@@ -89,7 +89,7 @@ export function Features() {
             picture ? (
               <div
                 key={feature.number}
-                className="grid grid-cols-1 items-center gap-6 bg-[#0a1c3d] p-6 md:col-span-2 md:grid-cols-2 md:p-8"
+                className="grid grid-cols-1 items-center gap-6 bg-[#0a1c3d] p-6 md:col-span-2 md:grid-cols-2 md:p-8 lg:max-xl:grid-cols-[1fr_240px] lg:max-xl:gap-4 lg:max-xl:p-5"
               >
                 <FeatureText {...feature} />
                 {picture}

@@ -46,7 +46,7 @@ const SOCIAL = [
 export function Footer() {
   const text = useText();
   return (
-    <footer className="mx-auto max-w-328 px-5 pt-24 pb-10 md:px-8 md:pt-32">
+    <footer className="mx-auto max-w-328 px-5 pt-24 pb-26 md:px-8 md:pt-32 md:pb-10">
       <div className="grid grid-cols-2 gap-x-8 gap-y-12 md:grid-cols-[1.7fr_1fr_1.2fr_1.2fr_.8fr]">
         <div className="col-span-2 md:col-span-1">
           <p className="flex items-center gap-2.5 font-extrabold text-h3">

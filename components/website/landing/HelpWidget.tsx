@@ -21,13 +21,13 @@ export function HelpWidget() {
   const ask = ({ question, answer }: (typeof QUESTIONS)[number]) =>
     setConversation([...conversation, { question: text(question), answer: text(answer) }]);
   return (
-    <div className="fixed right-6 bottom-6 z-20 flex flex-col items-end gap-4">
+    <div className="landing-corner fixed right-6 z-20 flex flex-col items-end gap-4">
       {isOpen && (
         <section
           aria-label={text('chat_title')}
-          className="landing-help flex w-80 max-w-[calc(100vw-48px)] flex-col overflow-hidden rounded-3xl border border-white/14 bg-[#0a1623] shadow-panel"
+          className="landing-help flex w-80 max-w-[calc(100vw-48px)] flex-col overflow-y-auto rounded-3xl border border-white/14 bg-[#0a1623] shadow-panel"
         >
-          <header className="flex items-center gap-3 bg-blue-600 p-4">
+          <header className="flex shrink-0 items-center gap-3 bg-blue-600 p-4">
             <MessageCircle aria-hidden className="size-6" />
             <p className="flex-1">
               <b className="block">{text('chat_title')}</b>
@@ -45,7 +45,10 @@ export function HelpWidget() {
               <X aria-hidden className="size-5" />
             </button>
           </header>
-          <div role="log" className="grid max-h-72 gap-2.5 overflow-y-auto p-4 text-sm">
+          <div
+            role="log"
+            className="grid max-h-72 min-h-20 gap-2.5 overflow-y-auto overscroll-contain p-4 text-sm"
+          >
             <p className="mr-6 w-fit rounded-2xl rounded-tl-md bg-white/10 px-3.5 py-2.5">
               {text('chat_welcome')}
             </p>
@@ -59,7 +62,7 @@ export function HelpWidget() {
               </div>
             ))}
           </div>
-          <div className="grid gap-1.5 border-white/10 border-t p-3">
+          <div className="grid shrink-0 gap-1.5 border-white/10 border-t p-3">
             {QUESTIONS.map((entry) => (
               <button
                 key={entry.question}

@@ -36,7 +36,7 @@ export function HowItWorks() {
         </div>
         <ol className="grid gap-10 md:grid-cols-4 md:gap-8">
           {steps.map(({ badge, icon: Icon, title, body }) => (
-            <li key={badge} className="relative flex gap-5 md:block">
+            <li key={badge} className="landing-mark relative flex gap-5 md:block">
               <span className="relative grid size-20 shrink-0 place-items-center rounded-3xl border border-sky-300/25 bg-[#0a2338] text-sky-200">
                 <Icon aria-hidden className="size-8" strokeWidth={1.5} />
                 <span className="absolute -top-2 -right-2 grid h-7 min-w-7 place-items-center rounded-full bg-white px-2 font-extrabold text-slate-950 text-caption tabular-nums">
@@ -44,7 +44,7 @@ export function HowItWorks() {
                 </span>
               </span>
               <div>
-                <h3 className="text-h3 md:mt-7">{title}</h3>
+                <h3 className="text-h3 md:mt-7 md:max-lg:text-h4">{title}</h3>
                 <p className="mt-2 text-pretty text-slate-400">{body}</p>
               </div>
             </li>

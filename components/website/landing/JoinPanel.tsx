@@ -9,7 +9,7 @@ export function JoinPanel() {
   const text = useText();
   return (
     <Section>
-      <div className="relative isolate flex flex-col items-center overflow-hidden rounded-[32px] bg-[linear-gradient(180deg,#1d4ed8,#2563eb_45%,#38a3f5)] px-6 pt-16 pb-74 text-center md:rounded-[44px] md:pt-24 md:pb-80">
+      <div className="relative isolate flex flex-col items-center overflow-hidden rounded-[32px] bg-[linear-gradient(180deg,#1d4ed8,#2563eb_45%,#38a3f5)] px-6 pt-16 pb-64 text-center md:rounded-[44px] md:pt-24 md:pb-80">
         <Morning />
         <h2 className="landing-heading max-w-180 text-balance">{text('cta_title')}</h2>
         <p className="mt-5 max-w-120 text-pretty text-[18px]/7 text-blue-50">{text('cta_desc')}</p>

@@ -61,9 +61,9 @@ export function Reviews() {
           </li>
         ))}
       </ul>
-      <figure className="landing-story mt-4 grid gap-8 rounded-[32px] border border-amber-300/20 p-6 md:grid-cols-[auto_1fr] md:gap-12 md:p-12">
-        <figcaption className="md:w-64">
-          <p className="inline-flex h-8 items-center gap-2 rounded-full bg-amber-400/15 px-3.5 font-semibold text-amber-200 text-section">
+      <figure className="landing-story mt-4 grid gap-8 rounded-[32px] border border-amber-300/20 p-6 md:grid-cols-[auto_1fr] md:p-8 lg:gap-12 lg:p-12">
+        <figcaption className="md:w-48 lg:w-64">
+          <p className="inline-flex h-8 items-center gap-2 whitespace-nowrap rounded-full bg-amber-400/15 px-3.5 font-semibold text-amber-200 text-section">
             <Award aria-hidden className="size-4" />
             {text('success_badge')}
           </p>
@@ -76,7 +76,7 @@ export function Reviews() {
           <h3 className="mt-5 text-h3">{text('success_name')}</h3>
           <p className="text-slate-400">{text('success_title')}</p>
         </figcaption>
-        <blockquote className="self-center text-pretty font-medium text-[20px]/8 text-slate-100 italic md:text-[27px]/10">
+        <blockquote className="self-center text-pretty font-medium text-[20px]/8 text-slate-100 italic md:text-[22px]/9 lg:text-[27px]/10">
           "{text('success_text')}"
         </blockquote>
       </figure>

@@ -27,7 +27,7 @@ export function Stats() {
           </svg>
           <Icon aria-hidden className="size-6 text-sky-300" strokeWidth={1.75} />
           <p className="mt-auto text-balance text-h3 md:text-h2">{value}</p>
-          <p className="mt-1 text-slate-300 text-sm">{label}</p>
+          <p className="mt-1 text-slate-300 text-sm md:max-lg:[&:lang(en)]:min-h-10">{label}</p>
         </div>
       ))}
     </section>

@@ -122,7 +122,7 @@ const tr = {
   cta_title: 'Rotanı Çizmeye Hazır Mısın?',
   cta_desc: 'Binlerce denizcinin arasına katıl, kariyer basamaklarını hızla tırman.',
   cta_btn: 'Hemen Üye Ol',
-  cta_sub: '2 dakikada kayıt · Binlerce iş ilanı · Doğrulanmış firmalar',
+  cta_sub: '2 dakikada kayıt · Binlerce iş ilanı',
 
   footer_company: 'Şirket',
   footer_about: 'Hakkımızda',
@@ -275,7 +275,7 @@ const en: Record<LandingTextKey, string> = {
   cta_title: 'Ready to Chart Your Course?',
   cta_desc: 'Join thousands of seafarers and climb the career ladder fast.',
   cta_btn: 'Join Now',
-  cta_sub: 'Sign up in 2 minutes · Thousands of jobs · Verified companies',
+  cta_sub: 'Sign up in 2 minutes · Thousands of jobs',
 
   footer_company: 'Company',
   footer_about: 'About Us',

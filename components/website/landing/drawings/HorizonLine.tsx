@@ -1,6 +1,6 @@
 /** Parts two stretches of the page: the horizon, with somebody on it. */
 export const HorizonLine = () => (
-  <div aria-hidden className="my-24 flex items-end gap-3 text-sky-200/45 md:my-32">
+  <div aria-hidden className="my-18 flex items-end gap-3 text-sky-200/45 md:my-32">
     <span className="mb-[13px] h-px flex-1 bg-current" />
     <svg
       viewBox="0 0 150 62"

@@ -3,14 +3,14 @@ export const Morning = () => (
   <svg
     viewBox="0 0 1200 300"
     preserveAspectRatio="xMidYMax slice"
-    className="absolute inset-x-0 bottom-0 -z-10 h-75 w-full"
+    className="absolute inset-x-0 bottom-0 -z-10 h-60 w-full md:h-75"
     aria-hidden="true"
   >
-    <circle cx="800" cy="150" r="120" fill="#fff" opacity=".1" />
-    <circle cx="800" cy="150" r="78" fill="#fff" opacity=".14" />
-    <circle cx="800" cy="150" r="42" fill="#fed7aa" />
+    <circle cx="764" cy="150" r="120" fill="#fff" opacity=".1" />
+    <circle cx="764" cy="150" r="78" fill="#fff" opacity=".14" />
+    <circle cx="764" cy="150" r="42" fill="#fed7aa" />
     <path
-      d="M330 96q14-14 25 0 12-14 25 0M396 128q10-10 18 0 9-10 18 0"
+      d="M404 72q14-14 25 0 12-14 25 0M446 108q10-10 18 0 9-10 18 0"
       fill="none"
       stroke="#fff"
       strokeWidth="3"
