@@ -1,3 +1,4 @@
+import '@/components/ui/coversFoot.css';
 import { Drawer } from '@base-ui/react/drawer';
 import { X } from 'lucide-react';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
@@ -39,8 +40,8 @@ export default function LoginPromptPanel({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Drawer.Popup
-            // The cookie question lies over the window's foot: the buttons move up from beneath it.
-            className={`dark relative max-h-full w-full max-w-[560px] overflow-y-auto overscroll-contain rounded-t-[28px] border-t border-[#171717] bg-[#0a0a0a] px-7 pt-7 pb-9 text-[#f1f5f9] in-[body:has([data-cookie-bar])]:pb-46 md:in-[body:has([data-cookie-bar])]:pb-26 outline-none ${MOTION}`}
+            data-covers-foot
+            className={`dark relative max-h-full w-full max-w-[560px] overflow-y-auto overscroll-contain rounded-t-[28px] border-t border-[#171717] bg-[#0a0a0a] px-7 pt-7 pb-9 text-[#f1f5f9] outline-none ${MOTION}`}
           >
             <i aria-hidden className="mx-auto block h-1 w-10 rounded-full bg-[#262626]" />
             <Drawer.Close

@@ -1,3 +1,4 @@
+import './coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import type { ReactNode } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
@@ -31,6 +32,7 @@ export function DialogFrame({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Dialog.Popup
+            data-covers-foot
             className={`w-full bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-240 ease-settle starting:scale-96 starting:opacity-0 data-ending-style:scale-96 data-ending-style:opacity-0 ${className}`}
           >
             {children}

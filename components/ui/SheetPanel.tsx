@@ -1,3 +1,4 @@
+import './coversFoot.css';
 import { Drawer } from '@base-ui/react/drawer';
 import type { ReactNode } from 'react';
 import { Button } from './Button';
@@ -46,13 +47,15 @@ export default function SheetPanel({
           <Drawer.Backdrop
             aria-label={backdropLabel}
             className={`${WHOLE_WINDOW} ${BACKDROP}`}
-            style={{ zIndex: LAYERS.sheet }}
+            // Also while it fades: the second press on a button that closes the sheet must not reach the page.
+            style={{ zIndex: LAYERS.sheet, pointerEvents: 'auto' }}
           />
           <Drawer.Viewport
             className={`${WHOLE_WINDOW} flex items-end justify-center md:items-center md:p-8`}
             style={{ zIndex: LAYERS.sheet }}
           >
             <Drawer.Popup
+              data-covers-foot
               className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none md:max-h-full md:rounded-[28px] ${narrow ? 'md:max-w-[420px]' : ''} ${flush ? 'h-[88%] md:h-[640px]' : 'max-h-[88%]'} ${MOTION}`}
             >
               <i

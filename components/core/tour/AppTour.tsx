@@ -1,4 +1,4 @@
-import './tour.css';
+import '@/components/ui/coversFoot.css';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LAYERS } from '@/components/ui/layers';

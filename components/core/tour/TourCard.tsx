@@ -24,7 +24,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
   return (
     <div
       ref={card}
-      data-tour-card
+      data-covers-foot
       role="dialog"
       lang="tr"
       tabIndex={-1}
