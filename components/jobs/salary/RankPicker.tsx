@@ -30,7 +30,7 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
               aria-haspopup="dialog"
               aria-expanded={open}
               onClick={() => setOpen(true)}
-              className="h-full min-w-0 flex-1 truncate rounded-[inherit] pr-11 pl-4 text-left outline-none"
+              className="h-full min-w-0 flex-1 truncate rounded-[inherit] pr-10 pl-4 text-left text-sm outline-none sm:text-body"
               {...control}
             >
               {rank}

@@ -98,18 +98,25 @@ function LedgerRow({ entry, onDelete }: { entry: LedgerEntry; onDelete: () => vo
   return (
     <ListRow
       picture={<IconTile icon={icon} tone={tone} size="sm" className="self-center" />}
-      title={entry.note}
+      title={<span className="block text-sm">{entry.note}</span>}
       subtitle={
-        <>
+        <span className="block text-[12.5px]/[18px]">
           {entry.category} • <span className="whitespace-nowrap">{entry.date}</span>
-        </>
+        </span>
       }
       end={
         <>
           <span className={`font-bold text-sm tabular-nums ${colour}`}>
             {sign}${entry.amount.toLocaleString()}
           </span>
-          <IconButton icon={Trash2} label={`Sil: ${entry.note}`} tone="danger" size="sm" onClick={onDelete} />
+          <IconButton
+            icon={Trash2}
+            label={`Sil: ${entry.note}`}
+            tone="danger"
+            size="sm"
+            className="-mr-2"
+            onClick={onDelete}
+          />
         </>
       }
     />
