@@ -18,7 +18,7 @@ type HeadingProps = { title: string; children?: ReactNode; above?: ReactNode };
 export const Heading = ({ title, children, above }: HeadingProps) => (
   <div className="mb-10 md:mb-14">
     {above}
-    <div className="items-end justify-between gap-12 lg:flex">
+    <div className="items-end justify-between gap-8 lg:flex">
       <h2 className="landing-heading text-balance">{title}</h2>
       {children && (
         <p className="mt-4 max-w-110 text-pretty text-slate-400 text-[17px]/7 lg:mt-0 lg:w-110 lg:shrink-0">

@@ -20,7 +20,7 @@ const CARGO = ['#7dd3fc', '#f97316', '#e0f2fe', '#0284c7'];
 /** Pay grows like the stacks on a quay. */
 export const SalaryScene = () => (
   <Scene>
-    <path d="M0-99h400v275H0z" fill="#0b3a5c" />
+    <path d="M0-200h400v376H0z" fill="#0b3a5c" />
     <circle cx="290" cy="86" r="66" fill="#38bdf8" opacity=".16" />
     {[1, 2, 3, 4, 5].map((height) =>
       [1, 2, 3, 4, 5]
@@ -44,7 +44,7 @@ export const SalaryScene = () => (
 /** A light that shows the way through the papers. */
 export const GuideScene = () => (
   <Scene>
-    <path d="M0-99h400v275H0z" fill="#0b3f3b" />
+    <path d="M0-200h400v376H0z" fill="#0b3f3b" />
     <path d="M236 48L0 84v46z" fill="#fde68a" opacity=".2" />
     <path d="M236 48L400 14v76z" fill="#fde68a" opacity=".28" />
     <path d="M0 150q100-26 200-6t200-10v42H0z" fill="#06302d" />
@@ -70,7 +70,7 @@ const STARS = [
 /** What the machine sees in the sky: an anchor. */
 export const TechnologyScene = () => (
   <Scene>
-    <path d="M0-99h400v275H0z" fill="#2b1f5e" />
+    <path d="M0-200h400v376H0z" fill="#2b1f5e" />
     <path
       d="M252 26v96M226 58h52M206 92l16 22 30 8 30-8 16-22"
       fill="none"
