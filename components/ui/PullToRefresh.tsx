@@ -12,7 +12,7 @@ type PullToRefreshProps = {
 
 /** So far does the finger have to go, and the spinner with it. */
 const PULL = 140;
-const REST = 64;
+const REST = 96;
 
 /** An area that scrolls by itself and loads anew when a finger pulls it down from its top. */
 export function PullToRefresh({
@@ -48,7 +48,7 @@ export function PullToRefresh({
     <div className={`relative min-h-0 overflow-hidden ${className}`}>
       <div
         ref={spinner}
-        className={`pointer-events-none absolute inset-x-0 -top-12 z-10 grid place-items-center transition-[translate] duration-180 ${refreshing ? 'translate-y-16!' : ''}`}
+        className={`pointer-events-none absolute inset-x-0 -top-20 z-10 grid place-items-center transition-[translate] duration-180 ${refreshing ? 'translate-y-24!' : ''}`}
       >
         <span className="grid size-10 place-items-center rounded-full bg-card text-blue-600 shadow-float dark:text-blue-400">
           <Spinner label={refreshing ? tx('Yükleniyor...') : undefined} />
@@ -61,7 +61,7 @@ export function PullToRefresh({
         onTouchMove={move}
         onTouchEnd={end}
         onTouchCancel={end}
-        className="h-full overflow-y-auto overscroll-y-contain"
+        className="h-full overflow-y-auto overscroll-y-contain [scrollbar-gutter:stable]"
       >
         {children}
       </div>

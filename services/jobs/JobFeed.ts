@@ -20,6 +20,7 @@ type Stored = JobsPage & { storedAt: number };
 
 export const FILTER_LIFETIME = 120_000;
 export const SEARCH_LIFETIME = 300_000;
+export const MOST_RESULTS = 60;
 const PICTURED_RESULTS = 30;
 
 /** The backend's client is fetched when the first question is asked: no page waits for it before its first paint. */
@@ -53,6 +54,9 @@ export class JobFeed {
     this.#listeners.add(listener);
     return () => void this.#listeners.delete(listener);
   };
+
+  /** The post as this feed has it; always the same function. */
+  find = (jobId: string) => this.#state.jobs.find(({ id }) => id === jobId);
 
   /** Shows the first page; answers to earlier questions are dropped. */
   async ask(question: JobsQuestion) {
@@ -109,7 +113,7 @@ export class JobFeed {
       const { fetchJobsPage, searchJobs, loadPicturesOf } = await this.backend();
       if (question !== this.#question) return;
       const { filter, search } = question;
-      const page = await (search === null ? fetchJobsPage(filter, null) : searchJobs(search));
+      const page = await (search === null ? fetchJobsPage(filter, null) : searchJobs(search, MOST_RESULTS));
       if (question !== this.#question) return;
       this.#remember(question, page);
       this.#show(page);

@@ -16,7 +16,6 @@ import type { JobPost } from './jobPost';
 import { buildJobsQuery, type JobsQueryFilter } from './jobsQuery';
 
 export const PAGE_SIZE = 15;
-const MOST_RESULTS = 60;
 
 export type Cursor = QueryDocumentSnapshot | null;
 export type JobsPage = {
@@ -43,8 +42,8 @@ export async function fetchJobsPage(filter: JobsQueryFilter, after: Cursor): Pro
 }
 
 /** All that a search finds: there are no further pages. */
-export async function searchJobs(text: string): Promise<JobsPage> {
-  const jobs = (await executeEnterpriseJobsSearch(db, text, MOST_RESULTS)) ?? [];
+export async function searchJobs(text: string, limit: number): Promise<JobsPage> {
+  const jobs = (await executeEnterpriseJobsSearch(db, text, limit)) ?? [];
   return { jobs, cursor: null, hasMore: false, isRemembered: false };
 }
 

@@ -18,7 +18,11 @@ export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onCh
       </Tile>
       {companies.map(({ uid, name, logo }) => (
         <Tile key={uid} name={name} isChosen={chosen === uid} onPress={() => onChoose(uid)}>
-          <Picture src={logo} className="size-[88%] object-contain" fallback={<Initials name={name} />} />
+          <Picture
+            src={logo}
+            className="h-[39px] w-auto max-w-[56px] rounded-lg bg-white object-contain"
+            fallback={<Initials name={name} />}
+          />
         </Tile>
       ))}
     </ScrollRow>

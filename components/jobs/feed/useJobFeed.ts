@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useMemo, useState, useSyncExternalStore } 
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { subscribeConnection } from '@/services/backend/connection';
-import { JobFeed } from '@/services/jobs/JobFeed';
+import type { JobFeed } from '@/services/jobs/JobFeed';
 import { matchesSearch } from '@/utils/normalizeSearch';
 import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
 import { suitsRank } from './suitsRank';
@@ -13,14 +13,16 @@ const SETTLING = 350;
 const SHORTEST_SEARCH = 2;
 const STEP = 15;
 
+export const useFeedState = (feed: JobFeed) =>
+  useSyncExternalStore(feed.subscribe, feed.getState, feed.getState);
+
 /** Settings, loaded posts and what of them shows. */
-export function useJobFeed() {
+export function useJobFeed(feed: JobFeed) {
   const { userData } = useAuthData();
   const { applications } = useCandidateData();
   const ownRank = rankOf(userData);
 
-  const [feed] = useState(() => new JobFeed());
-  const state = useSyncExternalStore(feed.subscribe, feed.getState, feed.getState);
+  const state = useFeedState(feed);
   const { jobs, loading, loadingMore, hasMore, failed } = state;
 
   const [settings, setSettings] = useState<FeedSettings>(FIRST_SETTINGS);

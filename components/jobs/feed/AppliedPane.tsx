@@ -1,0 +1,59 @@
+import { CircleAlert } from 'lucide-react';
+import { useCallback, useMemo, useRef } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAuthData } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { IconTile } from '@/components/ui/IconTile';
+import { Spinner } from '@/components/ui/Spinner';
+import type { JobFeed } from '@/services/jobs/JobFeed';
+import { ApplicationCard } from '../applications/ApplicationCard';
+import { useOpenJob } from '../useOpenJob';
+import { CardGrid } from './CardGrid';
+import { ListArea } from './ListArea';
+import { sortByUrgency } from './sortByUrgency';
+import { useFeedState } from './useJobFeed';
+
+type AppliedPaneProps = { feed: JobFeed; onShowFeed: () => void };
+
+const HEIGHT = 160;
+
+export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
+  const { userData } = useAuthData();
+  const { applications, loadingApps } = useCandidateData();
+  const sorted = useMemo(() => sortByUrgency(applications), [applications]);
+  const { jobs, refreshing } = useFeedState(feed);
+  const findJob = useCallback((jobId: string) => jobs.find(({ id }) => id === jobId), [jobs]);
+  const openJob = useOpenJob(feed.find);
+  const scroller = useRef<HTMLDivElement>(null);
+  return (
+    <ListArea scroller={scroller} refreshing={refreshing} onRefresh={feed.refresh}>
+      {loadingApps ? (
+        <div className="grid flex-1 place-items-center text-ink-sub">
+          <Spinner label="Yükleniyor" className="size-10" />
+        </div>
+      ) : sorted.length > 0 ? (
+        <div className="mx-auto w-full max-w-[720px]">
+          <CardGrid scroller={scroller} items={sorted} cardHeight={HEIGHT}>
+            {(application) => (
+              <ApplicationCard
+                key={application.id}
+                item={application}
+                user={userData}
+                findJob={findJob}
+                onJobClick={openJob}
+              />
+            )}
+          </CardGrid>
+        </div>
+      ) : (
+        <EmptyState
+          drawing={<IconTile icon={CircleAlert} size="lg" round />}
+          title="Henüz Başvuru Yapmadınız"
+          description="İş ilanlarına göz atarak kariyerinize uygun fırsatları değerlendirebilirsiniz."
+          action={<Button onClick={onShowFeed}>İş İlanlarına Git</Button>}
+        />
+      )}
+    </ListArea>
+  );
+}

@@ -1,0 +1,28 @@
+import { Info } from 'lucide-react';
+import { MOST_RESULTS } from '@/services/jobs/JobFeed';
+import type { JobFeedView } from './useJobFeed';
+
+/** What a search leaves out, told above its results. */
+export function FeedNotes({ view }: { view: JobFeedView }) {
+  const { search, ownRank, settings, jobs } = view;
+  if (search === null) return null;
+  return (
+    <>
+      {ownRank && settings.suitsMe && (
+        <Note text="Arama tüm ilanlarda yapılıyor — “Bana Uygun” filtresi bu sırada uygulanmaz." />
+      )}
+      {jobs.length >= MOST_RESULTS && (
+        <Note
+          text={`En alakalı ${MOST_RESULTS} sonuç gösteriliyor. Aramanızı daraltmak için filtre ekleyebilirsiniz.`}
+        />
+      )}
+    </>
+  );
+}
+
+const Note = ({ text }: { text: string }) => (
+  <p className="mt-3 flex gap-2 text-ink-sub text-section font-medium">
+    <Info aria-hidden className="mt-0.5 size-4 shrink-0" />
+    {text}
+  </p>
+);

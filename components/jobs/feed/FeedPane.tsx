@@ -1,0 +1,102 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { useAlert } from '@/components/core/AlertProvider';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAuthData } from '@/components/core/useAuth';
+import { Spinner } from '@/components/ui/Spinner';
+import type { JobFeed } from '@/services/jobs/JobFeed';
+import { companiesOf } from './companyStrip';
+import { FeedNotes } from './FeedNotes';
+import { FilterSheet } from './FilterSheet';
+import { filterCountOf, MOST_RANKS, pressed, withRankPressed, withSuitsMe } from './feedSettings';
+import { JobCards } from './JobCards';
+import { JobsSearchHeader } from './JobsSearchHeader';
+import { ListArea } from './ListArea';
+import { NoJobs } from './NoJobs';
+import { ScrollToTop } from './ScrollToTop';
+import { useActiveCompanies } from './useActiveCompanies';
+import { useIntersection } from './useIntersection';
+import { useJobFeed } from './useJobFeed';
+import { vesselChipsFor } from './vesselChips';
+
+/** All published posts, with search and filters above them. */
+export function FeedPane({ feed }: { feed: JobFeed }) {
+  const view = useJobFeed(feed);
+  const { jobs, visible, settings, setSettings, loading, loadingMore } = view;
+  const { userData } = useAuthData();
+  const { applications } = useCandidateData();
+  const { showAlert } = useAlert();
+  const [isFiltering, setFiltering] = useState(false);
+  const scroller = useRef<HTMLDivElement>(null);
+  const start = useRef<HTMLDivElement>(null);
+  const end = useRef<HTMLDivElement>(null);
+
+  useIntersection(end, scroller, (isNear) => isNear && view.showMore(), {
+    margin: '0px 0px 50% 0px',
+    again: `${visible.length} of ${jobs.length}`,
+  });
+
+  const vesselTypes = useMemo(() => vesselChipsFor(jobs), [jobs]);
+  const active = useActiveCompanies();
+  const companies = useMemo(() => (active.length > 0 ? active : companiesOf(jobs)), [active, jobs]);
+  const choices = useMemo(
+    () => ({
+      onOpenFilters: () => setFiltering(true),
+      onSelectCompany: (uid: string) => setSettings((last) => pressed(last, 'companyUid', uid)),
+      onSelectSort: (sort: typeof settings.sort) => setSettings((last) => ({ ...last, sort })),
+      onSelectVesselType: (type: string) => setSettings((last) => pressed(last, 'vesselType', type)),
+      onToggleEmergency: () => setSettings((last) => ({ ...last, emergencyOnly: !last.emergencyOnly })),
+    }),
+    [setSettings],
+  );
+  const showAll = useCallback(() => setSettings((last) => withSuitsMe(last, false)), [setSettings]);
+
+  return (
+    <>
+      <ListArea scroller={scroller} refreshing={view.refreshing} onRefresh={view.refresh}>
+        <div ref={start} aria-hidden className="pointer-events-none absolute top-0 h-[400px] w-px" />
+        <JobsSearchHeader
+          searchQuery={view.typedText}
+          onSearchChange={view.setTypedText}
+          filterCount={filterCountOf(settings)}
+          companyFilterList={companies}
+          filterCompany={settings.companyUid}
+          sortOption={settings.sort}
+          uniqueVesselTypes={vesselTypes}
+          filterVesselType={settings.vesselType}
+          showEmergencyOnly={settings.emergencyOnly}
+          {...choices}
+        />
+        <FeedNotes view={view} />
+        <div className="mt-4 flex flex-1 flex-col lg:mt-5">
+          {visible.length > 0 || loading || loadingMore ? (
+            <JobCards scroller={scroller} jobs={visible} feed={feed} />
+          ) : (
+            <NoJobs view={view} onShowAll={showAll} />
+          )}
+          {loadingMore && visible.length > 0 && (
+            <div className="grid place-items-center py-4 text-ink-sub">
+              <Spinner label="Yükleniyor" />
+            </div>
+          )}
+        </div>
+        <div ref={end} aria-hidden className="absolute bottom-0 h-px w-px" />
+      </ListArea>
+      <ScrollToTop scroller={scroller} start={start} />
+      <FilterSheet
+        open={isFiltering}
+        onClose={() => setFiltering(false)}
+        settings={settings}
+        onChange={setSettings}
+        onPressRank={(rank) => {
+          const next = withRankPressed(settings, rank);
+          if (next) setSettings(next);
+          else void showAlert({ title: 'Limit', message: `En fazla ${MOST_RANKS} pozisyon seçebilirsiniz.` });
+        }}
+        vesselTypes={vesselTypes}
+        isSeafarer={userData?.role === 'candidate'}
+        ownRank={view.ownRank}
+        applicationCount={applications.length}
+      />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { memo, type RefObject } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useIsDesktop } from '@/components/core/navigation/useBreakpoints';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import type { JobFeed } from '@/services/jobs/JobFeed';
+import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import { JobCard } from '../JobCard';
+import { useOpenJob } from '../useOpenJob';
+import { CardGrid } from './CardGrid';
+import { useToggleSave } from './useToggleSave';
+
+type JobCardsProps = {
+  scroller: RefObject<HTMLDivElement | null>;
+  /** None while they load. */
+  jobs: readonly JobPost[];
+  feed: JobFeed;
+  /** The seafarer's own choice, which may hold posts that are no longer published. */
+  saved?: boolean;
+};
+
+const HEIGHT = 340;
+
+/** Job posts as cards: three side by side on a desktop, else one beneath the other. */
+export const JobCards = memo(function JobCards({ scroller, jobs, feed, saved }: JobCardsProps) {
+  const isDesktop = useIsDesktop();
+  const { savedJobIds } = useCandidateData();
+  const openJob = useOpenJob(feed.find);
+  const toggleSave = useToggleSave(feed.find);
+  if (jobs.length === 0)
+    return (
+      <div className="grid gap-4 lg:grid-cols-3 lg:gap-5">
+        <CardSkeleton cards={6} />
+      </div>
+    );
+  return (
+    <CardGrid scroller={scroller} items={jobs} columns={isDesktop ? 3 : 1} cardHeight={HEIGHT}>
+      {(job) => (
+        <JobCard
+          key={job.id}
+          job={job}
+          onClick={openJob}
+          isSaved={saved || savedJobIds.includes(job.id)}
+          onToggleSave={toggleSave}
+          isExpired={saved && !isPublished(job)}
+        />
+      )}
+    </CardGrid>
+  );
+});

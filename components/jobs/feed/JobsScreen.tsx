@@ -1,0 +1,104 @@
+import { Bookmark, Briefcase, FileText } from 'lucide-react';
+import { type ReactNode, useState } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { useTabBadges } from '@/components/core/navigation/TabBadgeProvider';
+import { TourHighlight } from '@/components/core/tour/TourHighlight';
+import { useTourTarget } from '@/components/core/tour/useTour';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { PageHeader } from '@/components/ui/PageHeader';
+import { type TabItem, Tabs } from '@/components/ui/Tabs';
+import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
+import { JobFeed } from '@/services/jobs/JobFeed';
+import { AppliedPane } from './AppliedPane';
+import { FeedPane } from './FeedPane';
+import { JOBS_HEAD } from './jobsHead';
+import { SavedPane } from './SavedPane';
+
+const TABS = ['jobs', 'favorites', 'applications'] as const;
+type Tab = (typeof TABS)[number];
+
+/** The home screen counts the posts that came after this moment. */
+const LAST_VISIT = '@keldo_last_visited_jobs_at';
+
+/** The job market: all posts, the saved ones, and the seafarer's own applications. */
+export function JobsScreen() {
+  useHead(JOBS_HEAD);
+  useVisitStamp();
+  const router = useRouter();
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const { savedJobIds } = useCandidateData();
+  const [feed] = useState(() => new JobFeed());
+  const [tab, setTab] = useTab();
+  const { ref: applicationsTab } = useTourTarget<HTMLDivElement>('jobs.applications');
+
+  const open = (next: Tab) => (next === 'jobs' || userData ? setTab(next) : router.push('/login'));
+  const showFeed = () => setTab('jobs');
+  const items: readonly TabItem<Tab>[] = [
+    { value: 'jobs', label: 'İş İlanları', icon: Briefcase },
+    { value: 'favorites', label: 'Favorilerim', icon: Bookmark, count: savedJobIds.length },
+    {
+      value: 'applications',
+      label: 'Başvurularım',
+      icon: FileText,
+      around: (button) => (
+        <div ref={applicationsTab} className="shrink-0">
+          <TourHighlight id="jobs.applications" radius={10} style={{ margin: -2 }}>
+            {button}
+          </TourHighlight>
+        </div>
+      ),
+    },
+  ];
+  const panes: Record<Tab, ReactNode> = {
+    jobs: <FeedPane feed={feed} />,
+    favorites: <SavedPane feed={feed} onShowFeed={showFeed} />,
+    applications: <AppliedPane feed={feed} onShowFeed={showFeed} />,
+  };
+
+  return (
+    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
+      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
+      <div className="shrink-0 overflow-hidden [scrollbar-gutter:stable]">
+        <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8">
+          <PageHeader
+            title="İş Fırsatları"
+            tabs={<Tabs label="İş Fırsatları" items={items} value={tab} onChange={open} />}
+          />
+        </div>
+      </div>
+      {TABS.map((name) => (
+        <div key={name} role="tabpanel" hidden={name !== tab} className="relative min-h-0 flex-1">
+          {panes[name]}
+        </div>
+      ))}
+      <PageFeedbackWidget uid={user?.uid} page="seafarer-jobs" />
+    </main>
+  );
+}
+
+/** The address may name a tab, now or later; a press on another one leaves the address as it is. */
+function useTab() {
+  const { tab: named } = useParams<{ tab: string }>();
+  const asked = TABS.find((name) => name === named);
+  const [state, setState] = useState<{ asked?: Tab; tab: Tab }>({ asked, tab: asked ?? 'jobs' });
+  if (state.asked !== asked) setState({ asked, tab: asked ?? state.tab });
+  const { userData, loading } = useAuthData();
+  const isGuest = !userData && !loading;
+  const setTab = (tab: Tab) => setState({ asked, tab });
+  return [isGuest ? 'jobs' : state.tab, setTab] as const;
+}
+
+function useVisitStamp() {
+  const { clearJobsBadge } = useTabBadges();
+  useFocusEffect(() => {
+    clearJobsBadge();
+    try {
+      localStorage.setItem(LAST_VISIT, String(Date.now()));
+    } catch {
+      // The home screen then counts more posts as new.
+    }
+  }, [clearJobsBadge]);
+}

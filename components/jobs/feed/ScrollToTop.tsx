@@ -1,0 +1,37 @@
+import { ArrowUp } from 'lucide-react';
+import { type CSSProperties, type RefObject, useState } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { prefersCalm } from '@/components/ui/calm';
+import { springTransition } from '@/components/ui/spring';
+import { useIntersection } from './useIntersection';
+
+type ScrollToTopProps = {
+  scroller: RefObject<HTMLElement | null>;
+  /** An element that has left the view once the button is of use. */
+  start: RefObject<HTMLElement | null>;
+};
+
+const MOTION = `opacity 220ms, ${springTransition('scale', { damping: 14, stiffness: 200 })}`;
+
+export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
+  const [isShown, setShown] = useState(false);
+  useIntersection(start, scroller, (isAtStart) => setShown(!isAtStart));
+  // Signed-in people have the suggestion button in that corner.
+  const rise = useAuthUser() ? 64 : 0;
+  const style: CSSProperties = {
+    transition: MOTION,
+    bottom: `calc(${90 + rise}px + env(safe-area-inset-bottom))`,
+  };
+  return (
+    <button
+      type="button"
+      aria-label="Başa dön"
+      inert={!isShown}
+      onClick={() => scroller.current!.scrollTo({ top: 0, behavior: prefersCalm() ? 'auto' : 'smooth' })}
+      className={`absolute right-5 z-10 grid size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}
+      style={style}
+    >
+      <ArrowUp aria-hidden className="size-5" />
+    </button>
+  );
+}
