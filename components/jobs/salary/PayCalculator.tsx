@@ -21,8 +21,8 @@ const CURRENCIES: readonly { value: ParaBirimi; label: string }[] = [
 
 const EXAMPLE: Contract = { salary: '5000', joining: '2026-06-01', leaving: '2026-06-25', leaveDays: '5' };
 
-/** A whole date needs the width of a phone. */
-const DATE = 'max-sm:col-span-2';
+/** Side by side only where a whole date can be read. */
+const DATE = 'col-span-2 @min-[380px]:col-span-1';
 
 /** What a part of a month and the leave earned in it are worth. */
 export function PayCalculator({ exchange }: { exchange: Exchange }) {
@@ -33,9 +33,9 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
 
   return (
     <div className="grid items-start gap-4 lg:grid-cols-2 lg:gap-5">
-      <Card as="section">
+      <Card as="section" className="@container">
         <SectionHeader size="md" title="Kontrat & Maaş Bilgileri" />
-        <div className="grid grid-cols-2 gap-x-3 gap-y-5">
+        <div className="grid grid-cols-2 items-end gap-x-3 gap-y-5">
           <TextField
             label="Aylık Sözleşme Maaşı"
             icon={DollarSign}

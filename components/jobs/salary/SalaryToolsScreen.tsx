@@ -36,10 +36,10 @@ export function SalaryToolsScreen() {
       subtitle="Bordro, İzin ve Sektörel Maaş Karşılaştırma"
       back="/(app)"
       wash
-      tabs={<ToolTabs items={TOOLS} value={tool} onChange={setTool} />}
     >
+      <ToolTabs items={TOOLS} value={tool} onChange={setTool} />
       {TOOLS.map(({ value }) => (
-        <div key={value} role="tabpanel" hidden={value !== tool}>
+        <div key={value} role="tabpanel" hidden={value !== tool} className="mt-5">
           {panes[value]}
         </div>
       ))}
