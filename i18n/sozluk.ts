@@ -33,6 +33,7 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ['Ara...', 'Search...', 'ძიება...'],
   ['Temizle', 'Clear', 'გასუფთავება'],
   ['Seçiniz', 'Select', 'აირჩიეთ'],
+  ['İş İlanı', 'Job Post', 'ვაკანსია'],
   ['Dosya seç', 'Choose a file', 'აირჩიეთ ფაილი'],
   ['Dosya seç veya buraya bırak', 'Choose a file or drop it here', 'აირჩიეთ ფაილი ან ჩააგდეთ აქ'],
   [

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function JobId() {
-  return <ComingSoon title="İş İlanı" />;
-}
+export { JobPage as default } from '@/components/jobs/detail/JobPage';

@@ -58,5 +58,6 @@ export type JobPost = {
   lastApplicationAt?: Timestamp;
 };
 
-export const companyNameOf = ({ companyName, company }: JobPost) => companyName || company;
-export const isPublished = ({ status }: JobPost) => status === 'active';
+export const companyNameOf = ({ companyName, company }: Pick<JobPost, 'companyName' | 'company'>) =>
+  companyName || company;
+export const isPublished = ({ status }: Pick<JobPost, 'status'>) => status === 'active';

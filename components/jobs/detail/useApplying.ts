@@ -54,7 +54,7 @@ function rewardOf(earlier: readonly Application[]) {
 }
 
 /** The way from the press on the button to the stored application. */
-export function useApplying(job: JobPost, seafarer: Profile | null) {
+export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () => void) {
   const router = useRouter();
   const { showAlert } = useAlert();
   const { applications } = useCandidateData();
@@ -62,7 +62,6 @@ export function useApplying(job: JobPost, seafarer: Profile | null) {
   const { busy, run } = useBusy();
   const [consent, setConsent] = useState(false);
   const [applied, setApplied] = useState(false);
-  const [isJustSent, setJustSent] = useState(false);
 
   const uid = seafarer?.uid;
   useEffect(() => {
@@ -108,7 +107,7 @@ export function useApplying(job: JobPost, seafarer: Profile | null) {
       };
       if (!(await sendApplication(application, { onlyWhilePosted: true }))) return tellOfEarlierOne();
       setApplied(true);
-      setJustSent(true);
+      onSent();
       trackEvent(user.uid, rewardOf(applications), user).catch(() => {});
     } catch (error) {
       const message = tx(FAILURES[String(codeOf(error))] ?? OTHER_FAILURE);
@@ -120,7 +119,6 @@ export function useApplying(job: JobPost, seafarer: Profile | null) {
     consent,
     setConsent,
     applied,
-    isJustSent,
     /** From the first press on, whatever is asked in between. */
     busy,
     apply: () => run(async () => void (seafarer && (await applyAs(seafarer)))),

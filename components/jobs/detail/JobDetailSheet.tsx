@@ -1,0 +1,131 @@
+import '@/components/ui/coversFoot.css';
+import { Dialog } from '@base-ui/react/dialog';
+import { Bookmark, BookmarkCheck, Share2, X } from 'lucide-react';
+import { useState } from 'react';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
+import { useOverlay } from '@/components/ui/useOverlay';
+import { useRouter } from '@/router';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import { IlanPaylasimSayfasi } from '../sharing/IlanPaylasimSayfasi';
+import { ApplicationSent } from './ApplicationSent';
+import { OverPhotoButton } from './OverPhotoButton';
+import { SheetBody } from './SheetBody';
+import { SheetFooter } from './SheetFooter';
+import { SheetHeader } from './SheetHeader';
+import { useSheetApplying } from './useSheetApplying';
+import { useSheetCompany } from './useSheetCompany';
+
+/** A post, or what an assistant's answer tells of one: that may lack even the id. */
+export type SheetJob = Omit<JobPost, 'id'> & { id?: string; companyId?: string };
+
+type JobDetailSheetProps = {
+  visible: boolean;
+  job?: SheetJob | null;
+  /** The live account document. */
+  user?: AccountDocument | null;
+  onClose: () => void;
+  /** Ids of the posts that the seafarer has applied to. */
+  myApplications?: readonly string[];
+  onApplySuccess?: (jobId: string | undefined) => void;
+  /** In place of the way to the profile's page. */
+  onProfiliTamamla?: () => void;
+  isSaved?: boolean;
+  /** Brings the save button. */
+  onToggleSave?: (jobId: string) => void;
+};
+
+const CLOSING = 150;
+
+/** One post over the current screen, with a way to apply that doesn't leave it. */
+export function JobDetailSheet({ visible, job, ...rest }: JobDetailSheetProps) {
+  useOverlay({ open: visible, onClose: rest.onClose });
+  return visible && job ? <OpenSheet key={job.id} job={job} {...rest} /> : null;
+}
+
+type OpenSheetProps = Omit<JobDetailSheetProps, 'visible' | 'job'> & { job: SheetJob };
+
+function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: OpenSheetProps) {
+  const router = useRouter();
+  const company = useSheetCompany(job);
+  const [isSent, setSent] = useState(false);
+  const [isSharing, setSharing] = useState(false);
+  const applying = useSheetApplying({
+    job,
+    user,
+    companyName: company.name,
+    isApplied: Boolean(job.id && myApplications.includes(job.id)),
+    profileGit: () => {
+      onClose();
+      if (rest.onProfiliTamamla) rest.onProfiliTamamla();
+      else router.push('/career?tab=edit');
+    },
+    onSent: () => {
+      rest.onApplySuccess?.(job.id);
+      setSent(true);
+    },
+  });
+  const leaveSuccess = () => {
+    setSent(false);
+    setTimeout(onClose, CLOSING);
+  };
+  const { id } = job;
+  return (
+    <Dialog.Root
+      open
+      onOpenChange={(next, { reason }) => {
+        if (next) return;
+        if (!isSent) onClose();
+        else if (reason === 'escape-key') leaveSuccess();
+      }}
+    >
+      <Dialog.Portal>
+        <Dialog.Backdrop className={`${WHOLE_WINDOW} bg-black/60`} style={{ zIndex: LAYERS.sheet }} />
+        <Dialog.Viewport className={`${WHOLE_WINDOW} flex items-end`} style={{ zIndex: LAYERS.sheet }}>
+          <Dialog.Popup
+            data-covers-foot
+            aria-label={job.title}
+            className="relative flex h-[85%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none dark:bg-card"
+          >
+            {isSent ? (
+              <ApplicationSent
+                place="sheet"
+                jobTitle={job.title}
+                companyName={company.name}
+                onDone={leaveSuccess}
+              />
+            ) : (
+              <>
+                <SheetHeader job={job} company={company} isApplied={applying.applied}>
+                  {rest.onToggleSave && id && (
+                    <OverPhotoButton
+                      icon={rest.isSaved ? BookmarkCheck : Bookmark}
+                      label={rest.isSaved ? 'Favorilerden çıkar' : 'Favorilere ekle'}
+                      onClick={() => rest.onToggleSave?.(id)}
+                      className={`mr-auto ${rest.isSaved ? 'bg-amber-300/25! text-amber-300!' : ''}`}
+                    />
+                  )}
+                  {isPublished(job) && id && (
+                    <OverPhotoButton icon={Share2} label="İlanı paylaş" onClick={() => setSharing(true)} />
+                  )}
+                  <OverPhotoButton icon={X} label="Kapat" onClick={onClose} />
+                </SheetHeader>
+                <SheetBody job={job} isApplied={applying.applied} />
+                <SheetFooter {...applying} />
+              </>
+            )}
+            {applying.eleman}
+            {id && (
+              <IlanPaylasimSayfasi
+                ilan={{ ...job, id }}
+                acik={isSharing}
+                onKapat={() => setSharing(false)}
+                katman
+              />
+            )}
+          </Dialog.Popup>
+        </Dialog.Viewport>
+      </Dialog.Portal>
+    </Dialog.Root>
+  );
+}

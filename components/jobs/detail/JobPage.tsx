@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAuthData } from '@/components/core/useAuth';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
+import { useParams, useRouter } from '@/router';
+import { companyNameOf } from '@/services/jobs/jobPost';
+import { leaveForJobs } from '@/services/jobs/leaveForJobs';
+import { ApplicationSent } from './ApplicationSent';
+import { JobView } from './JobView';
+import { JobWindow } from './JobWindow';
+import { useJobPage } from './useJobPage';
+
+/** One post, with the way to apply. */
+export function JobPage() {
+  const { id } = useParams<{ id: string }>();
+  const { userData } = useAuthData();
+  const { job, loading, ...details } = useJobPage(id);
+  const [isSent, setSent] = useState(false);
+  const close = useClosing();
+
+  if (job && isSent)
+    return (
+      <ApplicationSent
+        place="page"
+        jobTitle={job.title || job.position}
+        companyName={companyNameOf(job)}
+        onDone={close}
+      />
+    );
+  return (
+    <JobWindow label={job?.title || job?.position || tx('İş İlanı')} onClose={close}>
+      {job ? (
+        <JobView job={job} {...details} seafarer={userData} onClose={close} onSent={() => setSent(true)} />
+      ) : (
+        <Waiting isMissing={!loading} />
+      )}
+    </JobWindow>
+  );
+}
+
+function Waiting({ isMissing }: { isMissing: boolean }) {
+  const router = useRouter();
+  useEffect(() => {
+    if (isMissing) leaveForJobs(router.replace);
+  }, [isMissing, router]);
+  return (
+    <div className="m-auto grid justify-items-center gap-4 p-6 text-center text-ink-sub">
+      <Spinner className="size-10" label={isMissing ? undefined : tx('Yükleniyor...')} />
+      {isMissing && <p role="status">{tx('İlan bulunamadı, yönlendiriliyorsunuz...')}</p>}
+    </div>
+  );
+}
+
+/** Back to where the post was opened, once: a second press must not leave that screen too. */
+function useClosing() {
+  const router = useRouter();
+  const isClosing = useRef(false);
+  return () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    if (router.canGoBack()) router.back();
+    else router.replace('/jobs');
+  };
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useAlert } from '@/components/core/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { type AccountDocument, isCompanyRole } from '@/services/account/accountDocument';
+import { basvuruyaDevamEdilsinMi } from '@/services/jobs/basvuruyaDevamEdilsinMi';
+import { calculateMatchScore } from '@/services/jobs/matchScore';
+import { findApplications, sendApplication } from '@/services/jobs/sendApplication';
+import type { SheetJob } from './JobDetailSheet';
+import { useBasvuruEksikModal } from './useBasvuruEksikModal';
+
+type Applicant = AccountDocument & { uid: string };
+type Options = {
+  job: SheetJob;
+  user: AccountDocument | null;
+  companyName?: string;
+  isApplied: boolean;
+  profileGit: () => void;
+  onSent: () => void;
+};
+
+const newApplication = (
+  job: SheetJob,
+  user: Applicant,
+  companyName: string | undefined,
+  matchScore: number,
+) => ({
+  jobId: job.id || `ai-generated-${Date.now()}`,
+  jobTitle: job.title || 'Belirtilmemiş',
+  companyUid: job.companyUid || 'unknown-company',
+  companyName: companyName || 'Belirtilmemiş',
+  candidateUid: user.uid,
+  candidateName: user.name || String(user.displayName || '') || user.email || 'İsimsiz Aday',
+  candidatePhone: user.phone || '',
+  candidatePhoto: user.photoURL || null,
+  matchScore,
+  jobStatus: job.status || 'active',
+});
+
+/**
+ * The detail sheet's way to an application. Stricter than the page's about earlier ones: who withdrew applies again
+ * there, not here.
+ */
+export function useSheetApplying({ job, user, companyName, isApplied, profileGit, onSent }: Options) {
+  const { showAlert } = useAlert();
+  const { sor, eleman } = useBasvuruEksikModal(user);
+  const { busy, run } = useBusy();
+  const [consent, setConsent] = useState(false);
+  const [applied, setApplied] = useState(false);
+
+  const tellOfEarlierOne = () => {
+    setApplied(true);
+    void showAlert({ type: 'warning', title: 'Bilgi', message: 'Bu ilana zaten başvuru yaptınız.' });
+  };
+
+  const apply = async () => {
+    if (!user?.uid)
+      return void showAlert({
+        type: 'error',
+        title: 'Hata',
+        message: 'Başvuru yapmak için giriş yapmalısınız.',
+      });
+    if (isCompanyRole(user.role))
+      return void showAlert({
+        type: 'warning',
+        title: 'Uyarı',
+        message: 'Şirket hesapları başvuru yapamaz.',
+      });
+    if (isApplied || applied) return;
+    const applicant = { ...user, uid: String(user.uid) };
+    const matchScore = calculateMatchScore(job, user);
+    const question = { user, job: { ...job, id: job.id ?? '' }, matchScore, sor, profileGit };
+    if (!(await basvuruyaDevamEdilsinMi(question))) return;
+    const earlier = job.id && (await findApplications(job.id, applicant.uid).catch(() => []));
+    if (earlier && earlier.length > 0) return tellOfEarlierOne();
+    try {
+      const application = newApplication(job, applicant, companyName, matchScore);
+      if (!(await sendApplication(application))) return tellOfEarlierOne();
+      setApplied(true);
+      onSent();
+    } catch (error) {
+      const message = `Başvuru sırasında bir hata oluştu: ${error instanceof Error ? error.message : error}`;
+      void showAlert({ type: 'error', title: 'Hata', message });
+    }
+  };
+
+  return { consent, setConsent, applied: isApplied || applied, busy, apply: () => run(apply), eleman };
+}
