@@ -12,7 +12,7 @@ const TRAININGS: readonly [CrewExpiryField, RegExp][] = [
 ];
 const OTHERS: readonly [CrewExpiryField, RegExp][] = [
   ['passportExp', /pasaport|passport/],
-  ['medicalExp', /saglik raporu|medical(?! first aid)|health/],
+  ['medicalExp', /saglik raporu|medical(?! first aid)|health/], // first aid is a training, no health report
   ['visaExp', /vize|visa/],
   ['endorsementExp', /endorsement|onay belgesi/],
   ['vaccinationExp', /\basi\b|vaccin/], // "asi" is also the end of many other words

@@ -34,7 +34,7 @@ export function CompanyVerificationScreen() {
 }
 
 const TITLE = 'mt-6 text-balance font-extrabold text-h2';
-const TEXT = 'mt-3 text-pretty text-body text-ink-sub';
+const TEXT = 'mt-3 text-balance text-body text-ink-sub';
 
 const Waiting = ({ documentPath, documentUrl }: Profile) => (
   <>
@@ -46,7 +46,7 @@ const Waiting = ({ documentPath, documentUrl }: Profile) => (
         )}
       </p>
     )}
-    <p className="mt-6 flex items-center gap-3 rounded-2xl bg-accent-soft p-4 text-left text-accent-ink text-sm">
+    <p className="mt-6 flex items-center gap-3 rounded-2xl bg-accent-soft p-4 text-left text-accent-ink text-pretty text-sm">
       <Clock aria-hidden className="size-5 shrink-0" />
       {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
     </p>

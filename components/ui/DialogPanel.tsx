@@ -11,18 +11,15 @@ export type DialogProps = OverlayProps & {
   /** In the head, before the x. */
   actions?: ReactNode;
   footer?: ReactNode;
-  /** "md" for forms; "lg" fills the screen up to 1240 px, for work on a list and its details. */
-  size?: 'md' | 'lg';
+  /** "sm" for one question; "md" for forms; "lg" fills the screen up to 1240 px, for work on a list and its details. */
+  size?: 'sm' | 'md' | 'lg';
   children: ReactNode;
 };
 
+const FORM = { head: 'px-6 py-5', title: 'text-h3', body: 'px-6 pb-6' };
 const SIZES = {
-  md: {
-    frame: 'max-h-full max-w-[560px] rounded-3xl',
-    head: 'px-6 pt-5 pb-4',
-    title: 'text-h3',
-    body: 'px-6 pb-6',
-  },
+  sm: { ...FORM, frame: 'max-h-full max-w-[440px] rounded-3xl' },
+  md: { ...FORM, frame: 'max-h-full max-w-[560px] rounded-3xl' },
   lg: {
     frame: 'h-full max-w-[1240px] rounded-2xl',
     head: 'border-b border-line px-6 py-4',

@@ -71,7 +71,7 @@ export function MessageCard({ icon: Glyph, tone, title, message, onClose, button
 
 export const MESSAGE_TITLE = 'mt-5 text-h3 text-balance';
 export const MESSAGE_TEXT =
-  'mt-2 text-[15px]/[22px] whitespace-pre-line text-pretty text-ink-sub wrap-break-word';
+  'mt-2 text-[15px]/[22px] whitespace-pre-line text-balance text-ink-sub wrap-break-word';
 
 type MessageButtonProps = PressableProps & { tone?: MessageTone };
 

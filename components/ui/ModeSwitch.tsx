@@ -32,7 +32,7 @@ export function ModeSwitch<Value extends string>({
     >
       {at >= 0 && (
         <span
-          className="absolute inset-y-1 left-1 -z-10 rounded-xl bg-white shadow-sm transition-transform duration-[180ms] ease-settle dark:bg-white/18"
+          className="absolute inset-y-1 left-1 -z-10 rounded-xl bg-white shadow-sm transition-transform duration-[180ms] ease-settle dark:bg-white/12"
           style={{ width: `calc((100% - 8px) / ${items.length})`, transform: `translateX(${at * 100}%)` }}
         />
       )}

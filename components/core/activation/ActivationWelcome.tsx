@@ -20,7 +20,7 @@ export function ActivationWelcome({ activation, hasStoredIdentity }: ActivationW
         Daha Sonra
         <ChevronRight aria-hidden className="size-4" />
       </Pressable>
-      <div className="mx-auto grid w-full max-w-[440px] grid-cols-1 gap-6 lg:my-auto lg:max-w-[1120px] lg:grid-cols-[1fr_440px] lg:items-center lg:gap-20">
+      <div className="mx-auto grid w-full max-w-[440px] grid-cols-1 gap-6 lg:my-auto lg:max-w-[1120px] lg:grid-cols-[1fr_440px] lg:items-center lg:gap-20 lg:py-14">
         <Welcome />
         <div className="rise [--n:2]">
           <SignInCard>

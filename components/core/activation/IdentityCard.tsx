@@ -64,7 +64,7 @@ export function IdentityCard({ record, busy, onFinish }: IdentityCardProps) {
               </div>
             ))}
           </dl>
-          <p className="text-balance text-body text-ink-sub">
+          <p className="text-pretty text-body text-ink-sub">
             Hoş geldin {personalInfo.name}.
             <br />
             <b className="font-bold text-ok">{total} adet</b> sertifika ve ehliyetin profiline eklendi.

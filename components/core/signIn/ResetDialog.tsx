@@ -19,6 +19,7 @@ type ResetDialogProps = {
 
 export const ResetDialog = ({ open, onClose, email }: ResetDialogProps) => (
   <Dialog
+    size="sm"
     open={open}
     onClose={onClose}
     title={tx('Şifre Sıfırlama')}
