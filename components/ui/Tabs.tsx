@@ -37,9 +37,10 @@ export function Tabs<Value extends string>({
   const row = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the chosen tab comes into sight whenever it changes
   useEffect(() => {
-    const chosen = row.current?.querySelector<HTMLElement>('[aria-selected=true]');
-    if (chosen)
-      row.current!.scrollLeft = chosen.offsetLeft - (row.current!.clientWidth - chosen.offsetWidth) / 2;
+    const frame = row.current?.getBoundingClientRect();
+    const chosen = row.current?.querySelector('[aria-selected=true]')?.getBoundingClientRect();
+    if (frame && chosen)
+      row.current!.scrollLeft += chosen.left - frame.left - (frame.width - chosen.width) / 2;
   }, [value]);
 
   return (

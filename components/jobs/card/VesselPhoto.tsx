@@ -14,7 +14,7 @@ export function VesselPhoto({ src, compact }: VesselPhotoProps) {
         src={src}
         small={listPicture(src, 500)}
         fadeIn
-        className="size-full object-cover"
+        className="size-full object-cover object-right"
         fallback={null}
       />
       <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/90 to-transparent" />

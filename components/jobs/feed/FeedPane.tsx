@@ -67,8 +67,11 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           {...choices}
         />
         <FeedNotes view={view} />
-        <div className="mt-4 flex flex-1 flex-col lg:mt-5">
-          {visible.length > 0 || loading || loadingMore ? (
+        <div
+          aria-busy={loading}
+          className={`mt-4 flex flex-1 flex-col transition-opacity lg:mt-5 ${loading && visible.length > 0 ? 'opacity-60 delay-150' : ''}`}
+        >
+          {visible.length > 0 || view.isWaiting ? (
             <JobCards scroller={scroller} jobs={visible} feed={feed} />
           ) : (
             <NoJobs view={view} onShowAll={showAll} />

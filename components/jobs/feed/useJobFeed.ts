@@ -29,6 +29,7 @@ export function useJobFeed(feed: JobFeed) {
   const [typedText, setTypedText] = useState('');
   const settledText = useSettled(typedText.trim(), SETTLING);
   const search = settledText.length >= SHORTEST_SEARCH ? settledText : null;
+  const isSettling = typedText.trim() !== settledText;
   const isSearching = search !== null;
 
   // Hiding posts is no matter for the backend, and a date counts from the moment at which something else changes.
@@ -81,6 +82,8 @@ export function useJobFeed(feed: JobFeed) {
 
   return {
     ...state,
+    /** Where nothing shows, something may still come. */
+    isWaiting: loading || isSettling || (hasMore && !failed),
     visible,
     settings,
     setSettings,

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Cursor, JobsPage } from './fetchJobs';
+import { FILTER_LIFETIME, JobFeed } from './JobFeed';
+
+type Answer = { resolve: (page: JobsPage) => void; reject: (error: Error) => void };
+let answers: Answer[];
+let feed: JobFeed;
+beforeEach(() => {
+  answers = [];
+  const ask = () => new Promise<JobsPage>((resolve, reject) => answers.push({ resolve, reject }));
+  const backend = { fetchJobsPage: ask, searchJobs: ask, loadPicturesOf: async () => {} };
+  feed = new JobFeed(async () => backend);
+});
+
+const page = (ids: string, hasMore = true): JobsPage => ({
+  jobs: [...ids].map((id) => ({ id })),
+  cursor: { id: ids.at(-1) } as Cursor,
+  hasMore,
+  isRemembered: false,
+});
+const asked = (count: number) => vi.waitFor(() => expect(answers).toHaveLength(count));
+const shown = () =>
+  feed
+    .getState()
+    .jobs.map(({ id }) => id)
+    .join('');
+const all = { filter: {}, search: null };
+const urgent = { filter: { isEmergency: true }, search: null };
+
+test('only the newest question is answered', async () => {
+  void feed.ask(all);
+  await asked(1);
+  const second = feed.ask(urgent);
+  await asked(2);
+  answers[1]!.resolve(page('xy'));
+  await second;
+  answers[0]!.resolve(page('ab'));
+  await new Promise((later) => setTimeout(later));
+  expect(shown()).toBe('xy');
+});
+
+test('pages follow each other once, and a recent list needs no question', async () => {
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+  const more = Promise.all([feed.loadMore(), feed.loadMore()]);
+  await asked(2);
+  answers[1]!.resolve(page('cd', false));
+  await more;
+  await feed.loadMore();
+  expect([shown(), answers.length, feed.getState().hasMore]).toEqual(['abcd', 2, false]);
+
+  void feed.ask(urgent);
+  await asked(3);
+  await feed.ask(all);
+  expect([shown(), answers.length]).toEqual(['abcd', 3]);
+  vi.useFakeTimers({ now: Date.now() + FILTER_LIFETIME, toFake: ['Date'] });
+  void feed.ask(all);
+  vi.useRealTimers();
+  await asked(4);
+});
+
+test('a failure leaves what shows, and the next connection tries again', async () => {
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+  const more = feed.loadMore();
+  await asked(2);
+  answers[1]!.reject(new Error('network unavailable'));
+  await more;
+  expect([shown(), feed.getState().failed, feed.getState().loadingMore]).toEqual(['ab', true, false]);
+  feed.reconnect();
+  await asked(3);
+  answers[2]!.resolve(page('abc'));
+  await vi.waitFor(() => expect([shown(), feed.getState().failed]).toEqual(['abc', false]));
+});
