@@ -14,7 +14,7 @@ import { ListArea } from './ListArea';
 import { sortByUrgency } from './sortByUrgency';
 import { useFeedState } from './useJobFeed';
 
-type AppliedPaneProps = { feed: JobFeed; onShowFeed: () => void };
+export type AppliedPaneProps = { feed: JobFeed; onShowFeed: () => void };
 
 const HEIGHT = 160;
 

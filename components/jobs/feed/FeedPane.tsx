@@ -2,11 +2,13 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
+import { useOverlay } from '@/components/ui/useOverlay';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { companiesOf } from './companyStrip';
 import { FeedNotes } from './FeedNotes';
-import { FilterSheet } from './FilterSheet';
+import type { FilterSheetProps } from './FilterSheet';
 import { filterCountOf, MOST_RANKS, pressed, withRankPressed, withSuitsMe } from './feedSettings';
 import { JobCards } from './JobCards';
 import { JobsSearchHeader } from './JobsSearchHeader';
@@ -18,6 +20,10 @@ import { useIntersection } from './useIntersection';
 import { useJobFeed } from './useJobFeed';
 import { vesselChipsFor } from './vesselChips';
 
+const FilterSheet = onDemand<FilterSheetProps>(async () => ({
+  default: (await import('./FilterSheet')).FilterSheet,
+}));
+
 /** All published posts, with search and filters above them. */
 export function FeedPane({ feed }: { feed: JobFeed }) {
   const view = useJobFeed(feed);
@@ -26,6 +32,8 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
   const { applications } = useCandidateData();
   const { showAlert } = useAlert();
   const [isFiltering, setFiltering] = useState(false);
+  const closeFilters = () => setFiltering(false);
+  const hasFilterSheet = useOverlay({ open: isFiltering, onClose: closeFilters });
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
@@ -85,21 +93,24 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
         <div ref={end} aria-hidden className="absolute bottom-0 h-px w-px" />
       </ListArea>
       <ScrollToTop scroller={scroller} start={start} />
-      <FilterSheet
-        open={isFiltering}
-        onClose={() => setFiltering(false)}
-        settings={settings}
-        onChange={setSettings}
-        onPressRank={(rank) => {
-          const next = withRankPressed(settings, rank);
-          if (next) setSettings(next);
-          else void showAlert({ title: 'Limit', message: `En fazla ${MOST_RANKS} pozisyon seçebilirsiniz.` });
-        }}
-        vesselTypes={vesselTypes}
-        isSeafarer={userData?.role === 'candidate'}
-        ownRank={view.ownRank}
-        applicationCount={applications.length}
-      />
+      {hasFilterSheet && (
+        <FilterSheet
+          open={isFiltering}
+          onClose={closeFilters}
+          settings={settings}
+          onChange={setSettings}
+          onPressRank={(rank) => {
+            const next = withRankPressed(settings, rank);
+            if (next) setSettings(next);
+            else
+              void showAlert({ title: 'Limit', message: `En fazla ${MOST_RANKS} pozisyon seçebilirsiniz.` });
+          }}
+          vesselTypes={vesselTypes}
+          isSeafarer={userData?.role === 'candidate'}
+          ownRank={view.ownRank}
+          applicationCount={applications.length}
+        />
+      )}
     </>
   );
 }

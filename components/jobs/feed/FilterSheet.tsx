@@ -7,7 +7,7 @@ import { POSITIONS } from '@/utils/positions';
 import type { Rank } from '@/utils/ranks';
 import { type FeedSettings, filterCountOf, NO_FILTERS, pressed, withSuitsMe } from './feedSettings';
 
-type FilterSheetProps = {
+export type FilterSheetProps = {
   open: boolean;
   onClose: () => void;
   settings: FeedSettings;

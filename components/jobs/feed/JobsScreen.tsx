@@ -6,14 +6,19 @@ import { useTabBadges } from '@/components/core/navigation/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
 import { useTourTarget } from '@/components/core/tour/useTour';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { onDemand } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
 import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
 import { JobFeed } from '@/services/jobs/JobFeed';
-import { AppliedPane } from './AppliedPane';
+import type { AppliedPaneProps } from './AppliedPane';
 import { FeedPane } from './FeedPane';
 import { JOBS_HEAD } from './jobsHead';
 import { SavedPane } from './SavedPane';
+
+const AppliedPane = onDemand<AppliedPaneProps>(async () => ({
+  default: (await import('./AppliedPane')).AppliedPane,
+}));
 
 const TABS = ['jobs', 'favorites', 'applications'] as const;
 type Tab = (typeof TABS)[number];
@@ -31,6 +36,8 @@ export function JobsScreen() {
   const { savedJobIds } = useCandidateData();
   const [feed] = useState(() => new JobFeed());
   const [tab, setTab] = useTab();
+  const [visited, setVisited] = useState<readonly Tab[]>([]);
+  if (!visited.includes(tab)) setVisited([...visited, tab]);
   const { ref: applicationsTab } = useTourTarget<HTMLDivElement>('jobs.applications');
 
   const open = (next: Tab) => (next === 'jobs' || userData ? setTab(next) : router.push('/login'));
@@ -71,7 +78,7 @@ export function JobsScreen() {
       </div>
       {TABS.map((name) => (
         <div key={name} role="tabpanel" hidden={name !== tab} className="relative min-h-0 flex-1">
-          {panes[name]}
+          {visited.includes(name) && panes[name]}
         </div>
       ))}
       <PageFeedbackWidget uid={user?.uid} page="seafarer-jobs" />

@@ -1,5 +1,6 @@
+import { getDateThreshold } from '@/services/jobs/getDateThreshold';
 import type { VoyageRegion } from '@/services/jobs/jobPost';
-import { getDateThreshold, type JobsQueryFilter } from '@/services/jobs/jobsQuery';
+import type { JobsQueryFilter } from '@/services/jobs/jobsQuery';
 import { uyumluPozisyonlar } from '@/utils/rankLadder';
 import type { Rank } from '@/utils/ranks';
 import { toPositionQueryKey } from '@/utils/toPositionQueryKey';
