@@ -70,7 +70,7 @@ function Card({
         item={item}
         job={job}
         onOpen={jobId && jobStatus !== 'deleted' ? openJob : undefined}
-        faded={step === 'dutyCall'}
+        below={step}
       />
     </article>
   );

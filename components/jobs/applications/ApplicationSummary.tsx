@@ -3,6 +3,7 @@ import { PressLayer } from '@/components/ui/PressLayer';
 import { useColorScheme } from '@/components/ui/useColorScheme';
 import type { Application } from '@/services/jobs/application';
 import { formatTrDate, resolveApplicationLabel, STATUS_TONE_HEX } from '@/services/jobs/applicationStatus';
+import type { HandshakeStep } from '@/services/jobs/handshakeStep';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { PipelineStageBar } from '../PipelineStageBar';
 
@@ -11,25 +12,30 @@ type ApplicationSummaryProps = {
   job?: Pick<JobPost, 'status'> | null;
   /** None when there is no post to open. */
   onOpen?: () => void;
-  faded: boolean;
+  /** The step whose panel stands above and has named the post already. */
+  below: HandshakeStep | null;
 };
 
 /** Which post, which company, how it stands. */
-export function ApplicationSummary({ item, job, onOpen, faded }: ApplicationSummaryProps) {
+export function ApplicationSummary({ item, job, onOpen, below }: ApplicationSummaryProps) {
   const { isDark } = useColorScheme();
   const { label, tone, secondary, stageIndex } = resolveApplicationLabel(item, { job });
   const colours = STATUS_TONE_HEX[tone];
   const title = item.jobTitle || 'Bilinmeyen İlan';
   return (
-    <div className={`relative rounded-[inherit] p-5 ${faded ? 'opacity-70' : ''}`}>
+    <div
+      className={`@container relative px-5 ${below ? 'rounded-b-[inherit] py-4' : 'rounded-[inherit] py-4.5'} ${below === 'dutyCall' ? 'opacity-70' : ''}`}
+    >
       {onOpen && <PressLayer onClick={onOpen} aria-label={title} />}
-      <div className="flex items-start gap-3">
-        <div className="min-w-0 flex-1">
-          <h2 className="truncate font-bold text-body">{title}</h2>
-          <p className="truncate text-ink-sub text-sm">{item.companyName}</p>
-        </div>
+      <div className="grid items-center gap-x-3 gap-y-0.5 @min-[270px]:grid-cols-[minmax(0,1fr)_auto]">
+        <h2
+          className={`truncate font-bold @min-[270px]:@max-md:col-span-2 ${below ? 'text-sm' : 'text-body'}`}
+        >
+          {title}
+        </h2>
+        <p className="wrap-break-word text-ink-sub text-sm">{item.companyName}</p>
         <span
-          className="max-w-[55%] shrink-0 rounded-full px-2.5 py-1 text-center font-semibold text-caption"
+          className="max-w-full justify-self-start truncate rounded-full px-2.5 py-1 font-semibold text-caption @md:col-start-2 @md:row-span-2 @md:row-start-1"
           style={
             isDark
               ? { backgroundColor: colours.bgDark, color: colours.textDark }
@@ -40,17 +46,17 @@ export function ApplicationSummary({ item, job, onOpen, faded }: ApplicationSumm
         </span>
       </div>
       {secondary && (
-        <p className="mt-3 flex items-center gap-1.5 text-ink-sub text-section">
-          <Eye aria-hidden className="size-4 shrink-0" />
+        <p className="mt-2 flex items-start gap-1.5 text-ink-sub text-section">
+          <Eye aria-hidden className="mt-0.5 size-3.5 shrink-0" />
           {secondary}
         </p>
       )}
       {stageIndex !== null && (
-        <div className="mt-4">
+        <div className="mt-3.5">
           <PipelineStageBar stageIndex={stageIndex} isDark={isDark} />
         </div>
       )}
-      <p className="mt-3 flex items-center gap-1.5 text-caption text-ink-sub">
+      <p className="mt-2.5 flex items-center gap-1.5 text-caption text-ink-sub">
         <Clock aria-hidden className="size-3.5 shrink-0" />
         {formatTrDate(item.appliedAt) ?? formatTrDate(item.requestedAt) ?? 'Tarih yok'}
       </p>

@@ -29,7 +29,7 @@ export function ApplicationsScreen() {
       </main>
     );
   return (
-    <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} width="text">
+    <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} width="text" wash>
       {listed.length ? (
         <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
       ) : (

@@ -30,7 +30,7 @@ export function DutyCallPanel({ item, user, job }: StepProps) {
       jobTitle={item.jobTitle}
       line={item.companyName}
     >
-      <div className="grid grid-cols-2 gap-2">
+      <div className="flex flex-wrap gap-2 *:grow">
         <FactTile icon={Ship} label="Gemi">
           {opShip}
         </FactTile>

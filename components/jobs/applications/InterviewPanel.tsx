@@ -1,10 +1,10 @@
 import { BookOpen, CircleCheck, MessageCircle } from 'lucide-react';
 import { CopyableValue } from '@/components/core/CopyableValue';
 import { Button } from '@/components/ui/Button';
-import { FactTile } from '@/components/ui/FactTile';
 import type { Icon } from '@/components/ui/tones';
 import type { Application } from '@/services/jobs/application';
 import type { StepProps } from './ApplicationCard';
+import { DetailRow, DetailRows } from './DetailRows';
 import { type Accent, StepPanel } from './StepPanel';
 
 type Look = { accent: Accent; icon: Icon; title: string; line: (company: string) => string };
@@ -66,12 +66,14 @@ function InterviewDetails({ acceptedDate, agreedDate, handshakeDetails = {} }: A
   return (
     <div>
       <h4 className="mb-2 font-semibold text-ink text-sm">Görüşme Detayları</h4>
-      <div className="grid grid-cols-2 gap-2">
-        <FactTile label="Tarih/Saat">{acceptedDate || agreedDate || dates?.[0] || '-'}</FactTile>
-        <FactTile label="Tür">{type ? (TYPES[type] ?? type) : '-'}</FactTile>
-        <FactTile label="Adres / Link">{location ? <CopyableValue value={location} /> : '-'}</FactTile>
-        <FactTile label="Görüşmeci">{reviewer || '-'}</FactTile>
-      </div>
+      <DetailRows>
+        <DetailRow label="Tarih/Saat">{acceptedDate || agreedDate || dates?.[0] || '-'}</DetailRow>
+        <DetailRow label="Tür">{type ? (TYPES[type] ?? type) : '-'}</DetailRow>
+        <DetailRow label="Adres / Link" long={Boolean(location)}>
+          {location ? <CopyableValue value={location} /> : '-'}
+        </DetailRow>
+        <DetailRow label="Görüşmeci">{reviewer || '-'}</DetailRow>
+      </DetailRows>
     </div>
   );
 }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { CopyableValue } from '@/components/core/CopyableValue';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
-import { FactTile } from '@/components/ui/FactTile';
 import { useRouter } from '@/router';
 import type { Application, HandshakeDetails } from '@/services/jobs/application';
 import { isPoolInvite } from '@/services/jobs/interview';
@@ -11,6 +10,7 @@ import { interviewCalendarLink } from '@/services/jobs/interviewCalendarLink';
 import { acceptInterview, rejectInterview } from '@/services/jobs/seafarerMoves';
 import { openExternal } from '@/services/openExternal';
 import type { StepProps } from './ApplicationCard';
+import { DetailRow, DetailRows } from './DetailRows';
 import { StepPanel } from './StepPanel';
 import { useMove } from './useMove';
 
@@ -62,15 +62,9 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
       {slots.length > 0 && (
         <div>
           <h4 className="mb-2 font-semibold text-ink text-sm">Size Uygun Zamanı Seçin</h4>
-          <div className="space-y-2">
+          <div className="grid gap-2 @xl:grid-cols-2">
             {slots.map((slot) => (
-              <Button
-                key={slot}
-                tone="soft"
-                busy={moving === slot}
-                onClick={() => accept(slot)}
-                className="w-full justify-between!"
-              >
+              <Button key={slot} tone="soft" busy={moving === slot} onClick={() => accept(slot)}>
                 <span className="mr-auto font-bold tabular-nums">{slot}</span>
                 {'✔\uFE0F Seç ve Kabul Et'}
               </Button>
@@ -97,10 +91,10 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
               Görüşmeyi Kabul Et
             </Button>
           )}
-          <Button tone="danger" onClick={() => setRejecting(true)}>
+          <Button size="sm" tone="plain" onClick={() => setRejecting(true)}>
             Talebini Reddet
           </Button>
-          <Button tone="plain" onClick={suggestNewTime}>
+          <Button size="sm" tone="plain" onClick={suggestNewTime}>
             Farklı Bir Zaman Öner
           </Button>
         </div>
@@ -123,21 +117,21 @@ function Arrangement({ type, location, reviewer, requirements }: HandshakeDetail
   const documents = DOCUMENTS.filter(([key]) => requirements && requirements[key] === true);
   return (
     <div className="space-y-3">
-      <div className="grid grid-cols-2 gap-2">
-        <FactTile label="Görüşme Tipi">{TYPES[type ?? ''] ?? '🚢 Gemi (Liman)'}</FactTile>
-        <FactTile label="Görüşmeci">{reviewer || '-'}</FactTile>
+      <DetailRows>
+        <DetailRow label="Görüşme Tipi">{TYPES[type ?? ''] ?? '🚢 Gemi (Liman)'}</DetailRow>
+        <DetailRow label="Görüşmeci">{reviewer || '-'}</DetailRow>
         {location && (
-          <FactTile label="Adres / Bağlantı" className="col-span-2">
+          <DetailRow label="Adres / Bağlantı" long>
             <CopyableValue value={location} />
-          </FactTile>
+          </DetailRow>
         )}
-      </div>
+      </DetailRows>
       {documents.length > 0 && (
         <div>
           <h4 className="mb-2 font-semibold text-ink text-sm">Hazır Bulundurulması İstenen Belgeler</h4>
           <div className="flex flex-wrap gap-1.5">
             {documents.map(([key, label]) => (
-              <Badge key={key} tone="blue">
+              <Badge key={key} tag>
                 {label}
               </Badge>
             ))}

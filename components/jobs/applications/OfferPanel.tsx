@@ -30,7 +30,7 @@ export function OfferPanel({ item, user }: StepProps) {
       line={item.companyName}
     >
       {tiles.length > 0 && (
-        <div className="grid auto-cols-fr grid-flow-col gap-2">
+        <div className="flex flex-wrap gap-2 *:grow">
           {tiles.map(([label, value]) => (
             <FactTile key={label} label={label!}>
               {value}

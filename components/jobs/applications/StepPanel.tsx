@@ -25,7 +25,7 @@ type StepPanelProps = {
 /** The frame of what an application waits for: band, job, one line, then details and buttons. */
 export function StepPanel({ accent, icon: Glyph, title, jobTitle, line, children }: StepPanelProps) {
   return (
-    <section className="border-line border-b">
+    <section className="@container rounded-t-[inherit] border-line border-b">
       <header className={`flex items-center gap-2 rounded-t-[inherit] px-5 py-3 ${BANDS[accent]}`}>
         <Glyph aria-hidden className="size-4.5 shrink-0" />
         <h3 className="font-bold text-caption uppercase tracking-[.05em]">{title}</h3>

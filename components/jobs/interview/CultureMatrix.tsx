@@ -12,8 +12,7 @@ const CONDITIONS = [
 ] as const;
 
 /** The ship's working conditions, as the company has marked them. */
-export function CultureMatrix({ matrix }: { matrix?: CulturalMatrix }) {
-  if (!matrix || !Object.keys(matrix).length) return null;
+export function CultureMatrix({ matrix }: { matrix: CulturalMatrix }) {
   return (
     <Card>
       <h2 className="text-h4">{tx('Kültürel Uyum Matrisi')}</h2>

@@ -66,60 +66,83 @@ export function InterviewScreen() {
     alert(tx('Lütfen tüm soruları en az 10, en fazla 600 karakter ile yanıtlayın.'));
   }
 
+  const hasMatrix = Object.keys(application.culturalMatrix ?? {}).length > 0;
+  const hasAside = isOpen || hasMatrix;
+
   return (
     <Page
       title={tx('Asenkron Mülakat')}
-      subtitle={[position, tx(isReview ? 'Yanıt İnceleme' : 'Soru Yanıtlama')].filter(Boolean).join(' — ')}
+      subtitle={
+        <span className="flex flex-wrap items-center justify-between gap-x-3 gap-y-1.5">
+          {[position, tx(isReview ? 'Yanıt İnceleme' : 'Soru Yanıtlama')].filter(Boolean).join(' — ')}
+          <Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>
+        </span>
+      }
       back={home}
-      width="text"
-      actions={<Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>}
+      width={hasAside ? 'full' : 'text'}
     >
-      <div className="space-y-4">
-        {isOpen && (
-          <Card>
-            <h2 className="flex items-center gap-2 font-bold text-body">
-              <Info aria-hidden className="size-5 text-blue-600 dark:text-blue-300" />
-              {tx('Nasıl Çalışır?')}
-            </h2>
-            <p className="mt-2 whitespace-pre-line text-ink-sub text-sm">{tx(HOW_IT_WORKS)}</p>
-          </Card>
-        )}
-        <CultureMatrix matrix={application.culturalMatrix} />
-        <Card>
-          <h2 className="text-h4">{tx('Teknik Sorular — {position}', { position }).replace(/ — $/, '')}</h2>
-          <p className="mt-1 text-ink-sub text-sm">
-            {tx('{questionsSayisi} soru • Saha mühendisliğinden süzülmüş standart sorular', {
-              questionsSayisi: questions.length,
-            })}
-          </p>
-          <ol className="mt-5 space-y-3">
-            {questions.map((question, index) => (
-              <QuestionRow
-                // biome-ignore lint/suspicious/noArrayIndexKey: an answer belongs to its question's position
-                key={index}
-                number={index + 1}
-                question={question}
-                answer={answers[answerKey(index)]}
-                isOpen={openQuestion === index}
-                onToggle={() => setOpenQuestion(openQuestion === index ? null : index)}
-                onAnswer={isOpen ? (text) => answer(index, text) : undefined}
-              />
-            ))}
-          </ol>
-        </Card>
-        {isOpen && (
-          <Button size="lg" icon={Send} busy={moving !== null} onClick={send} className="w-full">
-            {tx(moving === null ? 'Yanıtları Gönder' : 'Gönderiliyor...')}
-          </Button>
-        )}
-        {isJustSent && (
-          <div role="status" className="rounded-card bg-ok-soft p-6 text-center text-ok">
-            <CircleCheck aria-hidden className="mx-auto size-10" strokeWidth={1.5} />
-            <h2 className="mt-3 text-h4">{tx('Yanıtlarınız Gönderildi!')}</h2>
-            <p className="mt-1 whitespace-pre-line text-balance text-ink-sub text-sm">{tx(WHAT_FOLLOWS)}</p>
+      <div className={`grid gap-4 lg:gap-5 ${hasAside ? 'lg:grid-cols-[340px_minmax(0,1fr)]' : ''}`}>
+        {hasAside && (
+          <div className="space-y-4 lg:space-y-5">
+            {isOpen && <HowItWorks />}
+            {hasMatrix && <CultureMatrix matrix={application.culturalMatrix!} />}
           </div>
         )}
+        <div className="space-y-4 lg:space-y-5">
+          <Card>
+            <h2 className="text-h4">{tx('Teknik Sorular — {position}', { position }).replace(/ — $/, '')}</h2>
+            <p className="mt-1 text-ink-sub text-sm">
+              {tx('{questionsSayisi} soru • Saha mühendisliğinden süzülmüş standart sorular', {
+                questionsSayisi: questions.length,
+              })}
+            </p>
+            <ol className="mt-5 space-y-3">
+              {questions.map((question, index) => (
+                <QuestionRow
+                  // biome-ignore lint/suspicious/noArrayIndexKey: an answer belongs to its question's position
+                  key={index}
+                  number={index + 1}
+                  question={question}
+                  answer={answers[answerKey(index)]}
+                  isOpen={openQuestion === index}
+                  onToggle={() => setOpenQuestion(openQuestion === index ? null : index)}
+                  onAnswer={isOpen ? (text) => answer(index, text) : undefined}
+                />
+              ))}
+            </ol>
+          </Card>
+          {isOpen && (
+            <Button size="lg" icon={Send} busy={moving !== null} onClick={send} className="w-full">
+              {tx(moving === null ? 'Yanıtları Gönder' : 'Gönderiliyor...')}
+            </Button>
+          )}
+          {isJustSent && (
+            <div role="status" className="rounded-card bg-ok-soft p-6 text-center text-ok">
+              <CircleCheck aria-hidden className="mx-auto size-10" strokeWidth={1.5} />
+              <h2 className="mt-3 text-h4">{tx('Yanıtlarınız Gönderildi!')}</h2>
+              <p className="mt-1 whitespace-pre-line text-balance text-ink-sub text-sm">{tx(WHAT_FOLLOWS)}</p>
+            </div>
+          )}
+        </div>
       </div>
     </Page>
   );
 }
+
+const HowItWorks = () => (
+  <Card>
+    <h2 className="flex items-center gap-2 font-bold text-body">
+      <Info aria-hidden className="size-5 text-blue-600 dark:text-blue-300" />
+      {tx('Nasıl Çalışır?')}
+    </h2>
+    <div className="mt-2 space-y-1 text-ink-sub text-sm">
+      {tx(HOW_IT_WORKS)
+        .split('\n')
+        .map((line) => (
+          <p key={line} className="pl-3 -indent-3">
+            {line}
+          </p>
+        ))}
+    </div>
+  </Card>
+);
