@@ -70,7 +70,7 @@ function InterviewDetails({ acceptedDate, agreedDate, handshakeDetails = {} }: A
         <DetailRow label="Tarih/Saat">{acceptedDate || agreedDate || dates?.[0] || '-'}</DetailRow>
         <DetailRow label="Tür">{type ? (TYPES[type] ?? type) : '-'}</DetailRow>
         <DetailRow label="Adres / Link" long={Boolean(location)}>
-          {location ? <CopyableValue value={location} /> : '-'}
+          {location ? <CopyableValue value={location} numberOfLines={4} /> : '-'}
         </DetailRow>
         <DetailRow label="Görüşmeci">{reviewer || '-'}</DetailRow>
       </DetailRows>

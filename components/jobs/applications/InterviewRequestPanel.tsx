@@ -122,7 +122,7 @@ function Arrangement({ type, location, reviewer, requirements }: HandshakeDetail
         <DetailRow label="Görüşmeci">{reviewer || '-'}</DetailRow>
         {location && (
           <DetailRow label="Adres / Bağlantı" long>
-            <CopyableValue value={location} />
+            <CopyableValue value={location} numberOfLines={4} />
           </DetailRow>
         )}
       </DetailRows>
