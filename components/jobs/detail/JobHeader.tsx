@@ -18,7 +18,7 @@ export function JobHeader({ job, photo, logo, matchScore }: JobHeaderProps) {
     >
       <Picture
         src={photo}
-        className="absolute inset-x-0 -top-[30%] -z-20 h-[150%] w-full object-cover object-[20%_50%] md:object-center"
+        className="absolute inset-x-0 -top-[10%] -z-20 h-[98%] w-full object-cover md:-top-[30%] md:h-[150%]"
         fallback={null}
       />
       {photo && (

@@ -1,0 +1,150 @@
+import { randomUUID } from 'node:crypto';
+import { expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { open, admin } = siteWithBackend();
+const password = 'Pusula41';
+
+const POST = {
+  title: '2. Kaptan, Ege hattı',
+  position: '2. Kaptan (Chief Officer)',
+  company: 'Pruva Denizcilik', // as in older posts
+  companyUid: 'pruva',
+  status: 'active',
+  salary: '5800',
+  currency: 'USD',
+  vesselType: 'Container',
+  description: 'Ege ile Karadeniz arasında </script><script>alert(1)</script>',
+};
+
+async function post(fields: object = {}) {
+  const id = randomUUID();
+  await admin()
+    .db.doc(`jobs/${id}`)
+    .set({ ...POST, ...fields });
+  return `/job/${id}`;
+}
+
+/** A page on which somebody with these account fields is signed in, at `path`. */
+async function openAs(account: object, path: string) {
+  const { db, auth } = admin();
+  const uid = randomUUID();
+  const email = `${uid}@ornek.com`;
+  await auth.createUser({ uid, email, password, emailVerified: true });
+  await db.doc(`users/${uid}`).set({ uid, email, role: 'candidate', activationSkipped: true, ...account });
+  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
+  const { page, problems } = await open('/login', { stored });
+  await page.getByLabel('login_email_input').fill(email);
+  await page.getByLabel('login_password_input').fill(password);
+  await page.getByLabel('login_password_input').press('Enter');
+  await page.waitForURL((url) => !url.pathname.startsWith('/login'));
+  await page.goto(new URL(path, page.url()).href);
+  const applications = async () => {
+    const found = await db.collection('applications').where('candidateUid', '==', uid).get();
+    return found.docs.map((application) => application.data());
+  };
+  return { page, problems, applications, press: (name: string) => page.getByRole('button', { name }) };
+}
+
+const COMPLETE = {
+  name: 'Emre Karadağ',
+  position: POST.position,
+  documents: { cv: { hasFile: true } },
+  experience: [{ position: POST.position, company: 'Poyraz' }],
+};
+
+test('a guest reads a post and is asked to sign in; a post that is gone leads to the list', async () => {
+  const { page, problems } = await open(await post());
+  await page.getByRole('heading', { name: POST.title }).waitFor();
+  await page.getByText('Bu ilana başvurmak için giriş yapmanız gerekiyor.').waitFor();
+  const data = await page.locator('script[type="application/ld+json"]').last().textContent();
+  expect(JSON.parse(data!)[0]).toMatchObject({ '@type': 'JobPosting', description: POST.description });
+  expect(problems).toEqual([]);
+
+  await page.goto(new URL('/job/yok', page.url()).href);
+  await page.waitForURL('**/jobs');
+});
+
+test('a seafarer fills the gaps in the profile and applies once, whatever is pressed twice', async () => {
+  const path = await post();
+  const { page, applications, press } = await openAs({ name: 'Emre Karadağ', position: POST.position }, path);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByRole('checkbox').check();
+  await page.bringToFront();
+
+  expect(await press('Hemen Başvur').isDisabled()).toBe(true);
+  await page.getByRole('checkbox').check();
+  await press('Hemen Başvur').dblclick();
+  await page.getByText('CV / özgeçmiş yüklemedin.').waitFor();
+  const cv = { name: 'cv.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+  await page.getByLabel('CV dosyası').setInputFiles(cv);
+  await page.getByText("CV'n profiline eklendi.").waitFor();
+  await page.getByRole('button', { name: 'Tamam', exact: true }).click();
+  await page.getByLabel('Şirket', { exact: true }).fill('Poyraz Tanker');
+  await page.getByLabel('Pozisyon', { exact: true }).click();
+  await page.getByRole('option', { name: POST.position }).click();
+  await page.getByLabel('Süre (Ay)').or(page.getByLabel('Süre')).first().fill('6 ay');
+  await page.getByRole('button', { name: 'Ekle', exact: true }).click();
+  await page.getByText('Profilin Hazır').waitFor();
+  await press('Başvuruyu Gönder').dblclick();
+  await page.getByText('Başvurunuz İletildi!').waitFor();
+  expect(await applications()).toEqual([
+    expect.objectContaining({ status: 'pending', companyName: 'Pruva Denizcilik', matchScore: 100 }),
+  ]);
+
+  await other.bringToFront();
+  const told = other.waitForEvent('dialog');
+  const pressed = other.getByRole('button', { name: 'Hemen Başvur' }).click();
+  const dialog = await told;
+  expect(dialog.message()).toBe('Bu ilana zaten başvuru yaptınız.');
+  await dialog.accept();
+  await pressed;
+  await other.getByRole('button', { name: 'Başvuru İletildi' }).waitFor();
+  expect(await applications()).toHaveLength(1);
+});
+
+test('without a connection nothing is sent, not even later', async () => {
+  const { page, applications, press } = await openAs(COMPLETE, await post());
+  await page.getByRole('checkbox').check();
+  await page.context().setOffline(true);
+  await press('Hemen Başvur').click();
+  await page.getByText('Sunucuya ulaşılamadı. Bağlantınızı kontrol edip tekrar deneyin.').waitFor();
+  await page.getByRole('button', { name: 'Tamam', exact: true }).click();
+  await page.context().setOffline(false);
+  await press('Hemen Başvur').click();
+  await page.getByText('Başvurunuz İletildi!').waitFor();
+  expect(await applications()).toHaveLength(1);
+});
+
+test('who is bound to an interview applies nowhere else until then', async () => {
+  const lock = {
+    applicationId: 'a',
+    companyName: 'Poyraz Tanker',
+    lockedUntil: new Date(Date.now() + 60_000),
+  };
+  const { page, applications, press } = await openAs(
+    { ...COMPLETE, activeApplicationLock: lock },
+    await post(),
+  );
+  await page.getByRole('checkbox').check();
+  const told = page.waitForEvent('dialog');
+  const pressed = press('Hemen Başvur').click();
+  const dialog = await told;
+  expect(dialog.message()).toContain('Poyraz Tanker ile görüşme süreciniz devam ettiğinden');
+  await dialog.accept();
+  await pressed;
+  expect(await applications()).toEqual([]);
+});
+
+test('staff of a company see its applicants and apply nowhere', async () => {
+  const staff = { role: 'sub-user', status: 'Chosen', companyUid: 'pruva', permissions: { jobs: true } };
+  const { page, applications, press } = await openAs(staff, await post());
+  await page.getByRole('link', { name: 'Başvuruları Görüntüle' }).waitFor();
+  expect(await page.getByRole('checkbox').count()).toBe(0);
+  await page.goto(new URL(await post({ companyUid: 'poyraz' }), page.url()).href);
+  await page.getByRole('checkbox').check();
+  await press('Hemen Başvur').click();
+  await page.getByText('Şirket hesapları başvuru yapamaz.').waitFor();
+  expect(await applications()).toEqual([]);
+});
