@@ -43,6 +43,13 @@ test('a page that was written at build time is taken over, not drawn anew', asyn
   expect(problems).toEqual([]);
 });
 
+test('the cookie question leaves the end of a page within reach', async () => {
+  const { page } = await open('/ai-eslestirme', { stored: {} });
+  await page.locator('[data-cookie-bar]').waitFor();
+  await page.getByRole('link', { name: 'AI Eşleştirmeyi Dene' }).click(); // refused while something lies over it
+  await page.waitForURL('**/login');
+});
+
 test('a form that is sent before the interface has started keeps its text out of the address', async () => {
   const { page } = await open('/login');
   await page.route('**/static/*.js', (route) => route.abort());

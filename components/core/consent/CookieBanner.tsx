@@ -1,3 +1,4 @@
+import '@/components/ui/footTaken.css';
 import { useId } from 'react';
 import { LAYERS } from '@/components/ui/layers';
 import { tx } from '@/i18n/tx';
@@ -21,7 +22,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       data-cookie-bar
       aria-labelledby={text}
       // An install card lies over the window's foot: the bar then lifts its own content above it.
-      className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[env(safe-area-inset-bottom)] shadow-[0_-8px_32px_rgba(0,0,0,.28)] transition-[padding] duration-400 max-[768px]:in-[body:has([data-install-card=low])]:pb-23 max-[768px]:in-[body:has([data-install-card=high])]:pb-35"
+      className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[max(env(safe-area-inset-bottom),var(--install-card,0px))] shadow-[0_-8px_32px_rgba(0,0,0,.28)] transition-[padding] duration-400"
       style={{ zIndex: LAYERS.cookieBar }}
     >
       <div className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8">

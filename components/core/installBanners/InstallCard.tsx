@@ -1,3 +1,4 @@
+import '@/components/ui/footTaken.css';
 import type { ReactNode } from 'react';
 import { LAYERS } from '@/components/ui/layers';
 

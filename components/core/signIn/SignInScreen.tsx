@@ -27,7 +27,7 @@ export function SignInScreen() {
   const view = { form, change, busy };
   return (
     // The buttons at the foot can be scrolled out from under the cookie question.
-    <main className="relative isolate min-h-full px-4 pt-4 pb-10 in-[body:has([data-cookie-bar])]:pb-48 md:px-8 md:pt-6">
+    <main className="relative isolate min-h-full px-4 pt-4 pb-[calc(40px+var(--foot-taken))] md:px-8 md:pt-6">
       <SeaChart />
       {google.newcomer ? (
         <ProfileCompletion

@@ -65,7 +65,7 @@ export function PublicPage({
       </header>
       <div data-chart={content === 'column' || undefined} className="relative isolate min-h-0 flex-1">
         {content === 'column' && <MarginChart />}
-        <main className={`relative isolate h-full overflow-y-auto ${GUTTER}`}>
+        <main className={`relative isolate h-full overflow-y-auto pb-(--foot-taken) ${GUTTER}`}>
           <div className={CONTENT[content]}>{children}</div>
         </main>
       </div>
