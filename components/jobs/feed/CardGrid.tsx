@@ -1,4 +1,4 @@
-import { type ReactElement, type RefObject, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import { Virtualizer } from 'virtua';
 
 type CardGridProps<Item> = {
@@ -59,8 +59,8 @@ export function CardGrid<Item extends { id: string }>({
 /** How far below the top of what scrolls an element begins. What lies above it may grow at any time. */
 function useTopIn(scroller: RefObject<HTMLElement | null>, element: RefObject<HTMLElement | null>) {
   const [top, setTop] = useState<number>();
-  useLayoutEffect(() => {
-    const area = scroller.current!;
+  useEffect(() => {
+    const area = scroller.current!; // an outer element: not there before all of the layout is
     const measure = () => {
       if (!element.current || !area.clientHeight) return; // its tab is hidden
       const distance = element.current.getBoundingClientRect().top - area.getBoundingClientRect().top;

@@ -28,7 +28,7 @@ export const JobCards = memo(function JobCards({ scroller, jobs, feed, saved }: 
   const toggleSave = useToggleSave(feed.find);
   if (jobs.length === 0)
     return (
-      <div className="grid gap-4 lg:grid-cols-3 lg:gap-5">
+      <div className="grid gap-4 max-lg:[&>:nth-child(n+4)]:hidden lg:grid-cols-3 lg:gap-5">
         <CardSkeleton cards={6} />
       </div>
     );
