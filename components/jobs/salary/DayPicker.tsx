@@ -4,6 +4,7 @@ import { Field } from '@/components/ui/Field';
 import { FieldBox } from '@/components/ui/FieldBox';
 import { IconButton } from '@/components/ui/IconButton';
 import { toIsoDay } from '@/utils/isoDay';
+import { TURKISH_MONTHS } from '@/utils/turkishMonths';
 
 type DayPickerProps = {
   label: string;
@@ -51,20 +52,6 @@ export function DayPicker({ label, value, onChange }: DayPickerProps) {
   );
 }
 
-const MONTH_NAMES = [
-  'Ocak',
-  'Şubat',
-  'Mart',
-  'Nisan',
-  'Mayıs',
-  'Haziran',
-  'Temmuz',
-  'Ağustos',
-  'Eylül',
-  'Ekim',
-  'Kasım',
-  'Aralık',
-];
 const WEEKDAY_SHORT = ['Pt', 'Sa', 'Ça', 'Pe', 'Cu', 'Ct', 'Pz'];
 
 /** It opens at the foot of a sheet that scrolls. */
@@ -89,7 +76,7 @@ function MonthView({ month, onBrowse, value, onChoose }: MonthViewProps) {
       <div className="flex items-center justify-between">
         <IconButton icon={ChevronLeft} label="Önceki ay" onClick={() => browse(-1)} />
         <b className="text-sm" aria-live="polite">
-          {MONTH_NAMES[index]} {year}
+          {TURKISH_MONTHS[index]} {year}
         </b>
         <IconButton icon={ChevronRight} label="Sonraki ay" onClick={() => browse(1)} />
       </div>

@@ -1,5 +1,6 @@
 import { addresses } from '@/services/settings';
 import { VOCABULARY } from '@/utils/structuredData';
+import { TURKISH_MONTHS } from '@/utils/turkishMonths';
 import { pageAddress, pageHead } from '../frame/pageHead';
 import type { ArticleBlock } from './ArticleBlock';
 import { AUTHOR, articlePath, type BlogArticle } from './blogArticles';
@@ -49,24 +50,9 @@ function descriptionOf(content: readonly ArticleBlock[]) {
     if (block.type === 'section' && block.content) return block.content.slice(0, 160);
 }
 
-const MONTHS = [
-  'Ocak',
-  'Şubat',
-  'Mart',
-  'Nisan',
-  'Mayıs',
-  'Haziran',
-  'Temmuz',
-  'Ağustos',
-  'Eylül',
-  'Ekim',
-  'Kasım',
-  'Aralık',
-];
-
 /** "2026-03-14" for "14 Mart 2026". */
 function isoDate(date: string) {
   const [day = '', month = '', year] = date.split(' ');
   const twoDigits = (part: number | string) => String(part).padStart(2, '0');
-  return `${year}-${twoDigits(MONTHS.indexOf(month) + 1)}-${twoDigits(day)}`;
+  return `${year}-${twoDigits(TURKISH_MONTHS.indexOf(month) + 1)}-${twoDigits(day)}`;
 }
