@@ -1,4 +1,4 @@
-import { type ReactElement, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactElement, type RefObject, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Virtualizer } from 'virtua';
 
 type CardGridProps<Item> = {
@@ -22,7 +22,7 @@ export function CardGrid<Item extends { id: string }>({
   children,
 }: CardGridProps<Item>) {
   const list = useRef<HTMLDivElement>(null);
-  const top = useTopIn(scroller, list);
+  const top = useTopInScroller(list);
   const rows = useMemo(
     () =>
       Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
@@ -31,7 +31,8 @@ export function CardGrid<Item extends { id: string }>({
     [items, columns],
   );
   return (
-    <div ref={list}>
+    // Until the cards are drawn their room is kept, or the end of the list would seem near.
+    <div ref={list} style={top === undefined ? { height: rows.length * cardHeight } : undefined}>
       {top !== undefined && (
         <Virtualizer
           key={columns}
@@ -57,10 +58,10 @@ export function CardGrid<Item extends { id: string }>({
 }
 
 /** How far below the top of what scrolls an element begins. What lies above it may grow at any time. */
-function useTopIn(scroller: RefObject<HTMLElement | null>, element: RefObject<HTMLElement | null>) {
+function useTopInScroller(element: RefObject<HTMLElement | null>) {
   const [top, setTop] = useState<number>();
-  useEffect(() => {
-    const area = scroller.current!; // an outer element: not there before all of the layout is
+  useLayoutEffect(() => {
+    const area = element.current!.closest('[data-list]')!; // references to outer elements are not set yet
     const measure = () => {
       if (!element.current || !area.clientHeight) return; // its tab is hidden
       const distance = element.current.getBoundingClientRect().top - area.getBoundingClientRect().top;
@@ -70,6 +71,6 @@ function useTopIn(scroller: RefObject<HTMLElement | null>, element: RefObject<HT
     const observer = new ResizeObserver(measure);
     observer.observe(area.firstElementChild!);
     return () => observer.disconnect();
-  }, [scroller, element]);
+  }, [element]);
   return top;
 }

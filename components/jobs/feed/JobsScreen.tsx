@@ -23,6 +23,9 @@ const AppliedPane = onDemand<AppliedPaneProps>(async () => ({
 const TABS = ['jobs', 'favorites', 'applications'] as const;
 type Tab = (typeof TABS)[number];
 
+// The backend's client arrives while the page still takes over its markup.
+if (!import.meta.env.SSR) import('@/services/jobs/fetchJobs').catch(() => {});
+
 /** The home screen counts the posts that came after this moment. */
 const LAST_VISIT = '@keldo_last_visited_jobs_at';
 
