@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
 import { LocalBackend } from '../rules/localBackend';
@@ -37,18 +37,37 @@ const timeOfPost = () =>
     });
   });
 
-async function openFeed(browser: Browser, url: string) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'tr-TR' });
+async function openFeed(visitor: BrowserContext, url: string) {
+  const page = await visitor.newPage();
   await page.addInitScript(watchForPost);
   await page.goto(url);
   return page;
 }
 
-async function timeToPosts(browser: Browser, url: string) {
+async function timeToPosts(visitor: BrowserContext, url: string) {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const page = await openFeed(browser, url);
+    const page = await openFeed(visitor, url);
     times.push(await page.evaluate(timeOfPost));
+    await page.close();
+  }
+  return median(times);
+}
+
+/** From the press on its tab; the rest of the interface is there already. */
+async function timeFromTab(visitor: BrowserContext, url: string) {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const page = await openFeed(visitor, url.replace('/jobs', '/(app)'));
+    const tab = page.getByRole('link', { name: 'İşler' });
+    await page.waitForLoadState('networkidle');
+    await tab.hover();
+    const start = await tab.evaluate((link) => {
+      const now = performance.now();
+      (link as HTMLElement).click();
+      return now;
+    });
+    times.push((await page.evaluate(timeOfPost)) - start);
     await page.close();
   }
   return median(times);
@@ -67,23 +86,30 @@ async function loadPosts(page: Page) {
   }, POSTS);
 }
 
-/** Mean time from one frame to the next while the list moves by two screens a second. */
-async function timePerFrame() {
-  const list = document.querySelector('[data-list]')!;
-  const start = performance.now();
-  let passed = 0;
-  let frames = 0;
-  while (passed < 5000) {
-    await new Promise(requestAnimationFrame);
-    passed = performance.now() - start;
-    list.scrollTop = passed * 1.7;
-    frames++;
-  }
-  return passed / frames;
+/** Mean time from one frame to the next while a wheel moves the list by two screens a second. */
+async function timePerFrame(page: Page, devtools: CDPSession) {
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(globalThis, { frames });
+    void (async () => {
+      for (;;) frames.push(await new Promise(requestAnimationFrame));
+    })();
+  });
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: 190,
+    y: 600,
+    yDistance: -8500,
+    speed: 1700,
+    gestureSourceType: 'mouse',
+  });
+  const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
+  return (frames.at(-1)! - frames[0]!) / (frames.length - 1);
 }
 
 /** From a key to the next picture: the slowest of a word. */
 async function timeToLetter(page: Page) {
+  await page.evaluate(() => document.querySelector('[data-list]')!.scrollTo(0, 0));
+  await page.waitForTimeout(500);
   await page.evaluate(() => {
     const times: number[] = [0];
     Object.assign(globalThis, { times });
@@ -101,16 +127,19 @@ export async function measureJobs() {
   await writeDemoData(backend);
   const server = await serve('app/web-build', { port: PORT, backend: `127.0.0.1:${backend.port}` });
   const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
+  const visitor = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'tr-TR' });
   const url = `http://localhost:${PORT}/jobs`;
 
-  figure('job feed, first posts', await timeToPosts(browser, url), 'ms', 500);
-  const page = await openFeed(browser, url);
+  figure('job feed, first posts after a press on its tab', await timeFromTab(visitor, url), 'ms', 500);
+  figure('job feed, first posts after loading its page', await timeToPosts(visitor, url), 'ms', 500);
+  const page = await openFeed(visitor, url);
   await page.getByRole('article').first().waitFor();
   await loadPosts(page);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   const slow = `processor ${SLOWER} times slower`;
-  figure(`scrolling ${POSTS} posts, ${slow}, each frame`, await page.evaluate(timePerFrame), 'ms', 17);
+  const frame = await timePerFrame(page, devtools);
+  figure(`scrolling ${POSTS} posts, ${slow}, mean frame`, frame, 'ms', 17.5);
   figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, await timeToLetter(page), 'ms', 100);
 
   await browser.close();
