@@ -143,7 +143,7 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
 const EmergencyStrip = ({ departure }: { departure?: string }) => (
   <p className="mt-4 flex items-center gap-2 rounded-xl bg-red-50 px-3 py-2 text-red-700 text-section dark:bg-red-500/15 dark:text-red-300">
     <TriangleAlert aria-hidden className="size-4 shrink-0" />
-    <span className="line-clamp-2 min-w-0">ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}</span>
+    <span className="line-clamp-3 min-w-0">ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}</span>
     <i className="ml-auto size-2 shrink-0 rounded-full bg-red-500" />
   </p>
 );
