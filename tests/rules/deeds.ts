@@ -11,6 +11,7 @@ import {
   query,
   setDoc,
   updateDoc,
+  writeBatch,
 } from 'firebase/firestore';
 import type { Person } from './people';
 
@@ -56,3 +57,12 @@ export const remove =
   (path: string): Deed =>
   (db) =>
     deleteDoc(doc(db, path));
+
+/** Several documents by path, all or none; what is there keeps its other fields. */
+export const together =
+  (changes: Record<string, Fields>): Deed =>
+  (db) => {
+    const batch = writeBatch(db);
+    for (const [path, fields] of Object.entries(changes)) batch.set(doc(db, path), fields, { merge: true });
+    return batch.commit();
+  };

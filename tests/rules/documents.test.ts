@@ -51,7 +51,8 @@ async function outcomeOf(deed: Deed, visitor: string): Promise<string> {
   );
 }
 
-describe.each(Object.entries(TABLES))('%s', (_, cases) => {
+// Never a second try: what the first one has left behind can refuse what the rules allow.
+describe.each(Object.entries(TABLES))('%s', { retry: 0 }, (_, cases) => {
   const deeds = Object.entries(cases).flatMap(([who, table]) =>
     Object.entries(table).map(([what, deed]) => ({ who, what, deed })),
   );

@@ -61,6 +61,7 @@ const DOCUMENTS = {
   'surveys/closed': { isActive: false, options: [{ id: 'b', text: 'B' }], voters: [] },
   'ships/s1': { companyUid: 'company', name: 'Mavi Yıldız' },
   'jobs/j1': { companyUid: 'company', title: 'Kaptan', createdAt: Timestamp.fromMillis(0) },
+  'jobs/j3': { companyUid: 'company', title: 'Aşçı', createdAt: Timestamp.fromMillis(0) },
   'crew/c1': { companyUid: 'company', userUid: 'seafarer', name: 'Deniz' },
   'applications/a1': {
     companyUid: 'company',
@@ -73,6 +74,8 @@ const DOCUMENTS = {
     questions: { status: 'async_interview' },
     offered: { status: 'offer_sent', offerSalary: '4000' },
     called: { status: 'approved', opShip: 'Mavi Yıldız', opPort: 'Mersin' },
+    accepted: { status: 'candidate_accepted' },
+    hired: { status: 'joined' },
     'requested-colleague': { status: 'interview_requested', candidateUid: 'colleague' },
     'j3-seafarer': { status: 'withdrawn_by_candidate', jobId: 'j3' },
   }),
@@ -107,6 +110,12 @@ export async function tidyUp({ db }: AdminServices): Promise<void> {
   }
   for (const [path, data] of Object.entries(DOCUMENTS)) batch.set(db.doc(path), data);
   // What a case may have left behind.
-  for (const path of ['crew/called', 'applications/j1-seafarer']) batch.delete(db.doc(path));
+  for (const path of [
+    'crew/called',
+    'crew/hired',
+    'applications/j1-seafarer',
+    'users/company/notifications/new',
+  ])
+    batch.delete(db.doc(path));
   await batch.commit();
 }

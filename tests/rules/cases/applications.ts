@@ -1,5 +1,16 @@
-import { deleteField, doc, serverTimestamp, setDoc, Timestamp, updateDoc, where } from 'firebase/firestore';
-import { add, type Cases, count, type Deed, type Fields, list, read, remove, update, write } from '../deeds';
+import { deleteField, serverTimestamp, Timestamp, where } from 'firebase/firestore';
+import {
+  type Cases,
+  count,
+  type Deed,
+  type Fields,
+  list,
+  read,
+  remove,
+  together,
+  update,
+  write,
+} from '../deeds';
 
 const application = {
   jobId: 'j1',
@@ -51,6 +62,7 @@ export const applying: Cases = {
     'apply twice under another id': apply({}, 'another'),
     'start as hired': apply({ status: 'joined' }),
     'send it to another company': apply({ companyUid: 'rival' }),
+    'apply to a company for a post that it never made': apply({ jobId: 'ai-generated-2' }),
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
     'bring an invitation': apply({ source: 'pool_invite' }),
     'delete it': remove('applications/a1'),
@@ -94,50 +106,48 @@ const notice = {
   createdAt: now,
   read: false,
 };
-const tellCompany = (more: Fields = {}) => add('users/company/notifications', { ...notice, ...more });
+const NOTICE = 'users/company/notifications/new';
+const tellCompany = (more: Fields = {}) => write(NOTICE, { ...notice, ...more });
 
-/** Accepts, and only then binds the own account. */
-const commit: Deed = async (db) => {
-  await updateDoc(doc(db, 'applications/requested'), accepted);
-  return updateDoc(doc(db, 'users/seafarer'), {
-    activeApplicationLock: {
-      applicationId: 'requested',
-      lockedUntil: accepted.lockUntil,
-      companyName: 'Mavi Ufuk',
-    },
-  });
+const lockOn = (applicationId: string, lockedUntil = accepted.lockUntil) => ({
+  activeApplicationLock: { applicationId, lockedUntil, companyName: 'Mavi Ufuk' },
+});
+const onBoard = {
+  ...{ activeStatus: 'sea', activeVessel: 'Mavi Yıldız', activeJobId: 'j1', activeCompanyUid: 'company' },
+  activeFrom: now,
 };
 const joinTwice: Deed = async (db) => {
-  await updateDoc(doc(db, 'applications/called'), joined);
-  await setDoc(doc(db, 'crew/called'), crewRecord);
-  return setDoc(doc(db, 'crew/called'), crewRecord);
-};
-const join: Deed = async (db) => {
-  await updateDoc(doc(db, 'applications/called'), joined);
-  await updateDoc(doc(db, 'users/seafarer'), {
-    ...{ activeStatus: 'sea', activeVessel: 'Mavi Yıldız', activeJobId: 'j1', activeCompanyUid: 'company' },
-    activeFrom: now,
-  });
-  return setDoc(doc(db, 'crew/called'), crewRecord);
+  await together({ 'applications/called': joined, 'crew/called': crewRecord })(db);
+  return write('crew/called', crewRecord)(db);
 };
 
 export const answering: Cases = {
   'seafarer may': {
-    'accept a request and be bound by it': commit,
+    'accept a request, be bound by it and tell the company': together({
+      'applications/requested': accepted,
+      'users/seafarer': lockOn('requested'),
+      [NOTICE]: notice,
+    }),
     'refuse a request': move('requested', refused),
     'propose another time': move('requested', {
       ...{ status: 'reschedule_requested', suggestedDate: 'Yarın', suggestedAt: now },
     }),
     'answer the questions': move('questions', answers),
-    'accept an offer': move('offered', { status: 'IN_PROCESS', offerAcceptedAt: now }),
+    'accept an offer and tell the company': together({
+      'applications/offered': { status: 'IN_PROCESS', offerAcceptedAt: now },
+      [NOTICE]: { ...notice, type: 'offer_accepted', applicationId: 'offered' },
+    }),
     'refuse an offer': move('offered', { status: 'rejected_by_candidate', offerRejectedAt: now }),
-    'join the ship': join,
+    'join the ship': together({
+      'applications/called': joined,
+      'users/seafarer': onBoard,
+      'crew/called': crewRecord,
+    }),
     'stay ashore': move('called', {
       status: 'rejected_by_candidate',
       candidateJoined: false,
       rejectedAt: now,
     }),
-    'tell the company': tellCompany(),
     'read a message': move('requested', { unreadCandidate: false }),
   },
   'seafarer may not': {
@@ -149,15 +159,31 @@ export const answering: Cases = {
     'raise the offer': move('offered', { status: 'IN_PROCESS', offerSalary: '99999' }),
     'enter the crew without joining': write('crew/called', crewRecord),
     'enter it twice': joinTwice,
-    'tell another company': add('users/rival/notifications', { ...notice, userId: 'rival' }),
-    'speak as Keldo': tellCompany({ type: 'system' }),
-    'bind the account without accepting': update('users/seafarer', {
-      activeApplicationLock: { applicationId: 'requested', lockedUntil: accepted.lockUntil, companyName: '' },
+    'enter it beside the record of the company that hired': write('crew/hired', crewRecord),
+    "enter another company's crew": together({
+      'applications/called': joined,
+      'crew/called': { ...crewRecord, companyUid: 'rival' },
     }),
+    'tell another company': together({
+      'applications/requested': accepted,
+      'users/rival/notifications/new': { ...notice, userId: 'rival' },
+    }),
+    'speak as Keldo': together({
+      'applications/requested': accepted,
+      [NOTICE]: { ...notice, type: 'system' },
+    }),
+    'tell of an answer that was not given': tellCompany(),
+    'tell of an answer again': tellCompany({ applicationId: 'accepted' }),
+    'tell of another answer than the given one': together({
+      'applications/requested': accepted,
+      [NOTICE]: { ...notice, type: 'offer_accepted' },
+    }),
+    'bind the account without accepting': update('users/seafarer', lockOn('requested')),
+    'shorten the commitment': update('users/seafarer', lockOn('accepted', Timestamp.fromMillis(0))),
   },
   'colleague may not': {
     'answer for another': move('requested', refused),
-    "tell about another's application": tellCompany(),
+    "tell about another's application": tellCompany({ applicationId: 'accepted' }),
     'lift the own commitment': update('users/colleague', { activeApplicationLock: deleteField() }),
   },
 };
