@@ -41,6 +41,9 @@ test('the own salary follows rank and ship type, not the posts that arrive; a la
   await user.clear(own);
   await user.type(own, '1a9b00,5678');
   expect(own.value).toBe('190056');
+  await user.click(screen.getByLabelText('Rütbe / Pozisyon'));
+  await user.click(await screen.findByRole('button', { name: 'Aşçı (Cook)', pressed: true }));
+  expect(own.value).toBe('190056');
 });
 
 test('posts that can not be read are not called missing', async () => {

@@ -32,6 +32,7 @@ export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
 
   /** Another rank or ship type begins with the average that is known for it at this moment. */
   function choose(nextRank: string, nextKind: ShipKindName) {
+    if (nextRank === rank && nextKind === shipKind) return; // the typed salary stays
     setRank(nextRank);
     setShipKind(nextKind);
     setOwn(String(marketOf(posts.jobs, nextRank, nextKind, lirasPerDollar).avg));
