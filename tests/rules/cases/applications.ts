@@ -64,6 +64,8 @@ export const applying: Cases = {
     'send it to another company': apply({ companyUid: 'rival' }),
     'apply to a company for a post that it never made': apply({ jobId: 'ai-generated-2' }),
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
+    'come first by a made-up score': apply({ matchScore: 101 }),
+    'send a name that no list can show': apply({ candidateName: { first: 'Deniz' } }),
     'bring an invitation': apply({ source: 'pool_invite' }),
     'delete it': remove('applications/a1'),
     "read a colleague's": read('applications/requested-colleague'),
