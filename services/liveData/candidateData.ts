@@ -10,6 +10,7 @@ export type CandidateFeed = {
   /** Code of the last failure; the next list clears it. */
   appsError: string | null;
   savedJobIds: string[];
+  loadingSavedJobs: boolean;
   supportChat: Omit<StoredRecord, 'id'> | null;
   hasMoreApplications: boolean;
   loadingMoreApplications: boolean;
@@ -22,13 +23,14 @@ export const candidateSource: LiveSource<CandidateFeed> = {
     loadingApps: uid !== null,
     appsError: last?.appsError ?? null,
     savedJobIds: [],
+    loadingSavedJobs: uid !== null,
     supportChat: null,
     hasMoreApplications: false,
     loadingMoreApplications: false,
     loadMoreApplications: async () => {},
   }),
   load: async () => (await import('./watchCandidate')).watchCandidate,
-  failed: { loadingApps: false, appsError: 'unknown' },
+  failed: { loadingApps: false, appsError: 'unknown', loadingSavedJobs: false },
 };
 
 /** Only the loaded applications count. */

@@ -29,9 +29,9 @@ export const watchCandidate: Watch<CandidateFeed> = (uid, publish) => {
     collection(db, 'users', uid, 'favorites'),
     ({ docs }) => {
       meterQuery('CandidateDataContext · favorites', docs, 'listen');
-      publish({ savedJobIds: docs.map(({ id }) => id) });
+      publish({ savedJobIds: docs.map(({ id }) => id), loadingSavedJobs: false });
     },
-    ignore,
+    () => publish({ loadingSavedJobs: false }),
   );
   const closeSupport = onSnapshot(
     doc(db, 'support_chats', uid),

@@ -96,6 +96,8 @@ test('a cook sees posts for cooks, keeps some and finds them again', async () =>
   await expect.poll(() => titles(page)).toHaveLength(2);
   await page.getByRole('button', { name: 'Favorilerden çıkar' }).last().click();
   await page.getByRole('tab', { name: 'Favorilerim 2' }).click();
+  await page.goto(page.url().replace(/\/jobs.*/, '/jobs?tab=favorites'));
+  await page.getByText('Bu ilan yayından kalkmıştır').waitFor();
 
   await page.getByRole('tab', { name: 'İş İlanları' }).click();
   await page.getByRole('button', { name: /^Filtrele ve sırala/ }).click();

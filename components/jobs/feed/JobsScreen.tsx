@@ -39,7 +39,8 @@ export function JobsScreen() {
   const { savedJobIds } = useCandidateData();
   const [feed] = useState(() => new JobFeed());
   const [tab, setTab] = useTab();
-  const [visited, setVisited] = useState<readonly Tab[]>([]);
+  // The feed loads whatever tab comes first: the two others show its posts too.
+  const [visited, setVisited] = useState<readonly Tab[]>(['jobs']);
   if (!visited.includes(tab)) setVisited([...visited, tab]);
   const { ref: applicationsTab } = useTourTarget<HTMLDivElement>('jobs.applications');
 
@@ -61,10 +62,11 @@ export function JobsScreen() {
       ),
     },
   ];
+  // Nothing personal is "empty" before it is known whose it is.
   const panes: Record<Tab, ReactNode> = {
     jobs: <FeedPane feed={feed} />,
-    favorites: <SavedPane feed={feed} onShowFeed={showFeed} />,
-    applications: <AppliedPane feed={feed} onShowFeed={showFeed} />,
+    favorites: user && <SavedPane feed={feed} onShowFeed={showFeed} />,
+    applications: user && <AppliedPane feed={feed} onShowFeed={showFeed} />,
   };
 
   return (

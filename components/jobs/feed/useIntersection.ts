@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /**
- * Tells whether an element is within what shows of its scroller, now and at every change. `margin` widens the view;
- * `again` asks anew whenever it changes.
+ * Tells whether an element is within what shows of its scroller, now and at every change; a hidden scroller tells
+ * nothing. `margin` widens the view; `again` asks anew whenever it changes.
  */
 export function useIntersection(
   element: RefObject<Element | null>,
@@ -13,10 +13,11 @@ export function useIntersection(
   const onReport = useEffectEvent(report);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new observer reports at once
   useEffect(() => {
-    const observer = new IntersectionObserver((entries) => onReport(entries.at(-1)!.isIntersecting), {
-      root: scroller.current,
-      rootMargin: margin,
-    });
+    const root = scroller.current!;
+    const observer = new IntersectionObserver(
+      (entries) => root.clientHeight > 0 && onReport(entries.at(-1)!.isIntersecting),
+      { root, rootMargin: margin },
+    );
     observer.observe(element.current!);
     return () => observer.disconnect();
   }, [element, scroller, margin, again]);

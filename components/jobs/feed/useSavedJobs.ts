@@ -14,7 +14,7 @@ async function fetchSaved(ids: readonly string[]) {
 
 /** The saved posts, in the order of their ids. Those that the feed has not loaded are fetched; deleted ones stay away. */
 export function useSavedJobs(feed: JobFeed) {
-  const { savedJobIds } = useCandidateData();
+  const { savedJobIds, loadingSavedJobs } = useCandidateData();
   const { jobs: loaded, loading } = useFeedState(feed);
   const [fetched, setFetched] = useState<ReadonlyMap<string, JobPost>>(new Map());
   const [settled, setSettled] = useState<readonly string[]>([]);
@@ -39,6 +39,6 @@ export function useSavedJobs(feed: JobFeed) {
   }, [missing, loading, loaded]);
 
   const jobs = useMemo(() => savedJobIds.flatMap((id) => known.get(id) ?? []), [savedJobIds, known]);
-  const isWaiting = missing !== '' && missing !== settled.join();
+  const isWaiting = loadingSavedJobs || (missing !== '' && missing !== settled.join());
   return { jobs, isWaiting };
 }
