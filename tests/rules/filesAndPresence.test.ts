@@ -87,10 +87,14 @@ it.each([
   ['1_turu_yok', {}, 3, 'storage/unauthorized'],
   ['adsiz.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
   ['alt/1_a.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
-])('a guest adds the photo %s %j of %i bytes to a contact message: %s', async (name, meta, size, result) => {
-  const target = fileRef(clients.guest.storage, `contact_images/${name}`);
-  const add = () => uploadBytes(target, new Uint8Array(size), meta).then(() => getDownloadURL(target));
-  expect(await outcome(add())).toBe(result);
-  // Nobody takes the place of a photo that is there.
-  expect(await outcome(add())).toBe('storage/unauthorized');
-});
+])(
+  'a guest adds the photo %s %j of %i bytes to a contact message: %s',
+  { retry: 0 },
+  async (name, meta, size, result) => {
+    const target = fileRef(clients.guest.storage, `contact_images/${name}`);
+    const add = () => uploadBytes(target, new Uint8Array(size), meta).then(() => getDownloadURL(target));
+    expect(await outcome(add())).toBe(result);
+    // Nobody takes the place of a photo that is there.
+    expect(await outcome(add())).toBe('storage/unauthorized');
+  },
+);
