@@ -15,4 +15,5 @@ export function readTime(value: unknown): number | null {
   return known(seconds * 1000 + (typeof nanoseconds === 'number' ? Math.floor(nanoseconds / 1e6) : 0));
 }
 
-const known = (time: number) => (Number.isFinite(time) ? time : null);
+/** Beyond these no calendar reaches, and writing such a date would fail. */
+const known = (time: number) => (Math.abs(time) <= 8.64e15 ? time : null);

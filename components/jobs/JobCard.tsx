@@ -6,8 +6,10 @@ import { PressLayer } from '@/components/ui/PressLayer';
 import { springTransition } from '@/components/ui/spring';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
+import { firstPicture } from '@/utils/firstPicture';
+import { formatSalary } from '@/utils/formatSalary';
 import { JobFacts } from './card/JobFacts';
-import { cardLabel, postingDate, salaryOf, titleOf, vesselPhotoOf } from './card/jobCardTexts';
+import { cardLabel, postingDate, titleOf } from './card/jobCardTexts';
 import { NewBadge } from './card/NewBadge';
 import { useJobCompany } from './card/useJobCompany';
 import { VesselPhoto } from './card/VesselPhoto';
@@ -41,7 +43,7 @@ export const JobCard = memo(function JobCard({
   compact = false,
 }: JobCardProps) {
   const company = useJobCompany(job);
-  const photo = vesselPhotoOf(job);
+  const photo = firstPicture(job.vesselPhotoUrl, job.shipPhotoUrl, job.photoUrl);
   const open = (event: MouseEvent) => {
     if (event.metaKey || event.ctrlKey || event.shiftKey) return;
     event.preventDefault();
@@ -86,7 +88,7 @@ export const JobCard = memo(function JobCard({
           {postingDate(job)}
         </span>
         <span className="flex items-baseline gap-1 whitespace-nowrap font-extrabold text-h3">
-          {salaryOf(job)}
+          {formatSalary(job.salary, job.currency)}
           <small className="font-medium text-ink-sub text-sm tracking-normal"> / Ay</small>
           <ChevronRight aria-hidden className="size-4 self-center text-ink-muted" />
         </span>

@@ -1,4 +1,5 @@
 import { readTime } from '@/utils/readTime';
+import { turkishDay } from '@/utils/turkishDay';
 import type { Application } from './application';
 import type { JobPost } from './jobPost';
 
@@ -123,7 +124,7 @@ export function toMillis(value: unknown): number | null {
 /** The date alone, in Turkish time. */
 export function formatTrDate(value: unknown): string | null {
   const time = toMillis(value);
-  return time === null ? null : new Date(time).toLocaleDateString('tr-TR', { timeZone: 'Europe/Istanbul' });
+  return time === null ? null : turkishDay(time);
 }
 
 export type ApplicationLabel = {

@@ -2,7 +2,8 @@ import { Calendar, Globe, MapPin, Ship } from 'lucide-react';
 import { Fact } from '@/components/ui/Fact';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { getFriendlyVesselType } from '@/utils/vesselTypes';
-import { durationOf, placeOf, regionOf } from './jobCardTexts';
+import { voyageRegionLabel } from '@/utils/voyageRegionLabel';
+import { durationOf, placeOf } from './jobCardTexts';
 
 const CAPITALS = 'text-[11px] tracking-[.02em] uppercase';
 /** Turkish capitals would put a dot on their i. */
@@ -19,7 +20,7 @@ export function JobFacts({ job }: { job: JobPost }) {
       <Fact icon={Calendar}>{durationOf(job)}</Fact>
       <Fact icon={MapPin}>{placeOf(job)}</Fact>
       <Fact icon={Globe} className={CAPITALS}>
-        {regionOf(job)}
+        {voyageRegionLabel(job.voyageRegion)}
       </Fact>
     </div>
   );

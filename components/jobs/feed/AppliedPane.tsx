@@ -23,6 +23,7 @@ export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
   const { applications, loadingApps } = useCandidateData();
   const sorted = useMemo(() => sortByUrgency(applications), [applications]);
   const { jobs, refreshing } = useFeedState(feed);
+  // Another function for other posts, or the cards would not look again.
   const findJob = useCallback((jobId: string) => jobs.find(({ id }) => id === jobId), [jobs]);
   const openJob = useOpenJob(feed.find);
   const scroller = useRef<HTMLDivElement>(null);

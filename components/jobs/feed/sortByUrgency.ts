@@ -1,4 +1,5 @@
 import type { Application } from '@/services/jobs/application';
+import { listApplications } from '../applications/listApplications';
 
 /** What waits for the seafarer comes first. */
 const URGENCY: Record<string, number> = {
@@ -13,9 +14,7 @@ const URGENCY: Record<string, number> = {
 const LAST = 10;
 
 const urgencyOf = ({ status }: Application) => URGENCY[status ?? ''] ?? LAST;
-const secondsOf = ({ appliedAt, requestedAt }: Application) =>
-  appliedAt?.seconds || requestedAt?.seconds || 0;
 
 /** Within one urgency the newest first. */
 export const sortByUrgency = (applications: readonly Application[]) =>
-  applications.toSorted((a, b) => urgencyOf(a) - urgencyOf(b) || secondsOf(b) - secondsOf(a));
+  listApplications(applications).sort((a, b) => urgencyOf(a) - urgencyOf(b));

@@ -54,6 +54,7 @@ export function useJobFeed(feed: JobFeed) {
 
   // The list follows when there is time for it; the letters never wait.
   const listText = useDeferredValue(typedText);
+  // As for the backend's search, "kaptan pruva" may mean a rank and a company.
   const found = useMemo(
     () =>
       fitting.filter(({ position, companyName, vesselName }) =>
