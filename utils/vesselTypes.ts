@@ -15,7 +15,10 @@ const CATEGORIES = [
     /bulk|dokme|ore carrier|woodchip|wood chip|cement carrier|coal carrier|panamax|supramax|handymax|capesize|laker/,
   ],
   ['container', /container|konteyner|cellular|feeder|box ?ship|teu/],
-  ['general_cargo', /cargo|kuru|multi-?purpose|mpv|break-?bulk|single deck|tween ?deck|heavy lift|timber/],
+  [
+    'general_cargo',
+    /cargo|kuru|multi-?purpose|mpv|break-?bulk|single deck|tween deck|tweendecker|heavy lift|timber/,
+  ],
   ['ro-ro', /ro[- ]?ro|ro ?pax|pcc|pctc|car carrier|vehicle carrier|conro/],
   ['tugboat', /tug|romorkor|workboat|pusher|tow|ahst|anchor handling/],
   ['passenger_yacht', /yolcu|passenger|yat|yacht|cruise|ferry|feribot|catamaran/],
