@@ -40,14 +40,14 @@ const second = (i: number) => Timestamp.fromMillis(1e12 + i * 1000);
 beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
-  await tidyUp(backend.admin); // with the company's first ship, post and application
+  await tidyUp(backend.admin); // with the company's first ship, application and two posts
   await Promise.all([
     fill(backend, 'applications', 849, (i) =>
       i < 250
         ? { candidateUid: 'colleague', companyUid: 'rival', appliedAt: second(i) }
         : { candidateUid: 'seafarer', companyUid: 'company', unreadCompany: true },
     ),
-    fill(backend, 'jobs', 149, (i) => ({ companyUid: 'company', createdAt: second(i) })),
+    fill(backend, 'jobs', 148, (i) => ({ companyUid: 'company', createdAt: second(i) })),
     fill(backend, 'ships', 99, () => ({ companyUid: 'company' })),
   ]);
   page = await openPage(backend);
