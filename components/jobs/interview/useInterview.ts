@@ -15,9 +15,11 @@ const isWaiting = ({ status }: Application) => status === 'async_interview';
 const hasAnswers = ({ status, answeredAt }: Application) =>
   status === 'interview_submitted' || (status !== 'async_interview' && Boolean(answeredAt));
 
-async function loadInterview(id: string): Promise<Interview> {
+async function loadInterview(id: string, reader: string): Promise<Interview> {
   const application = await readApplication(id);
-  const draft = application && isWaiting(application) ? readDraft(id) : null;
+  // On a shared device the company must not read what has not been sent.
+  const isMine = application?.candidateUid === reader;
+  const draft = isMine && isWaiting(application) ? readDraft(id) : null;
   return { application, answers: draft ?? application?.interviewAnswers ?? {} };
 }
 
@@ -30,7 +32,7 @@ export function useInterview(applicationId: string | undefined) {
   useEffect(() => {
     if (!applicationId || !reader) return;
     let isOver = false;
-    loadInterview(applicationId).then((loaded) => isOver || setInterview(loaded));
+    loadInterview(applicationId, reader).then((loaded) => isOver || setInterview(loaded));
     return () => {
       isOver = true;
     };
