@@ -5,14 +5,12 @@ import { callFunction } from '@/services/backend/callFunction';
 import { checkConnection } from '@/services/backend/connection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { formatDay } from '@/utils/crewDates';
 import type { DocumentEntry } from './documentEntry';
 
 const READING_TIME = 60_000;
 
 const fileOf = (uid: string) => ref(storage, `documents/${uid}/cv`);
-
-const today = () =>
-  new Date().toLocaleDateString('tr-TR', { day: '2-digit', month: '2-digit', year: 'numeric' });
 
 /** Puts the CV in the place of the last one. */
 export async function storeCv(uid: string, file: File): Promise<void> {
@@ -22,7 +20,7 @@ export async function storeCv(uid: string, file: File): Promise<void> {
   await uploadWithRetry(fileOf(uid), content);
   const entry: DocumentEntry = {
     hasFile: true,
-    date: today(),
+    date: formatDay(new Date()),
     expiryDate: null,
     status: 'uploaded',
     verificationStatus: 'verified', // nobody reviews a CV

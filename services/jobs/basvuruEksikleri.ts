@@ -18,13 +18,17 @@ const hasAnyDocument = ({ documents, gemiadamiData }: AccountDocument) =>
   );
 
 /** What a company will miss in this profile. */
-export function basvuruEksikleri(user: AccountDocument, job: JobPost, matchScore: number): Eksik[] {
+export function basvuruEksikleri(
+  user: AccountDocument,
+  { position: wanted }: Pick<JobPost, 'position'>,
+  matchScore: number,
+): Eksik[] {
   const { position, documents, experience } = user;
   const missing: Eksik[] = [];
-  if (matchScore <= POOR_MATCH && job.position && position)
+  if (matchScore <= POOR_MATCH && wanted && position)
     missing.push({
       id: 'rutbe',
-      metin: `İlan "${job.position}" pozisyonu için — senin rütben "${position}".`,
+      metin: `İlan "${wanted}" pozisyonu için — senin rütben "${position}".`,
       profildeCozulur: false,
     });
   if (!hasAnyDocument(user))

@@ -4,7 +4,7 @@ import type { JobPost } from './jobPost';
 
 /** Apply all the same, complete the profile first, or leave it. */
 export type EksikKarari = 'yinede' | 'profil' | 'vazgec';
-export type EksikSorusu = { job: JobPost; matchScore: number };
+export type EksikSorusu = { job: Pick<JobPost, 'position'>; matchScore: number };
 
 type Request = EksikSorusu & {
   user: AccountDocument;

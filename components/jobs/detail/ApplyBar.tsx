@@ -52,6 +52,7 @@ export function ApplyBar({ job, isOwn, applying }: ApplyBarProps) {
           'Keldo hiçbir aşamada gemiadamından ücret veya komisyon almaz. Sizden iş bulma karşılığı ücret/komisyon isteyen olursa lütfen bize bildirin.',
         )}
       </p>
+      {/* A company has no profile to make a CV from. */}
       {mayApply && !applied && !isCompanyRole(userData.role) && (
         <Link
           href={`/(app)/profile?cvForJob=${encodeURIComponent(job.id)}`}

@@ -10,10 +10,12 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { basvuruEksikleri, type Eksik } from '@/services/jobs/basvuruEksikleri';
 import type { EksikKarari, EksikSorusu } from '@/services/jobs/basvuruyaDevamEdilsinMi';
 
+export type Applicant = AccountDocument & { uid: string };
+
 export type BasvuruEksikModalProps = EksikSorusu & {
   acik: boolean;
   /** The live account document: what is added here leaves the list at once. */
-  user: AccountDocument;
+  user: Applicant;
   onKarar: (choice: EksikKarari) => void;
 };
 
@@ -21,7 +23,6 @@ export type BasvuruEksikModalProps = EksikSorusu & {
 export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: BasvuruEksikModalProps) {
   const missing = basvuruEksikleri(user, job, matchScore);
   const lacks = (id: Eksik['id']) => missing.some((eksik) => eksik.id === id);
-  const uid = typeof user.uid === 'string' ? user.uid : undefined;
   const isReady = missing.length === 0;
   const width = lacks('cv') && lacks('deneyim') ? 'md:max-w-[620px]' : 'md:max-w-[520px]';
   return (
@@ -51,8 +52,8 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
           <MissingList missing={missing} />
         )}
         <div className="mt-5 space-y-4 empty:hidden">
-          {lacks('cv') && <CvUploadCard uid={uid} documents={user.documents} />}
-          {lacks('deneyim') && <WorkExperienceEditor uid={uid} experience={user.experience} />}
+          {lacks('cv') && <CvUploadCard uid={user.uid} documents={user.documents} />}
+          {lacks('deneyim') && <WorkExperienceEditor uid={user.uid} experience={user.experience} />}
         </div>
       </div>
       <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">

@@ -103,9 +103,9 @@ test('what an assistant tells of a post may lack its id', async () => {
 test.each([
   ['a company', { role: 'company' as const }, 'Şirket hesapları başvuru yapamaz.'],
   ['staff', { role: 'sub-user' as const }, 'Şirket hesapları başvuru yapamaz.'],
-  ['a guest', { uid: undefined }, 'Başvuru yapmak için giriş yapmalısınız.'],
+  ['a guest', null, 'Başvuru yapmak için giriş yapmalısınız.'],
 ])('%s can not apply', async (_, account, message) => {
-  show({ user: { ...seafarer, ...account } });
+  show({ user: account && { ...seafarer, ...account } });
   await apply();
   await screen.findByText(message);
   expect(backend.sendApplication).not.toHaveBeenCalled();

@@ -5,10 +5,10 @@ import { useState } from 'react';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
 import { useOverlay } from '@/components/ui/useOverlay';
 import { useRouter } from '@/router';
-import type { AccountDocument } from '@/services/account/accountDocument';
 import { isPublished, type JobPost } from '@/services/jobs/jobPost';
 import { IlanPaylasimSayfasi } from '../sharing/IlanPaylasimSayfasi';
 import { ApplicationSent } from './ApplicationSent';
+import type { Applicant } from './BasvuruEksikModal';
 import { OverPhotoButton } from './OverPhotoButton';
 import { SheetBody } from './SheetBody';
 import { SheetFooter } from './SheetFooter';
@@ -23,7 +23,7 @@ type JobDetailSheetProps = {
   visible: boolean;
   job?: SheetJob | null;
   /** The live account document. */
-  user?: AccountDocument | null;
+  user?: Applicant | null;
   onClose: () => void;
   /** Ids of the posts that the seafarer has applied to. */
   myApplications?: readonly string[];

@@ -1,15 +1,14 @@
 import { useCallback, useRef, useState } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
-import type { AccountDocument } from '@/services/account/accountDocument';
 import type { EksikKarari, EksikSorusu } from '@/services/jobs/basvuruyaDevamEdilsinMi';
-import type { BasvuruEksikModalProps } from './BasvuruEksikModal';
+import type { Applicant, BasvuruEksikModalProps } from './BasvuruEksikModal';
 
 const BasvuruEksikModal = onDemand<BasvuruEksikModalProps>(async () => ({
   default: (await import('./BasvuruEksikModal')).BasvuruEksikModal,
 }));
 
 /** `sor` asks and gives the answer; `eleman` belongs into the asking screen. */
-export function useBasvuruEksikModal(user: AccountDocument | null) {
+export function useBasvuruEksikModal(user: Applicant | null) {
   const [question, setQuestion] = useState<EksikSorusu>();
   const answer = useRef<(choice: EksikKarari) => void>(undefined);
 

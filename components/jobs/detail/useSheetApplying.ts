@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
-import { type AccountDocument, isCompanyRole } from '@/services/account/accountDocument';
+import { isCompanyRole } from '@/services/account/accountDocument';
 import { basvuruyaDevamEdilsinMi } from '@/services/jobs/basvuruyaDevamEdilsinMi';
 import { calculateMatchScore } from '@/services/jobs/matchScore';
 import { findApplications, sendApplication } from '@/services/jobs/sendApplication';
+import type { Applicant } from './BasvuruEksikModal';
 import type { SheetJob } from './JobDetailSheet';
 import { useBasvuruEksikModal } from './useBasvuruEksikModal';
 
-type Applicant = AccountDocument & { uid: string };
 type Options = {
   job: SheetJob;
-  user: AccountDocument | null;
+  user: Applicant | null;
   companyName?: string;
   isApplied: boolean;
   profileGit: () => void;
@@ -53,7 +53,7 @@ export function useSheetApplying({ job, user, companyName, isApplied, profileGit
   };
 
   const apply = async () => {
-    if (!user?.uid)
+    if (!user)
       return void showAlert({
         type: 'error',
         title: 'Hata',
@@ -66,14 +66,12 @@ export function useSheetApplying({ job, user, companyName, isApplied, profileGit
         message: 'Şirket hesapları başvuru yapamaz.',
       });
     if (isApplied || applied) return;
-    const applicant = { ...user, uid: String(user.uid) };
     const matchScore = calculateMatchScore(job, user);
-    const question = { user, job: { ...job, id: job.id ?? '' }, matchScore, sor, profileGit };
-    if (!(await basvuruyaDevamEdilsinMi(question))) return;
-    const earlier = job.id && (await findApplications(job.id, applicant.uid).catch(() => []));
+    if (!(await basvuruyaDevamEdilsinMi({ user, job, matchScore, sor, profileGit }))) return;
+    const earlier = job.id && (await findApplications(job.id, user.uid).catch(() => []));
     if (earlier && earlier.length > 0) return tellOfEarlierOne();
     try {
-      const application = newApplication(job, applicant, companyName, matchScore);
+      const application = newApplication(job, user, companyName, matchScore);
       if (!(await sendApplication(application))) return tellOfEarlierOne();
       setApplied(true);
       onSent();
