@@ -1,11 +1,11 @@
 import { Check, Ellipsis, Link } from 'lucide-react';
+import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { Button } from '@/components/ui/Button';
 import { IconButton } from '@/components/ui/IconButton';
 import { WhatsAppIcon } from '@/components/ui/WhatsAppIcon';
 import { tx } from '@/i18n/tx';
 import { baglantiyiKopyala, whatsappIlePaylas } from '@/services/jobs/ilanPaylas';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { useCopiedMark } from '../sharing/useCopiedMark';
 import { JobSection } from './JobSection';
 
 type ShareSectionProps = { job: JobPost; isOwn: boolean; onMore: () => void };

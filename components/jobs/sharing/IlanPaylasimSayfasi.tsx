@@ -1,5 +1,6 @@
 import { Check, Link, Send, Share2, Ship } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { IconTile } from '@/components/ui/IconTile';
 import { Pressable } from '@/components/ui/Pressable';
 import { Sheet } from '@/components/ui/Sheet';
@@ -14,7 +15,6 @@ import {
 } from '@/services/jobs/ilanPaylas';
 import { ilanOzetSatiri, ilanPaylasimBasligi } from '@/services/jobs/ilanPaylasimMetni';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { useCopiedMark } from './useCopiedMark';
 
 export type IlanPaylasimSayfasiProps = {
   ilan: JobPost;
