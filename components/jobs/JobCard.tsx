@@ -60,9 +60,10 @@ export const JobCard = memo(function JobCard({
       <PressLayer href={`/job/${encodeURIComponent(job.id)}`} aria-label={cardLabel(job)} onClick={open} />
       {photo && <VesselPhoto src={photo} compact={compact} />}
 
-      <header className="flex flex-wrap justify-between gap-3.5 @min-[250px]:flex-nowrap">
+      <header className="flex flex-wrap gap-3.5 @min-[250px]:flex-nowrap">
         <Logo src={company.logo} small={company.logo && listPicture(company.logo, 160)} verified />
-        <div className="order-last w-full min-w-0 pt-0.5 @min-[250px]:order-none @min-[250px]:flex-1">
+        <div className="w-full min-w-0 pt-0.5 @min-[250px]:flex-1">
+          <SaveButton isSaved={isSaved} inert={isExpired} onClick={() => onToggleSave?.(job.id)} />
           <h3 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
             {titleOf(job)}
             <NewBadge job={job} />
@@ -74,15 +75,14 @@ export const JobCard = memo(function JobCard({
             </span>
           )}
         </div>
-        <SaveButton isSaved={isSaved} inert={isExpired} onClick={() => onToggleSave?.(job.id)} />
       </header>
 
       {job.isEmergency && <EmergencyStrip departure={job.emergencyDeparture} />}
-      <div className={compact ? 'my-3' : 'my-4'}>
+      <div className={`mt-auto ${compact ? 'py-3' : 'py-4'}`}>
         <JobFacts job={job} />
       </div>
 
-      <div className="mt-auto flex flex-wrap items-end justify-between gap-x-2 border-line border-t pt-4">
+      <div className="flex flex-wrap items-end justify-between gap-x-2 border-line border-t pt-4">
         <span className="flex items-center gap-2 text-ink-sub text-sm/7">
           <i className="size-2 rounded-full bg-emerald-500" />
           {postingDate(job)}
@@ -124,6 +124,7 @@ export const JobCard = memo(function JobCard({
 
 type SaveButtonProps = { isSaved: boolean; inert: boolean; onClick: () => void };
 
+/** Floats beside the title, so that the lines beneath it have the card's whole width. */
 function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
   const Glyph = isSaved ? BookmarkCheck : Bookmark;
   const look = isSaved
@@ -135,7 +136,7 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
       aria-label={isSaved ? 'Favorilerden çıkar' : 'Favorilere ekle'}
       inert={inert}
       onClick={onClick}
-      className={`press relative -mt-1.5 -mr-1.5 grid size-11 shrink-0 place-items-center rounded-full ${look}`}
+      className={`press absolute top-3.5 right-3.5 grid size-11 place-items-center @min-[250px]:relative @min-[250px]:inset-auto @min-[250px]:float-right @min-[250px]:-mt-2 @min-[250px]:-mr-1.5 @min-[250px]:ml-1 rounded-full ${look}`}
     >
       <Glyph aria-hidden className={`size-5 ${isSaved ? 'fill-current/20' : ''}`} />
     </button>
@@ -143,9 +144,11 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
 }
 
 const EmergencyStrip = ({ departure }: { departure?: string }) => (
-  <p className="mt-4 flex items-center gap-2 rounded-xl bg-red-50 px-3 py-2 text-red-700 text-section dark:bg-red-500/15 dark:text-red-300">
+  <p className="mt-4 flex items-center gap-2 rounded-xl bg-red-50 px-3 py-2 text-red-700 text-section dark:bg-red-950/80 dark:text-red-300">
     <TriangleAlert aria-hidden className="size-4 shrink-0" />
-    <span className="line-clamp-3 min-w-0">ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}</span>
+    <span className="line-clamp-3 min-w-0 text-balance">
+      ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}
+    </span>
     <i className="ml-auto size-2 shrink-0 rounded-full bg-red-500" />
   </p>
 );

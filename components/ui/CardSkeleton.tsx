@@ -8,16 +8,20 @@ export function CardSkeleton({ cards = 3 }: { cards?: number }) {
       <div aria-busy="true">
         <div className="flex gap-3.5">
           <div className="shimmer size-16 shrink-0 rounded-2xl" />
-          <div className="flex-1 space-y-2.5 pt-1">
+          <div className="h-25 flex-1 space-y-2.5 pt-1">
             <div className="shimmer h-4 w-4/5" />
-            <div className="shimmer h-4 w-1/2" />
+            <div className="shimmer h-4 w-3/5" />
+            <div className="shimmer h-3.5 w-1/2" />
+            <div className="shimmer h-5 w-2/5" />
           </div>
         </div>
-        <div className="mt-5 grid grid-cols-[1fr_96px] gap-1.5">
-          <div className="shimmer h-[30px]" />
-          <div className="shimmer h-[30px]" />
+        <div className="mt-4 grid grid-cols-[1fr_96px] gap-1.5 *:h-[30px]">
+          <div className="shimmer" />
+          <div className="shimmer" />
+          <div className="shimmer" />
+          <div className="shimmer" />
         </div>
-        <div className="mt-5 flex justify-between border-line border-t pt-4">
+        <div className="mt-4 flex h-11 items-end justify-between border-line border-t">
           <div className="shimmer h-4 w-20" />
           <div className="shimmer h-5 w-28" />
         </div>

@@ -14,10 +14,10 @@ export function VesselPhoto({ src, compact }: VesselPhotoProps) {
         src={src}
         small={listPicture(src, 500)}
         fadeIn
-        className="size-full object-cover object-right"
+        className="size-full object-cover object-right dark:brightness-75"
         fallback={null}
       />
-      <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/90 to-transparent" />
+      <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/75 to-transparent" />
       <span className="absolute -inset-x-px -bottom-px h-[55%] bg-linear-to-t from-25% from-card to-transparent" />
     </span>
   );
