@@ -46,6 +46,10 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
         <OverPhotoButton icon={X} label={tx('Kapat')} onClick={onClose} />
       </div>
       <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6">
+        <i
+          aria-hidden
+          className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
+        />
         <JobHeader job={job} photo={photo} logo={logo} matchScore={matchScore} />
         <div className="space-y-6 px-5 pt-5 md:px-7">
           {matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
 import type { Ship } from '@/services/liveData/records';
@@ -22,7 +23,8 @@ export function useJobPage(id: string | undefined): JobPage {
     };
     const load = async () => {
       const job = (await readJob(id)) ?? undefined;
-      add({ job, loading: false });
+      const logo = job?.companyUid && getCachedLogo(job.companyUid);
+      add({ job, logo: logo || undefined, loading: false });
       if (!job) return;
       readCompany(job).then(add, () => {});
       readShip(job).then(

@@ -44,7 +44,7 @@ const Tile = ({ name, isChosen, onPress, children }: TileProps) => (
       <span className="grid h-11 w-16 place-items-center overflow-hidden rounded-xl">{children}</span>
     </span>
     <span
-      className={`mt-1.5 block truncate rounded-full px-1.5 text-[11px]/[18px] ${isChosen ? 'bg-blue-600 font-bold text-white' : 'font-medium text-ink-sub'}`}
+      className={`mt-1.5 block truncate rounded-full text-[11px]/[18px] ${isChosen ? 'bg-blue-600 px-1.5 font-bold text-white' : 'font-medium text-ink-sub'}`}
     >
       {name}
     </span>
