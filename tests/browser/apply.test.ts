@@ -148,3 +148,25 @@ test('staff of a company see its applicants and apply nowhere', async () => {
   await page.getByText('Şirket hesapları başvuru yapamaz.').waitFor();
   expect(await applications()).toEqual([]);
 });
+
+test('a post that is opened a second time asks for consent anew, and its older visit can still be closed', async () => {
+  const path = await post({ createdAt: new Date(), positionNormalized: POST.position.toLowerCase() });
+  const { page, press } = await openAs(COMPLETE, path);
+  await page.getByRole('checkbox').check();
+  await page.getByRole('link', { name: 'Bu ilana özel CV oluştur' }).click();
+  await page.waitForURL('**/profile?*');
+  await page.locator('a[href$="/jobs"]').first().click();
+  await page.locator(`a[href$="${path}"]`).first().click();
+  await press('Hemen Başvur').waitFor();
+  expect(await page.getByRole('checkbox').isChecked()).toBe(false);
+  await page.getByRole('checkbox').check();
+  await press('Hemen Başvur').click();
+  await press('Harika! ⚓').click();
+  await page.waitForURL('**/jobs');
+  await page.goBack();
+  await page.waitForURL('**/profile?*');
+  await page.goBack();
+  await press('Başvuru İletildi').waitFor();
+  await press('Kapat').click();
+  await page.waitForURL((url) => url.pathname !== path);
+});

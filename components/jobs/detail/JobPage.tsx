@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
-import { useParams, useRouter } from '@/router';
+import { useFocusEffect, useParams, useRouter } from '@/router';
 import { companyNameOf } from '@/services/jobs/jobPost';
 import { leaveForJobs } from '@/services/jobs/leaveForJobs';
 import { ApplicationSent } from './ApplicationSent';
@@ -17,6 +17,8 @@ export function JobPage() {
   const { job, loading, ...details } = useJobPage(id);
   const [isSent, setSent] = useState(false);
   const close = useClosing();
+  // The screen may live on in the history, and then shows the next visit too.
+  useFocusEffect(() => () => setSent(false), []);
 
   if (job && isSent)
     return (
@@ -55,6 +57,9 @@ function Waiting({ isMissing }: { isMissing: boolean }) {
 function useClosing() {
   const router = useRouter();
   const isClosing = useRef(false);
+  useFocusEffect(() => {
+    isClosing.current = false;
+  }, []);
   return () => {
     if (isClosing.current) return;
     isClosing.current = true;

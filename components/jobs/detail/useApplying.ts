@@ -4,7 +4,7 @@ import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
-import { useRouter } from '@/router';
+import { useFocusEffect, useRouter } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { Application } from '@/services/jobs/application';
@@ -62,6 +62,7 @@ export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () =
   const { busy, run } = useBusy();
   const [consent, setConsent] = useState(false);
   const [applied, setApplied] = useState(false);
+  useFocusEffect(() => () => setConsent(false), []); // given for one visit
 
   const uid = seafarer?.uid;
   useEffect(() => {
