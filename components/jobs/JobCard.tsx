@@ -144,7 +144,7 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
 }
 
 const EmergencyStrip = ({ departure }: { departure?: string }) => (
-  <p className="mt-4 flex items-center gap-2 rounded-xl bg-red-50 px-3 py-2 text-red-700 text-section dark:bg-red-950/80 dark:text-red-300">
+  <p className="mt-4 flex items-center gap-1.5 rounded-xl bg-red-50 px-2.5 py-2 font-bold text-caption text-red-700 tracking-[-.015em] dark:bg-[#2d1416] dark:text-red-300">
     <TriangleAlert aria-hidden className="size-4 shrink-0" />
     <span className="line-clamp-3 min-w-0 text-balance">
       ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}

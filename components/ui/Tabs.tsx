@@ -35,13 +35,14 @@ export function Tabs<Value extends string>({
   tone = 'blue',
 }: TabsProps<Value>) {
   const row = useRef<HTMLDivElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the chosen tab comes into sight whenever it changes
+  const counts = items.map(({ count }) => count).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chosen tab comes into sight whenever it changes or counts push it away
   useEffect(() => {
     const frame = row.current?.getBoundingClientRect();
     const chosen = row.current?.querySelector('[aria-selected=true]')?.getBoundingClientRect();
     if (frame && chosen)
       row.current!.scrollLeft += chosen.left - frame.left - (frame.width - chosen.width) / 2;
-  }, [value]);
+  }, [value, counts]);
 
   return (
     <div

@@ -22,7 +22,7 @@ export function JobWindow({ label, onClose, children }: JobWindowProps) {
           // Dialogs above this one answer for themselves.
           if (event.key === 'Escape' && event.currentTarget.contains(event.target as Node)) onClose();
         }}
-        className="relative flex h-[94%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none md:h-[85%] md:max-w-3xl md:rounded-[28px] dark:bg-card"
+        className="relative flex h-[94%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none md:h-[85%] md:w-[calc(100%-64px)] md:max-w-3xl md:rounded-[28px] dark:bg-card"
       >
         <i
           aria-hidden

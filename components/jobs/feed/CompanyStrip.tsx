@@ -29,6 +29,18 @@ export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onCh
   );
 });
 
+export const CompanyStripSkeleton = () => (
+  <div aria-hidden className="flex h-21 gap-3 overflow-hidden py-1">
+    {Array.from({ length: 14 }, (_, tile) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: equal blocks that never move
+      <div key={tile} className="w-18 shrink-0">
+        <div className="shimmer h-13 rounded-2xl" />
+        <div className="shimmer mx-2 mt-2.5 h-2.5" />
+      </div>
+    ))}
+  </div>
+);
+
 type TileProps = { name: string; isChosen: boolean; onPress: () => void; children: ReactNode };
 
 const Tile = ({ name, isChosen, onPress, children }: TileProps) => (

@@ -67,6 +67,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           onSearchChange={view.setTypedText}
           filterCount={filterCountOf(settings)}
           companyFilterList={companies}
+          isWaiting={view.isWaiting}
           filterCompany={settings.companyUid}
           sortOption={settings.sort}
           uniqueVesselTypes={vesselTypes}

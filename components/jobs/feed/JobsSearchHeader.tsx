@@ -2,7 +2,7 @@ import { SlidersHorizontal } from 'lucide-react';
 import { Count } from '@/components/ui/Count';
 import { SearchField } from '@/components/ui/SearchField';
 import type { ActiveCompany } from '@/services/jobs/fetchJobs';
-import { CompanyStrip } from './CompanyStrip';
+import { CompanyStrip, CompanyStripSkeleton } from './CompanyStrip';
 import { QuickChips, type QuickChipsProps } from './QuickChips';
 
 type JobsSearchHeaderProps = QuickChipsProps & {
@@ -11,6 +11,8 @@ type JobsSearchHeaderProps = QuickChipsProps & {
   filterCount: number;
   onOpenFilters: () => void;
   companyFilterList: readonly ActiveCompany[];
+  /** Keeps the companies' room, so that nothing jumps when they come. */
+  isWaiting: boolean;
   filterCompany: string;
   onSelectCompany: (companyUid: string) => void;
 };
@@ -22,6 +24,7 @@ export function JobsSearchHeader({
   filterCount,
   onOpenFilters,
   companyFilterList,
+  isWaiting,
   filterCompany,
   onSelectCompany,
   ...chips
@@ -46,8 +49,10 @@ export function JobsSearchHeader({
           <Count value={filterCount} corner />
         </button>
       </div>
-      {companyFilterList.length > 0 && (
+      {companyFilterList.length > 0 ? (
         <CompanyStrip companies={companyFilterList} chosen={filterCompany} onChoose={onSelectCompany} />
+      ) : (
+        isWaiting && <CompanyStripSkeleton />
       )}
       <QuickChips {...chips} />
     </div>

@@ -73,7 +73,7 @@ export function InterviewScreen() {
     <Page
       title={tx('Asenkron Mülakat')}
       subtitle={
-        <span className="flex flex-wrap items-center justify-between gap-x-3 gap-y-1.5">
+        <span className="flex flex-wrap items-center justify-between gap-x-3 gap-y-1.5 sm:justify-start">
           {[position, tx(isReview ? 'Yanıt İnceleme' : 'Soru Yanıtlama')].filter(Boolean).join(' — ')}
           <Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>
         </span>
