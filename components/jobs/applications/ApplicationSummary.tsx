@@ -35,7 +35,7 @@ export function ApplicationSummary({ item, job, onOpen, below }: ApplicationSumm
         </h2>
         <p className="wrap-break-word text-ink-sub text-sm">{item.companyName}</p>
         <span
-          className="max-w-full justify-self-start truncate rounded-full px-2.5 py-1 font-semibold text-caption @md:col-start-2 @md:row-span-2 @md:row-start-1"
+          className="max-w-full justify-self-start truncate rounded-full px-2.5 py-1 font-semibold text-caption @max-[270px]:mt-1.5 @md:col-start-2 @md:row-span-2 @md:row-start-1"
           style={
             isDark
               ? { backgroundColor: colours.bgDark, color: colours.textDark }

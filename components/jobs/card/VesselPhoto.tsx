@@ -17,7 +17,7 @@ export function VesselPhoto({ src, compact }: VesselPhotoProps) {
         className="size-full object-cover object-right dark:brightness-75"
         fallback={null}
       />
-      <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/75 to-transparent" />
+      <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/80 to-transparent" />
       <span className="absolute -inset-x-px -bottom-px h-[55%] bg-linear-to-t from-25% from-card to-transparent" />
     </span>
   );

@@ -74,7 +74,7 @@ export function JobsScreen() {
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
       <div className="shrink-0 overflow-hidden [scrollbar-gutter:stable]">
-        <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8">
+        <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8 lg:pb-1">
           <PageHeader
             title="İş Fırsatları"
             tabs={<Tabs label="İş Fırsatları" items={items} value={tab} onChange={open} />}
@@ -82,7 +82,12 @@ export function JobsScreen() {
         </div>
       </div>
       {TABS.map((name) => (
-        <div key={name} role="tabpanel" hidden={name !== tab} className="relative min-h-0 flex-1">
+        <div
+          key={name}
+          role="tabpanel"
+          hidden={name !== tab}
+          className="relative min-h-0 flex-1 lg:[mask-image:linear-gradient(transparent,#000_16px)]"
+        >
           {visited.includes(name) && panes[name]}
         </div>
       ))}
