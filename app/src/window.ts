@@ -64,7 +64,10 @@ export function sendToPage<Channel extends keyof PageMessages>(
 export function toggleQuickSearch(focusDelay: number) {
   showMainWindow();
   const focus = "document.getElementById('keldo-qs-input')?.focus()";
-  const script = `document.getElementById('keldo-quick-search')?.classList.toggle('active');
+  // An alert of the interface has the highest layer too: what comes last in the page lies on top.
+  const script = `const panel = document.getElementById('keldo-quick-search');
+    if (panel) document.body.append(panel);
+    panel?.classList.toggle('active');
     ${focusDelay ? `setTimeout(() => ${focus}, ${focusDelay})` : focus};`;
   mainWindow?.webContents.executeJavaScript(`{ ${script} }`).catch(() => {});
 }

@@ -74,8 +74,13 @@ test('the page can call the bridge but not change it', async () => {
   await until(async () => (await program.do('window')).isMinimized);
 });
 
-test('finds pages in the quick search', async () => {
+test('finds pages in the quick search, also while the interface shows an alert', async () => {
   const program = await start();
+  await program.page(`{
+    const alert = document.createElement('div');
+    alert.style = 'position: fixed; inset: 36px 0 0; z-index: 2147483647';
+    document.body.append(alert);
+  }`);
   await program.do('press', QUICK_SEARCH);
   await until(() => program.page("document.activeElement.id === 'keldo-qs-input'"));
   const cases: [query: string, labels: string[]][] = [

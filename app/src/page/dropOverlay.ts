@@ -7,6 +7,7 @@ export function addDropOverlay() {
 
   let entered = 0; // elements of the page that the drag is in: it enters the next before it leaves the last
   const setEntered = (count: number) => {
+    if (entered === 0) document.body.append(overlay); // above an alert of the interface, which has the same layer
     entered = Math.max(0, count);
     overlay.classList.toggle('active', entered > 0);
   };
