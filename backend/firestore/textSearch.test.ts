@@ -28,10 +28,10 @@ afterAll(() => {
   folder.remove();
 });
 
-async function search(query: string, limit = 60): Promise<string[]> {
+async function search(query: string, limit = 60, collection = 'posts'): Promise<string[]> {
   const found = db
     .pipeline()
-    .collection('posts')
+    .collection(collection)
     .search({ query, languageCode: 'tr', sort: score().descending(), limit });
   return (await execute(found)).results.map((result) => result.id!);
 }
@@ -54,6 +54,12 @@ describe('finds posts as people type', () => {
 
 it('gives the best ones when there is a limit', async () => {
   expect(await search('kaptan', 1)).toEqual(['master']);
+});
+
+it('job posts are found by what names them, not by their flag', async () => {
+  await setDoc(doc(db, 'jobs', 'flag'), { title: 'Aşçı', vesselFlag: 'Türkiye' });
+  await setDoc(doc(db, 'jobs', 'company'), { title: 'Kamarot', companyName: 'Turkuaz Pusula Denizcilik' });
+  expect(await search('tur', 1, 'jobs')).toEqual(['company']);
 });
 
 it('says what it does not support instead of giving a wrong answer', async () => {

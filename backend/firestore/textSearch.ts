@@ -1,4 +1,10 @@
+import { idOf, parentOf } from './documentName.js';
 import type { Doc, Value } from './types.js';
+
+/** What a search index covers. A flag, a duration or an area would bury the ranks and ships that people look for. */
+const INDEXED: Record<string, readonly string[] | undefined> = {
+  jobs: ['title', 'position', 'companyName', 'company', 'vesselName', 'description'],
+};
 
 /** Longer runs of letters and digits are ids and parts of addresses, which nobody searches for. */
 const LONGEST_WORD = 19;
@@ -29,7 +35,8 @@ const known = new WeakMap<Doc, string[][]>();
 function wordsOf(doc: Doc): string[][] {
   let fields = known.get(doc);
   if (!fields) {
-    fields = Object.values(doc.fields).map((value) => texts(value).flatMap(words));
+    const indexed = INDEXED[idOf(parentOf(doc.name))] ?? Object.keys(doc.fields);
+    fields = indexed.map((name) => texts(doc.fields[name] ?? {}).flatMap(words));
     fields = fields.filter((field) => field.length > 0);
     known.set(doc, fields);
   }
