@@ -68,8 +68,8 @@ export function useJobFeed(feed: JobFeed) {
     setShown({ settings, listText, count: STEP });
   const visible = useMemo(() => found.slice(0, shown.count), [found, shown.count]);
 
-  // A page may hold nothing that fits while later ones do.
-  const isShort = fitting.length < STEP && hasMore && !loading && !loadingMore && !failed;
+  // A page may hold nothing that fits while later ones do. A text that is still being typed asks for no more.
+  const isShort = found.length < STEP && hasMore && !isSettling && !loading && !loadingMore && !failed;
   useEffect(() => {
     if (isShort) void feed.loadMore();
   }, [feed, isShort]);
