@@ -149,7 +149,7 @@ function AddForm({ busy, onAdd }: AddFormProps) {
         {...field('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')}
         onChange={type('vesselType')}
       />
-      <div className="grid gap-2.5 md:grid-cols-2">
+      <div className="grid grid-cols-1 gap-2.5 md:grid-cols-2">
         <TextField inputMode="numeric" {...field('vesselGT', 'GT (Groston)')} onChange={digits('vesselGT')} />
         <TextField
           inputMode="numeric"
@@ -157,7 +157,7 @@ function AddForm({ busy, onAdd }: AddFormProps) {
           onChange={digits('engineKW')}
         />
       </div>
-      <div className="grid gap-2.5 md:grid-cols-2">
+      <div className="grid grid-cols-1 gap-2.5 md:grid-cols-2">
         <TextField inputMode="numeric" {...field('duration', 'Süre (Ay)')} onChange={digits('duration')} />
         <Button type="submit" busy={busy} className="h-13 w-full">
           Ekle
