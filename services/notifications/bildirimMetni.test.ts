@@ -12,6 +12,7 @@ vi.mock('@/i18n/dictionary', async () => {
     ['Yağcı', 'Oiler'],
     ['Pasaport', 'Passport'],
     ['Bir aday', 'A candidate'],
+    ['Mehmet Kaya', 'James Carter'],
   ]);
   for (const [name, key] of [
     ...Object.entries(NOTIFICATION_TITLES),
@@ -34,8 +35,15 @@ test.each([
   [undefined, ''],
 ])('title %s', (stored, shown) => expect(bildirimBasligi(stored)).toBe(shown));
 
-const { documentExpiring, newTimeProposed, jobExpired, moreJobsExpired, jobsExpired, moreNewApplications } =
-  NOTIFICATION_BODIES;
+const {
+  documentExpiring,
+  newTimeProposed,
+  interviewAnswered,
+  jobExpired,
+  moreJobsExpired,
+  jobsExpired,
+  moreNewApplications,
+} = NOTIFICATION_BODIES;
 test.each([
   [
     fillWording(documentExpiring, { kisi: 'Aşçı', belge: 'Pasaport', gun: 3 }),
@@ -49,6 +57,8 @@ test.each([
     fillWording(newTimeProposed, { kisi: 'Ali', tarih: 'Yarın 10:00, Aşçı' }),
     'newTimeProposed | Ali | Yarın 10:00, Aşçı',
   ],
+  // An example of the dictionary, and the name of many people.
+  [fillWording(interviewAnswered, { kisi: 'Mehmet Kaya' }), 'interviewAnswered | Mehmet Kaya'],
   [fillWording(jobExpired, { ilan: 'Aşçı' }), 'jobExpired | Cook'],
   [fillWording(moreJobsExpired, { ilanlar: 'Aşçı, Yağcı', n: 4 }), 'moreJobsExpired | Cook, Oiler | 4'],
   [fillWording(jobsExpired, { ilanlar: 'Aşçı, Yağcı' }), 'jobsExpired | Cook, Oiler'],

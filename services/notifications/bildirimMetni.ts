@@ -1,4 +1,5 @@
 import { aktifDil } from '@/i18n/aktifDil';
+import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 import { tx } from '@/i18n/tx';
 import { NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 
@@ -20,13 +21,16 @@ const countedJobs = eachPiece((entry) =>
 
 const NUMBER: Part = { shape: '\\d+', read: Number };
 const WORDS: Part = { shape: '.+', read: (text) => tx(text) };
+/** A rank or "Bir aday" is translated. The names that empty fields show as examples are also those of real people. */
+const SAMPLE_NAMES: readonly string[] = [SAMPLE_TEXTS.crewName, SAMPLE_TEXTS.staffName];
+const PERSON: Part = { shape: '.+', read: (name) => (SAMPLE_NAMES.includes(name) ? name : tx(name)) };
 const JOBS: Part = { shape: '.+', read: eachPiece((job) => tx(job)) };
 
 /** What the placeholders stand for. Numbers first: the first one chooses the plural. */
 const PARTS: Record<string, Part> = {
   n: NUMBER,
   gun: NUMBER,
-  kisi: WORDS,
+  kisi: PERSON,
   belge: WORDS,
   ilan: WORDS,
   ilanlar: JOBS,
