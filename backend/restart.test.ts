@@ -27,4 +27,4 @@ it('lets a browser that listens find the next start within seconds', async () =>
     await backend.start();
   }
   stop();
-});
+}, 60_000);

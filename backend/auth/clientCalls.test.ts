@@ -53,12 +53,14 @@ it('lets links and tokens grow old', async () => {
   await expect(call('accounts:lookup', { idToken })).rejects.toThrow('TOKEN_EXPIRED');
 });
 
-it('lets a patient owner in after many wrong guesses', async () => {
+it('gains nothing by many guesses at once, and lets a patient owner in after them', async () => {
   await call('accounts:signUp', person);
-  for (let guess = 0; guess < 5; guess++)
-    await expect(call('accounts:signInWithPassword', { ...person, password: 'x' })).rejects.toThrow(
-      'INVALID',
-    );
+  const guesses = Array.from({ length: 12 }, (_, n) =>
+    call('accounts:signInWithPassword', { ...person, password: `guess${n}` }).catch(String),
+  );
+  const answers = await Promise.all(guesses);
+  expect(answers.filter((answer) => String(answer).includes('INVALID'))).toHaveLength(5);
+  expect(answers.filter((answer) => String(answer).includes('TOO_MANY_ATTEMPTS'))).toHaveLength(7);
   await expect(call('accounts:signInWithPassword', person)).rejects.toThrow('TOO_MANY_ATTEMPTS');
   pass(1);
   await call('accounts:signInWithPassword', person);

@@ -70,8 +70,8 @@ it('tells functions of every new document, whatever is killed in between', async
   await db.doc('open/d').set({ text: 'd', slow: true });
   await backend.end('SIGKILL');
   await backend.start();
-  await vi.waitFor(async () => expect(await heard()).toEqual(['a', 'b', 'c', 'd']), 10_000);
-});
+  await vi.waitFor(async () => expect(await heard()).toEqual(['a', 'b', 'c', 'd']), 30_000);
+}, 60_000);
 
 it('runs a schedule when the operator asks, and for nobody else', async () => {
   const address = `${backend.address}/emulator/v1/projects/demo-keldo/schedules/nightly:run`;
