@@ -30,7 +30,7 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
               aria-haspopup="dialog"
               aria-expanded={open}
               onClick={() => setOpen(true)}
-              className="h-full min-w-0 flex-1 truncate rounded-[inherit] pr-10 pl-4 text-left text-sm outline-none sm:text-body"
+              className="h-full min-w-0 flex-1 text-balance rounded-[inherit] pr-10 pl-4 text-left text-body/5 outline-none"
               {...control}
             >
               {rank}
@@ -68,6 +68,11 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
                   </button>
                 </li>
               ))}
+              {found.length === 0 && (
+                <li role="status" className="pt-2 text-center text-ink-sub text-sm">
+                  Sonuç bulunamadı
+                </li>
+              )}
             </ul>
           </Sheet>
         </>
