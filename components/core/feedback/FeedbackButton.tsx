@@ -20,6 +20,9 @@ export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
       aria-expanded={open}
       className="fixed right-4 bottom-[calc(90px+env(safe-area-inset-bottom))] grid size-13 animate-[swell_900ms_ease-in-out_6_alternate] touch-none select-none place-items-center rounded-full bg-orange-500 text-white shadow-float transform-[translateX(var(--aside,0px))] transition-transform duration-240 ease-settle [--swell:1.08]"
       style={{ zIndex: LAYERS.feedback }}
+      onAnimationEnd={({ currentTarget }) => {
+        currentTarget.style.animation = 'none'; // or it begins anew whenever its screen is shown again
+      }}
       {...drag}
     >
       <PenLine aria-hidden className="transform-[translateX(calc(var(--aside,0px)/-4))] size-5.5" />
