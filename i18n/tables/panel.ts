@@ -324,7 +324,7 @@ export const PANEL: readonly DictionaryRow[] = [
   // Crew, job editing and chat history
   ['Tüm Mürettebat', 'All Crew', 'მთელი ეკიპაჟი'],
   ['{allCrewListSayisi} Personel', '{allCrewListSayisi} Crew', 'ეკიპაჟის {allCrewListSayisi} წევრი'],
-  ['İlan Başlığı', 'Job Title', 'ვაკანსიის სათაური'],
+  ['İlan Başlığı', 'Job Post Title', 'ვაკანსიის სათაური'],
   ['İlan Açıklaması (Yapay Zeka)', 'Job Description (AI)', 'ვაკანსიის აღწერა (AI)'],
   ['İlan açıklaması', 'Job description', 'ვაკანსიის აღწერა'],
   ['Para Birimi', 'Currency', 'ვალუტა'],
