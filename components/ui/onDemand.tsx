@@ -1,4 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import type { OverlayProps } from './useOverlay';
+
+type Overlay = Partial<OverlayProps>;
 
 /**
  * A component whose code is fetched when it is first drawn. Not `lazy`: React holds a suspended reveal
@@ -10,15 +13,14 @@ export function onDemand<Props extends object>(load: () => Promise<{ default: Co
     Loaded = (await load()).default;
   };
   // biome-ignore lint/correctness/noComponentHookFactories: called once per module, as `lazy` is
-  function OnDemand(props: Props) {
+  function OnDemand(props: Props & Overlay) {
+    const { open, onClose } = props;
     const [, setReady] = useState(Loaded !== undefined);
+    const closeAgain = useEffectEvent(() => onClose?.());
     useEffect(() => {
-      if (!Loaded)
-        preload().then(
-          () => setReady(true),
-          () => {},
-        ); // the next drawing tries again
-    }, []);
+      // Left open, an overlay that nobody sees would take every further press for nothing.
+      if (!Loaded && open !== false) preload().then(() => setReady(true), closeAgain);
+    }, [open]);
     return Loaded && <Loaded {...props} />;
   }
   return Object.assign(OnDemand, { preload });

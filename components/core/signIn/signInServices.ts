@@ -4,7 +4,10 @@ const load = async () => {
     import('@/services/account/googleAccount'),
     import('@/services/backend/googlePopup'),
     import('@/services/logging/logErrorToFirestore'),
-    import('@/components/core/AlertDialog'), // it must be there to tell of a lost connection
+    // These must be there when the connection is lost: to tell of it, and to go on.
+    import('@/components/core/AlertDialog'),
+    import('@/components/ui/DialogPanel'),
+    import('@/components/ui/SheetPanel'),
   ]);
   return { ...email, ...google, popupResolver, logErrorToFirestore };
 };

@@ -1,0 +1,30 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { onDemand } from './onDemand';
+import type { OverlayProps } from './useOverlay';
+
+const load = vi.fn(async () => ({ default: ({ open }: OverlayProps) => open && 'Deniz haritası' }));
+const Panel = onDemand<OverlayProps>(load);
+
+function Screen() {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <button type="button" onClick={() => setOpen(true)}>
+        Göster
+      </button>
+      <Panel open={open} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+test('what could not be fetched opens at the next press', async () => {
+  load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  render(<Screen />);
+  await userEvent.click(screen.getByRole('button'));
+  expect(screen.queryByText('Deniz haritası')).toBeNull();
+  await userEvent.click(screen.getByRole('button'));
+  await screen.findByText('Deniz haritası');
+});
