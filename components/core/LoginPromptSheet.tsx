@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
+import { useCloseOnLeave } from '@/components/ui/useCloseOnLeave';
 import { useOverlay } from '@/components/ui/useOverlay';
 import type { LoginPromptPanelProps } from './LoginPromptPanel';
 import { LOGIN_PROMPT_FEATURES } from './loginPromptFeatures';
@@ -19,6 +20,7 @@ const isKnown = (feature: string): feature is keyof typeof LOGIN_PROMPT_FEATURES
 /** Tells a guest what an account is good for; the root layout mounts it once. */
 export function LoginPromptSheet({ visible, feature = 'default', onClose }: LoginPromptSheetProps) {
   const isDrawn = useOverlay({ open: visible, onClose });
+  useCloseOnLeave({ open: visible, onClose });
   // Closing resets the feature, while the sheet that slides away still shows what it was opened for.
   const [shown, setShown] = useState(feature);
   if (visible && shown !== feature) setShown(feature);

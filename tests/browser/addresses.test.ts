@@ -33,6 +33,16 @@ test('an unknown address says so and keeps search engines away', async () => {
   expect(problems).toEqual([]);
 });
 
+test('the invitation to sign in stays with the page that it lies over', async () => {
+  const { page } = await open('/jobs');
+  await page.getByRole('link', { name: 'Profil' }).click();
+  const invitation = page.getByRole('dialog', { name: 'Profilinizi Oluşturun' });
+  await invitation.waitFor();
+  await page.goBack();
+  await page.waitForURL('**/jobs');
+  await invitation.waitFor({ state: 'hidden' });
+});
+
 test('a page that was written at build time is taken over, not drawn anew', async () => {
   const { page, problems } = await open('/landing', { hour: 23 });
   await page.reload({ waitUntil: 'commit' });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
+import { useCloseOnLeave } from '@/components/ui/useCloseOnLeave';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { IlanPaylasimSayfasiProps } from './IlanPaylasimSayfasi';
 import { registerSharingHost } from './ilanPaylasimSayfasiniAc';
@@ -12,8 +13,9 @@ const IlanPaylasimSayfasi = onDemand<IlanPaylasimSayfasiProps>(async () => ({
 export function IlanPaylasimHost() {
   const [shared, setShared] = useState<{ job: JobPost; isOpen: boolean }>();
   useEffect(() => registerSharingHost((job) => setShared({ job, isOpen: true })), []);
-  if (!shared) return null;
   // The job stays while the sheet moves out.
-  const close = () => setShared({ ...shared, isOpen: false });
+  const close = () => setShared((last) => last && { ...last, isOpen: false });
+  useCloseOnLeave({ open: shared?.isOpen ?? false, onClose: close });
+  if (!shared) return null;
   return <IlanPaylasimSayfasi ilan={shared.job} acik={shared.isOpen} onKapat={close} />;
 }
