@@ -33,6 +33,7 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
   return (
     <div
       {...area}
+      inert={isLeaving} // a second press would finish twice
       className={`relative isolate h-full touch-none select-none overflow-hidden bg-[#03101d] text-center text-white transition-[scale,opacity] ease-in ${isLeaving ? 'scale-150 opacity-0' : ''}`}
       style={{ transitionDuration: `${LEAVE}ms` }}
     >
