@@ -7,10 +7,10 @@ export function useCloseOnLeave({ open, onClose }: OverlayProps) {
   const router = useRouter();
   useEffect(() => {
     if (!open) return;
+    // By its place in the history: "back" may lead to another visit of the same page.
     const { epoch, current } = router;
     return router.subscribe(() => {
-      const isSamePage = router.current.match.address === current.match.address;
-      if (!isSamePage || router.epoch !== epoch) onClose();
+      if (router.current.index !== current.index || router.epoch !== epoch) onClose();
     });
   }, [router, open, onClose]);
 }

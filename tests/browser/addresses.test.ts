@@ -34,12 +34,11 @@ test('an unknown address says so and keeps search engines away', async () => {
 });
 
 test('the invitation to sign in stays with the page that it lies over', async () => {
-  const { page } = await open('/jobs');
+  const { page } = await open('/(app)'); // which is also where the invitation is shown
   await page.getByRole('link', { name: 'Profil' }).click();
   const invitation = page.getByRole('dialog', { name: 'Profilinizi Oluşturun' });
   await invitation.waitFor();
   await page.goBack();
-  await page.waitForURL('**/jobs');
   await invitation.waitFor({ state: 'hidden' });
 });
 
