@@ -39,7 +39,12 @@ test('a seafarer registers, confirms the address and reaches the activation', as
   await page.getByLabel('Telefon').fill('0532 418 27 06');
   await choosePosition(page, 'Pozisyon Seçin', 'Kaptan (Master)');
   await page.getByRole('checkbox').first().check();
-  await submit(page, 'şelin.aydogan@ornek.com');
+  await page.getByLabel('login_email_input').fill('şelin.aydogan@ornek.com');
+  await page.getByLabel('login_password_input').fill(PASSWORD);
+  await page.locator('form').evaluate((form: HTMLFormElement) => {
+    form.requestSubmit();
+    form.requestSubmit(); // a double press must not answer the question
+  });
   await answer(page, 'E-postanızı Kontrol Edin', 'Düzelt ve devam et');
   await answer(page, 'E-postanı Doğrula');
   expect(await dataOf(email)).toMatchObject({

@@ -47,7 +47,7 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
       });
     });
 
-  /** Asks about an address that the link will probably not reach; yields the one to register. */
+  /** Asks about an address that the link will probably not reach. Yields the one to register, none when asked anew. */
   const confirmAddress = async () => {
     const typed = form.email.trim();
     const finding = ePostaSorunuBul(form.email);
@@ -60,6 +60,7 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
       confirmText: tx(isSuggestion ? 'Düzelt ve devam et' : 'Tamam'),
       cancelText: tx('Böyle kalsın'),
     });
+    if (answer === undefined) return; // a second press has asked again and goes on
     if (!answer || !isSuggestion) return typed;
     change({ email: finding.oneri });
     return finding.oneri;
@@ -70,6 +71,7 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
     if (problem) return warn(problem);
     if (form.mode === 'login') return signIn();
     const email = await confirmAddress();
+    if (!email) return;
     const laterProblem = checkPasswordAndConsents(form);
     if (laterProblem) return warn(laterProblem);
     await register(email);
