@@ -4,8 +4,8 @@ import type { JobFeedView } from './useJobFeed';
 
 /** What a search leaves out, told above its results. */
 export function FeedNotes({ view }: { view: JobFeedView }) {
-  const { search, ownRank, settings, jobs } = view;
-  if (search === null) return null;
+  const { search, ownRank, settings, jobs, failed } = view;
+  if (search === null || failed) return null;
   return (
     <>
       {ownRank && settings.suitsMe && (

@@ -69,7 +69,7 @@ function LedgerSummary({ entries }: { entries: readonly LedgerEntry[] }) {
   return (
     <Card as="section">
       <h2 className="text-ink-sub text-sm">Kalan Net Alacak (Gemide Biriken)</h2>
-      <p className="mt-1 font-extrabold text-blue-700 text-h1 tabular-nums dark:text-blue-400">
+      <p className="wrap-break-word mt-1 font-extrabold text-blue-700 text-h1 tabular-nums dark:text-blue-400">
         ${balance.toLocaleString(undefined, cents)}
       </p>
       <dl className="mt-4 grid grid-cols-2 gap-4 border-line border-t pt-4">
