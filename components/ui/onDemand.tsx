@@ -25,3 +25,13 @@ export function onDemand<Props extends object>(load: () => Promise<{ default: Co
   }
   return Object.assign(OnDemand, { preload });
 }
+
+const QUIET_MOMENT = 5000;
+
+/** Fetches the code ahead of need: once the connection is lost it could not be fetched any more. */
+export function usePreload({ preload }: { preload: () => Promise<void> }) {
+  useEffect(() => {
+    const timer = setTimeout(() => preload().catch(() => {}), QUIET_MOMENT);
+    return () => clearTimeout(timer);
+  }, [preload]);
+}

@@ -1,6 +1,6 @@
 import { Bell } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { onDemand } from '@/components/ui/onDemand';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Pressable } from '@/components/ui/Pressable';
 import { useOverlay } from '@/components/ui/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -23,6 +23,7 @@ export function NotificationBell({ notifications, markRead, size = 20 }: Notific
   const [open, setOpen] = useState(false);
   const onClose = () => setOpen(false);
   const isDrawn = useOverlay({ open, onClose });
+  usePreload(NotificationDrawer);
   const news = unreadCount > 0 ? `, ${tx('{unreadCount} yeni bildirim', { unreadCount })}` : '';
   return (
     <>
