@@ -61,15 +61,16 @@ export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () =
   const { sor, eleman } = useBasvuruEksikModal(seafarer);
   const { busy, run } = useBusy();
   const [consent, setConsent] = useState(false);
-  const [applied, setApplied] = useState(false);
+  const uid = seafarer?.uid;
+  // Whose application is there: somebody else may sign in, in another tab, while the post stays open.
+  const [appliedBy, setAppliedBy] = useState<string>();
   useFocusEffect(() => () => setConsent(false), []); // given for one visit
 
-  const uid = seafarer?.uid;
   useEffect(() => {
     if (!uid) return;
     let isOver = false;
     hasApplied(job.id, uid).then(
-      (found) => !isOver && found && setApplied(true),
+      (found) => !isOver && found && setAppliedBy(uid),
       () => {},
     );
     return () => {
@@ -79,7 +80,7 @@ export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () =
 
   const warn = (title: string, message: string) => showAlert({ type: 'warning', title, message });
   const tellOfEarlierOne = () => {
-    setApplied(true);
+    setAppliedBy(uid);
     alert(tx('Bu ilana zaten başvuru yaptınız.'));
   };
 
@@ -107,7 +108,7 @@ export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () =
         matchScore,
       };
       if (!(await sendApplication(application, { onlyWhilePosted: true }))) return tellOfEarlierOne();
-      setApplied(true);
+      setAppliedBy(uid);
       onSent();
       trackEvent(user.uid, rewardOf(applications), user).catch(() => {});
     } catch (error) {
@@ -119,7 +120,7 @@ export function useApplying(job: JobPost, seafarer: Profile | null, onSent: () =
   return {
     consent,
     setConsent,
-    applied,
+    applied: uid !== undefined && appliedBy === uid,
     /** From the first press on, whatever is asked in between. */
     busy,
     apply: () => run(async () => void (seafarer && (await applyAs(seafarer)))),
