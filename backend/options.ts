@@ -9,6 +9,7 @@ export interface BackendOptions {
   firestoreRules: string;
   storageRules: string;
   databaseRules: string;
+  searchFields: string;
   functionsEntry: string;
   /** Addresses of the interface: the only pages that may talk to the backend. */
   origins: string[];
@@ -22,6 +23,7 @@ const FLAGS = {
   'firestore-rules': { type: 'string', default: 'firestore.rules' },
   'storage-rules': { type: 'string', default: 'storage.rules' },
   'database-rules': { type: 'string', default: 'database.rules.json' },
+  'search-fields': { type: 'string', default: 'firestore.search.json' },
   functions: { type: 'string', default: 'functions/lib/index.js' },
   origin: {
     type: 'string',
@@ -45,6 +47,7 @@ export const USAGE = `Usage: node --import tsx backend/main.ts [options]
   --firestore-rules FILE    access rules of the documents (${FLAGS['firestore-rules'].default})
   --storage-rules FILE      access rules of the files (${FLAGS['storage-rules'].default})
   --database-rules FILE     access rules of the realtime tree (${FLAGS['database-rules'].default})
+  --search-fields FILE      what text search covers, by collection (${FLAGS['search-fields'].default})
   --functions FILE          built server functions (${FLAGS.functions.default})
   --origin URL              address of the interface; may be given several times
                             (${FLAGS.origin.default.join(', ')})
@@ -65,6 +68,7 @@ export function parseOptions(args: string[]): BackendOptions | null {
     firestoreRules: resolve(flags['firestore-rules']),
     storageRules: resolve(flags['storage-rules']),
     databaseRules: resolve(flags['database-rules']),
+    searchFields: resolve(flags['search-fields']),
     functionsEntry: resolve(flags.functions),
     origins: flags.origin.map(originOf),
     googleTestSignIn: flags['google-test-sign-in'],

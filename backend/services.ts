@@ -4,6 +4,7 @@ import { type Db, damagedData, openDb } from './db.js';
 import type { Caller } from './firestore/access.js';
 import { RpcError } from './firestore/rpcError.js';
 import { Firestore } from './firestore/service.js';
+import type { SearchFields } from './firestore/textSearch.js';
 import { functionsEnvironment } from './functions/environment.js';
 import { FunctionsHost } from './functions/functionsHost.js';
 import { isServerLibrary } from './http/access.js';
@@ -21,16 +22,17 @@ import { Uploads } from './storage/uploads.js';
 
 export type Services = ReturnType<typeof openServices>;
 
-/** Reads the rules, then opens the data folder and everything that works on it. */
+/** Reads the settings of the project, then opens the data folder and everything that works on it. */
 export function openServices(options: BackendOptions, address: string) {
   const rules = {
     firestore: readRules(options.firestoreRules, 'cloud.firestore'),
     storage: readRules(options.storageRules, 'firebase.storage'),
-    database: new RealtimeRules(readRulesFile(options.databaseRules)),
+    database: new RealtimeRules(readProjectFile(options.databaseRules)),
   };
+  const searchFields: SearchFields = JSON.parse(readProjectFile(options.searchFields));
   const db = openDb(options.dataFolder);
   try {
-    return connect(db, rules, options, address);
+    return connect(db, rules, searchFields, options, address);
   } catch (error) {
     const unreadable = error instanceof SyntaxError || error instanceof URIError;
     const reason = unreadable ? damagedData(db, error.message) : error;
@@ -45,7 +47,7 @@ interface Rules {
   database: RealtimeRules;
 }
 
-function connect(db: Db, rules: Rules, options: BackendOptions, address: string) {
+function connect(db: Db, rules: Rules, searchFields: SearchFields, options: BackendOptions, address: string) {
   const { projectId, origins, googleTestSignIn } = options;
   const auth = openAuth(db, { projectId, address, origins, googleTestSignIn });
   const caller = (authorization: string | undefined): Caller => {
@@ -60,6 +62,7 @@ function connect(db: Db, rules: Rules, options: BackendOptions, address: string)
     firestoreGuard(rules.firestore, () => firestore.store),
     caller,
     projectId,
+    searchFields,
   );
   const objects = new ObjectStore(db, options.dataFolder);
   const uploads = new Uploads(db, objects);
@@ -83,15 +86,15 @@ function connect(db: Db, rules: Rules, options: BackendOptions, address: string)
 }
 
 function readRules(file: string, service: string): Match {
-  const rules = parseRules(readRulesFile(file), file).get(service);
+  const rules = parseRules(readProjectFile(file), file).get(service);
   if (!rules) throw new StartupError(`${file} holds no rules for ${service}.`);
   return rules;
 }
 
-function readRulesFile(file: string): string {
+function readProjectFile(file: string): string {
   try {
     return readFileSync(file, 'utf8');
   } catch (error) {
-    throw new StartupError(`The rules file ${file} cannot be read: ${(error as Error).message}`);
+    throw new StartupError(`The file ${file} cannot be read: ${(error as Error).message}`);
   }
 }

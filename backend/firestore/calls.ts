@@ -7,6 +7,7 @@ import { runPipeline } from './pipeline.js';
 import { Query, type StructuredQuery } from './query.js';
 import { asRpcError, RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
+import type { SearchFields } from './textSearch.js';
 import { toIso } from './time.js';
 import type { Transactions } from './transactions.js';
 import { commitWrites } from './writes.js';
@@ -14,6 +15,7 @@ import { commitWrites } from './writes.js';
 export interface CallContext {
   store: DocStore;
   transactions: Transactions;
+  searchFields: SearchFields;
   database: string;
   /** Where the call's address points to, unless the request itself names a parent. */
   parent: string;
@@ -96,7 +98,7 @@ export const CALLS = {
     }),
   ),
   executePipeline: call('ExecutePipelineRequest', 'ExecutePipelineResponse', (context, request) => {
-    const docs = runPipeline(context.store, context.database, request.structuredPipeline, context.access);
+    const docs = runPipeline(context, request.structuredPipeline);
     return [{ results: docs.map((doc) => docJson(doc)), executionTime: toIso(context.store.version) }];
   }),
   beginTransaction: call('BeginTransactionRequest', 'BeginTransactionResponse', ({ transactions }) => ({

@@ -1,8 +1,7 @@
-import type { Access } from './access.js';
+import type { CallContext } from './calls.js';
 import { checkParent, idOf, parentOf } from './documentName.js';
 import { Query } from './query.js';
 import { RpcError } from './rpcError.js';
-import type { DocStore } from './store.js';
 import { searchText } from './textSearch.js';
 import type { Doc, Value } from './types.js';
 
@@ -22,10 +21,8 @@ export interface StructuredPipeline {
  * `db.pipeline().collection('jobs').search({ query: 'text', sort: score().descending(), limit: 60 })`.
  */
 export function runPipeline(
-  store: DocStore,
-  database: string,
+  { store, database, access, searchFields }: CallContext,
   pipeline: StructuredPipeline | undefined,
-  access: Access,
 ): Doc[] {
   const [source, search, ...more] = pipeline?.pipeline?.stages ?? [];
   if (source?.name !== 'collection' || search?.name !== 'search' || more.length)
@@ -43,7 +40,8 @@ export function runPipeline(
   });
   access.list(whole);
   const start = Number(offset?.integerValue ?? 0);
-  const found = searchText(store.documents(whole.scope), searchedText(query));
+  const docs = store.documents(whole.scope);
+  const found = searchText(docs, searchedText(query), searchFields[idOf(collection)]);
   return found.slice(start, whole.limit === undefined ? undefined : start + whole.limit);
 }
 

@@ -10,6 +10,7 @@ import { readRequest } from './proto.js';
 import { asRpcError, RpcError } from './rpcError.js';
 import { DocStore } from './store.js';
 import type { OpenStream, ReadMessage } from './stream.js';
+import type { SearchFields } from './textSearch.js';
 import { Transactions } from './transactions.js';
 import { WebChannels } from './webchannel.js';
 import { WriteStream } from './writeStream.js';
@@ -30,6 +31,7 @@ export class Firestore {
     private readonly guard: Guard,
     private readonly caller: (authorization: string | undefined) => Caller,
     projectId: string,
+    private readonly searchFields: SearchFields = {},
   ) {
     this.database = `projects/${projectId}/databases/default`;
     this.store = new DocStore(db);
@@ -65,6 +67,7 @@ export class Firestore {
     const context = {
       store: this.store,
       transactions: this.transactions,
+      searchFields: this.searchFields,
       database: this.database,
       parent: parent ?? `${this.database}/documents`,
       access: this.guard(caller),

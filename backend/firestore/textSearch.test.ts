@@ -2,7 +2,7 @@ import { doc, type Firestore, setDoc } from 'firebase/firestore';
 import { execute, score } from 'firebase/firestore/pipelines';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { type DocumentServer, OPEN_RULES, startDocumentServer } from '../testing/documentServer.js';
 
 const folder = temporaryFolder();
 let server: DocumentServer;
@@ -19,7 +19,7 @@ const POSTS = {
 };
 
 beforeAll(async () => {
-  server = await startDocumentServer(folder.path);
+  server = await startDocumentServer(folder.path, 0, OPEN_RULES, { ships: ['name', 'owner'] });
   db = connectClient(server.port);
   await Promise.all(Object.entries(POSTS).map(([id, post]) => setDoc(doc(db, 'posts', id), post)));
 });
@@ -56,10 +56,10 @@ it('gives the best ones when there is a limit', async () => {
   expect(await search('kaptan', 1)).toEqual(['master']);
 });
 
-it('job posts are found by what names them, not by their flag', async () => {
-  await setDoc(doc(db, 'jobs', 'flag'), { title: 'Aşçı', vesselFlag: 'Türkiye' });
-  await setDoc(doc(db, 'jobs', 'company'), { title: 'Kamarot', companyName: 'Turkuaz Pusula Denizcilik' });
-  expect(await search('tur', 1, 'jobs')).toEqual(['company']);
+it('looks only at the fields that were named for a collection', async () => {
+  await setDoc(doc(db, 'ships', 'ege'), { name: 'Ege', flag: 'Türkiye' });
+  await setDoc(doc(db, 'ships', 'ufuk'), { name: 'Ufuk', owner: 'Turkuaz Pusula Denizcilik' });
+  expect(await search('tur', 60, 'ships')).toEqual(['ufuk']);
 });
 
 it('says what it does not support instead of giving a wrong answer', async () => {

@@ -1,22 +1,19 @@
-import { idOf, parentOf } from './documentName.js';
 import type { Doc, Value } from './types.js';
 
-/** What a search index covers. A flag, a duration or an area would bury the ranks and ships that people look for. */
-const INDEXED: Record<string, readonly string[] | undefined> = {
-  jobs: ['title', 'position', 'companyName', 'company', 'vesselName', 'description'],
-};
+/** The fields that a search looks at, by collection; in a collection without an entry it looks at all. */
+export type SearchFields = Partial<Record<string, readonly string[]>>;
 
 /** Longer runs of letters and digits are ids and parts of addresses, which nobody searches for. */
 const LONGEST_WORD = 19;
 const ADDRESS = /^[a-z]+:\/\//i;
 
 /** The documents that hold every word of the text, or a word that begins with it; best matches first. */
-export function searchText(docs: Iterable<Doc>, text: string): Doc[] {
+export function searchText(docs: Iterable<Doc>, text: string, names?: readonly string[]): Doc[] {
   const wanted = [...new Set(words(text))];
   if (wanted.length === 0) return [];
   const found: { doc: Doc; score: number }[] = [];
   for (const doc of docs) {
-    const fields = wordsOf(doc);
+    const fields = wordsOf(doc, names);
     const scores = wanted.map((word) => Math.max(0, ...fields.map((field) => relevance(field, word))));
     if (!scores.includes(0)) found.push({ doc, score: scores.reduce((sum, score) => sum + score, 0) });
   }
@@ -32,11 +29,10 @@ function relevance(field: string[], word: string): number {
 /** Documents never change in place, so the words of each are worked out once. */
 const known = new WeakMap<Doc, string[][]>();
 
-function wordsOf(doc: Doc): string[][] {
+function wordsOf(doc: Doc, names: readonly string[] = Object.keys(doc.fields)): string[][] {
   let fields = known.get(doc);
   if (!fields) {
-    const indexed = INDEXED[idOf(parentOf(doc.name))] ?? Object.keys(doc.fields);
-    fields = indexed.map((name) => texts(doc.fields[name] ?? {}).flatMap(words));
+    fields = names.map((name) => texts(doc.fields[name] ?? {}).flatMap(words));
     fields = fields.filter((field) => field.length > 0);
     known.set(doc, fields);
   }
