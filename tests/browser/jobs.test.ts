@@ -92,19 +92,6 @@ test('a cook sees posts for cooks, keeps some and finds them again', async () =>
   await post(page, 1).waitFor();
   expect(await post(page, 2).count()).toBe(0);
 
-  // The suggestion button makes way for a control that comes to rest beneath it.
-  const suggest = (await page.getByRole('button', { name: 'Öneri / Not' }).boundingBox())!;
-  const share = card(page, 3).getByRole('button', { name: 'İlanı paylaş' });
-  await page.mouse.move(180, 500);
-  await page.mouse.wheel(0, (await share.boundingBox())!.y - suggest.y);
-  const restingPlace = () =>
-    share.evaluate((button) => {
-      const { top, right, height } = button.getBoundingClientRect();
-      const seen = document.elementFromPoint(right - 2, top + height / 2);
-      return { top: Math.round(top), isFree: button.contains(seen) };
-    });
-  await expect.poll(restingPlace).toEqual({ top: Math.round(suggest.y), isFree: true });
-
   await card(page, 1).getByRole('button', { name: 'Favorilere ekle' }).click();
   await page.getByRole('tab', { name: 'Favorilerim 3' }).click();
   await page.getByText('Bu ilan yayından kalkmıştır').waitFor();

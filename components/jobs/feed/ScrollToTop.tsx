@@ -1,9 +1,8 @@
 import { ArrowUp } from 'lucide-react';
-import { type CSSProperties, type RefObject, useRef, useState } from 'react';
+import { type CSSProperties, type RefObject, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { prefersCalm } from '@/components/ui/calm';
 import { springTransition } from '@/components/ui/spring';
-import { useStepAside } from '@/components/ui/useStepAside';
 import { useIntersection } from './useIntersection';
 
 type ScrollToTopProps = {
@@ -12,12 +11,10 @@ type ScrollToTopProps = {
   start: RefObject<HTMLElement | null>;
 };
 
-const MOTION = `opacity 220ms, transform 240ms, ${springTransition('scale', { damping: 14, stiffness: 200 })}`;
+const MOTION = `opacity 220ms, ${springTransition('scale', { damping: 14, stiffness: 200 })}`;
 
 export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
   const [isShown, setShown] = useState(false);
-  const button = useRef<HTMLButtonElement>(null);
-  useStepAside(button);
   useIntersection(start, scroller, (isAtStart) => setShown(!isAtStart));
   // Signed-in people have the suggestion button in that corner.
   const rise = useAuthUser() ? 64 : 0;
@@ -27,15 +24,14 @@ export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
   };
   return (
     <button
-      ref={button}
       type="button"
       aria-label="Başa dön"
       inert={!isShown}
       onClick={() => scroller.current!.scrollTo({ top: 0, behavior: prefersCalm() ? 'auto' : 'smooth' })}
-      className={`absolute right-5 z-10 grid size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float transform-[translateX(var(--aside,0px))] hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}
+      className={`absolute right-5 z-10 grid size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}
       style={style}
     >
-      <ArrowUp aria-hidden className="transform-[translateX(calc(var(--aside,0px)/-4))] size-5" />
+      <ArrowUp aria-hidden className="size-5" />
     </button>
   );
 }
