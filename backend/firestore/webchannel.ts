@@ -4,8 +4,6 @@ import { Channel, chunk, KEEPALIVE_MS } from './channel.js';
 import { asRpcError } from './rpcError.js';
 import type { OpenStream } from './stream.js';
 
-/** The client gives the first byte of the back channel four times the duration of the handshake. */
-const HANDSHAKE_MS = 40;
 const PLAIN_TEXT = { 'Content-Type': 'text/plain; charset=utf-8' };
 
 /** The streams of browsers: each lives on a channel that survives its single requests. */
@@ -46,7 +44,6 @@ export class WebChannels {
     const form = new URLSearchParams((await readBody(req)).toString('utf8'));
     const channel = new Channel(() => this.channels.delete(channel.id));
     this.channels.set(channel.id, channel);
-    await new Promise((done) => setTimeout(done, HANDSHAKE_MS));
     res
       .writeHead(200, PLAIN_TEXT)
       .end(chunk(JSON.stringify([[0, ['c', channel.id, '', 8, 12, KEEPALIVE_MS]]])));

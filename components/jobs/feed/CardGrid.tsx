@@ -40,6 +40,7 @@ export function CardGrid<Item extends { id: string }>({
           itemSize={cardHeight}
           scrollRef={scroller}
           startMargin={top}
+          ssrCount={3}
           bufferSize={scroller.current?.clientHeight}
         >
           {(row) => (
