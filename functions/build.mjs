@@ -12,6 +12,7 @@ await build({
   format: 'esm',
   target: 'node20',
   packages: 'external',
+  loader: { '.md': 'text' },
   sourcemap: true,
   logLevel: 'warning',
 });

@@ -1,6 +1,7 @@
 import { tx } from '@/i18n/tx';
-import { daysBetween, formatDay, getDaysLeft, isDateExpired, parseFlexibleDate } from './crewDates';
-import { CREW_EXPIRY_FIELDS, type CrewExpiryDates } from './crewRecord';
+import { type Contract, type CrewCondition, crewCondition } from './crewCondition';
+import { daysBetween, formatDay } from './crewDates';
+import type { CrewExpiryDates } from './crewRecord';
 
 export type CrewProgress = {
   /** How much of the contract has passed, 0 to 100. */
@@ -15,64 +16,6 @@ export type CrewProgress = {
   /** Of the contract; none without a running or coming one. */
   daysLeft?: number;
 };
-type Contract = { start: Date; end: Date; daysLeft: number };
-
-const DEFAULT_MONTHS = 6;
-function monthCount(contractMonths: string | number | undefined): number {
-  if (typeof contractMonths === 'number') return contractMonths || DEFAULT_MONTHS;
-  const months = Number.parseInt(contractMonths ?? '', 10);
-  return Number.isNaN(months) ? DEFAULT_MONTHS : months;
-}
-
-/** The same day so many months later, or the last day of a shorter month. */
-function addMonths(date: Date, months: number): Date {
-  const end = new Date(date.getFullYear(), date.getMonth(), date.getDate());
-  end.setMonth(end.getMonth() + months);
-  if (end.getDate() !== date.getDate()) end.setDate(0);
-  return end;
-}
-
-function contractOf(start: Date, months: number): Contract {
-  const end = addMonths(start, months);
-  return { start, end, daysLeft: daysBetween(new Date(), end) };
-}
-
-function progressOfDocuments(crew: CrewExpiryDates, daysLeft?: number): CrewProgress | null {
-  const dates = CREW_EXPIRY_FIELDS.map((field) => crew[field]);
-  const endsWithin = (days: number) =>
-    dates.some((date) => getDaysLeft(date) >= 0 && getDaysLeft(date) <= days);
-  if (dates.some(isDateExpired))
-    return {
-      percent: 100,
-      color: 'bg-red-600',
-      text: tx('BELGE SÜRESİ DOLDU!'),
-      isCritical: true,
-      reason: 'docs',
-      endDateStr: tx('ACİL EYLEM'),
-      daysLeft,
-    };
-  if (endsWithin(60))
-    return {
-      percent: 100,
-      color: 'bg-orange-500',
-      text: tx('BELGE SÜRESİ 60 GÜN İÇİNDE DOLUYOR!'),
-      isCritical: true,
-      reason: 'docs_warning_60',
-      endDateStr: tx('ÖNLEM AL'),
-      daysLeft,
-    };
-  if (endsWithin(90))
-    return {
-      percent: 100,
-      color: 'bg-yellow-400',
-      text: tx('BELGE SÜRESİ 90 GÜN İÇİNDE DOLUYOR'),
-      isCritical: false,
-      reason: 'docs_warning_90',
-      endDateStr: tx('YAKLAŞAN'),
-      daysLeft,
-    };
-  return null;
-}
 
 const idle = (text: string): CrewProgress => ({
   percent: 0,
@@ -91,13 +34,9 @@ function remainingText(daysLeft: number): string {
     : tx('{remainingDays} Gün', { remainingDays });
 }
 
-function progressOfContract({ start, end, daysLeft }: Contract): CrewProgress {
-  const endDateStr = formatDay(end);
-  const passed = daysBetween(start, new Date());
-  if (passed < 0) return { ...idle(tx('HENÜZ BAŞLAMADI')), reason: 'future', endDateStr, daysLeft };
+function progressOfContract({ start, end, daysLeft }: Contract, isCritical: boolean): CrewProgress {
   const length = daysBetween(start, end);
-  const percent = length > 0 ? Math.min(100, (passed / length) * 100) : 0;
-  const isCritical = daysLeft <= 30;
+  const percent = length > 0 ? Math.min(100, (daysBetween(start, new Date()) / length) * 100) : 0;
   const calmColor = percent > 60 ? 'bg-yellow-400' : 'bg-emerald-500';
   const criticalColor = daysLeft > 0 ? 'bg-orange-500' : 'bg-red-600';
   return {
@@ -106,22 +45,50 @@ function progressOfContract({ start, end, daysLeft }: Contract): CrewProgress {
     text: remainingText(daysLeft),
     isCritical,
     reason: 'contract',
-    endDateStr,
+    endDateStr: formatDay(end),
     daysLeft,
   };
 }
 
-/** The one rule by which every company screen judges a crew member's documents and contract. */
-export function calculateProgress(
+function progressOf({ reason, isCritical, contract }: CrewCondition): CrewProgress {
+  const ofDocuments = { percent: 100, isCritical, daysLeft: contract?.daysLeft };
+  switch (reason) {
+    case 'docs':
+      return {
+        ...ofDocuments,
+        ...{ reason, color: 'bg-red-600', text: tx('BELGE SÜRESİ DOLDU!'), endDateStr: tx('ACİL EYLEM') },
+      };
+    case 'docs_warning_60':
+      return {
+        ...ofDocuments,
+        ...{ reason, color: 'bg-orange-500', text: tx('BELGE SÜRESİ 60 GÜN İÇİNDE DOLUYOR!') },
+        endDateStr: tx('ÖNLEM AL'),
+      };
+    case 'docs_warning_90':
+      return {
+        ...ofDocuments,
+        ...{ reason, color: 'bg-yellow-400', text: tx('BELGE SÜRESİ 90 GÜN İÇİNDE DOLUYOR') },
+        endDateStr: tx('YAKLAŞAN'),
+      };
+    case 'leave':
+      return idle(tx('İZİNDE'));
+    case 'undated':
+      return idle('-');
+    case 'misdated':
+      return idle(tx('HATALI TARİH'));
+    case 'future':
+      return {
+        ...idle(tx('HENÜZ BAŞLAMADI')),
+        ...{ reason, endDateStr: formatDay(contract!.end), daysLeft: contract!.daysLeft },
+      };
+    case 'contract':
+      return progressOfContract(contract!, isCritical);
+  }
+}
+
+/** How every company screen shows a crew member's documents and contract. */
+export const calculateProgress = (
   joinDate: string | undefined,
   contractMonths: string | number | undefined,
   crew: CrewExpiryDates & { vessel?: string },
-): CrewProgress {
-  const start = parseFlexibleDate(joinDate);
-  const contract = start && crew.vessel ? contractOf(start, monthCount(contractMonths)) : null;
-  const ofDocuments = progressOfDocuments(crew, contract?.daysLeft);
-  if (ofDocuments) return ofDocuments;
-  if (!crew.vessel) return idle(tx('İZİNDE'));
-  if (!joinDate) return idle('-');
-  return contract ? progressOfContract(contract) : idle(tx('HATALI TARİH'));
-}
+): CrewProgress => progressOf(crewCondition(joinDate, contractMonths, crew));

@@ -70,7 +70,7 @@ export class RealtimeSession {
       status = error instanceof Refusal ? error.message : 'internal_error';
       data = status === 'permission_denied' ? 'Permission denied' : status;
     }
-    if (request !== undefined) this.send({ r: request, b: { s: status, d: data ?? '' } });
+    if (request !== undefined) this.send({ r: request, b: { s: status, d: data === undefined ? '' : data } });
   }
 
   private act(action: string, body: Body): unknown {

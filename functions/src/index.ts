@@ -1,4 +1,13 @@
 // What the backend runs: every export is one function.
+export { askKeldoAssistant } from './assistants/askKeldoAssistant';
+export { generateBatchJobAds } from './assistants/generateBatchJobAds';
+export { getGeminiResponse } from './assistants/getGeminiResponse';
+export { conductMockInterview } from './assistants/interview/conductMockInterview';
+export { evaluateInterviewAnswer } from './assistants/interview/evaluateInterviewAnswer';
+export { generateInterviewSummary } from './assistants/interview/generateInterviewSummary';
+export { finishLostAnswers } from './assistants/mentor/StoredAnswer';
+export { getDailyBriefing } from './assistants/news/getDailyBriefing';
+export { transcribeAudio } from './assistants/transcribeAudio';
 export { cleanUpContactMessages } from './cleanUpContactMessages';
 export { closeExpiredJobs } from './closeExpiredJobs';
 export { countApplications } from './countApplications';

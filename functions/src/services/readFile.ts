@@ -1,5 +1,5 @@
 import { HttpsError } from 'firebase-functions/https';
-import { askModel } from './model';
+import { askModel, recordIn } from './model';
 
 export interface StoredFile {
   base64: string;
@@ -27,13 +27,9 @@ export async function readFile(
       ],
     },
   ]);
-  try {
-    // Some models put a fence around it.
-    const found: unknown = JSON.parse(answer.slice(answer.indexOf('{'), answer.lastIndexOf('}') + 1));
-    return found as Record<string, unknown>;
-  } catch {
-    throw new HttpsError('unavailable', 'Dosya okunamadı.');
-  }
+  const found = recordIn(answer);
+  if (!found) throw new HttpsError('unavailable', 'Dosya okunamadı.');
+  return found;
 }
 
 /** A field of the answer as a short text; null when it is none. */

@@ -1,5 +1,6 @@
 import { getApps, initializeApp } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
+import { getDatabase } from 'firebase-admin/database';
 import { getFirestore } from 'firebase-admin/firestore';
 
 const app = getApps()[0] ?? initializeApp();
@@ -9,3 +10,5 @@ export const DATABASE = 'default';
 
 export const auth = getAuth(app);
 export const db = getFirestore(app, DATABASE);
+/** The realtime tree. Connected on first use: most functions never need it. */
+export const tree = () => getDatabase(app);

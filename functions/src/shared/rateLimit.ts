@@ -6,7 +6,7 @@ import { db } from './backend';
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-interface Limit {
+export interface Limit {
   action: string;
   times: number;
   /** Milliseconds from the first use on. */
@@ -15,8 +15,12 @@ interface Limit {
   message: string;
 }
 
-/** Counts one use by `who` (an account id or an address), or refuses it. */
-export async function countUse({ action, times, per, message }: Limit, who: string): Promise<void> {
+/** Counts one use by `who` (an account id or an address), or so many, or refuses. */
+export async function countUse(
+  { action, times, per, message }: Limit,
+  who: string,
+  amount = 1,
+): Promise<void> {
   // Hashed: an address typed by a stranger is nobody's to keep.
   const key = createHash('sha256').update(who).digest('hex').slice(0, 32);
   const record = db.doc(`rateLimits/${action}_${key}`);
@@ -25,7 +29,7 @@ export async function countUse({ action, times, per, message }: Limit, who: stri
     const running = stored && stored.expiresAt.toMillis() > Date.now() ? stored : undefined;
     if (running && running.uses >= times) throw new HttpsError('resource-exhausted', message);
     transaction.set(record, {
-      uses: (running?.uses ?? 0) + 1,
+      uses: (running?.uses ?? 0) + amount,
       expiresAt: running?.expiresAt ?? Timestamp.fromMillis(Date.now() + per),
     });
   });

@@ -13,6 +13,8 @@ export const settings = {
   modelAddress: setting('MODEL_ADDRESS'),
   modelKey: setting('MODEL_KEY'),
   modelName: setting('MODEL_NAME'),
+  /** What every recording says, to try spoken commands without a model. */
+  testTranscript: setting('TEST_TRANSCRIPT'),
   /** The local backend cannot reach anybody's phone. */
   isLocal: process.env.FUNCTIONS_EMULATOR === 'true',
 };
