@@ -2,7 +2,7 @@ import './kit.css';
 import { Moon, Sun } from 'lucide-react';
 import { IconButton } from '@/components/ui/IconButton';
 import { Page } from '@/components/ui/Page';
-import { useDarkMode } from '@/components/ui/useDarkMode';
+import { useDarkMode } from '@/components/ui/theme/useDarkMode';
 import { KitButtons } from './kitButtons';
 import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';

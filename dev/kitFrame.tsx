@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { TabBadgeProvider, useTabBadges } from '@/components/core/navigation/TabBadgeProvider';
-import { TabBar } from '@/components/core/navigation/TabBar';
+import { TabBadgeProvider, useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
 import { TourProvider } from '@/components/core/tour/TourProvider';
 import { useTour } from '@/components/core/tour/useTour';
+import { TabBar } from '@/components/frame/navigation/TabBar';
 import { Button } from '@/components/ui/Button';
 import { Sample } from './Sample';
 

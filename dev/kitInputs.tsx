@@ -11,30 +11,30 @@ import {
   User,
 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { AlertDialogHost } from '@/components/core/AlertDialogHost';
-import { AlertProvider, type AlertType, useAlert } from '@/components/core/AlertProvider';
+import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
+import { AlertProvider, type AlertType, useAlert } from '@/components/core/alerts/AlertProvider';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
-import { ConfirmDialog } from '@/components/ui/ConfirmDialog';
 import { DateField } from '@/components/ui/DateField';
-import { Dialog } from '@/components/ui/Dialog';
 import { FilePicker } from '@/components/ui/FilePicker';
 import { IconButton } from '@/components/ui/IconButton';
-import { Menu } from '@/components/ui/Menu';
 import { NoticeHost } from '@/components/ui/NoticeHost';
 import { type NoticeTone, showNotice } from '@/components/ui/notices';
+import { ConfirmDialog } from '@/components/ui/overlays/ConfirmDialog';
+import { Dialog } from '@/components/ui/overlays/Dialog';
+import { Menu } from '@/components/ui/overlays/Menu';
+import { Popover } from '@/components/ui/overlays/Popover';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import { Tooltip } from '@/components/ui/overlays/Tooltip';
+import { useAnchor } from '@/components/ui/overlays/useAnchor';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { Picker } from '@/components/ui/Picker';
-import { Popover } from '@/components/ui/Popover';
 import { RadioGroup } from '@/components/ui/RadioGroup';
 import { SearchField } from '@/components/ui/SearchField';
 import { Select } from '@/components/ui/Select';
-import { Sheet } from '@/components/ui/Sheet';
 import { Switch } from '@/components/ui/Switch';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
-import { Tooltip } from '@/components/ui/Tooltip';
-import { useAnchor } from '@/components/ui/useAnchor';
 
 /** Everything that is written in or opens over the page, in every state. */
 export default function KitInputs() {

@@ -25,7 +25,7 @@ import { Logo } from '@/components/ui/Logo';
 import { Person } from '@/components/ui/Person';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { type Column, Table } from '@/components/ui/Table';
-import type { Tone } from '@/components/ui/tones';
+import type { Tone } from '@/components/ui/theme/tones';
 import ayse from './pictures/ayse.svg';
 import kaan from './pictures/kaan.svg';
 import murat from './pictures/murat.svg';

@@ -3,8 +3,8 @@ import { InAppNotificationBanner } from '@/components/core/notifications/InAppNo
 import { NotificationBannerProvider } from '@/components/core/notifications/NotificationBannerProvider';
 import { NotificationBell } from '@/components/core/notifications/NotificationBell';
 import { useNotificationBanner } from '@/components/core/notifications/useNotificationBanner';
-import ReloadDialog from '@/components/core/updates/ReloadDialog';
-import StoreUpdateDialog from '@/components/core/updates/StoreUpdateDialog';
+import ReloadDialog from '@/components/frame/updates/ReloadDialog';
+import StoreUpdateDialog from '@/components/frame/updates/StoreUpdateDialog';
 import { Button } from '@/components/ui/Button';
 import { showNotice } from '@/components/ui/notices';
 import type { CompanyNotification } from '@/services/notifications/companyNotification';

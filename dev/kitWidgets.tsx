@@ -1,14 +1,14 @@
 import { Bell, Plus, SendHorizontal } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
+import { Onboarding } from '@/components/account/onboarding/Onboarding';
+import { OnboardingSlides } from '@/components/account/onboarding/OnboardingSlides';
 import { CopyableValue } from '@/components/core/CopyableValue';
 import { FeedbackButton } from '@/components/core/feedback/FeedbackButton';
 import FeedbackSheet from '@/components/core/feedback/FeedbackSheet';
-import { Onboarding } from '@/components/core/onboarding/Onboarding';
-import { OnboardingSlides } from '@/components/core/onboarding/OnboardingSlides';
 import { PAGE_TOURS } from '@/components/core/pageTours/pageTours';
 import { SpotlightTooltip } from '@/components/core/pageTours/SpotlightTooltip';
-import { CustomSplashScreen } from '@/components/core/splash/CustomSplashScreen';
-import { SurveyCard } from '@/components/core/survey/SurveyCard';
+import { CustomSplashScreen } from '@/components/frame/splash/CustomSplashScreen';
+import { SurveyCard } from '@/components/frame/survey/SurveyCard';
 import { Avatar } from '@/components/ui/Avatar';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';

@@ -1,7 +1,7 @@
 import { ref, uploadBytes } from 'firebase/storage';
 import { initializeApp } from 'firebase-admin/app';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { LocalBackend } from '../tests/rules/localBackend';
+import { LocalBackend } from '../tests/support/localBackend';
 
 const DAY = 24 * 60 * 60_000;
 let backend: LocalBackend;
@@ -36,7 +36,7 @@ it('removes messages when their time has come, and photos after 21 days', async 
   vi.stubEnv('FIREBASE_STORAGE_EMULATOR_HOST', `127.0.0.1:${backend.port}`);
   const { getStorage } = await import('firebase-admin/storage');
   const bucket = getStorage(initializeApp({ storageBucket: 'demo-keldo.appspot.com' })).bucket();
-  const { removeExpired } = await import('./src/cleanUpContactMessages');
+  const { removeExpired } = await import('./src/website/cleanUpContactMessages');
   const left = async (days: number) => {
     await removeExpired(Date.now() + days * DAY);
     return [(await kept()).length, (await bucket.getFiles())[0].length];

@@ -2,10 +2,10 @@ import { applyActionCode, confirmPasswordReset, signInWithEmailAndPassword } fro
 import { doc, setDoc, updateDoc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type Client, LocalBackend } from '../tests/rules/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/rules/people';
-import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '../utils/gemiadami';
-import { messageOf } from './src/pushNotification';
+import { type Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '../utils/documents/gemiadami';
+import { messageOf } from './src/notifications/pushNotification';
 
 let backend: LocalBackend;
 let seafarer: Client;

@@ -1,7 +1,7 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { LocalBackend } from '../tests/rules/localBackend';
-import { moveIn, tidyUp } from '../tests/rules/people';
+import { LocalBackend } from '../tests/support/localBackend';
+import { moveIn, tidyUp } from '../tests/support/people';
 
 let backend: LocalBackend;
 beforeAll(async () => {

@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { httpsCallable } from 'firebase/functions';
 import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../tests/rules/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/rules/people';
+import { type Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/support/people';
 
 /** Plays the AI model: gives `answer`, after `meanwhile`. */
 let model: Server;

@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { doc, getDoc } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { LocalBackend } from '../tests/rules/localBackend';
+import { LocalBackend } from '../tests/support/localBackend';
 
 let backend: LocalBackend;
 

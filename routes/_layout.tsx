@@ -1,1 +1,1 @@
-export { RootLayout as default } from '@/components/core/RootLayout';
+export { RootLayout as default } from '@/components/frame/RootLayout';

@@ -1,1 +1,1 @@
-export { ActivationScreen as default } from '@/components/core/activation/ActivationScreen';
+export { ActivationScreen as default } from '@/components/account/activation/ActivationScreen';

@@ -1,1 +1,1 @@
-export { EntryScreen as default } from '@/components/core/EntryScreen';
+export { EntryScreen as default } from '@/components/frame/EntryScreen';

@@ -1,1 +1,1 @@
-export { StarterModal as default } from '@/components/core/StarterModal';
+export { StarterModal as default } from '@/components/frame/StarterModal';

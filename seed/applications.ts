@@ -1,6 +1,6 @@
 import type { Timestamp } from 'firebase-admin/firestore';
-import { uyumluPozisyonlar } from '../utils/rankLadder';
-import { toPositionQueryKey } from '../utils/toPositionQueryKey';
+import { uyumluPozisyonlar } from '../utils/ranks/rankLadder';
+import { toPositionQueryKey } from '../utils/ranks/toPositionQueryKey';
 import { STATES, type State } from './applicationStates';
 import { daysAgo } from './dates';
 import { dice } from './dice';

@@ -1,5 +1,5 @@
-import { toPositionQueryKey } from '../utils/toPositionQueryKey';
-import { categorizeVesselType, getFriendlyVesselType } from '../utils/vesselTypes';
+import { toPositionQueryKey } from '../utils/ranks/toPositionQueryKey';
+import { categorizeVesselType, getFriendlyVesselType } from '../utils/ships/vesselTypes';
 import { COMPANIES } from './companies';
 import { dateInDays, daysAgo, timeInDays } from './dates';
 import { dice } from './dice';

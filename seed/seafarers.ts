@@ -1,6 +1,6 @@
-import { foldTurkish } from '../utils/foldTurkish';
-import type { RegistryAnswer } from '../utils/gemiadami';
-import type { Rank } from '../utils/ranks';
+import type { RegistryAnswer } from '../utils/documents/gemiadami';
+import type { Rank } from '../utils/ranks/ranks';
+import { foldTurkish } from '../utils/text/foldTurkish';
 import { emailOf } from './companies';
 import { dateInDays, isoDaysAgo } from './dates';
 import type { Document } from './document';

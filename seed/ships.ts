@@ -1,4 +1,4 @@
-import { EMPTY_SHIP_DATA } from '../utils/shipRecord';
+import { EMPTY_SHIP_DATA } from '../utils/ships/shipRecord';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';

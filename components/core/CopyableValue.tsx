@@ -1,6 +1,6 @@
 import { Check, Copy, ExternalLink } from 'lucide-react';
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
 import { openExternal } from '@/services/openExternal';
 import { useCopiedMark } from './useCopiedMark';

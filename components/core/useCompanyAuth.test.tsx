@@ -2,9 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CompanyModule } from '@/services/company/companyAccess';
-import { LocalBackend } from '@/tests/rules/localBackend';
-import { moveIn, type Person, tidyUp } from '@/tests/rules/people';
-import { openPage } from '@/tests/signedInPage';
+import { LocalBackend } from '@/tests/support/localBackend';
+import { moveIn, type Person, tidyUp } from '@/tests/support/people';
+import { openPage } from '@/tests/support/signedInPage';
 import { useCompanyAuth } from './useCompanyAuth';
 import { useCompanyIdentity } from './useCompanyIdentity';
 

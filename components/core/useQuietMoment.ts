@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsAlertOpen } from './AlertProvider';
+import { useIsAlertOpen } from './alerts/AlertProvider';
 
 /** Long enough for an announcement to arrive after the sign-in. */
 const PAUSE = 1000;

@@ -1,6 +1,6 @@
 import { CircleCheck, FileText, Trash2, Upload } from 'lucide-react';
 import { type ChangeEvent, useRef } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -10,7 +10,7 @@ import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
 import { BELGE_TURLERI, belgeyiDogrula } from '@/services/documents/belgeyiDogrula';
 import { readStoredCv, removeCv, storeCv } from '@/services/documents/cvFile';
-import type { DocumentEntries, DocumentEntry } from '@/services/documents/documentEntry';
+import type { DocumentEntries, DocumentEntry } from '@/utils/documents/documentEntry';
 
 type CvUploadCardProps = {
   uid?: string;

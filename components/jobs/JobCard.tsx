@@ -7,7 +7,7 @@ import { springTransition } from '@/components/ui/spring';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
 import { firstPicture } from '@/utils/firstPicture';
-import { formatSalary } from '@/utils/formatSalary';
+import { formatSalary } from '@/utils/text/formatSalary';
 import { JobFacts } from './card/JobFacts';
 import { cardLabel, postingDate, titleOf } from './card/jobCardTexts';
 import { NewBadge } from './card/NewBadge';

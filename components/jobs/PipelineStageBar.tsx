@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { PIPELINE_STAGES } from '@/services/jobs/applicationStatus';
+import { PIPELINE_STAGES } from '@/utils/applications/applicationStatus';
 
 /** How far an application has come. */
 export const PipelineStageBar = memo(({ stageIndex, isDark }: { stageIndex: number; isDark: boolean }) => {

@@ -1,6 +1,6 @@
 import { Anchor, X } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -8,8 +8,8 @@ import { IconButton } from '@/components/ui/IconButton';
 import { Picker } from '@/components/ui/Picker';
 import { TextField } from '@/components/ui/TextField';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
-import { type ExperienceEntry, readExperience } from '@/services/profile/experience';
-import { POSITIONS } from '@/utils/positions';
+import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+import { POSITIONS } from '@/utils/ranks/positions';
 
 type WorkExperienceEditorProps = {
   uid?: string;

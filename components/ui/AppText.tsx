@@ -1,5 +1,5 @@
 import type { CSSProperties, HTMLAttributes } from 'react';
-import { Typography } from './Typography';
+import { Typography } from './theme/Typography';
 
 type AppTextProps = Omit<HTMLAttributes<HTMLElement>, 'color'> & {
   variant?: keyof typeof Typography;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Icon, TINTS, type Tone } from './tones';
+import { type Icon, TINTS, type Tone } from './theme/tones';
 
 type BadgeProps = {
   tone?: Tone;

@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from './Pressable';
-import type { Icon } from './tones';
+import type { Icon } from './theme/tones';
 
 type ChipProps = PressableProps & {
   selected?: boolean;

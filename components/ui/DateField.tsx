@@ -1,7 +1,7 @@
 import { Calendar } from 'lucide-react';
 import type { ClipboardEvent, FormEvent } from 'react';
 import { tx } from '@/i18n/tx';
-import { editDate, readPastedDate } from '@/utils/dateMask';
+import { editDate, readPastedDate } from '@/utils/dates/dateMask';
 import { TextField, type TextFieldProps } from './TextField';
 
 type DateFieldProps = Omit<TextFieldProps, 'type' | 'value' | 'onChange'> & {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Icon } from './tones';
+import type { Icon } from './theme/tones';
 
 type EmptyStateProps = {
   /** What is missing. */

@@ -1,6 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
-import type { Icon, Size } from './tones';
+import type { Icon, Size } from './theme/tones';
 
 type FieldBoxProps = {
   icon?: Icon;

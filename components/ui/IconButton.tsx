@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps } from './Pressable';
 import { Spinner } from './Spinner';
-import type { Icon, Size } from './tones';
+import type { Icon, Size } from './theme/tones';
 
 export type IconButtonProps = PressableProps & {
   icon: Icon;

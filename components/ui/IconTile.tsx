@@ -1,4 +1,4 @@
-import type { Icon, Tone } from './tones';
+import type { Icon, Tone } from './theme/tones';
 
 type IconTileProps = {
   icon: Icon;

@@ -2,7 +2,7 @@ import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { tx } from '@/i18n/tx';
 import { Pressable, type PressableProps } from './Pressable';
-import type { Icon } from './tones';
+import type { Icon } from './theme/tones';
 
 export type MessageTone = keyof typeof TONES;
 

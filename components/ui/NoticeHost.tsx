@@ -4,8 +4,8 @@ import { createPortal } from 'react-dom';
 import { tx } from '@/i18n/tx';
 import { Button } from './Button';
 import { IconButton } from './IconButton';
-import { LAYERS } from './layers';
 import { firstNotice, type Notice, removeNotice, subscribeToNotices } from './notices';
+import { LAYERS } from './overlays/layers';
 
 const nothing = () => undefined;
 

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { Field, type FieldProps } from './Field';
 import { FieldBox } from './FieldBox';
+import { Popover } from './overlays/Popover';
+import { Sheet } from './overlays/Sheet';
 import { PickerList } from './PickerList';
-import { Popover } from './Popover';
-import { Sheet } from './Sheet';
-import type { Icon, Size } from './tones';
+import type { Icon, Size } from './theme/tones';
 
 export type Option = {
   value: string;

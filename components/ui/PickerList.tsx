@@ -1,7 +1,7 @@
 import { Check } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
-import { matchesSearch } from '@/utils/normalizeSearch';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
 import type { Option } from './Picker';
 import { SearchField } from './SearchField';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { FieldNote, type FieldProps } from './Field';
-import type { Icon } from './tones';
+import type { Icon } from './theme/tones';
 
 export type Choice<Value extends string> = {
   value: Value;

@@ -3,7 +3,7 @@ import type { ComponentPropsWithRef, MouseEvent } from 'react';
 import { tx } from '@/i18n/tx';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
 import { IconButton } from './IconButton';
-import type { Size } from './tones';
+import type { Size } from './theme/tones';
 
 export type SearchFieldProps = Omit<
   ComponentPropsWithRef<'input'>,

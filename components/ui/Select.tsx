@@ -2,7 +2,7 @@ import type { ComponentPropsWithRef } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
 import type { Option } from './Picker';
-import type { Icon, Size } from './tones';
+import type { Icon, Size } from './theme/tones';
 
 type SelectProps = FieldProps &
   Omit<ComponentPropsWithRef<'select'>, 'size' | 'value' | 'onChange'> & {

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import { Count } from './Count';
 import { chooseByArrow } from './chooseByArrow';
-import type { Icon } from './tones';
+import type { Icon } from './theme/tones';
 
 export type TabItem<Value extends string> = {
   value: Value;

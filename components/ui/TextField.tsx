@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef, ReactNode } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox, fieldPadding } from './FieldBox';
-import type { Icon, Size } from './tones';
+import type { Icon, Size } from './theme/tones';
 import { useEarlyText } from './useEarlyText';
 
 export type TextFieldProps = FieldProps &

@@ -1,5 +1,5 @@
 import type { CSSProperties, HTMLAttributes } from 'react';
-import { useThemeColor } from './useThemeColor';
+import { useThemeColor } from './theme/useThemeColor';
 
 type ThemedTextProps = HTMLAttributes<HTMLElement> & {
   type?: keyof typeof TYPES;

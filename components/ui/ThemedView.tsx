@@ -1,5 +1,5 @@
 import type { HTMLAttributes } from 'react';
-import { useThemeColor } from './useThemeColor';
+import { useThemeColor } from './theme/useThemeColor';
 
 type ThemedViewProps = HTMLAttributes<HTMLDivElement> & { lightColor?: string; darkColor?: string };
 

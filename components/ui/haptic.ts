@@ -1,4 +1,4 @@
-import type { HapticType } from './scales';
+import type { HapticType } from './theme/scales';
 
 const MILLISECONDS: Record<keyof typeof HapticType, VibratePattern> = {
   light: 10,

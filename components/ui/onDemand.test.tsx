@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { onDemand } from './onDemand';
-import type { OverlayProps } from './useOverlay';
+import type { OverlayProps } from './overlays/useOverlay';
 
 const load = vi.fn(async () => ({ default: ({ open }: OverlayProps) => open && 'Deniz haritası' }));
 const Panel = onDemand<OverlayProps>(load);

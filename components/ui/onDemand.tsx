@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import type { OverlayProps } from './useOverlay';
+import type { OverlayProps } from './overlays/useOverlay';
 
 type Overlay = Partial<OverlayProps>;
 

@@ -1,4 +1,13 @@
 // What the backend runs: every export is one function.
+
+export { sendPasswordReset } from './account/sendPasswordReset';
+export { sendVerificationEmail } from './account/sendVerificationEmail';
+export { updateSignInRecord } from './account/updateSignInRecord';
+export { verifyGemiadami } from './account/verifyGemiadami';
+export { countApplications } from './applications/countApplications';
+export { lapseInterviewRequests } from './applications/lapseInterviewRequests';
+export { markApplicationsOfJob } from './applications/markApplicationsOfJob';
+export { releaseCommitment } from './applications/releaseCommitment';
 export { askKeldoAssistant } from './assistants/askKeldoAssistant';
 export { generateBatchJobAds } from './assistants/generateBatchJobAds';
 export { getGeminiResponse } from './assistants/getGeminiResponse';
@@ -8,18 +17,10 @@ export { generateInterviewSummary } from './assistants/interview/generateIntervi
 export { finishLostAnswers } from './assistants/mentor/StoredAnswer';
 export { getDailyBriefing } from './assistants/news/getDailyBriefing';
 export { transcribeAudio } from './assistants/transcribeAudio';
-export { cleanUpContactMessages } from './cleanUpContactMessages';
-export { closeExpiredJobs } from './closeExpiredJobs';
-export { countApplications } from './countApplications';
-export { keldoCvCikar } from './keldoCvCikar';
-export { lapseInterviewRequests } from './lapseInterviewRequests';
-export { listCompanyOfJob, renameListedCompany } from './listActiveCompanies';
-export { markApplicationsOfJob } from './markApplicationsOfJob';
-export { openSupportChat } from './openSupportChat';
-export { parseDocumentExpiry } from './parseDocumentExpiry';
-export { pushNotification } from './pushNotification';
-export { releaseCommitment } from './releaseCommitment';
-export { sendPasswordReset } from './sendPasswordReset';
-export { sendVerificationEmail } from './sendVerificationEmail';
-export { updateSignInRecord } from './updateSignInRecord';
-export { verifyGemiadami } from './verifyGemiadami';
+export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
+export { closeExpiredJobs } from './jobs/closeExpiredJobs';
+export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';
+export { openSupportChat } from './messaging/openSupportChat';
+export { pushNotification } from './notifications/pushNotification';
+export { keldoCvCikar } from './profile/keldoCvCikar';
+export { cleanUpContactMessages } from './website/cleanUpContactMessages';

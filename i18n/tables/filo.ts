@@ -1,4 +1,4 @@
-import type { DictionaryRow } from '../dictionary';
+import type { DictionaryRow } from '@/i18n/dictionary';
 
 export const FILO: readonly DictionaryRow[] = [
   // Fleet analytics

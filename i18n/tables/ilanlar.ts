@@ -1,5 +1,5 @@
-import type { DictionaryRow } from '../dictionary';
-import { SAMPLE_TEXTS } from '../sampleTexts';
+import type { DictionaryRow } from '@/i18n/dictionary';
+import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 
 export const ILANLAR: readonly DictionaryRow[] = [
   // Saving a job post

@@ -1,4 +1,4 @@
-import type { DictionaryRow } from '../dictionary';
+import type { DictionaryRow } from '@/i18n/dictionary';
 
 export const ORTAK: readonly DictionaryRow[] = [
   ['Hata', 'Error', 'შეცდომა'],

@@ -1,4 +1,4 @@
-import type { DictionaryRow } from '../dictionary';
+import type { DictionaryRow } from '@/i18n/dictionary';
 
 export const PANEL: readonly DictionaryRow[] = [
   // Job-post proposal

@@ -1,4 +1,4 @@
-import type { DictionaryRow } from '../dictionary';
+import type { DictionaryRow } from '@/i18n/dictionary';
 
 export const YARDIMCI: readonly DictionaryRow[] = [
   // Warnings about a job post's text

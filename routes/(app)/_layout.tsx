@@ -1,1 +1,1 @@
-export { SeafarerArea as default } from '@/components/core/SeafarerArea';
+export { SeafarerArea as default } from '@/components/frame/SeafarerArea';

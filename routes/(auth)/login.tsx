@@ -1,1 +1,1 @@
-export { SignInScreen as default } from '@/components/core/signIn/SignInScreen';
+export { SignInScreen as default } from '@/components/account/signIn/SignInScreen';

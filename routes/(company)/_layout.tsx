@@ -1,1 +1,1 @@
-export { CompanyArea as default } from '@/components/core/CompanyArea';
+export { CompanyArea as default } from '@/components/frame/CompanyArea';

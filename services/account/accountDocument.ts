@@ -1,7 +1,7 @@
 import type { User, UserInfo } from 'firebase/auth';
-import type { DocumentEntries } from '@/services/documents/documentEntry';
-import type { CommitmentLock } from '@/services/jobs/application';
-import type { GemiadamiData } from '@/utils/gemiadami';
+import type { CommitmentLock } from '@/services/applications/application';
+import type { DocumentEntries } from '@/utils/documents/documentEntry';
+import type { GemiadamiData } from '@/utils/documents/gemiadami';
 
 export type Role = 'candidate' | 'company' | 'sub-user';
 

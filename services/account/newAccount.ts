@@ -1,5 +1,5 @@
 import { NOTICE_EDITION } from '@/utils/noticeEdition';
-import { storedPhone } from '@/utils/phoneDigits';
+import { storedPhone } from '@/utils/text/phoneDigits';
 import type { AccountDocument } from './accountDocument';
 
 export type Consents = { allowsAnalytics: boolean };

@@ -1,4 +1,4 @@
-import { foldSearch } from '@/utils/normalizeSearch';
+import { foldSearch } from '@/utils/text/normalizeSearch';
 
 /** A name's words in plain Latin letters. */
 export const isimKelimeleri = (name: string | null | undefined): string[] =>

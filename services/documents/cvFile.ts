@@ -5,8 +5,8 @@ import { callFunction } from '@/services/backend/callFunction';
 import { checkConnection } from '@/services/backend/connection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
-import { formatDay } from '@/utils/crewDates';
-import type { DocumentEntry } from './documentEntry';
+import { formatDay } from '@/utils/dates/crewDates';
+import type { DocumentEntry } from '@/utils/documents/documentEntry';
 
 const READING_TIME = 60_000;
 

@@ -1,6 +1,6 @@
 import { disableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { LocalBackend } from '@/tests/rules/localBackend';
+import { LocalBackend } from '@/tests/support/localBackend';
 
 let backend: LocalBackend;
 beforeAll(async () => {

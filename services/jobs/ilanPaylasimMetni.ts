@@ -1,8 +1,8 @@
 import { addresses } from '@/services/settings';
-import { formatSalary } from '@/utils/formatSalary';
-import { foldSearch } from '@/utils/normalizeSearch';
-import { getFriendlyVesselType } from '@/utils/vesselTypes';
-import { voyageRegionLabel } from '@/utils/voyageRegionLabel';
+import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
+import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
+import { formatSalary } from '@/utils/text/formatSalary';
+import { foldSearch } from '@/utils/text/normalizeSearch';
 import { companyNameOf, type JobPost } from './jobPost';
 
 /** Every shared job link begins with it. */

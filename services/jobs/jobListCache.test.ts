@@ -1,6 +1,6 @@
 import { Timestamp } from 'firebase/firestore';
 import { expect, test } from 'vitest';
-import { readTime } from '@/utils/readTime';
+import { readTime } from '@/utils/dates/readTime';
 import { formatCacheAge, loadJobsFromCache, saveJobsToCache } from './jobListCache';
 
 const MINUTE = 60_000;

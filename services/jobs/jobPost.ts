@@ -1,5 +1,5 @@
 import type { Timestamp } from 'firebase/firestore';
-import type { ParaBirimi } from '@/utils/formatSalary';
+import type { ParaBirimi } from '@/utils/text/formatSalary';
 
 export type VoyageRegion = 'uzakyol' | 'yakinyol' | 'kabotaj';
 

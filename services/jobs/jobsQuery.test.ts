@@ -1,6 +1,6 @@
 import type { Firestore } from 'firebase/firestore';
 import { expect, it, vi } from 'vitest';
-import { indexes } from '../../firestore.indexes.json';
+import { indexes } from '@/firestore.indexes.json';
 import { buildJobsQuery, type JobsQueryFilter } from './jobsQuery';
 
 vi.mock('firebase/firestore', () => ({

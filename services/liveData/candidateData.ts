@@ -1,4 +1,4 @@
-import type { Application } from '@/services/jobs/application';
+import type { Application } from '@/services/applications/application';
 import type { StoredRecord } from './records';
 import type { LiveSource } from './useLive';
 

@@ -1,5 +1,5 @@
-import type { CrewFields } from '@/utils/crewRecord';
-import type { ShipParticulars } from '@/utils/shipRecord';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import type { ShipParticulars } from '@/utils/ships/shipRecord';
 
 /** A stored document under its id. Each subsystem knows the type of its own fields. */
 export type StoredRecord = { id: string; [field: string]: unknown };

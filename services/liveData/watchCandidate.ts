@@ -1,6 +1,6 @@
 import { collection, doc, onSnapshot, orderBy, query, where } from 'firebase/firestore';
+import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
-import type { Application } from '@/services/jobs/application';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CandidateFeed } from './candidateData';
 import type { Watch } from './useLive';

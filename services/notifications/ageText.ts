@@ -1,6 +1,6 @@
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { readTime } from '@/utils/readTime';
+import { readTime } from '@/utils/dates/readTime';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

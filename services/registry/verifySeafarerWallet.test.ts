@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { UAB_KAYIT_YOK_MESAJI } from '@/utils/gemiadami';
+import { UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
 import { verifySeafarerWallet } from './verifySeafarerWallet';
 
 const { ask, addresses } = vi.hoisted(() => ({ ask: vi.fn(), addresses: { registry: '' } }));

@@ -9,7 +9,7 @@ import {
   readRegistryAnswer,
   registryQueryError,
   UAB_KAYIT_YOK_MESAJI,
-} from '@/utils/gemiadami';
+} from '@/utils/documents/gemiadami';
 
 export type RegistryResult = { success: true; data: GemiadamiData } | { success: false; error: string };
 type FunctionAnswer = { success?: boolean; error?: string; rawApiResponse?: unknown; data?: unknown } | null;

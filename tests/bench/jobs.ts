@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
-import { LocalBackend } from '../rules/localBackend';
+import { LocalBackend } from '../support/localBackend';
 import { figure, median } from './figure';
 
 const RUNS = 7;

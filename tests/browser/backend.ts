@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
-import { LocalBackend } from '../rules/localBackend';
+import { LocalBackend } from '../support/localBackend';
 import { type OpenOptions, site } from './open';
 
 async function freePort() {

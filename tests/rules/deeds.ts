@@ -13,7 +13,7 @@ import {
   updateDoc,
   writeBatch,
 } from 'firebase/firestore';
-import type { Person } from './people';
+import type { Person } from '../support/people';
 
 /** Something that a client tries with the documents. */
 export type Deed = (db: Firestore) => Promise<unknown>;

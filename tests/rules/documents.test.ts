@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../support/people';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { companies } from './cases/companies';
@@ -6,8 +8,6 @@ import { contact } from './cases/contact';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
 import { type Cases, type Deed, list, write } from './deeds';
-import { type Client, LocalBackend } from './localBackend';
-import { addressOf, moveIn, tidyUp } from './people';
 
 const TABLES: Record<string, Cases> = {
   registration,

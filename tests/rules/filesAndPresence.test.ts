@@ -1,8 +1,8 @@
 import { get, onDisconnect, ref, serverTimestamp, set } from 'firebase/database';
 import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from './localBackend';
-import { addressOf, moveIn, type Person, tidyUp } from './people';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, type Person, tidyUp } from '../support/people';
 
 let backend: LocalBackend;
 const clients = {} as Record<Person | 'guest', Client>;

@@ -1,6 +1,6 @@
 import '@/components/ui/swell.css';
 import { PenLine } from 'lucide-react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS } from '@/components/ui/overlays/layers';
 import { tx } from '@/i18n/tx';
 import { useDragAside } from './useDragAside';
 

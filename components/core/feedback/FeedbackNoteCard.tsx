@@ -2,7 +2,7 @@ import { Clock } from 'lucide-react';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
-import { readTime } from '@/utils/readTime';
+import { readTime } from '@/utils/dates/readTime';
 
 const STATUSES: Partial<Record<string, { label: string; look: string }>> = {
   beklemede: {

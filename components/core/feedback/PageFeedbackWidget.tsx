@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useAuthData } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
-import { useOverlay } from '@/components/ui/useOverlay';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { authorNameOf } from '@/services/feedback/feedbackNote';
-import { useAuthData } from '../useAuth';
 import { FeedbackButton } from './FeedbackButton';
 import type { FeedbackSheetProps } from './FeedbackSheet';
 import { useFeedbackNotes } from './useFeedbackNotes';

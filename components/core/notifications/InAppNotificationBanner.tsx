@@ -1,9 +1,9 @@
 import { Anchor, Bell, Eye, FileText, ShieldAlert, Sparkles, X } from 'lucide-react';
 import { useEffect } from 'react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS } from '@/components/ui/overlays/layers';
 import { Pressable } from '@/components/ui/Pressable';
 import { PressLayer } from '@/components/ui/PressLayer';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
 import { useNotificationBanner } from './useNotificationBanner';
 

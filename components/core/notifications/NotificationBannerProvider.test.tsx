@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AuthUserContext } from '@/components/core/useAuth';
 import type { SessionUser } from '@/services/account/accountDocument';
-import { AuthUserContext } from '../useAuth';
 import { InAppNotificationBanner } from './InAppNotificationBanner';
 import { NotificationBannerProvider } from './NotificationBannerProvider';
 import { type NotificationBanner, useNotificationBanner } from './useNotificationBanner';

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import { useAuthUser } from '../useAuth';
+import { useAuthUser } from '@/components/core/useAuth';
 import { type Banner, NotificationBannerContext } from './useNotificationBanner';
 
 const SHOWN_FOR = 3500;

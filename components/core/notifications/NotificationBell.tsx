@@ -1,8 +1,8 @@
 import { Bell } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
-import { useOverlay } from '@/components/ui/useOverlay';
 import { tx } from '@/i18n/tx';
 import { type CompanyNotification, isUnread } from '@/services/notifications/companyNotification';
 import type { NotificationDrawerProps } from './NotificationDrawer';

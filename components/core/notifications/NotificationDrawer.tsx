@@ -4,8 +4,8 @@ import { useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { EmptyState } from '@/components/ui/EmptyState';
-import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
-import type { OverlayProps } from '@/components/ui/useOverlay';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import {

@@ -1,6 +1,6 @@
 import { Bell, Briefcase, FileText, MessageCircle, ShieldAlert, Ship, UserCheck, X } from 'lucide-react';
 import { Pressable } from '@/components/ui/Pressable';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 import { ageText } from '@/services/notifications/ageText';
 import { bildirimBasligi } from '@/services/notifications/bildirimMetni';
 import {

@@ -2,11 +2,11 @@ import { configure, render, screen, waitFor, within } from '@testing-library/rea
 import userEvent from '@testing-library/user-event';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { useAuthData } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
-import { LocalBackend } from '@/tests/rules/localBackend';
-import { moveIn, tidyUp } from '@/tests/rules/people';
-import { openPage } from '@/tests/signedInPage';
-import { useAuthData } from '../useAuth';
+import { LocalBackend } from '@/tests/support/localBackend';
+import { moveIn, tidyUp } from '@/tests/support/people';
+import { openPage } from '@/tests/support/signedInPage';
 import { CompanyNotificationBell } from './CompanyNotificationBell';
 import { usePushNotifications } from './usePushNotifications';
 

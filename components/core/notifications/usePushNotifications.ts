@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useAuthData } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
-import { useAuthData } from '../useAuth';
 
 /** Announces new notifications to the signed-in user, a staff member those of the company too. */
 export function usePushNotifications(uid?: string | null, companyUid?: string | null) {

@@ -1,7 +1,7 @@
 import { Popover } from '@base-ui/react/popover';
 import { type RefObject, useRef } from 'react';
-import { ANCHORED_MOTION, WINDOW_EDGES } from '@/components/ui/anchored';
-import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
+import { ANCHORED_MOTION, WINDOW_EDGES } from '@/components/ui/overlays/anchored';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { tx } from '@/i18n/tx';
 
 export type SpotlightBubbleProps = {

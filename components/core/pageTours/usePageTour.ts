@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { useIsAlertOpen } from '@/components/core/alerts/AlertProvider';
 import { useFocusEffect } from '@/router';
-import { useIsAlertOpen } from '../AlertProvider';
 import { useOnboarding } from './useOnboarding';
 
 const PAUSE = 600;

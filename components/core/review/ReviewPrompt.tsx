@@ -1,6 +1,6 @@
 import { ArrowUpRight, MessageCircleHeart, Star, X } from 'lucide-react';
 import { useEffect, useId, useState } from 'react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS } from '@/components/ui/overlays/layers';
 import { springTransition } from '@/components/ui/spring';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';

@@ -1,7 +1,7 @@
-import '@/components/ui/coversFoot.css';
+import '@/components/ui/overlays/coversFoot.css';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS } from '@/components/ui/overlays/layers';
 import { pulse } from '@/components/ui/pulse';
 import { useRouter } from '@/router';
 import { TourCard } from './TourCard';

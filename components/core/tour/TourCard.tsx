@@ -1,6 +1,6 @@
 import { ChevronLeft } from 'lucide-react';
 import { type CSSProperties, useEffect, useId, useRef } from 'react';
-import { LAYERS } from '@/components/ui/layers';
+import { LAYERS } from '@/components/ui/overlays/layers';
 import { TOUR_STEPS, type TourStep } from './tourSteps';
 
 type TourCardProps = { position: number; place: CSSProperties; next: () => void; back: () => void };

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '../navigation/tabBarMeasures';
-import { TABS } from '../navigation/tabs';
+import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBarMeasures';
+import { TABS } from '@/components/core/tabs/tabs';
 import type { TourStep } from './tourSteps';
 import type { Frame } from './useTour';
 

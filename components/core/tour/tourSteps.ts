@@ -1,5 +1,5 @@
 import { Briefcase, Compass, FileCheck, FileText, ShieldCheck, Sparkles, User } from 'lucide-react';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 export type TourStep = {
   title: string;

@@ -1,9 +1,9 @@
 import { type ComponentType, memo } from 'react';
 import { useRouter } from '@/router';
-import type { Application } from '@/services/jobs/application';
-import { type HandshakeStep, handshakeStepOf } from '@/services/jobs/handshakeStep';
+import type { Application } from '@/services/applications/application';
+import { type HandshakeStep, handshakeStepOf } from '@/services/applications/handshakeStep';
+import type { Seafarer } from '@/services/applications/seafarerMoves';
 import type { JobPost } from '@/services/jobs/jobPost';
-import type { Seafarer } from '@/services/jobs/seafarerMoves';
 import { ApplicationSummary } from './ApplicationSummary';
 import { DutyCallPanel } from './DutyCallPanel';
 import { InterviewPanel } from './InterviewPanel';

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
 import { useParams } from '@/router';
-import type { Application } from '@/services/jobs/application';
+import type { Application } from '@/services/applications/application';
 import { ApplicationCard, type ApplicationCardProps } from './ApplicationCard';
 import { useHighlight } from './useHighlight';
 

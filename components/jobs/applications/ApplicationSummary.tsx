@@ -1,11 +1,15 @@
 import { Clock, Eye } from 'lucide-react';
+import { PipelineStageBar } from '@/components/jobs/PipelineStageBar';
 import { PressLayer } from '@/components/ui/PressLayer';
-import { useColorScheme } from '@/components/ui/useColorScheme';
-import type { Application } from '@/services/jobs/application';
-import { formatTrDate, resolveApplicationLabel, STATUS_TONE_HEX } from '@/services/jobs/applicationStatus';
-import type { HandshakeStep } from '@/services/jobs/handshakeStep';
+import { useColorScheme } from '@/components/ui/theme/useColorScheme';
+import type { Application } from '@/services/applications/application';
+import type { HandshakeStep } from '@/services/applications/handshakeStep';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { PipelineStageBar } from '../PipelineStageBar';
+import {
+  formatTrDate,
+  resolveApplicationLabel,
+  STATUS_TONE_HEX,
+} from '@/utils/applications/applicationStatus';
 
 type ApplicationSummaryProps = {
   item: Application;

@@ -8,7 +8,7 @@ import { IconTile } from '@/components/ui/IconTile';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { useHead } from '@/router';
-import type { Application } from '@/services/jobs/application';
+import type { Application } from '@/services/applications/application';
 import { ApplicationList } from './ApplicationList';
 import { listApplications } from './listApplications';
 import { RescheduleDialog } from './RescheduleDialog';

@@ -1,7 +1,7 @@
 import { Anchor, ExternalLink, MapPin, MessageCircle, Ship } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { FactTile } from '@/components/ui/FactTile';
-import { joinShip, rejectDutyCall } from '@/services/jobs/seafarerMoves';
+import { joinShip, rejectDutyCall } from '@/services/applications/seafarerMoves';
 import { openExternal } from '@/services/openExternal';
 import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';

@@ -1,8 +1,8 @@
 import { BookOpen, CircleCheck, MessageCircle } from 'lucide-react';
 import { CopyableValue } from '@/components/core/CopyableValue';
 import { Button } from '@/components/ui/Button';
-import type { Icon } from '@/components/ui/tones';
-import type { Application } from '@/services/jobs/application';
+import type { Icon } from '@/components/ui/theme/tones';
+import type { Application } from '@/services/applications/application';
 import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
 import { type Accent, StepPanel } from './StepPanel';

@@ -1,7 +1,7 @@
 import { FileText } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { FactTile } from '@/components/ui/FactTile';
-import { acceptOffer, rejectOffer } from '@/services/jobs/seafarerMoves';
+import { acceptOffer, rejectOffer } from '@/services/applications/seafarerMoves';
 import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';
 import { useMove } from './useMove';

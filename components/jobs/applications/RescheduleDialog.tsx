@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { Sheet } from '@/components/ui/Sheet';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { TextField } from '@/components/ui/TextField';
-import type { Application } from '@/services/jobs/application';
-import { type Seafarer, suggestNewTime } from '@/services/jobs/seafarerMoves';
+import type { Application } from '@/services/applications/application';
+import { type Seafarer, suggestNewTime } from '@/services/applications/seafarerMoves';
 import { useMove } from './useMove';
 
 type RescheduleDialogProps = { application: Application | null; user: Seafarer; onClose: () => void };

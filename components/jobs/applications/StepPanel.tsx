@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 /** The colour of what the seafarer is asked or told. */
 export type Accent = keyof typeof BANDS;

@@ -1,4 +1,4 @@
-import type { Application } from '@/services/jobs/application';
+import type { Application } from '@/services/applications/application';
 
 const secondsOf = ({ appliedAt, requestedAt }: Application) =>
   appliedAt?.seconds || requestedAt?.seconds || 0;

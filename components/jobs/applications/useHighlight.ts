@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Application } from '@/services/jobs/application';
+import type { Application } from '@/services/applications/application';
 
 const UNTIL_DRAWN = 400;
 const SHOWN_FOR = 4000;

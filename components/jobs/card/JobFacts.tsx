@@ -1,8 +1,8 @@
 import { Calendar, Globe, MapPin, Ship } from 'lucide-react';
 import { Fact } from '@/components/ui/Fact';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { getFriendlyVesselType } from '@/utils/vesselTypes';
-import { voyageRegionLabel } from '@/utils/voyageRegionLabel';
+import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
+import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
 import { durationOf, placeOf } from './jobCardTexts';
 
 const CAPITALS = 'text-[11px] tracking-[.02em] uppercase';

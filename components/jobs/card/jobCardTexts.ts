@@ -1,6 +1,6 @@
 import type { JobPost } from '@/services/jobs/jobPost';
-import { readTime } from '@/utils/readTime';
-import { turkishDay } from '@/utils/turkishDay';
+import { readTime } from '@/utils/dates/readTime';
+import { turkishDay } from '@/utils/dates/turkishDay';
 
 const WEEK = 7 * 86_400_000;
 

@@ -4,11 +4,11 @@ import { CvUploadCard } from '@/components/documents/CvUploadCard';
 import { WorkExperienceEditor } from '@/components/profile/WorkExperienceEditor';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
-import { DialogFrame } from '@/components/ui/DialogFrame';
 import { IconTile } from '@/components/ui/IconTile';
+import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { basvuruEksikleri, type Eksik } from '@/services/jobs/basvuruEksikleri';
-import type { EksikKarari, EksikSorusu } from '@/services/jobs/basvuruyaDevamEdilsinMi';
+import type { EksikKarari, EksikSorusu } from '@/services/applications/basvuruyaDevamEdilsinMi';
+import { basvuruEksikleri, type Eksik } from '@/utils/applications/basvuruEksikleri';
 
 export type Applicant = AccountDocument & { uid: string };
 

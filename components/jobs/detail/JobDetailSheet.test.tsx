@@ -1,13 +1,13 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AlertDialogHost } from '@/components/core/AlertDialogHost';
-import { AlertProvider } from '@/components/core/AlertProvider';
+import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
+import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import { JobDetailSheet, type SheetJob } from './JobDetailSheet';
 
 const backend = vi.hoisted(() => ({ findApplications: vi.fn(), sendApplication: vi.fn() }));
-vi.mock('@/services/jobs/sendApplication', () => backend);
+vi.mock('@/services/applications/sendApplication', () => backend);
 vi.mock('@/services/company/fetchCompany', () => ({
   fetchCompany: async () => ({ companyName: 'Pruva Denizcilik A.Ş.' }),
 }));

@@ -1,12 +1,12 @@
-import '@/components/ui/coversFoot.css';
+import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Bookmark, BookmarkCheck, Share2, X } from 'lucide-react';
 import { useState } from 'react';
-import { LAYERS, WHOLE_WINDOW } from '@/components/ui/layers';
-import { useOverlay } from '@/components/ui/useOverlay';
+import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
 import { isPublished, type JobPost } from '@/services/jobs/jobPost';
-import { IlanPaylasimSayfasi } from '../sharing/IlanPaylasimSayfasi';
 import { ApplicationSent } from './ApplicationSent';
 import type { Applicant } from './BasvuruEksikModal';
 import { OverPhotoButton } from './OverPhotoButton';

@@ -3,7 +3,7 @@ import { Logo } from '@/components/ui/Logo';
 import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
-import { formatSalary } from '@/utils/formatSalary';
+import { formatSalary } from '@/utils/text/formatSalary';
 import { shortTitle } from './jobTexts';
 
 const GOOD_MATCH = 80;

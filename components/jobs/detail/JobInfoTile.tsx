@@ -1,4 +1,4 @@
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 type JobInfoTileProps = { icon: Icon; label: string; value?: string | number };
 

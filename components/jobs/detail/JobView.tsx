@@ -1,14 +1,14 @@
 import { Calendar, MapPin, Share2, Ship as ShipIcon, X } from 'lucide-react';
 import { useState } from 'react';
+import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
 import { FactTile } from '@/components/ui/FactTile';
 import { MatchRing } from '@/components/ui/MatchRing';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import { companyIdOf, type Profile } from '@/services/account/accountDocument';
 import { companyNameOf, isPublished, type JobPost } from '@/services/jobs/jobPost';
-import { rankMatchScore } from '@/services/jobs/matchScore';
-import { getFriendlyVesselType } from '@/utils/vesselTypes';
-import { IlanPaylasimSayfasi } from '../sharing/IlanPaylasimSayfasi';
+import { rankMatchScore } from '@/utils/jobs/matchScore';
+import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { ApplyBar } from './ApplyBar';
 import { CompanySection } from './CompanySection';
 import { JobDescription } from './JobDescription';

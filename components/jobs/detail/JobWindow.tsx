@@ -1,4 +1,4 @@
-import '@/components/ui/coversFoot.css';
+import '@/components/ui/overlays/coversFoot.css';
 import './jobWindow.css';
 import { type ReactNode, useEffect, useRef } from 'react';
 

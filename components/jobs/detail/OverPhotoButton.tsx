@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 type OverPhotoButtonProps = PressableProps & { icon: Icon; label: string };
 

@@ -1,5 +1,5 @@
 import { Calendar, CircleCheck, Clock, DollarSign, MapPin, Ship } from 'lucide-react';
-import { formatSalary } from '@/utils/formatSalary';
+import { formatSalary } from '@/utils/text/formatSalary';
 import type { SheetJob } from './JobDetailSheet';
 import { JobInfoTile } from './JobInfoTile';
 

@@ -2,9 +2,9 @@ import type { HeadTags } from '@/router/head';
 import { ilanPaylasimLinki } from '@/services/jobs/ilanPaylasimMetni';
 import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
 import { addresses } from '@/services/settings';
-import { iso4217 } from '@/utils/formatSalary';
-import { readTime } from '@/utils/readTime';
+import { readTime } from '@/utils/dates/readTime';
 import { breadcrumbList, VOCABULARY } from '@/utils/structuredData';
+import { iso4217 } from '@/utils/text/formatSalary';
 
 const CONTEXT = `${VOCABULARY}/`;
 const SITE_ICON = `${addresses.publicSite}/assets/images/icon.png`;

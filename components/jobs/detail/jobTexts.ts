@@ -3,8 +3,8 @@ import { getCachedVesselPhoto } from '@/services/caches/vesselCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/liveData/records';
 import { firstPicture } from '@/utils/firstPicture';
-import { getFriendlyVesselType } from '@/utils/vesselTypes';
-import { voyageRegionLabel } from '@/utils/voyageRegionLabel';
+import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
+import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
 
 export const shortTitle = (title: string) => (title.length > 120 ? `${title.slice(0, 117)}...` : title);
 

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
 import { useFocusEffect, useRouter } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import type { Application } from '@/services/applications/application';
+import { basvuruyaDevamEdilsinMi } from '@/services/applications/basvuruyaDevamEdilsinMi';
+import { codeOf, hasApplied, sendApplication } from '@/services/applications/sendApplication';
 import { trackEvent } from '@/services/gamification/trackEvent';
-import type { Application } from '@/services/jobs/application';
-import { basvuruyaDevamEdilsinMi } from '@/services/jobs/basvuruyaDevamEdilsinMi';
 import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
-import { rankMatchScore } from '@/services/jobs/matchScore';
-import { codeOf, hasApplied, sendApplication } from '@/services/jobs/sendApplication';
-import { readTime } from '@/utils/readTime';
+import { readTime } from '@/utils/dates/readTime';
+import { rankMatchScore } from '@/utils/jobs/matchScore';
 import { useBasvuruEksikModal } from './useBasvuruEksikModal';
 
 const FAILURES: Record<string, string> = {

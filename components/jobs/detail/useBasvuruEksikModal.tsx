@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
-import type { EksikKarari, EksikSorusu } from '@/services/jobs/basvuruyaDevamEdilsinMi';
+import type { EksikKarari, EksikSorusu } from '@/services/applications/basvuruyaDevamEdilsinMi';
 import type { Applicant, BasvuruEksikModalProps } from './BasvuruEksikModal';
 
 const BasvuruEksikModal = onDemand<BasvuruEksikModalProps>(async () => ({

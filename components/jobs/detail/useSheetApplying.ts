@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { isCompanyRole } from '@/services/account/accountDocument';
-import { basvuruyaDevamEdilsinMi } from '@/services/jobs/basvuruyaDevamEdilsinMi';
-import { calculateMatchScore } from '@/services/jobs/matchScore';
-import { findApplications, sendApplication } from '@/services/jobs/sendApplication';
+import { basvuruyaDevamEdilsinMi } from '@/services/applications/basvuruyaDevamEdilsinMi';
+import { findApplications, sendApplication } from '@/services/applications/sendApplication';
+import { calculateMatchScore } from '@/utils/jobs/matchScore';
 import type { Applicant } from './BasvuruEksikModal';
 import type { SheetJob } from './JobDetailSheet';
 import { useBasvuruEksikModal } from './useBasvuruEksikModal';

@@ -1,10 +1,10 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Spinner } from '@/components/ui/Spinner';
-import { useOverlay } from '@/components/ui/useOverlay';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { companiesOf } from './companyStrip';
 import { FeedNotes } from './FeedNotes';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Chip } from '@/components/ui/Chip';
-import { Sheet } from '@/components/ui/Sheet';
-import { POSITIONS } from '@/utils/positions';
-import type { Rank } from '@/utils/ranks';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import { POSITIONS } from '@/utils/ranks/positions';
+import type { Rank } from '@/utils/ranks/ranks';
 import { type FeedSettings, filterCountOf, NO_FILTERS, pressed, withSuitsMe } from './feedSettings';
 
 export type FilterSheetProps = {

@@ -1,11 +1,11 @@
 import { memo, type RefObject } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
-import { useIsDesktop } from '@/components/core/navigation/useBreakpoints';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { JobCard } from '@/components/jobs/JobCard';
+import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { isPublished, type JobPost } from '@/services/jobs/jobPost';
-import { JobCard } from '../JobCard';
-import { useOpenJob } from '../useOpenJob';
 import { CardGrid } from './CardGrid';
 import { useToggleSave } from './useToggleSave';
 

@@ -2,7 +2,7 @@ import { Bookmark, Briefcase, FileText } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
-import { useTabBadges } from '@/components/core/navigation/TabBadgeProvider';
+import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
 import { useTourTarget } from '@/components/core/tour/useTour';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { POSITIONS } from '@/utils/positions';
+import { POSITIONS } from '@/utils/ranks/positions';
 import {
   type FeedSettings,
   FIRST_SETTINGS,

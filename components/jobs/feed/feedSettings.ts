@@ -1,10 +1,10 @@
 import { getDateThreshold } from '@/services/jobs/getDateThreshold';
 import type { VoyageRegion } from '@/services/jobs/jobPost';
 import type { JobsQueryFilter } from '@/services/jobs/jobsQuery';
-import { uyumluPozisyonlar } from '@/utils/rankLadder';
-import type { Rank } from '@/utils/ranks';
-import { toPositionQueryKey } from '@/utils/toPositionQueryKey';
-import { filterChipToCategory } from '@/utils/vesselTypes';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import type { Rank } from '@/utils/ranks/ranks';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { filterChipToCategory } from '@/utils/ships/vesselTypes';
 
 export const ALL_VESSELS = 'Tümü';
 export const MOST_RANKS = 10;

@@ -1,5 +1,5 @@
-import type { Application } from '@/services/jobs/application';
-import { listApplications } from '../applications/listApplications';
+import { listApplications } from '@/components/jobs/applications/listApplications';
+import type { Application } from '@/services/applications/application';
 
 /** What waits for the seafarer comes first. */
 const URGENCY: Record<string, number> = {

@@ -1,7 +1,7 @@
 import type { JobPost } from '@/services/jobs/jobPost';
-import { foldTurkish } from '@/utils/foldTurkish';
-import { normalizePositionName } from '@/utils/normalizePositionName';
-import { foldRank, uyumluPozisyonlar } from '@/utils/rankLadder';
+import { normalizePositionName } from '@/utils/ranks/normalizePositionName';
+import { foldRank, uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { foldTurkish } from '@/utils/text/foldTurkish';
 
 type Step = readonly [department: 'bridge' | 'engine', level: number];
 

@@ -3,7 +3,7 @@ import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { subscribeConnection } from '@/services/backend/connection';
 import type { JobFeed } from '@/services/jobs/JobFeed';
-import { matchesSearch } from '@/utils/normalizeSearch';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
 import { suitsRank } from './suitsRank';
 import { useSettled } from './useSettled';

@@ -1,6 +1,6 @@
 import type { JobPost } from '@/services/jobs/jobPost';
-import { foldTurkish } from '@/utils/foldTurkish';
-import { categorizeVesselType, isVesselCategory } from '@/utils/vesselTypes';
+import { categorizeVesselType, isVesselCategory } from '@/utils/ships/vesselTypes';
+import { foldTurkish } from '@/utils/text/foldTurkish';
 import { ALL_VESSELS } from './feedSettings';
 
 const FIXED = [

@@ -1,7 +1,7 @@
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
 import { tx, txk } from '@/i18n/tx';
-import type { CulturalMatrix } from '@/services/jobs/application';
+import type { CulturalMatrix } from '@/services/applications/application';
 
 const CONDITIONS = [
   ['dryShip', txk('Alkolsüz (Dry) Gemi'), txk('Gemide alkol yasak')],

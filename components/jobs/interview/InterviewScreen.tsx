@@ -1,5 +1,6 @@
 import { CircleAlert, CircleCheck, Info, Send } from 'lucide-react';
 import { useState } from 'react';
+import { useMove } from '@/components/jobs/applications/useMove';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -8,8 +9,7 @@ import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx, txk } from '@/i18n/tx';
 import { useHead, useParams } from '@/router';
-import { answerKey, isAnswered, questionsOf } from '@/services/jobs/interviewQuestions';
-import { useMove } from '../applications/useMove';
+import { answerKey, isAnswered, questionsOf } from '@/services/applications/interviewQuestions';
 import { CultureMatrix } from './CultureMatrix';
 import { QuestionRow } from './QuestionRow';
 import { useInterview } from './useInterview';

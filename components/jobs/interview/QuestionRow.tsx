@@ -3,7 +3,7 @@ import { useId } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
-import { LONGEST, looksAnswered } from '@/services/jobs/interviewQuestions';
+import { LONGEST, looksAnswered } from '@/services/applications/interviewQuestions';
 
 type QuestionRowProps = {
   number: number;

@@ -2,10 +2,10 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AuthDataContext, AuthUserContext } from '@/components/core/useAuth';
 import type { Profile, Role, SessionUser } from '@/services/account/accountDocument';
-import { writeDraft } from '@/services/jobs/interviewDraft';
+import { writeDraft } from '@/services/applications/interviewDraft';
 import { useInterview } from './useInterview';
 
-vi.mock('@/services/jobs/writtenInterview', () => ({
+vi.mock('@/services/applications/writtenInterview', () => ({
   readApplication: async () => ({ id: 'a1', status: 'async_interview', candidateUid: 'deniz' }),
 }));
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { isCompanyRole } from '@/services/account/accountDocument';
-import type { Application } from '@/services/jobs/application';
-import { type Answers, readDraft, writeDraft } from '@/services/jobs/interviewDraft';
-import { answerKey } from '@/services/jobs/interviewQuestions';
-import { submitAnswers } from '@/services/jobs/seafarerMoves';
-import { readApplication, rewardInterview } from '@/services/jobs/writtenInterview';
+import type { Application } from '@/services/applications/application';
+import { type Answers, readDraft, writeDraft } from '@/services/applications/interviewDraft';
+import { answerKey } from '@/services/applications/interviewQuestions';
+import { submitAnswers } from '@/services/applications/seafarerMoves';
+import { readApplication, rewardInterview } from '@/services/applications/writtenInterview';
 
 type Interview = { application: Application | null; answers: Answers };
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Icon } from '@/components/ui/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 type DashedNoteProps = { icon: Icon; text: string; children?: ReactNode };
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Field } from '@/components/ui/Field';
 import { FieldBox } from '@/components/ui/FieldBox';
 import { IconButton } from '@/components/ui/IconButton';
-import { toIsoDay } from '@/utils/isoDay';
-import { TURKISH_MONTHS } from '@/utils/turkishMonths';
+import { toIsoDay } from '@/utils/dates/isoDay';
+import { TURKISH_MONTHS } from '@/utils/dates/turkishMonths';
 
 type DayPickerProps = {
   label: string;

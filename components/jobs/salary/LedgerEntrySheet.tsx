@@ -1,18 +1,18 @@
 import { Check, DollarSign, FileText } from 'lucide-react';
 import { useState } from 'react';
-import { useAlert } from '@/components/core/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
-import { Sheet } from '@/components/ui/Sheet';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { TextField } from '@/components/ui/TextField';
 import {
   LEDGER_CATEGORIES,
   type LedgerEntry,
   type LedgerType,
   newLedgerEntry,
-} from '@/services/jobs/voyageLedger';
-import { toIsoDay } from '@/utils/isoDay';
-import { readAmount } from '@/utils/readAmount';
+} from '@/services/salary/voyageLedger';
+import { toIsoDay } from '@/utils/dates/isoDay';
+import { readAmount } from '@/utils/text/readAmount';
 import { ChoiceGroup } from './ChoiceGroup';
 import { DayPicker } from './DayPicker';
 

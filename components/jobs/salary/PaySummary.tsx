@@ -1,8 +1,8 @@
 import { Card } from '@/components/ui/Card';
 import { FactTile } from '@/components/ui/FactTile';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import type { Pay } from '@/services/jobs/salaryPay';
-import type { ParaBirimi } from '@/utils/formatSalary';
+import type { Pay } from '@/services/salary/salaryPay';
+import type { ParaBirimi } from '@/utils/text/formatSalary';
 import { FigureRow } from './FigureRow';
 import { money } from './money';
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/Field';
 import { FieldBox } from '@/components/ui/FieldBox';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { SearchField } from '@/components/ui/SearchField';
-import { Sheet } from '@/components/ui/Sheet';
-import { foldTurkish } from '@/utils/foldTurkish';
-import { POSITIONS } from '@/utils/positions';
+import { POSITIONS } from '@/utils/ranks/positions';
+import { foldTurkish } from '@/utils/text/foldTurkish';
 
 type RankPickerProps = { rank: string; onChange: (rank: string) => void };
 

@@ -5,7 +5,7 @@ import { ListRow } from '@/components/ui/ListRow';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Spinner } from '@/components/ui/Spinner';
 import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
-import { formatSalary } from '@/utils/formatSalary';
+import { formatSalary } from '@/utils/text/formatSalary';
 import { DashedNote } from './DashedNote';
 
 type SalaryPostListProps = {

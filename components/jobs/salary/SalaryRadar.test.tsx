@@ -3,12 +3,12 @@ import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Router, RouterContext } from '@/router';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { DEFAULT_RATES } from '@/services/jobs/salaryRates';
+import { DEFAULT_RATES } from '@/services/salary/salaryRates';
 import { SalaryRadar } from './SalaryRadar';
 
 type Read = { resolve: (jobs: JobPost[]) => void; reject: (error: Error) => void };
 const reads = new Map<string, Read>();
-vi.mock('@/services/jobs/salaryPosts', () => ({
+vi.mock('@/services/salary/salaryPosts', () => ({
   fetchSalaryPosts: (rank: string) =>
     new Promise<JobPost[]>((resolve, reject) => reads.set(rank, { resolve, reject })),
 }));

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
-import { AlertDialogHost } from '@/components/core/AlertDialogHost';
-import { AlertProvider } from '@/components/core/AlertProvider';
+import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
+import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import { VoyageLedger } from './VoyageLedger';
 

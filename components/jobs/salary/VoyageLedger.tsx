@@ -6,7 +6,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { ListRow } from '@/components/ui/ListRow';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { type LedgerEntry, readLedger, storeLedger, totalsOf } from '@/services/jobs/voyageLedger';
+import { type LedgerEntry, readLedger, storeLedger, totalsOf } from '@/services/salary/voyageLedger';
 import { DashedNote } from './DashedNote';
 import { LedgerEntrySheet } from './LedgerEntrySheet';
 

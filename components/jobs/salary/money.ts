@@ -1,4 +1,4 @@
-import type { ParaBirimi } from '@/utils/formatSalary';
+import type { ParaBirimi } from '@/utils/text/formatSalary';
 
 export const CURRENCY_SIGNS: Record<ParaBirimi, string> = { USD: '$', EUR: '€', TRY: '₺' };
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DEFAULT_RATES, fetchRates, type Rates } from '@/services/jobs/salaryRates';
+import { DEFAULT_RATES, fetchRates, type Rates } from '@/services/salary/salaryRates';
 
 export type Exchange = { rates: Rates; state: 'loading' | 'live' | 'fixed' };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { fetchSalaryPosts } from '@/services/jobs/salaryPosts';
+import { fetchSalaryPosts } from '@/services/salary/salaryPosts';
 
 type Read = { jobs: readonly JobPost[]; rank: string | null; hasFailed: boolean };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
-import { useCloseOnLeave } from '@/components/ui/useCloseOnLeave';
+import { useCloseOnLeave } from '@/components/ui/overlays/useCloseOnLeave';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { IlanPaylasimSayfasiProps } from './IlanPaylasimSayfasi';
 import { registerSharingHost } from './ilanPaylasimSayfasiniAc';

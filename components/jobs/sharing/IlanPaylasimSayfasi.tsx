@@ -2,8 +2,8 @@ import { Check, Link, Send, Share2, Ship } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { IconTile } from '@/components/ui/IconTile';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Pressable } from '@/components/ui/Pressable';
-import { Sheet } from '@/components/ui/Sheet';
 import { WhatsAppIcon } from '@/components/ui/WhatsAppIcon';
 import { tx } from '@/i18n/tx';
 import {

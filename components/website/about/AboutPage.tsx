@@ -12,13 +12,13 @@ import {
   Target,
   Users,
 } from 'lucide-react';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead, siteWord } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
+import { operator, TEAM } from '@/components/website/operator';
 import { Link } from '@/router';
-import { ClosingLine } from '../frame/ClosingLine';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead, siteWord } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
-import { operator, TEAM } from '../operator';
 import { TeamCard } from './TeamCard';
 
 const HEAD = pageHead({

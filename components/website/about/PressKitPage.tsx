@@ -1,13 +1,13 @@
 import { Building2, Download, Mail, Newspaper, Palette, Type } from 'lucide-react';
 import { appIconAsset } from '@/components/ui/appIconAsset';
+import { BulletList } from '@/components/website/frame/BulletList';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead, siteWord } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
+import { operator } from '@/components/website/operator';
 import { Link } from '@/router';
-import { BulletList } from '../frame/BulletList';
-import { ClosingLine } from '../frame/ClosingLine';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead, siteWord } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
-import { operator } from '../operator';
 
 const HEAD = pageHead({
   path: '/basin-kiti',

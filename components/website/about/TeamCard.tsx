@@ -1,7 +1,7 @@
 import { Globe, type LucideIcon, Users } from 'lucide-react';
-import { accent } from '../frame/accent';
-import { CARD_BOX } from '../frame/SectionCard';
-import type { TeamMember } from '../operator';
+import { accent } from '@/components/website/frame/accent';
+import { CARD_BOX } from '@/components/website/frame/SectionCard';
+import type { TeamMember } from '@/components/website/operator';
 
 type ProfileChipProps = { icon: LucideIcon; label: string; href: string; color: string };
 

@@ -1,11 +1,11 @@
 import { Brain, FileCheck, Sparkles, Target } from 'lucide-react';
-import { accent } from '../frame/accent';
-import { BulletList } from '../frame/BulletList';
-import { CallToAction } from '../frame/CallToAction';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageBreadcrumbs, pageHead, siteAddress } from '../frame/pageHead';
-import { CARD_BOX, SectionCard } from '../frame/SectionCard';
+import { accent } from '@/components/website/frame/accent';
+import { BulletList } from '@/components/website/frame/BulletList';
+import { CallToAction } from '@/components/website/frame/CallToAction';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageBreadcrumbs, pageHead, siteAddress } from '@/components/website/frame/pageHead';
+import { CARD_BOX, SectionCard } from '@/components/website/frame/SectionCard';
 
 const HEAD = pageHead({
   path: '/ai-eslestirme',

@@ -1,13 +1,13 @@
 import { Brain, CircleQuestionMark, Cpu, Database, Shield, Users } from 'lucide-react';
-import { accent } from '../frame/accent';
-import { BulletList } from '../frame/BulletList';
-import { ClosingLine } from '../frame/ClosingLine';
-import { Intro } from '../frame/Intro';
-import { NoteBox } from '../frame/NoteBox';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
-import { operator } from '../operator';
+import { accent } from '@/components/website/frame/accent';
+import { BulletList } from '@/components/website/frame/BulletList';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { Intro } from '@/components/website/frame/Intro';
+import { NoteBox } from '@/components/website/frame/NoteBox';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
+import { operator } from '@/components/website/operator';
 
 const HEAD = pageHead({
   path: '/ai-seffaflik',

@@ -1,7 +1,7 @@
 import { Bookmark, Calendar, Clock, Eye, type LucideIcon, Share2 } from 'lucide-react';
+import { PublicPage } from '@/components/website/frame/PublicPage';
 import { useModule, useParams, useRouter } from '@/router';
 import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
-import { PublicPage } from '../frame/PublicPage';
 import { ArticleBlocks } from './ArticleBlocks';
 import { articleHead } from './articleHead';
 import { AUTHOR, type BlogArticle, DEFAULT_SLUG, findArticle } from './blogArticles';

@@ -1,11 +1,11 @@
 import { ArrowRight, BookOpen, Clock } from 'lucide-react';
+import { accent } from '@/components/website/frame/accent';
+import depthLines from '@/components/website/frame/depthLines.svg';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
 import { Link } from '@/router';
 import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
-import { accent } from '../frame/accent';
-import depthLines from '../frame/depthLines.svg';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
 import { articlePath } from './blogArticles';
 import { BLOG_CARDS } from './blogCards';
 

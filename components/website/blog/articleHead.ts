@@ -1,7 +1,7 @@
+import { pageAddress, pageHead } from '@/components/website/frame/pageHead';
 import { addresses } from '@/services/settings';
+import { TURKISH_MONTHS } from '@/utils/dates/turkishMonths';
 import { VOCABULARY } from '@/utils/structuredData';
-import { TURKISH_MONTHS } from '@/utils/turkishMonths';
-import { pageAddress, pageHead } from '../frame/pageHead';
 import type { ArticleBlock } from './ArticleBlock';
 import { AUTHOR, articlePath, type BlogArticle } from './blogArticles';
 

@@ -1,10 +1,10 @@
 import { Bell, Brain, Clock, FileCheck, Shield, TriangleAlert, Upload } from 'lucide-react';
-import { CallToAction } from '../frame/CallToAction';
-import { FeatureList } from '../frame/FeatureList';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
+import { CallToAction } from '@/components/website/frame/CallToAction';
+import { FeatureList } from '@/components/website/frame/FeatureList';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
 
 const HEAD = pageHead({
   path: '/sertifika-yonetimi',

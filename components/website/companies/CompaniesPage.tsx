@@ -1,10 +1,10 @@
 import { Building2, ChevronRight, CircleCheck } from 'lucide-react';
+import { accent } from '@/components/website/frame/accent';
+import { DepthLines } from '@/components/website/frame/DepthLines';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageAddress, pageBreadcrumbs, pageHead } from '@/components/website/frame/pageHead';
+import { NightShip } from '@/components/website/landing/drawings/NightShip';
 import { Link } from '@/router';
-import { accent } from '../frame/accent';
-import { DepthLines } from '../frame/DepthLines';
-import { PublicPage } from '../frame/PublicPage';
-import { pageAddress, pageBreadcrumbs, pageHead } from '../frame/pageHead';
-import { NightShip } from '../landing/drawings/NightShip';
 import { Showcase } from './Showcase';
 import { SHOWCASES } from './showcases';
 

@@ -1,4 +1,4 @@
-import { accent } from '../frame/accent';
+import { accent } from '@/components/website/frame/accent';
 import type { ShowcaseContent } from './showcases';
 
 type ShowcaseProps = ShowcaseContent & {

@@ -1,6 +1,7 @@
 import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
+import { CARD_BOX } from '@/components/website/frame/SectionCard';
 import {
   type ContactMessage,
   EMPTY_MESSAGE,
@@ -8,7 +9,6 @@ import {
   messageFault,
 } from '@/services/website/contactMessage';
 import { countSentMessage, isLimitReached } from '@/services/website/dailyLimit';
-import { CARD_BOX } from '../frame/SectionCard';
 import { PhotoRow } from './PhotoRow';
 import { SendButton } from './SendButton';
 

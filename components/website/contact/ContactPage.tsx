@@ -1,7 +1,7 @@
-import { accent } from '../frame/accent';
-import { DepthLines } from '../frame/DepthLines';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
+import { accent } from '@/components/website/frame/accent';
+import { DepthLines } from '@/components/website/frame/DepthLines';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
 import { ContactForm } from './ContactForm';
 
 const HEAD = pageHead({

@@ -7,9 +7,9 @@ import {
   Shield,
   Users,
 } from 'lucide-react';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
 import { Link } from '@/router';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
 import { FaqAccordion } from './FaqAccordion';
 import { FAQ_PAGE } from './helpFaq';
 

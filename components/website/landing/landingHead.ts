@@ -1,7 +1,7 @@
+import { operator } from '@/components/website/operator';
 import type { HeadTags } from '@/router/head';
 import { addresses } from '@/services/settings';
 import { VOCABULARY } from '@/utils/structuredData';
-import { operator } from '../operator';
 
 const NAME = 'Keldo Kariyer';
 const TITLE = 'Keldo | Denizcilik İş İlanları – Gemi Adamı Kariyer Platformu';

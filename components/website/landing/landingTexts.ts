@@ -1,4 +1,4 @@
-import { operator } from '../operator';
+import { operator } from '@/components/website/operator';
 
 /**
  * Every text of the landing page that its own switch turns between Turkish and English. The translation tables of the

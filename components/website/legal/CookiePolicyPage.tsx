@@ -1,10 +1,10 @@
 import { ChartColumn, Cookie, Settings, ToggleRight } from 'lucide-react';
-import { accent } from '../frame/accent';
-import { ClosingLine } from '../frame/ClosingLine';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
+import { accent } from '@/components/website/frame/accent';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
 
 const HEAD = pageHead({
   path: '/cerez-politikasi',

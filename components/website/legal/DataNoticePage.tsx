@@ -1,14 +1,14 @@
 import { CircleAlert, Database, FileText, ShieldCheck, UserCheck } from 'lucide-react';
+import { BulletList } from '@/components/website/frame/BulletList';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { HostName } from '@/components/website/frame/HostName';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
+import { TopicList } from '@/components/website/frame/TopicList';
+import { operator } from '@/components/website/operator';
 import { NOTICE_EDITION } from '@/utils/noticeEdition';
-import { BulletList } from '../frame/BulletList';
-import { ClosingLine } from '../frame/ClosingLine';
-import { HostName } from '../frame/HostName';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
-import { TopicList } from '../frame/TopicList';
-import { operator } from '../operator';
 import {
   AI_PROCESSING,
   PROCESSED_DATA,

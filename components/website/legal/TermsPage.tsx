@@ -1,10 +1,10 @@
 import { BookOpen, ShieldAlert, TriangleAlert, UserCheck } from 'lucide-react';
-import { BulletList } from '../frame/BulletList';
-import { ClosingLine } from '../frame/ClosingLine';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageHead } from '../frame/pageHead';
-import { SectionCard } from '../frame/SectionCard';
+import { BulletList } from '@/components/website/frame/BulletList';
+import { ClosingLine } from '@/components/website/frame/ClosingLine';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageHead } from '@/components/website/frame/pageHead';
+import { SectionCard } from '@/components/website/frame/SectionCard';
 
 const HEAD = pageHead({
   path: '/kullanim-sartlari',

@@ -1,10 +1,10 @@
 import { Anchor, Bell, Brain, FileCheck, Globe, Search, Shield, Star } from 'lucide-react';
-import { accent } from '../frame/accent';
-import { CallToAction } from '../frame/CallToAction';
-import { FeatureList } from '../frame/FeatureList';
-import { Intro } from '../frame/Intro';
-import { PublicPage } from '../frame/PublicPage';
-import { pageBreadcrumbs, pageHead, siteAddress } from '../frame/pageHead';
+import { accent } from '@/components/website/frame/accent';
+import { CallToAction } from '@/components/website/frame/CallToAction';
+import { FeatureList } from '@/components/website/frame/FeatureList';
+import { Intro } from '@/components/website/frame/Intro';
+import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageBreadcrumbs, pageHead, siteAddress } from '@/components/website/frame/pageHead';
 
 const HEAD = pageHead({
   path: '/denizciler',

@@ -1,5 +1,5 @@
 import { HttpsError } from 'firebase-functions/https';
-import { UAB_KAYIT_YOK_MESAJI } from '../../../utils/gemiadami';
+import { UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
 import { settings } from '../shared/settings';
 import { testRegistry } from './testRegistry';
 

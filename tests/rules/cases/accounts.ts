@@ -1,6 +1,6 @@
 import { arrayUnion, serverTimestamp } from 'firebase/firestore';
+import { addressOf, gemiadamiData, LONG_AGO } from '../../support/people';
 import { type Cases, type Fields, read, remove, update, write } from '../deeds';
-import { addressOf, gemiadamiData, LONG_AGO } from '../people';
 
 const form = (more: Fields = {}) => ({
   uid: 'newcomer',

@@ -1,5 +1,5 @@
 import { Brain } from 'lucide-react';
-import type { ArticleBlock } from '../ArticleBlock';
+import type { ArticleBlock } from '@/components/website/blog/ArticleBlock';
 
 export default [
   {

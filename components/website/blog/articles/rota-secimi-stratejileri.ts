@@ -1,4 +1,4 @@
-import type { ArticleBlock } from '../ArticleBlock';
+import type { ArticleBlock } from '@/components/website/blog/ArticleBlock';
 
 export default [
   {

@@ -1,5 +1,5 @@
 import { Ship } from 'lucide-react';
-import { accent } from '../../frame/accent';
+import { accent } from '@/components/website/frame/accent';
 import { Mockup } from './Mockup';
 
 const SHIPS = [

@@ -1,4 +1,4 @@
-import { HostName } from '../../frame/HostName';
+import { HostName } from '@/components/website/frame/HostName';
 import { MockSearch } from './MockSearch';
 import { Mockup } from './Mockup';
 

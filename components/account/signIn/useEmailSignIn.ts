@@ -1,0 +1,86 @@
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import type { Run } from '@/components/core/useBusy';
+import { tx, txk } from '@/i18n/tx';
+import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { ePostaSorunuBul } from '@/utils/text/ePostaSorunuBul';
+import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
+import type { ChangeForm, SignInForm } from './signInForm';
+import { loadSignInServices } from './signInServices';
+
+/** Sign-in and registration with e-mail and password. The redirect rules lead on from a finished sign-in. */
+export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
+  const { showAlert } = useAlert();
+  const warn = ({ title, message }: Problem) =>
+    void showAlert({ type: 'warning', title: tx(title), message: tx(message) });
+
+  const attempt = (flow: () => Promise<void>) =>
+    run(async () => {
+      try {
+        await flow();
+      } catch (error) {
+        void showAlert({
+          type: 'error',
+          title: tx('Giriş Hatası'),
+          message: getFirebaseErrorMessage(error),
+        });
+      }
+    });
+
+  const signIn = () =>
+    attempt(async () => {
+      const { signInWithEmail } = await loadSignInServices();
+      const isAdmitted = await signInWithEmail({ email: form.email.trim(), password: form.password });
+      if (!isAdmitted) warn(ADDRESS_UNCONFIRMED);
+    });
+
+  const register = (email: string) =>
+    attempt(async () => {
+      const { registerWithEmail } = await loadSignInServices();
+      await registerWithEmail({ email, password: form.password }, form);
+      change({ mode: 'login' });
+      void showAlert({
+        type: 'success',
+        title: tx('E-postanı Doğrula'),
+        message: tx(
+          'Kayıt başarılı! Hesabınızı etkinleştirmek için e-posta adresinize gönderdiğimiz doğrulama bağlantısına tıklayın, ardından giriş yapın. ⚓️',
+        ),
+      });
+    });
+
+  /** Asks about an address that the link will probably not reach. Yields the one to register, none when asked anew. */
+  const confirmAddress = async () => {
+    const typed = form.email.trim();
+    const finding = ePostaSorunuBul(form.email);
+    if (!finding) return typed;
+    const isSuggestion = finding.oneri !== typed;
+    const answer = await showAlert({
+      type: 'confirm',
+      title: tx('E-postanızı Kontrol Edin'),
+      message: finding.mesaj,
+      confirmText: tx(isSuggestion ? 'Düzelt ve devam et' : 'Tamam'),
+      cancelText: tx('Böyle kalsın'),
+    });
+    if (answer === undefined) return; // a second press has asked again and goes on
+    if (!answer || !isSuggestion) return typed;
+    change({ email: finding.oneri });
+    return finding.oneri;
+  };
+
+  return async () => {
+    const problem = form.mode === 'login' ? checkLogin(form) : checkPersonAndAddress(form);
+    if (problem) return warn(problem);
+    if (form.mode === 'login') return signIn();
+    const email = await confirmAddress();
+    if (!email) return;
+    const laterProblem = checkPasswordAndConsents(form);
+    if (laterProblem) return warn(laterProblem);
+    await register(email);
+  };
+}
+
+const ADDRESS_UNCONFIRMED: Problem = {
+  title: txk('E-posta Doğrulaması Gerekli'),
+  message: txk(
+    'Giriş yapabilmek için e-posta adresinizi doğrulamanız gerekiyor. Doğrulama bağlantısını e-postanıza yeniden gönderdik. Lütfen gelen kutunuzu (ve spam klasörünü) kontrol edin.',
+  ),
+};

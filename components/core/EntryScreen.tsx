@@ -1,9 +1,0 @@
-import { Redirect } from '@/router';
-import { entryFor } from '@/utils/redirectRules';
-import { useAuth } from './useAuth';
-
-/** The address "/": only sends on to the area that is the user's own. */
-export function EntryScreen() {
-  const { user, userData, loading } = useAuth();
-  return loading ? null : <Redirect href={entryFor(user !== null, userData)} />;
-}

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useState } from 'react';
+import { InAppNotificationBanner } from '@/components/core/notifications/InAppNotificationBanner';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
+import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
+import { Stack, useHead, usePathname } from '@/router';
+import { initLogoCache } from '@/services/caches/logoCache';
+import { initVesselCache } from '@/services/caches/vesselCache';
+import { readCookieChoice } from '@/services/cookieChoice';
+import { isPublicPage } from '@/utils/publicPagePaths';
+import CookieBanner from './consent/CookieBanner';
+import AndroidInstallBanner from './installBanners/AndroidInstallBanner';
+import IosInstallBanner from './installBanners/IosInstallBanner';
+import { LoginPromptSheet } from './loginPrompt/LoginPromptSheet';
+import { OfflineBanner } from './navigation/OfflineBanner';
+import { ROOT_HEAD } from './rootHead';
+import { SignedInServices } from './SignedInServices';
+import { UpdateDialogs } from './updates/UpdateDialogs';
+import { useConsentedAnalytics } from './useConsentedAnalytics';
+import { useDilBekcisi } from './useDilBekcisi';
+import { useRedirects } from './useRedirects';
+
+const NO_PROMPT = { visible: false, feature: 'default' };
+
+/** Every screen, what runs beneath all of them and what may lie above any. */
+export function RootNavigator() {
+  const profile = useOwnProfile();
+  const isPublic = isPublicPage(usePathname());
+  const [cookieChoice, setCookieChoice] = useState<boolean | null>(null);
+  const [loginPrompt, setLoginPrompt] = useState(NO_PROMPT);
+  const askToSignIn = useCallback((feature: string) => setLoginPrompt({ visible: true, feature }), []);
+
+  useHead(ROOT_HEAD);
+  useEffect(() => {
+    void initVesselCache();
+    void initLogoCache();
+  }, []);
+  useTimeBasedTheme();
+  useDilBekcisi(profile?.uid, profile?.role, profile?.dil);
+  useEffect(() => setCookieChoice(readCookieChoice()), []);
+  useConsentedAnalytics(cookieChoice);
+  useRedirects(askToSignIn);
+
+  return (
+    <>
+      {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
+      {!isPublic && <OfflineBanner />}
+      {!isPublic && <InAppNotificationBanner />}
+      <div className="screens h-full bg-canvas text-ink">
+        <Stack modals={['job/[id]', 'verification']} />
+      </div>
+      <CookieBanner onConsentChange={setCookieChoice} />
+      <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />
+      <IlanPaylasimHost />
+      <UpdateDialogs />
+      <AndroidInstallBanner />
+      <IosInstallBanner />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { TabBadgeProvider } from '@/components/core/tabs/TabBadgeProvider';
+import { TourProvider } from '@/components/core/tour/TourProvider';
+import { useTour } from '@/components/core/tour/useTour';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { useQuietMoment } from '@/components/core/useQuietMoment';
+import { onDemand } from '@/components/ui/onDemand';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import { AreaFrame } from './navigation/AreaFrame';
+import { TabBar } from './navigation/TabBar';
+import { useSignInStamps } from './useSignInStamps';
+
+const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
+const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
+
+/** The layout around every screen of the seafarer's area. */
+export function SeafarerArea() {
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const isDesktop = useIsDesktop();
+  const isQuiet = useQuietMoment();
+  useSignInStamps(user);
+  return (
+    <TabBadgeProvider>
+      <TourProvider
+        uid={user?.uid ?? null}
+        enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
+      >
+        <AreaFrame tabBar={(props) => <TabBar {...props} />}>
+          {user && <ActiveSurvey />}
+          <RunningTour />
+        </AreaFrame>
+      </TourProvider>
+    </TabBadgeProvider>
+  );
+}
+
+function RunningTour() {
+  const { active, finish } = useTour();
+  return active && <AppTour onFinish={finish} />;
+}

@@ -1,0 +1,60 @@
+import '@/components/ui/overlays/footTaken.css';
+import { useId } from 'react';
+import { LAYERS } from '@/components/ui/overlays/layers';
+import { tx } from '@/i18n/tx';
+import { useCookieConsent } from './useCookieConsent';
+
+const BUTTON = 'press h-11 rounded-xl px-5 text-sm';
+
+type CookieBannerProps = { onConsentChange?: (choice: boolean) => void };
+
+/** Asks once per browser whether visits may be counted. */
+export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
+  const { consent, accept, decline, hydrated } = useCookieConsent(onConsentChange);
+  const text = useId();
+  if (!hydrated || consent !== null) return null;
+
+  const [before, after = ''] = tx(
+    'Bu web sitesi deneyiminizi geliştirmek ve trafik analizi yapmak için çerezler kullanır. Daha fazla bilgi için {link} inceleyebilirsiniz.',
+  ).split('{link}');
+  return (
+    <section
+      data-cookie-bar
+      aria-labelledby={text}
+      // An install card lies over the window's foot: the bar then lifts its own content above it.
+      className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[max(env(safe-area-inset-bottom),var(--install-card,0px))] shadow-[0_-8px_32px_rgba(0,0,0,.28)] transition-[padding] duration-400"
+      style={{ zIndex: LAYERS.cookieBar }}
+    >
+      <div className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8">
+        <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm">
+          {before}
+          <a
+            href="/cerez-politikasi"
+            target="_blank"
+            rel="noopener"
+            className="font-semibold text-[#ea580c] underline underline-offset-2"
+          >
+            {tx('Çerez Politikamızı')}
+          </a>
+          {after}
+        </p>
+        <div className="flex flex-wrap gap-3">
+          <button
+            type="button"
+            onClick={accept}
+            className={`${BUTTON} grow bg-[#ea580c] font-bold text-white hover:bg-orange-700`}
+          >
+            {tx('Kabul Et')}
+          </button>
+          <button
+            type="button"
+            onClick={decline}
+            className={`${BUTTON} grow border border-neutral-500 font-semibold text-neutral-300 hover:border-neutral-300 hover:text-white`}
+          >
+            {tx('Reddet')}
+          </button>
+        </div>
+      </div>
+    </section>
+  );
+}

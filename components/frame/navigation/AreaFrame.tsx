@@ -1,0 +1,47 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBarMeasures';
+import { useIsDesktop, useIsTakingOver } from '@/components/core/useBreakpoints';
+import { type TabBarProps, Tabs } from '@/router';
+import { Sidebar } from './Sidebar';
+
+type AreaFrameProps = {
+  /** The bar of phones and tablets. */
+  tabBar?: (props: TabBarProps) => ReactNode;
+  /** Above the screens. */
+  children?: ReactNode;
+};
+
+/** Room at the foot of a page, so that its end can be read above the floating bar. */
+const FOOT = { '--foot': `calc(${BAR_HEIGHT + 46}px + ${BOTTOM_INSET})` } as CSSProperties;
+
+/**
+ * In wide windows the content is at most 1680 px wide, with 24 px at its sides. The screens keep that room inside
+ * themselves, so that their scroll bar stands at the window's edge; `--bleed` lets a page paint over it.
+ */
+const CONTENT =
+  'min-[1024px]:[--bleed:calc(-1*var(--side))] min-[1024px]:[--side:max(24px,calc((100vw-248px-1680px)/2))] min-[1024px]:[&_.screen]:px-(--side)';
+
+/** What lies around the screens of an area: the sidebar in wide windows, else the tab bar. */
+export function AreaFrame({ tabBar, children }: AreaFrameProps) {
+  const isDesktop = useIsDesktop();
+  const isTakingOver = useIsTakingOver();
+  const bar = (props: TabBarProps) => (
+    <div className={isTakingOver ? 'contents min-[1024px]:hidden' : 'contents'}>{tabBar?.(props)}</div>
+  );
+  return (
+    <div className="isolate flex h-full">
+      {(isDesktop || isTakingOver) && (
+        <div className={isTakingOver ? 'contents max-[1023px]:hidden' : 'contents'}>
+          <Sidebar />
+        </div>
+      )}
+      <div
+        className={`relative flex min-w-0 flex-1 flex-col ${CONTENT}`}
+        style={isDesktop || !tabBar ? undefined : FOOT}
+      >
+        {children}
+        <Tabs tabBar={isDesktop ? undefined : bar} />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import { useCompanyData } from '@/components/core/CompanyDataProvider';
+import { DilSecici } from '@/components/core/DilSecici';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { tx } from '@/i18n/tx';
+import { fleetHealth, healthTone } from './fleetHealth';
+import { SidebarProfile } from './SidebarProfile';
+
+export default function CompanySidebarFooter() {
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const { companyName, companyLogo } = useCompanyIdentity();
+  const { ships, crew } = useCompanyData();
+  return (
+    <>
+      <DilSecici uid={user?.uid} />
+      {ships.length > 0 && <FleetHealth health={fleetHealth(crew)} />}
+      <SidebarProfile
+        href="/(company)/company-profile"
+        photo={userData?.photoURL || companyLogo}
+        isLogo
+        name={userData?.name || companyName || user?.email || tx('Kullanıcı')}
+        detail={
+          <>
+            <i aria-hidden className="size-1.5 rounded-full bg-ok" />
+            {tx('Doğrulanmış')}
+          </>
+        }
+      />
+    </>
+  );
+}
+
+const TEXTS = { ok: 'text-ok', warn: 'text-warn', danger: 'text-danger' };
+
+function FleetHealth({ health }: { health: number }) {
+  const tone = healthTone(health);
+  const label = tx('Filo Sağlığı');
+  return (
+    <div className="rounded-xl border border-line bg-surface-alt p-3 text-caption">
+      <span className="text-ink-sub">{label}</span>
+      <div className="mt-1 flex items-center gap-2.5">
+        <ProgressBar value={health} label={label} tone={tone} size="sm" className="flex-1" />
+        <b className={`font-bold tabular-nums ${TEXTS[tone]}`}>{health}%</b>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+import { WifiOff } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { LAYERS } from '@/components/ui/overlays/layers';
+import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
+import { formatCacheAge, loadJobsFromCache } from '@/services/jobs/jobListCache';
+
+async function readCacheAge() {
+  const { savedAt } = await loadJobsFromCache();
+  return savedAt === null ? '' : formatCacheAge(savedAt);
+}
+
+/** Tells that the backend can't be reached, and how old the jobs are that still show. */
+export function OfflineBanner() {
+  const { isOnline } = useNetworkStatus();
+  const [age, setAge] = useState('');
+  const [wasOffline, setWasOffline] = useState(false);
+  if (!isOnline && !wasOffline) setWasOffline(true);
+
+  useEffect(() => {
+    if (isOnline) return;
+    let isOver = false;
+    const show = (text: string) => {
+      if (!isOver) setAge(text);
+    };
+    readCacheAge().then(show, () => show(''));
+    return () => {
+      isOver = true;
+    };
+  }, [isOnline]);
+
+  if (!wasOffline) return null;
+  return (
+    <div
+      lang="tr"
+      role="status"
+      className="pointer-events-none fixed inset-x-0 top-[calc(var(--top-inset,0px)+env(safe-area-inset-top)+8px)] flex justify-center"
+      style={{ zIndex: LAYERS.offline }}
+    >
+      <span
+        className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-white shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
+      >
+        <WifiOff aria-hidden size={13} />
+        {age ? `Çevrimdışı — Son güncelleme: ${age}` : 'Çevrimdışı'}
+      </span>
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useAuth } from '@/components/core/useAuth';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { usePathname, useRouter, useSegments } from '@/router';
+import { useLoginFlowInProgress } from '@/services/account/loginFlow';
+import { isPublicPage } from '@/utils/publicPagePaths';
+import { redirectFrom } from '@/utils/redirectRules';
+
+/** Sends everybody to the area that is theirs; `askToSignIn` is told what a guest wanted. */
+export function useRedirects(askToSignIn: (feature: string) => void) {
+  const router = useRouter();
+  const path = usePathname();
+  const segments = useSegments();
+  const { user, authError, loading } = useAuth();
+  const account = useOwnProfile();
+  const isLoginFlowInProgress = useLoginFlowInProgress();
+  const isSignedIn = user !== null;
+
+  useEffect(() => {
+    const move = redirectFrom({
+      isSignedIn,
+      account,
+      authError,
+      loading,
+      isLoginFlowInProgress,
+      path,
+      segments,
+      isPublic: isPublicPage(path) || (import.meta.env.DEV && path === '/kit'), // the kit page of developers
+    });
+    if (!move) return;
+    router.replace(move.to);
+    if (move.loginFeature) askToSignIn(move.loginFeature);
+  }, [router, path, segments, isSignedIn, account, authError, loading, isLoginFlowInProgress, askToSignIn]);
+}

@@ -1,8 +1,0 @@
-import type { DialogProps } from './DialogPanel';
-import { onDemand } from './onDemand';
-import { useOverlay } from './useOverlay';
-
-const DialogPanel = onDemand<DialogProps>(() => import('./DialogPanel'));
-
-/** A window in the middle of the screen, on phones too. Long forms and lists of choices take a `Sheet`. */
-export const Dialog = (props: DialogProps) => useOverlay(props) && <DialogPanel {...props} />;

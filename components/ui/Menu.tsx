@@ -1,8 +1,0 @@
-import type { MenuProps } from './MenuPanel';
-import { onDemand } from './onDemand';
-import { useOverlay } from './useOverlay';
-
-const MenuPanel = onDemand<MenuProps>(() => import('./MenuPanel'));
-
-/** A short list of actions beside the button that opened it. */
-export const Menu = (props: MenuProps) => useOverlay(props) && <MenuPanel {...props} />;

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { clockScheme, untilSchemeChange } from './clockScheme';
+import { useColorScheme } from './useColorScheme';
+
+/** Lets the clock set the scheme, now and at every boundary. Called once, by the root layout. */
+export function useTimeBasedTheme() {
+  const { setColorScheme } = useColorScheme();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const follow = () => {
+      const now = new Date();
+      setColorScheme(clockScheme(now.getHours()));
+      timer = setTimeout(follow, untilSchemeChange(now));
+    };
+    follow();
+    return () => clearTimeout(timer);
+  }, [setColorScheme]);
+}

@@ -1,0 +1,37 @@
+import { HttpsError } from 'firebase-functions/https';
+import { cuzdanNoDuzelt, readRegistryAnswer, registryQueryError } from '@/utils/documents/gemiadami';
+import { askRegistry } from '../services/registry';
+import { db } from '../shared/backend';
+import { callable } from '../shared/callable';
+import { invalid, readTexts } from '../shared/input';
+import { countUse, DAY } from '../shared/rateLimit';
+
+const LIMIT = {
+  action: 'verifyGemiadami',
+  times: 10,
+  per: DAY,
+  message: 'Bugünkü Bakanlık sorgusu hakkınız doldu. Lütfen yarın tekrar deneyin.',
+};
+
+function readQuery(data: unknown) {
+  const { identityNumber, walletNumber } = readTexts(data, 'identityNumber', 'walletNumber');
+  const error = registryQueryError(identityNumber, walletNumber);
+  if (error) throw invalid(error);
+  return { identityNumber, walletNumber: cuzdanNoDuzelt(walletNumber) };
+}
+
+/** Asks the seafarer registry for the caller's file. The identity number is neither stored nor logged. */
+export const verifyGemiadami = callable(readQuery, async ({ identityNumber, walletNumber }, caller) => {
+  if (caller.role !== 'candidate')
+    throw new HttpsError('permission-denied', 'Bakanlık sorgusu yalnızca denizci hesapları içindir.');
+  await countUse(LIMIT, caller.uid);
+
+  const reply = await askRegistry(identityNumber, walletNumber);
+  if ('error' in reply) return { success: false, error: reply.error };
+  const record = readRegistryAnswer(reply.answer);
+  if (!record) return { success: false, error: 'Veri yapısı tanınamadı.' };
+
+  // The access rules let an account take over this record and no other.
+  await db.doc(`registryAnswers/${caller.uid}`).set({ record });
+  return { success: true, rawApiResponse: reply.answer };
+});

@@ -1,0 +1,15 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import { onSchedule } from 'firebase-functions/scheduler';
+import { db, REGION } from '../shared/backend';
+import { updateAll } from '../shared/updateAll';
+
+/** An interview request that nobody answered in time is over. */
+export const lapseInterviewRequests = onSchedule({ schedule: 'every 5 minutes', region: REGION }, () =>
+  updateAll(
+    db
+      .collection('applications')
+      .where('status', '==', 'interview_requested')
+      .where('ttlExpiry', '<=', Timestamp.now()),
+    { status: 'timed_out' },
+  ),
+);

@@ -1,0 +1,49 @@
+import { HttpsError } from 'firebase-functions/https';
+import { formatDay, parseExpiry } from '@/utils/dates/crewDates';
+import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
+import { isModelConnected } from '../services/model';
+import { readFile, textIn } from '../services/readFile';
+import { callable } from '../shared/callable';
+import { invalid } from '../shared/input';
+
+const SENSITIVE = 'criminal_record';
+const NOTHING_READ = { expiryDate: null, issueDate: null, documentNumber: null };
+
+const DATES =
+  'Read this document of a seafarer. Fields: expiryDate and issueDate as "DD.MM.YYYY", documentNumber as text.';
+const NAMES = ' Also firstName, lastName and fullName of the holder, as printed.';
+
+function readRequest(data: unknown) {
+  const { base64Data, mimeType, docTypeId } = (data ?? {}) as Record<string, unknown>;
+  if (typeof base64Data !== 'string' || !/^[\w+/]+=*$/.test(base64Data)) throw invalid('Dosya eksik.');
+  if (typeof mimeType !== 'string' || !/^(image\/[\w.+-]+|application\/pdf)$/.test(mimeType))
+    throw invalid('Bu dosya türü okunamaz.');
+  const id = DOCUMENT_IDS.find((known) => known === docTypeId);
+  if (!id) throw invalid('Belge türü bilinmiyor.');
+  return { id, file: { base64: base64Data, type: mimeType } };
+}
+
+/** Entries store "DD.MM.YYYY"; what is no date of the calendar was misread. */
+function dateIn(value: unknown): string | null {
+  const date = /^\d\d\.\d\d\.\d{4}$/.test(String(value)) ? parseExpiry(value) : null;
+  return date && formatDay(date) === value ? value : null;
+}
+
+/** Reads a document's dates and number, and a passport's name. Stores nothing. */
+export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { role }) => {
+  if (role !== 'candidate')
+    throw new HttpsError('permission-denied', 'Belge okuma yalnızca denizci hesapları içindir.');
+  if (id === SENSITIVE || !isModelConnected()) return NOTHING_READ;
+  const isPassport = id === 'passport';
+  const found = await readFile(isPassport ? DATES + NAMES : DATES, file);
+  return {
+    expiryDate: dateIn(found.expiryDate),
+    issueDate: dateIn(found.issueDate),
+    documentNumber: textIn(found.documentNumber),
+    ...(isPassport && {
+      firstName: textIn(found.firstName) ?? '',
+      lastName: textIn(found.lastName) ?? '',
+      fullName: textIn(found.fullName) ?? '',
+    }),
+  };
+});

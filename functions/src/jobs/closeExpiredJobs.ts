@@ -1,0 +1,11 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import { onSchedule } from 'firebase-functions/scheduler';
+import { db, REGION } from '../shared/backend';
+import { updateAll } from '../shared/updateAll';
+
+/** Takes posts off the market when their time is over. */
+export const closeExpiredJobs = onSchedule({ schedule: 'every 5 minutes', region: REGION }, () =>
+  updateAll(db.collection('jobs').where('status', '==', 'active').where('expiresAt', '<=', Timestamp.now()), {
+    status: 'closed',
+  }),
+);

@@ -1,0 +1,57 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { DocumentData } from 'firebase-admin/firestore';
+import { onDocumentWritten } from 'firebase-functions/firestore';
+import { DATABASE, db, REGION } from '../shared/backend';
+
+interface Entry {
+  uid: string;
+  name: string;
+  logo: string;
+}
+
+const nameAndLogo = (account: DocumentData | undefined) => ({
+  name: account?.companyName || 'Şirket',
+  logo: account?.photoURL || account?.logo || account?.logoURL || '',
+});
+
+/** `metadata/active_companies` names who has published posts, so that the market can offer them as a filter. */
+async function updateEntry(uid: string): Promise<void> {
+  const list = db.doc('metadata/active_companies');
+  const published = db
+    .collection('jobs')
+    .where('companyUid', '==', uid)
+    .where('status', '==', 'active')
+    .limit(1);
+  await db.runTransaction(async (transaction) => {
+    const [stored, account, posts] = await Promise.all([
+      transaction.get(list),
+      transaction.get(db.doc(`users/${uid}`)),
+      transaction.get(published),
+    ]);
+    const companies: Entry[] = stored.get('companies') ?? [];
+    const entry = posts.empty ? [] : [{ uid, ...nameAndLogo(account.data()) }];
+    const updated = [...companies.filter((company) => company.uid !== uid), ...entry].sort((a, b) =>
+      a.name.localeCompare(b.name, 'tr'),
+    );
+    if (!isDeepStrictEqual(updated, companies)) transaction.set(list, { companies: updated });
+  });
+}
+
+export const listCompanyOfJob = onDocumentWritten(
+  { document: 'jobs/{id}', database: DATABASE, region: REGION },
+  async ({ data }) => {
+    const [before, after] = [data?.before.data(), data?.after.data()];
+    const companyUid = (after ?? before)?.companyUid;
+    if (companyUid && before?.status !== after?.status) await updateEntry(companyUid);
+  },
+);
+
+export const renameListedCompany = onDocumentWritten(
+  { document: 'users/{uid}', database: DATABASE, region: REGION },
+  async ({ params, data }) => {
+    const [before, after] = [data?.before.data(), data?.after.data()];
+    const isCompany = (after ?? before)?.role === 'company';
+    if (isCompany && !isDeepStrictEqual(nameAndLogo(before), nameAndLogo(after)))
+      await updateEntry(params.uid);
+  },
+);

@@ -1,0 +1,17 @@
+import { onDocumentCreated } from 'firebase-functions/firestore';
+import { DATABASE, db, REGION } from '../shared/backend';
+
+const ALREADY_EXISTS = 6;
+
+/** Every account has its support chat; the chat screens only ever update it. */
+export const openSupportChat = onDocumentCreated(
+  { document: 'users/{uid}', database: DATABASE, region: REGION },
+  async ({ params }) => {
+    await db
+      .doc(`support_chats/${params.uid}`)
+      .create({ unreadUser: false, unreadAdmin: false })
+      .catch((error) => {
+        if (error.code !== ALREADY_EXISTS) throw error;
+      });
+  },
+);

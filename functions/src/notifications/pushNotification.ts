@@ -1,0 +1,38 @@
+import { FieldValue } from 'firebase-admin/firestore';
+import { onDocumentCreated } from 'firebase-functions/firestore';
+import { push } from '../services/push';
+import { DATABASE, db, REGION } from '../shared/backend';
+
+/**
+ * Brings a new notification to the recipient's devices. A data message: one with a notification record of
+ * its own would be shown twice.
+ */
+export const pushNotification = onDocumentCreated(
+  { document: 'users/{uid}/notifications/{id}', database: DATABASE, region: REGION },
+  async ({ params, data }) => {
+    const recipient = db.doc(`users/${params.uid}`);
+    const account = (await recipient.get()).data();
+    const notification = data?.data();
+    if (!account || !notification || account.status === 'banned') return;
+    const tokens = new Set<string>([...(account.pushTokens ?? []), account.pushToken].filter(Boolean));
+    const message = {
+      ...messageOf(notification),
+      notificationId: params.id, // an open page shows it under the same mark: the later one replaces the other
+      role: String(account.role ?? 'candidate'), // a press leads companies and seafarers to different screens
+    };
+    const gone = await push([...tokens], message);
+    if (gone.length) await recipient.update({ pushTokens: FieldValue.arrayRemove(...gone) });
+  },
+);
+
+/** Push data holds texts only; ids and the like go along, so that a tap finds its screen. */
+export function messageOf(notification: Record<string, unknown>): Record<string, string> {
+  const { data, body, message, content, ...fields } = notification;
+  const texts = Object.entries({ ...fields, ...(data as object | undefined) }).filter(
+    (entry): entry is [string, string] => typeof entry[1] === 'string',
+  );
+  return {
+    ...Object.fromEntries(texts),
+    body: String(body || message || content || 'Yeni bir bildiriminiz var.'),
+  };
+}

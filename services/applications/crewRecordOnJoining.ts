@@ -1,0 +1,47 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CrewExpiryField } from '@/utils/crew/crewRecord';
+import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { registryExpiryFor } from '@/utils/documents/registryExpiryFor';
+import type { Application } from './application';
+
+/** Older registry records carry these documents too. */
+type StoredRegistryRecord = Partial<GemiadamiData> &
+  Partial<Record<'passportInfo' | 'medicalHealthInfo' | 'visaInfo', { dateOfExpiry?: string }>>;
+
+type Joining = { userUid: string; companyUid: string; today?: Date };
+
+/** What the company's crew list gets when a seafarer joins; dates stand as the registry has them. */
+export function crewRecordOnJoining(
+  { jobTitle, opShip, opDate }: Pick<Application, 'jobTitle' | 'opShip' | 'opDate'>,
+  account: AccountDocument,
+  { userUid, companyUid, today = new Date() }: Joining,
+) {
+  const registry: StoredRegistryRecord = account.gemiadamiData ?? {};
+  const expiryDates = {
+    passportExp: registry.passportInfo?.dateOfExpiry ?? '',
+    seamanBookExp: registryExpiryFor('seaman_book', registry) ?? '',
+    medicalExp: registry.medicalHealthInfo?.dateOfExpiry ?? '',
+    stcwExp: '',
+    stcwPSCRExp: registryExpiryFor('stcw_pscrb', registry) ?? '',
+    stcwSurvivalExp: registryExpiryFor('stcw_survival', registry) ?? '',
+    stcwFireExp: registryExpiryFor('stcw_fire', registry) ?? '',
+    stcwFirstAidExp: registryExpiryFor('first_aid', registry) ?? '',
+    visaExp: registry.visaInfo?.dateOfExpiry ?? '',
+    endorsementExp: '',
+    vaccinationExp: '',
+    yellowFeverExp: '',
+  } satisfies Partial<Record<CrewExpiryField, string>>;
+  return {
+    name: account.name || account.phone || 'İsimsiz',
+    rank: account.position || jobTitle || '',
+    vessel: opShip || '',
+    phone: account.phone || '',
+    email: account.email || '',
+    companyUid,
+    userUid,
+    joinDate: opDate || today.toISOString().slice(0, 10),
+    contractMonths: '6',
+    source: 'keldo',
+    ...expiryDates,
+  };
+}

@@ -1,0 +1,37 @@
+import { collection, doc, getCountFromServer, getDoc, query, where } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import { trackEvent } from '@/services/gamification/trackEvent';
+import { readTime } from '@/utils/dates/readTime';
+import type { Application } from './application';
+
+/** None when it does not exist, or is not the reader's to see. */
+export async function readApplication(id: string): Promise<Application | null> {
+  try {
+    const found = await getDoc(doc(db, 'applications', id));
+    return found.exists() ? { ...(found.data() as Application), id: found.id } : null;
+  } catch {
+    return null;
+  }
+}
+
+const DAY = 86_400_000;
+
+const countAnswered = async (uid: string) => {
+  const mine = [where('candidateUid', '==', uid), where('status', '==', 'interview_submitted')];
+  return (await getCountFromServer(query(collection(db, 'applications'), ...mine))).data().count;
+};
+
+/** Never fails: the answers have been sent by then. */
+export async function rewardInterview(
+  { interviewLaunchedAt }: Application,
+  account: { uid: string; role?: string },
+): Promise<void> {
+  const launchedAt = readTime(interviewLaunchedAt);
+  const isQuick = launchedAt !== null && Date.now() - launchedAt <= DAY;
+  const counted = await countAnswered(account.uid).then(
+    (totalInterviews) => ({ totalInterviews, respondedIn24h: isQuick }),
+    () => ({ totalInterviews: 1, respondedIn24h: false }),
+  );
+  const metadata = { description: 'Asenkron mülakat tamamlandı', ...counted };
+  await trackEvent(account.uid, { type: 'interview_complete', metadata }, account).catch(() => {});
+}

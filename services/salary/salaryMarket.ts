@@ -1,0 +1,68 @@
+import type { JobPost } from '@/services/jobs/jobPost';
+import { isSameRank, type SalaryRange, usualSalary } from '@/utils/jobs/salaryTable';
+import { foldTurkish } from '@/utils/text/foldTurkish';
+
+type ShipKind = {
+  label: string;
+  /** Found in the folded ship type of a post. */
+  words?: RegExp;
+  /** What such ships pay compared with the usual salary. */
+  factor: number;
+};
+
+/** In the order of their list. */
+export const SHIP_KINDS = {
+  Tümü: { label: 'Tümü', factor: 1 },
+  Tanker: { label: 'Tanker', words: /tanker|chemical|lpg|lng|product/, factor: 1.15 },
+  Konteyner: { label: 'Konteyner', words: /container|konteyner/, factor: 1.05 },
+  'Kuru Yük': { label: 'Kuru Yük', words: /bulk|cargo|dry|kuru|dokme/, factor: 1 },
+  Yat: { label: 'Yat / Özel', words: /yacht|yat|ozel/, factor: 1 },
+} satisfies Record<string, ShipKind>;
+export type ShipKindName = keyof typeof SHIP_KINDS;
+
+export type Market = SalaryRange & {
+  /** Posts with a readable salary. */
+  count: number;
+  /** From the posts; else from the table of usual salaries. */
+  isLive: boolean;
+  matchingJobs: JobPost[];
+};
+
+/** No post offers more dollars a month: what is above is in lira. */
+const MOST_DOLLARS = 30_000;
+
+const mean = (amounts: readonly number[]) =>
+  amounts.length && Math.round(amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length);
+
+/** The monthly dollars that a post's free text stands for, the middle of a range; 0 when it names none. */
+export function parseSalaryUsd(salary: unknown, lirasPerDollar: number): number {
+  const text = String(salary ?? '').toLowerCase();
+  const separator = ['-', ' to ', ' veya '].find((word) => text.includes(word));
+  const isLira = /tl|try|₺/.test(text);
+  const amounts = (separator ? text.split(separator) : [text]).map((part) => {
+    const amount = Number(part.replace(/\D/g, ''));
+    return isLira || amount > MOST_DOLLARS ? Math.round(amount / lirasPerDollar) : amount;
+  });
+  return mean(amounts.filter((amount) => amount > 0));
+}
+
+export function marketOf(
+  jobs: readonly JobPost[],
+  rank: string,
+  shipKind: ShipKindName,
+  lirasPerDollar: number,
+): Market {
+  const { words, factor }: ShipKind = SHIP_KINDS[shipKind];
+  const matchingJobs = jobs.filter(
+    ({ position, vesselType }) =>
+      position && isSameRank(position, rank) && (!words || words.test(foldTurkish(vesselType ?? ''))),
+  );
+  const salaries = matchingJobs
+    .map(({ salary }) => parseSalaryUsd(salary, lirasPerDollar))
+    .filter((salary) => salary > 0);
+  const isLive = salaries.length >= 2;
+  const range = isLive
+    ? { min: Math.min(...salaries), avg: mean(salaries), max: Math.max(...salaries) }
+    : usualSalary(rank, factor);
+  return { ...range, count: salaries.length, isLive, matchingJobs };
+}

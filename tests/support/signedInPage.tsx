@@ -1,0 +1,22 @@
+import { signInWithEmailAndPassword, signOut } from 'firebase/auth';
+import type { ReactNode } from 'react';
+import { Router, RouterContext } from '@/router';
+import { type LocalBackend, PASSWORD } from './localBackend';
+import { addressOf, type Person } from './people';
+
+/** The surroundings of a screen, with a real sign-in on a local backend. One for each test file. */
+export async function openPage(backend: LocalBackend) {
+  globalThis.keldoBackend = `127.0.0.1:${backend.port}`; // read once, when the backend's client is loaded
+  const { AuthProvider } = await import('@/components/core/AuthProvider');
+  const { auth } = await import('@/services/backend/auth');
+  const router = new Router('/(app)', false);
+  return {
+    wrap: (children: ReactNode) => (
+      <RouterContext value={router}>
+        <AuthProvider>{children}</AuthProvider>
+      </RouterContext>
+    ),
+    signIn: (person: Person) => signInWithEmailAndPassword(auth, addressOf(person), PASSWORD),
+    signOut: () => signOut(auth),
+  };
+}

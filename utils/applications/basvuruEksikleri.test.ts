@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { basvuruyaDevamEdilsinMi, type EksikKarari } from '@/services/applications/basvuruyaDevamEdilsinMi';
+import { basvuruEksikleri } from './basvuruEksikleri';
+
+const job = { id: 'job', position: 'Kaptan (Master)' };
+const complete = {
+  position: 'Gemici (Ordinary Seaman)',
+  documents: { cv: { hasFile: true } },
+  experience: [{ position: 'Gemici (Ordinary Seaman)' }],
+} satisfies AccountDocument;
+
+test.each([
+  ['everything is there', complete, 41, []],
+  ['the rank fits badly', complete, 40, ['rutbe']],
+  ['the seafarer has no rank', { ...complete, position: undefined }, 0, []],
+  ['the account is empty', {}, 0, ['belge', 'cv', 'deneyim']],
+  [
+    'a document has only an address',
+    { ...complete, documents: { passport: { url: 'https://a' } } },
+    70,
+    ['cv'],
+  ],
+  [
+    'a document was only confirmed',
+    { ...complete, documents: { cv: null, stcw_cert: { verificationStatus: 'verified' } } },
+    70,
+    ['cv'],
+  ],
+  [
+    'the registry knows the wallet',
+    { ...complete, documents: {}, gemiadamiData: { walletInfo: { number: 'S00000001' } } },
+    70,
+    ['cv'],
+  ],
+  [
+    'the experience is of an older form',
+    { ...complete, experience: { lastCompany: 'Pruva' } },
+    70,
+    ['deneyim'],
+  ],
+] as [string, AccountDocument, number, string[]][])('what is missing when %s', (_, user, matchScore, ids) => {
+  expect(basvuruEksikleri(user, job, matchScore).map(({ id }) => id)).toEqual(ids);
+});
+
+test('the line about the rank names both', () => {
+  expect(basvuruEksikleri(complete, job, 40)[0]?.metin).toBe(
+    'İlan "Kaptan (Master)" pozisyonu için — senin rütben "Gemici (Ordinary Seaman)".',
+  );
+});
+
+test.each([
+  ['yinede', true, 0],
+  ['profil', false, 1],
+  ['vazgec', false, 0],
+] as [EksikKarari, boolean, number][])('the answer "%s"', async (answer, goesOn, visits) => {
+  const profileGit = vi.fn();
+  const request = { user: {}, job, matchScore: 70, sor: async () => answer, profileGit };
+  expect(await basvuruyaDevamEdilsinMi(request)).toBe(goesOn);
+  expect(profileGit).toHaveBeenCalledTimes(visits);
+});
