@@ -2,7 +2,7 @@ import { doc, getDoc } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { companyLogoOf } from '@/services/company/companyAccess';
 import { fetchCompany } from '@/services/company/fetchCompany';
-import type { Ship } from '@/services/liveData/records';
+import type { Ship } from '@/services/ships/ship';
 import type { JobPost } from './jobPost';
 import { isWebAddress } from './withPictures';
 

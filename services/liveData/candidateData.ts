@@ -1,5 +1,5 @@
 import type { Application } from '@/services/applications/application';
-import type { StoredRecord } from './records';
+import type { SupportChat } from '@/services/messaging/supportChat';
 import type { LiveSource } from './useLive';
 
 /** What the signed-in seafarer has under way, live. */
@@ -11,7 +11,7 @@ export type CandidateFeed = {
   appsError: string | null;
   savedJobIds: string[];
   loadingSavedJobs: boolean;
-  supportChat: Omit<StoredRecord, 'id'> | null;
+  supportChat: SupportChat | null;
   hasMoreApplications: boolean;
   loadingMoreApplications: boolean;
   loadMoreApplications: () => Promise<void>;

@@ -1,5 +1,6 @@
+import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
-import type { CrewMember, Ship } from './records';
+import type { Ship } from '@/services/ships/ship';
 import type { LiveSource } from './useLive';
 
 /** What nearly every company screen needs, live. Staff have what their company has. */

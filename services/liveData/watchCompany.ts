@@ -1,9 +1,10 @@
 import { collection, getCountFromServer, limit, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { Ship } from '@/services/ships/ship';
 import type { CompanyData } from './companyData';
-import type { CrewMember, Ship } from './records';
 import type { Watch } from './useLive';
 import { PAGE_SIZE, watchPages } from './watchPages';
 

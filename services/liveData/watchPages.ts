@@ -10,7 +10,6 @@ import {
   startAfter,
 } from 'firebase/firestore';
 import { meterQuery } from '@/services/meters/readMeter';
-import type { StoredRecord } from './records';
 
 export const PAGE_SIZE = 100;
 
@@ -23,7 +22,7 @@ type Answers<Item> = {
 type Document = QueryDocumentSnapshot<DocumentData>;
 
 /** A list whose first page is live. Further pages are read once and go when the first one changes. */
-export function watchPages<Item extends StoredRecord>(
+export function watchPages<Item extends { id: string }>(
   label: string,
   list: Query,
   { show, onFirstPage = () => {}, onFailure = () => {} }: Answers<Item>,

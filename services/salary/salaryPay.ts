@@ -1,8 +1,8 @@
 import { daysBetween } from '@/utils/dates/crewDates';
 import { parseIsoDay } from '@/utils/dates/isoDay';
+import { type Rates, rateOf } from '@/utils/jobs/exchangeRates';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
 import { readAmount } from '@/utils/text/readAmount';
-import { type Rates, rateOf } from './salaryRates';
 
 /** Days of leave that a month of service earns. */
 export const LEAVE_DAY_OPTIONS = ['2.5', '5', '6', '7.5'] as const;

@@ -1,10 +1,10 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
 import { isSameRank } from '@/utils/jobs/salaryTable';
 import { RANKS } from '@/utils/ranks/ranks';
 import { marketOf, parseSalaryUsd, type ShipKindName } from './salaryMarket';
 import { appliedRates, type Contract, inAllCurrencies, payFor } from './salaryPay';
-import { DEFAULT_RATES } from './salaryRates';
 import { gaugeShare, verdictOn } from './salaryVerdict';
 
 const MASTER = 'Kaptan (Master)';
@@ -124,7 +124,7 @@ describe('exchange rates', () => {
     const fetch = vi.fn(async () => new Response(body));
     vi.stubGlobal('fetch', fetch);
     vi.stubEnv('VITE_KELDO_EXCHANGE_RATE_ADDRESS', 'https://rates.example');
-    const { fetchRates } = await import('./salaryRates');
+    const { fetchRates } = await import('./fetchRates');
     expect(await fetchRates()).toEqual(rates);
     expect(fetch).toHaveBeenCalledWith('https://rates.example/v6/latest/USD');
   });

@@ -1,6 +1,5 @@
 import { Timestamp } from 'firebase/firestore';
 import { describe, expect, it, test } from 'vitest';
-import type { Application } from '@/services/applications/application';
 import { getEffectiveStage, resolveApplicationLabel, stageIndexOf, toMillis } from './applicationStatus';
 
 const DAY = 86_400_000;
@@ -13,7 +12,7 @@ const FORWARDED = 'Başvurunuz firmaya iletildi';
 const GONE = 'İlan yayından kaldırıldı';
 
 describe('what the seafarer reads', () => {
-  const cases: [string, Partial<Application>, unknown[]][] = [
+  const cases: [string, Parameters<typeof resolveApplicationLabel>[0], unknown[]][] = [
     [
       'joined, whatever the status',
       { candidateJoined: true, status: 'rejected' },
@@ -84,7 +83,7 @@ test.each([
   [{ status: 'offer_sent', pipelineStage: 'x' }, 'teklif'],
   [{}, 'başvuru'],
 ])('%j stands at %s', (application, stage) => {
-  expect(getEffectiveStage(application as Application)).toBe(stage);
+  expect(getEffectiveStage(application as Parameters<typeof getEffectiveStage>[0])).toBe(stage);
 });
 
 test('reads times', () => {

@@ -1,5 +1,3 @@
-import type { Application } from '@/services/applications/application';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
 import { turkishDay } from '@/utils/dates/turkishDay';
 
@@ -97,13 +95,10 @@ const STAGE_OF_STATUS: { [status in ApplicationStatus]?: PipelineStageId } = {
   reviewed: 'incelendi',
 };
 
-type Stored<Field extends keyof Application> = Pick<Application, Field>;
+type Stage = { pipelineStage?: PipelineStageId; status?: ApplicationStatus };
 
 /** The column the company has put the application in, or the one that its status stands for. */
-export function getEffectiveStage({
-  pipelineStage,
-  status,
-}: Partial<Stored<'pipelineStage' | 'status'>>): PipelineStageId {
+export function getEffectiveStage({ pipelineStage, status }: Stage): PipelineStageId {
   const chosen = PIPELINE_STAGES.find(({ id }) => id === pipelineStage);
   return chosen?.id ?? STAGE_OF_STATUS[status || 'pending'] ?? 'başvuru';
 }
@@ -127,6 +122,19 @@ export function formatTrDate(value: unknown): string | null {
   return time === null ? null : turkishDay(time);
 }
 
+/** What its label depends on. Times may have any stored form. */
+type LabelledApplication = Stage & {
+  candidateJoined?: boolean;
+  candidateVisibleStamp?: StampId | null;
+  jobStatus?: string;
+  source?: string;
+  appliedAt?: unknown;
+  requestedAt?: unknown;
+  createdAt?: unknown;
+  lastViewedNotifAt?: unknown;
+  forwardedAt?: unknown;
+};
+
 export type ApplicationLabel = {
   label: string;
   tone: StatusTone;
@@ -141,8 +149,8 @@ const entryOf = <Entry>(table: Record<string, Entry>, key: string | null | undef
 
 /** What the seafarer reads about an application. The first rule that applies decides. */
 export function resolveApplicationLabel(
-  application: Partial<Application> | null | undefined,
-  { now = Date.now(), job }: { now?: number; job?: Pick<JobPost, 'status'> | null } = {},
+  application: LabelledApplication | null | undefined,
+  { now = Date.now(), job }: { now?: number; job?: { status?: string } | null } = {},
 ): ApplicationLabel {
   const stored = application ?? {};
   const isJobClosed =

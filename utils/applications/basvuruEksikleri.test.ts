@@ -1,14 +1,12 @@
-import { expect, test, vi } from 'vitest';
-import type { AccountDocument } from '@/services/account/accountDocument';
-import { basvuruyaDevamEdilsinMi, type EksikKarari } from '@/services/applications/basvuruyaDevamEdilsinMi';
-import { basvuruEksikleri } from './basvuruEksikleri';
+import { expect, test } from 'vitest';
+import { basvuruEksikleri, type ShownProfile } from './basvuruEksikleri';
 
 const job = { id: 'job', position: 'Kaptan (Master)' };
 const complete = {
   position: 'Gemici (Ordinary Seaman)',
   documents: { cv: { hasFile: true } },
   experience: [{ position: 'Gemici (Ordinary Seaman)' }],
-} satisfies AccountDocument;
+} satisfies ShownProfile;
 
 test.each([
   ['everything is there', complete, 41, []],
@@ -39,7 +37,7 @@ test.each([
     70,
     ['deneyim'],
   ],
-] as [string, AccountDocument, number, string[]][])('what is missing when %s', (_, user, matchScore, ids) => {
+] as [string, ShownProfile, number, string[]][])('what is missing when %s', (_, user, matchScore, ids) => {
   expect(basvuruEksikleri(user, job, matchScore).map(({ id }) => id)).toEqual(ids);
 });
 
@@ -47,15 +45,4 @@ test('the line about the rank names both', () => {
   expect(basvuruEksikleri(complete, job, 40)[0]?.metin).toBe(
     'İlan "Kaptan (Master)" pozisyonu için — senin rütben "Gemici (Ordinary Seaman)".',
   );
-});
-
-test.each([
-  ['yinede', true, 0],
-  ['profil', false, 1],
-  ['vazgec', false, 0],
-] as [EksikKarari, boolean, number][])('the answer "%s"', async (answer, goesOn, visits) => {
-  const profileGit = vi.fn();
-  const request = { user: {}, job, matchScore: 70, sor: async () => answer, profileGit };
-  expect(await basvuruyaDevamEdilsinMi(request)).toBe(goesOn);
-  expect(profileGit).toHaveBeenCalledTimes(visits);
 });

@@ -1,6 +1,5 @@
-import type { AccountDocument } from '@/services/account/accountDocument';
-import type { JobPost } from '@/services/jobs/jobPost';
-import { hasStoredFile } from '@/utils/documents/documentEntry';
+import { type DocumentEntries, hasStoredFile } from '@/utils/documents/documentEntry';
+import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
 
 export type Eksik = {
   id: 'rutbe' | 'belge' | 'cv' | 'deneyim';
@@ -9,9 +8,18 @@ export type Eksik = {
   profildeCozulur: boolean;
 };
 
+/** What a profile shows to a company. */
+export type ShownProfile = {
+  position?: string;
+  documents?: DocumentEntries;
+  gemiadamiData?: RegistryRecord;
+  /** A list, but for older accounts. */
+  experience?: unknown;
+};
+
 const POOR_MATCH = 40;
 
-const hasAnyDocument = ({ documents, gemiadamiData }: AccountDocument) =>
+const hasAnyDocument = ({ documents, gemiadamiData }: ShownProfile) =>
   Boolean(gemiadamiData?.walletInfo?.number) ||
   Object.values(documents ?? {}).some(
     (entry) => hasStoredFile(entry) || entry?.verificationStatus === 'verified',
@@ -19,8 +27,8 @@ const hasAnyDocument = ({ documents, gemiadamiData }: AccountDocument) =>
 
 /** What a company will miss in this profile. */
 export function basvuruEksikleri(
-  user: AccountDocument,
-  { position: wanted }: Pick<JobPost, 'position'>,
+  user: ShownProfile,
+  { position: wanted }: { position?: string },
   matchScore: number,
 ): Eksik[] {
   const { position, documents, experience } = user;

@@ -1,9 +1,8 @@
-import type { AccountDocument } from '@/services/account/accountDocument';
 import { getDaysRemaining } from '@/utils/dates/trDate';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 import type { DocumentEntries } from './documentEntry';
 import { DOCUMENT_TITLES } from './documentTypes';
-import { registryExpiryFor } from './registryExpiryFor';
+import { type RegistryRecord, registryExpiryFor } from './registryExpiryFor';
 
 /** Most urgent first; each with the last day that still counts. */
 const STATUSES = [
@@ -53,10 +52,10 @@ function warn(id: string, title: string, expiryDate: string | null | undefined):
     : [];
 }
 
+type Account = { documents?: DocumentEntries | null; gemiadamiData?: RegistryRecord | null };
+
 /** What has expired or will within 180 days, most urgent first. */
-export function getDocumentWarnings(
-  account: Pick<AccountDocument, 'documents' | 'gemiadamiData'> | null | undefined,
-): DocumentWarning[] {
+export function getDocumentWarnings(account: Account | null | undefined): DocumentWarning[] {
   const registry = account?.gemiadamiData;
   const entries: DocumentEntries = account?.documents ?? {};
   const warnings = [
@@ -78,4 +77,4 @@ export function getDocumentWarnings(
 }
 
 /** Browsers can't plan a notice for a later day, so there is nothing to schedule on this platform. */
-export function scheduleOfflineDocumentNotifications(_account: AccountDocument) {}
+export function scheduleOfflineDocumentNotifications(_account: Account) {}

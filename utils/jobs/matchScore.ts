@@ -1,10 +1,8 @@
-import type { AccountDocument } from '@/services/account/accountDocument';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { type DocumentEntries, type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
 import { foldRank } from '@/utils/ranks/rankLadder';
 
-type Seafarer = Pick<AccountDocument, 'position' | 'documents'> & { goal?: unknown };
-type Post = Pick<JobPost, 'position'>;
+type Seafarer = { position?: string; goal?: string; documents?: DocumentEntries };
+type Post = { position?: string };
 
 const DOCUMENTS = [
   'seaman_book',

@@ -38,4 +38,4 @@ export const EMPTY_SHIP_DATA = {
   launchDate: '',
   buildYear: '',
 };
-export type ShipParticulars = typeof EMPTY_SHIP_DATA;
+export type ShipFields = typeof EMPTY_SHIP_DATA;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { CrewMember } from '@/services/liveData/records';
+import type { CrewMember } from '@/services/crew/crewMember';
 import { fleetHealth, healthTone } from './fleetHealth';
 
 const member = (fields: object) => ({ id: 'x', ...fields }) as CrewMember;

@@ -1,12 +1,12 @@
-import type { CrewMember } from '@/services/liveData/records';
+import type { CrewMember } from '@/services/crew/crewMember';
 import { calculateProgress } from '@/utils/crew/calculateProgress';
 
 const COST_OF_CRITICAL = 10;
 
 function isCritical(member: CrewMember) {
-  const duration = member.contractDuration as string | number | undefined; // older records
+  const { joinDate, contractMonths, contractDuration } = member;
   try {
-    return calculateProgress(member.joinDate, member.contractMonths || duration || '6', member).isCritical;
+    return calculateProgress(joinDate, contractMonths || contractDuration || '6', member).isCritical;
   } catch {
     return false; // an imported record may hold anything
   }

@@ -2,7 +2,7 @@ import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
-import type { Ship } from '@/services/liveData/records';
+import type { Ship } from '@/services/ships/ship';
 import { firstPicture } from '@/utils/firstPicture';
 import { JobSection } from './JobSection';
 import { measureRows, type ShipRow, shipRows } from './jobTexts';

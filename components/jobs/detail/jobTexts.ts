@@ -1,7 +1,7 @@
 import { tx, txk } from '@/i18n/tx';
 import { getCachedVesselPhoto } from '@/services/caches/vesselCache';
 import type { JobPost } from '@/services/jobs/jobPost';
-import type { Ship } from '@/services/liveData/records';
+import type { Ship } from '@/services/ships/ship';
 import { firstPicture } from '@/utils/firstPicture';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';

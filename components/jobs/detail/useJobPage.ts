@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
-import type { Ship } from '@/services/liveData/records';
+import type { Ship } from '@/services/ships/ship';
 
 export type JobPage = {
   job?: JobPost;

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Router, RouterContext } from '@/router';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { DEFAULT_RATES } from '@/services/salary/salaryRates';
+import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
 import { SalaryRadar } from './SalaryRadar';
 
 type Read = { resolve: (jobs: JobPost[]) => void; reject: (error: Error) => void };

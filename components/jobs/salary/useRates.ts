@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { DEFAULT_RATES, fetchRates, type Rates } from '@/services/salary/salaryRates';
+import { fetchRates } from '@/services/salary/fetchRates';
+import { DEFAULT_RATES, type Rates } from '@/utils/jobs/exchangeRates';
 
 export type Exchange = { rates: Rates; state: 'loading' | 'live' | 'fixed' };
 
