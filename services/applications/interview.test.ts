@@ -1,8 +1,10 @@
 import { Timestamp } from 'firebase/firestore';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Application } from './application';
 import {
   canTransition,
   formatRemainingTTL,
+  interviewPlanOf,
   isApplicationLocked,
   parseHandshakeDateString,
 } from './interview';
@@ -37,6 +39,17 @@ test.each([
   ['15.06.2026 akşam', null],
   ['', null],
 ])('the slot "%s"', (text, date) => expect(parseHandshakeDateString(text)).toEqual(date));
+
+test.each([
+  [undefined, undefined],
+  [null, undefined],
+  [{}, []],
+  [{ dates: null }, []],
+  [{ dates: '15.06.2026 14:00' }, ['15.06.2026 14:00']],
+  [{ dates: ['a', '', null, 7] }, ['a', '']],
+])('the times in the stored plan %j', (handshakeDetails, dates) =>
+  expect(interviewPlanOf({ handshakeDetails } as Application)?.dates).toEqual(dates),
+);
 
 test.each([
   ['pending', 'interview_requested', true],

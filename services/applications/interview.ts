@@ -7,6 +7,13 @@ import type { Application } from './application';
 /** The company invited the seafarer from its talent pool. */
 export const isPoolInvite = ({ source }: Pick<Application, 'source'>) => source === 'pool_invite';
 
+/** The company's plan of the interview. Older screens stored an empty one, or its only time as plain text. */
+export function interviewPlanOf({ handshakeDetails }: Pick<Application, 'handshakeDetails'>) {
+  if (!handshakeDetails) return null;
+  const dates: unknown[] = [handshakeDetails.dates].flat();
+  return { ...handshakeDetails, dates: dates.filter((date) => typeof date === 'string') };
+}
+
 const NEXT: Readonly<Record<string, ApplicationStatus | undefined>> = {
   approved: 'interview_requested',
   IN_PROCESS: 'interview_requested',

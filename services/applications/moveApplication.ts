@@ -1,91 +1,91 @@
 import {
   collection,
-  type DocumentData,
   doc,
+  FieldValue,
   runTransaction,
   serverTimestamp,
+  Timestamp,
   type Transaction,
 } from 'firebase/firestore';
 import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
-import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
-import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
-import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { fillWording } from '@/utils/notificationWordings';
 import type { Application } from './application';
-import { type HandshakeStep, handshakeStepOf } from './handshakeStep';
 
-/** What the company is told, by the notification's type. */
-const NOTICES = {
-  candidate_accepted: [NOTIFICATION_TITLES.requestAccepted, NOTIFICATION_BODIES.requestAccepted],
-  reschedule_requested: [NOTIFICATION_TITLES.newTimeProposed, NOTIFICATION_BODIES.newTimeProposed],
-  interview_submitted: [NOTIFICATION_TITLES.interviewAnswered, NOTIFICATION_BODIES.interviewAnswered],
-  offer_accepted: [NOTIFICATION_TITLES.offerAccepted, NOTIFICATION_BODIES.offerAccepted],
-} as const;
+/** Who moves an application, and where it names the other side, which is told. */
+const OTHER_SIDE = { seafarer: 'companyUid', company: 'candidateUid' } as const;
+type Side = keyof typeof OTHER_SIDE;
 
-type Notice = { type: keyof typeof NOTICES; kisi: string; tarih?: string };
+type Fields = Omit<Application, 'id'>;
+export type Change = { [field in keyof Fields]?: Fields[field] | FieldValue };
+/** What stands for `{…}` in the body of a notice. */
+type Words = Readonly<Record<string, string>>;
 
+/** One row in a side's table of moves. */
 export type Move = {
-  /** The step that it answers: it counts only while the application still waits there. */
-  at: HandshakeStep;
-  change: DocumentData & { status: ApplicationStatus };
-  notice?: Notice;
-  /** Writes of the same move to other documents. */
+  /** Where the move begins. Asked of the stored application: the screen may be out of date. */
+  from: (stored: Application) => boolean;
+  change: (stored: Application) => Change;
+  notice?: { type: string; title: string; body: string };
+  /** Writes of the same move to other documents; what they need is read first. */
   also?: (transaction: Transaction) => Promise<void> | void;
 };
 
-class MovedOn extends Error {
+/** The other side, or another window, was faster: the move can not be made any more. */
+export class MovedOn extends Error {
   override name = 'MovedOn';
-  override message = 'Bu başvurunun durumu değişti. Güncel durumunu başvurularınızda görebilirsiniz.';
 }
 
-/** What the seafarer reads when a move has failed. */
-export const moveErrorMessage = (error: unknown) =>
-  error instanceof MovedOn ? error.message : getFirebaseErrorMessage(error);
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+const isSame = (one: unknown, other: unknown): boolean =>
+  one === other ||
+  (isObject(one) &&
+    isObject(other) &&
+    Object.keys({ ...one, ...other }).every((key) => isSame(one[key], other[key])));
 
-const isMap = (value: unknown): value is DocumentData =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
-
-/** Whether a document already holds a change. Times differ with every attempt and do not count. */
-export function holds(stored: unknown, change: unknown): boolean {
-  if (isMap(change))
-    return Object.entries(change).every(([field, value]) =>
-      holds(isMap(stored) ? stored[field] : undefined, value),
-    );
-  return typeof change === 'object' || change === undefined || stored === change;
-}
-
-function tellCompany(
-  transaction: Transaction,
-  companyUid: string,
-  applicationId: string,
-  { type, ...parts }: Notice,
-) {
-  const [title, body] = NOTICES[type];
-  transaction.set(doc(collection(db, 'users', companyUid, 'notifications')), {
-    userId: companyUid,
-    type,
-    title,
-    body: fillWording(body, parts),
-    applicationId,
-    createdAt: serverTimestamp(),
-    read: false,
-  });
+/** Whether the stored application shows a move as made. Times differ with every attempt and tell nothing. */
+function showsMade(stored: Application, change: Change): boolean {
+  const telling = Object.entries(change).filter(
+    ([, value]) => value !== undefined && !(value instanceof FieldValue || value instanceof Timestamp),
+  );
+  return (
+    telling.length > 0 && telling.every(([field, value]) => isSame(stored[field as keyof Fields], value))
+  );
 }
 
 /**
- * Makes a seafarer's move with all that belongs to it, or nothing. A transaction, because a plain write would
- * answer on a stale screen, and would wait for a lost connection and arrive after all. A second press, another
- * tab, and a further attempt after a lost answer find the move made and add nothing.
+ * Makes a move with all that belongs to it, or nothing. A move that leads elsewhere from another status has several
+ * rows; the first that fits counts. A transaction, because a plain write would answer on a stale screen, and would
+ * wait for a lost connection and arrive after all. A second press, another tab, and a further attempt after a lost
+ * answer find the move made and add nothing.
  */
-export async function moveApplication(id: string, { at, change, notice, also }: Move): Promise<void> {
+export async function moveApplication(
+  side: Side,
+  id: string,
+  rows: readonly Move[],
+  words: Words = {},
+): Promise<void> {
   const application = doc(db, 'applications', id);
   const attempt = async (transaction: Transaction) => {
     const stored = (await transaction.get(application)).data() as Application | undefined;
-    if (holds(stored, change)) return;
-    if (!stored || handshakeStepOf(stored) !== at) throw new MovedOn();
-    await also?.(transaction);
-    transaction.update(application, change);
-    if (notice && stored.companyUid) tellCompany(transaction, stored.companyUid, id, notice);
+    if (!stored) throw new MovedOn();
+    if (rows.some(({ change }) => showsMade(stored, change(stored)))) return;
+    const row = rows.find(({ from }) => from(stored));
+    if (!row) throw new MovedOn();
+    await row.also?.(transaction);
+    transaction.update(application, row.change(stored));
+
+    const userId = stored[OTHER_SIDE[side]];
+    if (!row.notice || !userId) return;
+    transaction.set(doc(collection(db, 'users', userId, 'notifications')), {
+      ...row.notice,
+      userId,
+      body: fillWording(row.notice.body, words),
+      applicationId: id,
+      createdAt: serverTimestamp(),
+      read: false,
+    });
   };
   try {
     await runTransaction(db, attempt, { maxAttempts: 2 });

@@ -1,13 +1,53 @@
 import { doc, serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { db } from '@/services/backend/db';
+import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 import type { Application, CommitmentLock } from './application';
 import { crewRecordOnJoining } from './crewRecordOnJoining';
-import { parseHandshakeDateString } from './interview';
-import { moveApplication } from './moveApplication';
+import { type HandshakeStep, handshakeStepOf } from './handshakeStep';
+import { interviewPlanOf, parseHandshakeDateString } from './interview';
+import { type Change, type Move, MovedOn, moveApplication } from './moveApplication';
 
 /** The signed-in seafarer; without one a move changes the application alone. */
 export type Seafarer = { uid: string; name?: string } | null;
+
+/** What the company is told, by the notification's type. */
+const NOTICES = {
+  candidate_accepted: 'requestAccepted',
+  reschedule_requested: 'newTimeProposed',
+  interview_submitted: 'interviewAnswered',
+  offer_accepted: 'offerAccepted',
+} as const;
+type Notice = { type: keyof typeof NOTICES; kisi: string; tarih?: string };
+
+type Answer = Pick<Move, 'also'> & {
+  /** The company's step that it answers: it counts only while the application still waits there. */
+  at: HandshakeStep;
+  change: Change;
+  notice?: Notice;
+};
+
+function answer(id: string, { at, change, notice, also }: Answer) {
+  const wording = notice && NOTICES[notice.type];
+  const row: Move = {
+    from: (stored) => handshakeStepOf(stored) === at,
+    change: () => change,
+    notice: wording && {
+      type: notice.type,
+      title: NOTIFICATION_TITLES[wording],
+      body: NOTIFICATION_BODIES[wording],
+    },
+    also,
+  };
+  return moveApplication('seafarer', id, [row], notice);
+}
+
+/** What the seafarer reads when a move has failed. */
+export const moveErrorMessage = (error: unknown) =>
+  error instanceof MovedOn
+    ? 'Bu başvurunun durumu değişti. Güncel durumunu başvurularınızda görebilirsiniz.'
+    : getFirebaseErrorMessage(error);
 
 const nameOf = (seafarer: Seafarer) => seafarer?.name || 'Aday';
 
@@ -19,9 +59,9 @@ export function lockTimeOf(dates: readonly string[] = [], slot?: string, now = D
 }
 
 export function acceptInterview(application: Application, seafarer: Seafarer, slot?: string) {
-  const time = lockTimeOf(application.handshakeDetails?.dates, slot);
+  const time = lockTimeOf(interviewPlanOf(application)?.dates, slot);
   const lockUntil = time && Timestamp.fromDate(time);
-  return moveApplication(application.id, {
+  return answer(application.id, {
     at: 'request',
     change: {
       status: 'candidate_accepted',
@@ -46,35 +86,35 @@ export function acceptInterview(application: Application, seafarer: Seafarer, sl
 }
 
 export const rejectInterview = ({ id }: Application) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'request',
     change: { status: 'rejected_by_candidate', contactUnlocked: false, rejectedAt: serverTimestamp() },
   });
 
 /** `time` is free text. */
 export const suggestNewTime = ({ id }: Application, seafarer: Seafarer, time: string) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'request',
     change: { status: 'reschedule_requested', suggestedDate: time, suggestedAt: serverTimestamp() },
     notice: { type: 'reschedule_requested', kisi: nameOf(seafarer), tarih: time },
   });
 
 export const acceptOffer = ({ id }: Application, seafarer: Seafarer) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'offer',
     change: { status: 'IN_PROCESS', offerAcceptedAt: serverTimestamp() },
     notice: { type: 'offer_accepted', kisi: nameOf(seafarer) },
   });
 
 export const rejectOffer = ({ id }: Application) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'offer',
     change: { status: 'rejected_by_candidate', offerRejectedAt: serverTimestamp() },
   });
 
 /** Also puts the seafarer on board in the own account and in the company's crew list. */
 export const joinShip = (application: Application, seafarer: Seafarer, companyUid: string) =>
-  moveApplication(application.id, {
+  answer(application.id, {
     at: 'dutyCall',
     change: { status: 'joined', candidateJoined: true, joinedAt: serverTimestamp() },
     also: async (transaction) => {
@@ -98,7 +138,7 @@ export const joinShip = (application: Application, seafarer: Seafarer, companyUi
   });
 
 export const rejectDutyCall = ({ id }: Application) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'dutyCall',
     change: { status: 'rejected_by_candidate', rejectedAt: serverTimestamp(), candidateJoined: false },
   });
@@ -108,7 +148,7 @@ export const submitAnswers = (
   seafarer: Seafarer,
   interviewAnswers: Record<string, string>,
 ) =>
-  moveApplication(id, {
+  answer(id, {
     at: 'questions',
     change: { status: 'interview_submitted', interviewAnswers, answeredAt: serverTimestamp() },
     notice: { type: 'interview_submitted', kisi: seafarer?.name || 'Bir aday' },

@@ -3,6 +3,7 @@ import { CopyableValue } from '@/components/core/CopyableValue';
 import { Button } from '@/components/ui/Button';
 import type { Icon } from '@/components/ui/theme/tones';
 import type { Application } from '@/services/applications/application';
+import { interviewPlanOf } from '@/services/applications/interview';
 import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
 import { type Accent, StepPanel } from './StepPanel';
@@ -38,7 +39,7 @@ export function InterviewPanel({ item, step }: InterviewPanelProps) {
   const asks = step === 'questions';
   return (
     <StepPanel {...look} jobTitle={item.jobTitle} line={line(item.companyName ?? '')}>
-      {(item.acceptedDate || item.handshakeDetails) && <InterviewDetails {...item} />}
+      {(item.acceptedDate || interviewPlanOf(item)) && <InterviewDetails {...item} />}
       {asks && (
         <p className="text-ink-sub text-sm">
           Müsait olduğunuz bir zamanda soruları yanıtlayın. Acele etmenize gerek yok.
@@ -61,8 +62,9 @@ const TYPES: Record<string, string> = {
   vessel: '🚢 Gemi',
 };
 
-function InterviewDetails({ acceptedDate, agreedDate, handshakeDetails = {} }: Application) {
-  const { dates, type, location, reviewer } = handshakeDetails;
+function InterviewDetails(application: Application) {
+  const { acceptedDate, agreedDate } = application;
+  const { dates, type, location, reviewer } = interviewPlanOf(application) ?? {};
   return (
     <div>
       <h4 className="mb-2 font-semibold text-ink text-sm">Görüşme Detayları</h4>

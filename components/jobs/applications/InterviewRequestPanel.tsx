@@ -5,7 +5,7 @@ import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { useRouter } from '@/router';
 import type { Application, HandshakeDetails } from '@/services/applications/application';
-import { isPoolInvite } from '@/services/applications/interview';
+import { interviewPlanOf, isPoolInvite } from '@/services/applications/interview';
 import { interviewCalendarLink } from '@/services/applications/interviewCalendarLink';
 import { acceptInterview, rejectInterview } from '@/services/applications/seafarerMoves';
 import { openExternal } from '@/services/openExternal';
@@ -26,8 +26,9 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
   const router = useRouter();
   const { move, moving } = useMove();
   const [isRejecting, setRejecting] = useState(false);
-  const { handshakeDetails, companyName = '' } = item;
-  const slots = (handshakeDetails?.dates ?? []).filter((slot) => slot.trim());
+  const { companyName = '' } = item;
+  const plan = interviewPlanOf(item);
+  const slots = plan?.dates.filter((slot) => slot.trim()) ?? [];
 
   const accept = (slot?: string) =>
     move(slot ?? 'accept', async () => {
@@ -52,8 +53,8 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
       line={`${companyName} size görüşme talebi gönderdi.`}
     >
       {isPoolInvite(item) && <Invitation {...item} />}
-      {handshakeDetails ? (
-        <Arrangement {...handshakeDetails} />
+      {plan ? (
+        <Arrangement {...plan} />
       ) : (
         <p className="text-ink-sub text-sm">
           Kabul ederseniz, şirketle iletişim bilgilerinizin kilidi açılır ve asenkron mülakat süreci başlar.

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
-import { moveErrorMessage } from '@/services/applications/moveApplication';
+import { moveErrorMessage } from '@/services/applications/seafarerMoves';
 
 const asItStands = (message: string) => message;
 

@@ -1,0 +1,78 @@
+import { serverTimestamp } from 'firebase/firestore';
+import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import type { Application } from './application';
+import { type Move, moveApplication } from './moveApplication';
+
+const at =
+  (...statuses: ApplicationStatus[]) =>
+  ({ status }: Application) =>
+    statuses.includes(status || 'pending');
+
+const isInInterview = at(
+  'interview_requested',
+  'candidate_accepted',
+  'interview_confirmed',
+  'async_interview',
+  'interview_submitted',
+  'reschedule_requested',
+  'reschedule_accepted',
+);
+const isSettled = at('rejected', 'company_cancelled', 'rejected_by_candidate', 'approved');
+
+const INTERVIEW_CONFIRMED = {
+  type: 'interview_confirmed',
+  title: 'Görüşme Onaylandı ✅',
+  body: '{companyName} görüşmeyi onayladı. İletişim bilgileriniz paylaşıldı.',
+};
+
+/** What a company does with an application. The seafarer reads the notices as they stand here. */
+export const COMPANY_MOVES = {
+  /** Opens the contact details to both sides. */
+  confirmInterview: [
+    {
+      from: at('candidate_accepted'),
+      change: () => ({ status: 'interview_confirmed', companyConfirmedAt: serverTimestamp() }),
+      notice: INTERVIEW_CONFIRMED,
+    },
+    {
+      from: at('reschedule_requested'),
+      change: ({ suggestedDate }) => ({
+        status: 'interview_confirmed',
+        companyConfirmedAt: serverTimestamp(),
+        agreedDate: suggestedDate,
+        acceptedDate: suggestedDate,
+      }),
+      notice: INTERVIEW_CONFIRMED,
+    },
+  ],
+  rejectTimeProposal: [
+    {
+      from: at('reschedule_requested'),
+      change: () => ({ status: 'rejected', rejectedAt: serverTimestamp() }),
+    },
+  ],
+  rejectOrCancelApplicant: [
+    {
+      from: isInInterview,
+      change: () => ({ status: 'company_cancelled', updatedAt: serverTimestamp() }),
+      notice: {
+        type: 'company_cancelled',
+        title: 'Görüşme İptal Edildi',
+        body: '{companyName} mülakat sürecini iptal etti.',
+      },
+    },
+    {
+      from: (stored) => !isSettled(stored),
+      change: () => ({ status: 'rejected', updatedAt: serverTimestamp() }),
+      notice: {
+        type: 'rejected',
+        title: 'Başvuru Sonuçlandı',
+        body: 'Başvurunuz {companyName} tarafından olumsuz değerlendirildi.',
+      },
+    },
+  ],
+} satisfies Record<string, readonly Move[]>;
+
+/** `companyName` is that of the signed-in account: staff have none. */
+export const moveAsCompany = ({ id }: Application, rows: readonly Move[], companyName?: string) =>
+  moveApplication('company', id, rows, { companyName: companyName || 'Şirket' });
