@@ -12,8 +12,7 @@ const port = process.env.KELDO_BACKEND_PORT ?? '9199';
 const data = process.env.KELDO_DATA ?? '.keldo';
 export const backendAddress = `127.0.0.1:${port}`;
 
-/** Starts the local backend, with demo data, as a process of its own; pages of these origins may use it. */
-export async function startBackend(origins = []) {
+function spawnBackend(origins) {
   const args = node(
     'backend/main.ts',
     '--port',
@@ -23,22 +22,55 @@ export async function startBackend(origins = []) {
     ...[...origins, DESKTOP].flatMap((o) => ['--origin', o]),
     ...(process.env.KELDO_TEST_GOOGLE === '1' ? ['--google-test-sign-in'] : []),
   );
-  const process_ = spawn(process.execPath, args, {
+  return spawn(process.execPath, args, {
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...process.env, KELDO_TEST_REGISTRY: '1' }, // invented persons play the seafarer registry
   });
-  const ended = once(process_, 'exit');
-  const isReady = await new Promise((resolve) => {
-    createInterface(process_.stdout).on('line', (line) => {
+}
+
+/** False when it ended before; it has said why. */
+const becomesReady = (backend) =>
+  new Promise((resolve) => {
+    createInterface(backend.stdout).on('line', (line) => {
       if (line.startsWith('ready ')) resolve(true);
       else console.log(line);
     });
-    ended.then(() => resolve(false));
+    backend.once('exit', () => resolve(false));
   });
-  // It has said why; these are the usual reasons.
-  if (!isReady) giveUp('KELDO_BACKEND_PORT chooses another port for it, KELDO_DATA another data folder.');
+
+/** Starts the local backend, with demo data, as a process of its own; pages of these origins may use it. */
+export async function startBackend(origins = []) {
+  let backend = spawnBackend(origins);
+  // These are the usual reasons.
+  if (!(await becomesReady(backend)))
+    giveUp('KELDO_BACKEND_PORT chooses another port for it, KELDO_DATA another data folder.');
+
+  let isRestarting = false;
+  let end;
+  const ended = new Promise((resolve) => {
+    end = resolve;
+  });
+  const followToItsEnd = () => backend.once('exit', (...how) => isRestarting || end(how));
+  followToItsEnd();
   await runSeed();
-  return { ended, stop: () => process_.kill('SIGTERM') };
+  return {
+    /** Exit code and signal, once it has ended for good. */
+    ended,
+    stop() {
+      backend.kill('SIGTERM');
+      if (isRestarting) end([0, null]);
+    },
+    /** False when it did not come back, for instance because of a fault in the access rules: then try again later. */
+    async restart() {
+      isRestarting = true;
+      if (backend.kill('SIGTERM')) await once(backend, 'exit');
+      backend = spawnBackend(origins);
+      if (!(await becomesReady(backend))) return false;
+      isRestarting = false;
+      followToItsEnd();
+      return true;
+    },
+  };
 }
 
 async function runSeed() {
