@@ -1,4 +1,5 @@
 // npm test: everything that a fresh clone needs, then all checks. The last line counts passed and failed.
+// npm test -- jobs: only the tests with "jobs" in their path; also takes the test runner's own options.
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { findChromium } from '../build/chromium.mjs';
@@ -34,7 +35,7 @@ function check(name, script) {
 
 const REPORT = 'node_modules/.cache/tests.json';
 
-async function runTests() {
+async function runTests(named) {
   await rm(REPORT, { force: true });
   const ended = run('npx', [
     'vitest',
@@ -42,6 +43,7 @@ async function runTests() {
     '--reporter=default',
     '--reporter=json',
     `--outputFile=${REPORT}`,
+    ...named,
   ]);
   const report = await readFile(REPORT, 'utf8').then(JSON.parse, () => null);
   const { numPassedTests: passed = 0, numFailedTests = 0 } = report ?? {};
@@ -49,12 +51,13 @@ async function runTests() {
   return { passed, failed: ended ? 0 : Math.max(1, numFailedTests) };
 }
 
+const named = process.argv.slice(2);
 ensureInstalled();
 ensureChromium();
 buildIfStale(FUNCTIONS);
 buildIfStale(INTERFACE);
-const checks = await Promise.all([check('types', 'typecheck'), check('lint', 'lint')]);
-const tests = await runTests();
+const checks = named.length ? [] : await Promise.all([check('types', 'typecheck'), check('lint', 'lint')]);
+const tests = await runTests(named);
 
 const passed = tests.passed + checks.filter(Boolean).length;
 const failed = tests.failed + checks.filter((ok) => !ok).length;
