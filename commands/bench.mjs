@@ -4,4 +4,6 @@ import { buildIfStale, ensureInstalled, FUNCTIONS, INTERFACE, run } from './read
 ensureInstalled();
 buildIfStale(FUNCTIONS);
 buildIfStale(INTERFACE);
-process.exit(run(process.execPath, ['--import', 'tsx', 'tests/bench/main.ts']) ? 0 : 1);
+process.exit(
+  run(process.execPath, ['--import', 'tsx', 'tests/bench/main.ts', ...process.argv.slice(2)]) ? 0 : 1,
+);
