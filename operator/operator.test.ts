@@ -31,7 +31,11 @@ it('approves the demo company, which then reads so', async () => {
 
 it('demo data comes once, and what people change stays', async () => {
   await backend.admin.db.doc('users/adakiyi').update({ location: 'Bodrum' });
-  await run('seed/main.ts');
+  expect((await run('seed/main.ts')).says).not.toContain('--reset');
+  await backend.admin.db.doc('demoData/written').update({ version: 'older' });
+  expect((await run('seed/main.ts')).says).toContain(
+    `KELDO_BACKEND_PORT=${backend.port} npm run seed -- --reset`,
+  );
   expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('Bodrum');
   await run('seed/main.ts', '--reset');
   expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');

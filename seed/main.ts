@@ -11,6 +11,7 @@ import { BACKEND_PORT } from './pictures/pictureAddress';
 import { storeFiles } from './pictures/storeFiles';
 import { seafarerDocuments } from './seafarers';
 import { shipDocuments } from './ships';
+import { demoDataVersion } from './version';
 
 const HELP = `Writes the demo data into the local backend at port KELDO_BACKEND_PORT (9199), once.
 
@@ -20,6 +21,11 @@ const BATCH = 400;
 
 /** Tells a backend that already has its demo data, whatever people made of it since. */
 const MARK = 'demoData/written';
+
+const port = BACKEND_PORT === 9199 ? '' : `KELDO_BACKEND_PORT=${BACKEND_PORT} `;
+const OLDER = `
+The demo data in this data folder comes from an older Keldo. To renew it, while Keldo runs:
+  ${port}npm run seed -- --reset      (deletes every account and document there, also your own)`;
 
 const world = (): Document[] => [
   ...companyDocuments(),
@@ -58,7 +64,7 @@ async function write({ auth, db, local }: AdminServices): Promise<void> {
     for (const [path, data] of documents.slice(start, start + BATCH)) batch.set(db.doc(path), data);
     await batch.commit();
   }
-  await db.doc(MARK).set({ documents: documents.length });
+  await db.doc(MARK).set({ documents: documents.length, version: demoDataVersion() });
 }
 
 async function main(args: string[]): Promise<void> {
@@ -69,7 +75,9 @@ async function main(args: string[]): Promise<void> {
   const services = connectAdmin({ port: BACKEND_PORT });
   try {
     if (args.includes('--reset')) await empty(services);
-    if (!(await services.db.doc(MARK).get()).exists) await write(services);
+    const written = await services.db.doc(MARK).get();
+    if (!written.exists) await write(services);
+    else if (written.get('version') !== demoDataVersion()) console.log(OLDER);
   } finally {
     await services.close();
   }
