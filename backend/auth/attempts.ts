@@ -9,7 +9,8 @@ export class Attempts {
   constructor(
     private readonly freeTries: number,
     private readonly firstWaitMs: number,
-    private readonly now: () => number = Date.now,
+    /** Not the time of day: set back, it would keep people out for as long as it had been ahead. */
+    private readonly now = () => performance.now(),
   ) {}
 
   /** Counts the try before its outcome is known, so that many at once gain nothing. False: too early. */

@@ -9,7 +9,7 @@ import { type AuthContext, openAuth } from './context.js';
 let db: Db;
 let auth: AuthContext;
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'performance'] });
   db = openDb(mkdtempSync(join(tmpdir(), 'accounts-')));
   const address = 'http://127.0.0.1:1';
   auth = openAuth(db, { projectId: 'demo', address, origins: [], googleTestSignIn: false });
@@ -22,7 +22,7 @@ afterEach(() => {
 const call = async (name: string, body: object) =>
   (await CLIENT_CALLS[name]!(auth, body as Record<string, unknown>)) as Record<string, string>;
 const person = { email: 'ada@test.example', password: 'deniz-yolu' };
-const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+const pass = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000);
 
 it('wants a recent sign-in for what cannot be undone, however fresh the token is', async () => {
   const { refreshToken } = await call('accounts:signUp', person);
@@ -63,5 +63,15 @@ it('gains nothing by many guesses at once, and lets a patient owner in after the
   expect(answers.filter((answer) => String(answer).includes('TOO_MANY_ATTEMPTS'))).toHaveLength(7);
   await expect(call('accounts:signInWithPassword', person)).rejects.toThrow('TOO_MANY_ATTEMPTS');
   pass(1);
+  await call('accounts:signInWithPassword', person);
+});
+
+it('is not confused by a clock that was ahead', async () => {
+  const now = Date.now();
+  vi.setSystemTime(now + 24 * 60 * 60_000);
+  const { idToken } = await call('accounts:signUp', person);
+  await call('accounts:signInWithPassword', { ...person, password: 'wrong' }).catch(() => {});
+  vi.setSystemTime(now);
+  await expect(call('accounts:delete', { idToken })).rejects.toThrow('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
   await call('accounts:signInWithPassword', person);
 });

@@ -31,7 +31,8 @@ export function whoCalls(auth: AuthContext, body: Body) {
     session: { provider: claims.firebase.sign_in_provider, authTime: claims.auth_time } satisfies Session,
     /** For steps that a stolen, unlocked screen must not be able to take. */
     mustBeRecent() {
-      if (Date.now() / 1000 - claims.auth_time > RECENT_SECONDS)
+      // A sign-in "in the future" was made while the clock was ahead.
+      if (Math.abs(Date.now() / 1000 - claims.auth_time) > RECENT_SECONDS)
         throw new AuthError('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     },
   };

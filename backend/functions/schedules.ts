@@ -5,6 +5,8 @@ import { type IsDue, readSchedule } from './schedule.js';
 const MINUTE_MS = 60_000;
 /** A machine that was off for longer has missed a weekly run only once. */
 const LOOK_BACK_MS = 7 * 24 * 60 * MINUTE_MS;
+/** A clock that is set back a little repeats nothing; one that was further ahead does not hold up what comes. */
+const SET_BACK_MS = 5 * MINUTE_MS;
 
 /** Starts functions at their times; what a machine slept through runs once when it is awake again. */
 export class Schedules {
@@ -39,6 +41,7 @@ export class Schedules {
 
   /** Looks at every minute since the last check. */
   check(now: number): void {
+    if (this.seen > now + SET_BACK_MS) this.seen = now;
     const latest = Math.floor(now / MINUTE_MS);
     const first = Math.floor(Math.max(this.seen, now - LOOK_BACK_MS) / MINUTE_MS) + 1;
     if (!this.plans.length || latest < first) return;
