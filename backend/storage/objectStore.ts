@@ -49,8 +49,13 @@ export class ObjectStore {
 
   async write(bucket: string, name: string, given: GivenMeta, bytes: Buffer): Promise<ObjectMeta> {
     const file = randomUUID();
-    await writeFile(this.pathOf(file), bytes, { mode: 0o600 });
-    return this.adopt(bucket, name, given, file);
+    try {
+      await writeFile(this.pathOf(file), bytes, { mode: 0o600 });
+      return await this.adopt(bucket, name, given, file);
+    } catch (error) {
+      await this.removeFile(file);
+      throw error;
+    }
   }
 
   /** Makes a finished upload the object of that name. Only then does the former one go. */

@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { createUserWithEmailAndPassword } from 'firebase/auth';
 import {
   deleteObject,
@@ -12,7 +14,9 @@ import {
 } from 'firebase/storage';
 import { getStorage } from 'firebase-admin/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, codeOf, RunningBackend } from '../testing/runningBackend.js';
+import { openDb } from '../db.js';
+import { type Client, codeOf, emptyFolder, RunningBackend } from '../testing/runningBackend.js';
+import { ObjectStore } from './objectStore.js';
 
 let backend: RunningBackend;
 let owner: Client;
@@ -106,10 +110,23 @@ async function beginUpload(name: string, size: number) {
     ask(address, command, { 'x-goog-upload-offset': String(offset) }, body);
 }
 
-it('takes no more bytes than the rules were asked about', async () => {
+it('takes no more bytes than the rules were asked about, and keeps none of them', async () => {
+  const files = () => readdirSync(join(backend.folder, 'files')).length;
+  const before = files();
   const send = await beginUpload('sly', 10);
   expect((await send('upload, finalize', 0, 'more than ten bytes')).status).toBe(413);
   expect(await codeOf(getMetadata(place('sly')))).toBe('storage/object-not-found');
+  expect(files()).toBe(before);
+});
+
+it('keeps no bytes of an upload that it cannot finish', async () => {
+  const folder = emptyFolder();
+  const db = openDb(folder);
+  const objects = new ObjectStore(db, folder);
+  db.exec('DROP TABLE objects');
+  await expect(objects.write('bucket', 'name', {}, Buffer.from('lost'))).rejects.toThrow('objects');
+  expect(readdirSync(join(folder, 'files'))).toEqual([]);
+  db.close();
 });
 
 it('takes a piece again when its answer was lost on the way', async () => {

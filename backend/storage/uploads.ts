@@ -16,12 +16,17 @@ export interface Upload {
   announced: number;
 }
 
+type UploadError = Partial<HttpError & NodeJS.ErrnoException>;
+/** After a broken line the client goes on; what is too long or finds no room can only be given up. */
+const isHopeless = ({ status, code }: UploadError) => status === 413 || code === 'ENOSPC';
+
 /** Uploads that come in pieces. They outlive a restart: a client goes on where it was. */
 export class Uploads {
   private readonly insert;
   private readonly find;
   private readonly setFinished;
   private readonly drop;
+  private readonly startedBefore;
   private readonly busy = new Set<string>();
 
   constructor(
@@ -34,14 +39,15 @@ export class Uploads {
     this.find = db.prepare('SELECT json, finished FROM uploads WHERE id = ?');
     this.setFinished = db.prepare('UPDATE uploads SET finished = 1 WHERE id = ?');
     this.drop = db.prepare('DELETE FROM uploads WHERE id = ?');
-    const old = db.prepare('SELECT id FROM uploads WHERE started < ?').all(Date.now() - KEPT_MS);
-    for (const { id } of old as { id: string }[]) void this.cancel(id);
+    this.startedBefore = db.prepare('SELECT id FROM uploads WHERE started < ?');
+    this.dropAbandoned();
   }
 
   async begin(upload: Upload): Promise<string> {
+    this.dropAbandoned();
     const id = randomUUID();
+    this.insert.run(id, JSON.stringify(upload), Date.now()); // first: a file without a row would stay for ever
     await writeFile(this.objects.pathOf(id), '', { mode: 0o600 });
-    this.insert.run(id, JSON.stringify(upload), Date.now());
     return id;
   }
 
@@ -62,10 +68,29 @@ export class Uploads {
     // The broken connection of the last try may not be noticed yet: the client asks again.
     if (this.busy.has(id)) throw new HttpError(503, 'Another piece of this upload is still arriving.');
     this.busy.add(id);
-    const file = await open(this.objects.pathOf(id), 'a').catch((error) => {
-      this.busy.delete(id);
+    try {
+      await this.receive(id, upload.announced, offset, body);
+    } catch (error) {
+      if (isHopeless(error as UploadError)) await this.cancel(id);
       throw error;
-    });
+    } finally {
+      this.busy.delete(id);
+    }
+  }
+
+  /** A client that gives up does not say so. */
+  private dropAbandoned(): void {
+    const old = this.startedBefore.all(Date.now() - KEPT_MS) as { id: string }[];
+    for (const { id } of old) this.cancel(id).catch((error) => console.error(error));
+  }
+
+  private async receive(
+    id: string,
+    announced: number,
+    offset: number | undefined,
+    body: IncomingMessage,
+  ): Promise<void> {
+    const file = await open(this.objects.pathOf(id), 'a');
     try {
       let { size } = await file.stat();
       let known = size - (offset ?? size);
@@ -74,13 +99,11 @@ export class Uploads {
         const bytes = piece.subarray(known);
         known -= piece.length - bytes.length;
         size += bytes.length;
-        if (size > upload.announced)
-          throw new HttpError(413, `This upload was announced with ${upload.announced} bytes.`);
-        await file.write(bytes);
+        if (size > announced) throw new HttpError(413, `This upload was announced with ${announced} bytes.`);
+        await file.appendFile(bytes); // write() may take only a part when the disk fills up
       }
     } finally {
       await file.close();
-      this.busy.delete(id);
     }
   }
 
@@ -98,8 +121,8 @@ export class Uploads {
 
   async cancel(id: string): Promise<void> {
     const { finished } = this.get(id);
-    this.drop.run(id);
     if (!finished) await this.objects.removeFile(id); // a finished one has become the object's own file
+    this.drop.run(id); // afterwards: on a full disk there is room for it only now
   }
 
   private get(id: string): { upload: Upload; finished: boolean } {
