@@ -3,12 +3,14 @@ import {
   createUserWithEmailAndPassword,
   deleteUser,
   GoogleAuthProvider,
+  getAdditionalUserInfo,
   linkWithCredential,
   reload,
   sendEmailVerification,
   sendPasswordResetEmail,
   signInWithCredential,
   signInWithEmailAndPassword,
+  type UserCredential,
   updatePassword,
   updateProfile,
 } from 'firebase/auth';
@@ -58,6 +60,13 @@ it('says what is wrong with a registration or sign-in', async () => {
     'auth/invalid-credential',
     'ok',
   ]);
+});
+
+it('tells a new account from a known one', async () => {
+  const person = [client.auth, 'yeni@test.example', PASSWORD] as const;
+  const isNew = async (work: Promise<UserCredential>) => getAdditionalUserInfo(await work)?.isNewUser;
+  expect(await isNew(createUserWithEmailAndPassword(...person))).toBe(true);
+  expect(await isNew(signInWithEmailAndPassword(...person))).toBe(false);
 });
 
 it('makes guessing wait', async () => {

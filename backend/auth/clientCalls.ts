@@ -33,7 +33,8 @@ async function signUp(auth: AuthContext, body: Body): Promise<unknown> {
   if (auth.accounts.byEmail(email)) throw new AuthError('EMAIL_EXISTS');
   const displayName = textOf(body, 'displayName', 256);
   const account = auth.accounts.create({ email, emailVerified: false, passwordHash, displayName });
-  return startSession(auth, account, 'password');
+  // By its kind the client library tells a new account from an old one.
+  return { kind: 'identitytoolkit#SignupNewUserResponse', ...startSession(auth, account, 'password') };
 }
 
 async function signInWithPassword(auth: AuthContext, body: Body): Promise<unknown> {
