@@ -1,10 +1,10 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { doc, getDocFromServer, setDoc, waitForPendingWrites } from 'firebase/firestore';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { openDb } from './db.js';
+import { explained, openDb } from './db.js';
 import { DocStore } from './firestore/store.js';
 import { connectClient, temporaryFolder } from './testing/clients.js';
 import { restartablePort } from './testing/port.js';
@@ -53,6 +53,23 @@ describe('a damaged data folder is named and left alone', () => {
     expect(() => openDb(folder.path)).toThrow(file);
     expect(readFileSync(file).equals(before)).toBe(true);
   });
+});
+
+it('calls neither a missing right nor a full disk damage', () => {
+  const locked = join(folder.path, 'locked');
+  mkdirSync(join(locked, 'backend.sqlite'), { recursive: true }); // cannot be opened as a file
+  expect(() => openDb(locked)).toThrow(/cannot be opened/);
+
+  const db = openDb(folder.path);
+  db.pragma('max_page_count = 1');
+  const fill = () => db.exec("INSERT INTO meta(key, value) VALUES('large', hex(zeroblob(1000000)))");
+  expect(fill).toThrow('full');
+  try {
+    fill();
+  } catch (error) {
+    expect(explained(db, error)).toMatchObject({ message: expect.stringMatching(/cannot be opened.*full/) });
+  }
+  db.close();
 });
 
 it('lets one process at a time work on a data folder', () => {

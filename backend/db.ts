@@ -1,4 +1,4 @@
-import { chmodSync, mkdirSync, statSync } from 'node:fs';
+import { chmodSync, existsSync, mkdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
 import { StartupError } from './startupError.js';
@@ -25,27 +25,36 @@ const SCHEMA = `
 
 /** Opens the data folder. A damaged, foreign or busy one ends with a message that names the file. */
 export function openDb(folder: string): Db {
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
   const file = join(folder, 'backend.sqlite');
-  const unlock = lock(folder);
+  const isNew = !existsSync(file);
+  let unlock = () => {};
   try {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+    unlock = lock(folder);
     const db = openChecked(file);
     const close = db.close.bind(db);
     db.close = () => {
-      db.pragma('wal_checkpoint(TRUNCATE)');
+      try {
+        db.pragma('wal_checkpoint(TRUNCATE)');
+      } catch (error) {
+        console.error(error); // a full disk; the next start reads what is left in the log
+      }
       unlock();
       return close();
     };
     return db;
   } catch (error) {
     unlock();
-    throw error instanceof StartupError ? error : damaged(file, (error as Error).message);
+    if (isNew && sizeOf(file) === 0) rmSync(file); // the next start would take it for damaged
+    throw error instanceof StartupError ? error : unusable(file, error as DataError);
   }
 }
 
+const sizeOf = (file: string) => statSync(file, { throwIfNoEntry: false })?.size;
+
 function openChecked(file: string): Db {
   // An empty file would pass for a new database, and everything that was in it for never written.
-  if (statSync(file, { throwIfNoEntry: false })?.size === 0) throw damaged(file, 'the file is empty');
+  if (sizeOf(file) === 0) throw damaged(file, 'the file is empty');
   const db = new Database(file);
   const [check] = db.pragma('quick_check(1)') as { quick_check: string }[];
   if (check?.quick_check !== 'ok') throw damaged(file, check?.quick_check ?? 'the check gave no answer');
@@ -66,7 +75,8 @@ function lock(folder: string): () => void {
   const holder = new Database(join(folder, 'lock'), { timeout: 0 });
   try {
     holder.exec('BEGIN EXCLUSIVE');
-  } catch {
+  } catch (error) {
+    if ((error as DataError).code !== 'SQLITE_BUSY') throw error;
     throw new StartupError(`The data folder ${folder} is in use by another running backend.`);
   }
   return () => {
@@ -76,10 +86,32 @@ function lock(folder: string): () => void {
 }
 
 /** For what only shows while the data is read. */
-export function damagedData(db: Db, reason: string): StartupError {
-  const [main] = db.pragma('database_list') as { file: string }[];
-  return damaged(main?.file ?? 'the data folder', reason);
+export const damagedData = (db: Db, reason: string): StartupError => damaged(fileOf(db), reason);
+
+/** The same for whatever was thrown then; faults of the program itself stay what they are. */
+export function explained(db: Db, error: unknown): unknown {
+  if (error instanceof SyntaxError || error instanceof URIError) return damagedData(db, error.message);
+  return error instanceof Error && 'code' in error ? unusable(fileOf(db), error) : error;
 }
+
+function fileOf(db: Db): string {
+  const [main] = db.pragma('database_list') as { file: string }[];
+  return main?.file ?? 'the data folder';
+}
+
+/** Errors of the database and of the file system. */
+type DataError = Error & { code?: unknown };
+
+/** Only these speak of damage: a full disk or a missing right leaves the data whole. */
+const DAMAGE = /^SQLITE_(CORRUPT|NOTADB)/;
+
+const unusable = (file: string, { code, message }: DataError) =>
+  DAMAGE.test(String(code))
+    ? damaged(file, message)
+    : new StartupError(
+        `The data in ${file} cannot be opened: ${message}. ` +
+          'See whether the disk is full and whether you may write there; the data itself was not changed.',
+      );
 
 const damaged = (file: string, reason: string) =>
   new StartupError(

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { openAuth } from './auth/context.js';
-import { type Db, damagedData, openDb } from './db.js';
+import { type Db, explained, openDb } from './db.js';
 import type { Caller } from './firestore/access.js';
 import { RpcError } from './firestore/rpcError.js';
 import { Firestore } from './firestore/service.js';
@@ -34,8 +34,7 @@ export function openServices(options: BackendOptions, address: string) {
   try {
     return connect(db, rules, searchFields, options, address);
   } catch (error) {
-    const unreadable = error instanceof SyntaxError || error instanceof URIError;
-    const reason = unreadable ? damagedData(db, error.message) : error;
+    const reason = explained(db, error);
     db.close();
     throw reason;
   }
