@@ -54,10 +54,12 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
       return;
     }
     const fromPage = req.headers.origin !== undefined;
-    const readToken = (token: string) =>
-      !fromPage && isServerLibrary(`Bearer ${token}`) ? 'server' : auth.tokens.verify(token);
     lines.handleUpgrade(req, socket, head, (line) => {
-      new RealtimeSession(line, realtime, req.headers.host!, readToken);
+      new RealtimeSession(line, realtime, req.headers.host!, {
+        read: (token) =>
+          !fromPage && isServerLibrary(`Bearer ${token}`) ? 'server' : auth.tokens.verify(token),
+        hold: (token, end) => auth.lines.hold(token, end),
+      });
     });
   });
   door.serve(server, firestore.grpc);

@@ -52,7 +52,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
   const caller = (authorization: string | undefined): Caller => {
     if (!authorization) return { admin: false, uid: null, token: {} };
     if (isServerLibrary(authorization)) return { admin: true, uid: null, token: {} };
-    const claims = auth.tokens.verify(authorization.replace(/^(Bearer|Firebase) /, ''));
+    const claims = auth.tokens.verify(tokenOf(authorization));
     if (!claims) throw new RpcError('UNAUTHENTICATED', 'The token is invalid or has expired.');
     return { admin: false, uid: claims.user_id, token: claims };
   };
@@ -62,6 +62,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     caller,
     projectId,
     searchFields,
+    (authorization = '', end) => auth.lines.hold(tokenOf(authorization), end),
   );
   const objects = new ObjectStore(db, options.dataFolder);
   const uploads = new Uploads(db, objects);
@@ -83,6 +84,8 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     functions,
   };
 }
+
+const tokenOf = (authorization: string) => authorization.replace(/^(Bearer|Firebase) /, '');
 
 function readRules(file: string, service: string): Match {
   const rules = parseRules(readProjectFile(file), file).get(service);

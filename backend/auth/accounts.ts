@@ -39,7 +39,10 @@ export class Accounts {
   private readonly put;
   private readonly drop;
 
-  constructor(db: Db) {
+  constructor(
+    db: Db,
+    private readonly onChange: (localId: string) => void,
+  ) {
     this.put = db.prepare('INSERT OR REPLACE INTO users(uid, json) VALUES(?, ?)');
     this.drop = db.prepare('DELETE FROM users WHERE uid = ?');
     for (const row of db.prepare('SELECT json FROM users').all() as { json: string }[])
@@ -87,6 +90,7 @@ export class Accounts {
     this.drop.run(localId);
     this.idByEmail.delete(this.byId.get(localId)?.email ?? '');
     this.byId.delete(localId);
+    this.onChange(localId);
   }
 
   /** On disk first: nobody may see what a failed write would lose. */
@@ -94,6 +98,7 @@ export class Accounts {
     this.put.run(account.localId, JSON.stringify(account));
     this.idByEmail.delete(this.byId.get(account.localId)?.email ?? '');
     this.remember(account);
+    this.onChange(account.localId);
     return account;
   }
 

@@ -18,6 +18,9 @@ import { commitWrites } from './writes.js';
 
 const CALL_PATH = /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/[^:]*)?):(\w+)$/;
 
+/** Calls `end` when the token that a stream was opened with counts no more; the answer is for a stream that closes. */
+type HoldLine = (authorization: string | undefined, end: () => void) => () => void;
+
 /** The document database: browsers reach it by channels and plain calls, Node by gRPC. */
 export class Firestore {
   readonly store: DocStore;
@@ -32,6 +35,7 @@ export class Firestore {
     private readonly caller: (authorization: string | undefined) => Caller,
     projectId: string,
     private readonly searchFields: SearchFields = {},
+    private readonly holdLine: HoldLine = () => () => {},
   ) {
     this.database = `projects/${projectId}/databases/default`;
     this.store = new DocStore(db);
@@ -77,6 +81,20 @@ export class Firestore {
   }
 
   private readonly openStream: OpenStream = (method, authorization, out) => {
+    const stream = this.streamOf(method, authorization, out);
+    const release = this.holdLine(authorization, () =>
+      out.fail(new RpcError('UNAUTHENTICATED', 'The token is not valid any more.')),
+    );
+    return {
+      receive: (read) => stream.receive(read),
+      close() {
+        release();
+        stream.close();
+      },
+    };
+  };
+
+  private readonly streamOf: OpenStream = (method, authorization, out) => {
     const access = this.guard(this.caller(authorization));
     if (method === 'Listen') return new ListenStream(this.store, this.database, access, out);
     if (method !== 'Write') throw new RpcError('UNIMPLEMENTED', `There is no stream ${method}.`);

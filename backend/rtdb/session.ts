@@ -30,19 +30,25 @@ export class RealtimeSession {
   private readonly listeners = new Map<string, Listener>();
   private readonly deafen: () => void;
   private rights: Rights = null;
+  private releaseToken = () => {};
 
   constructor(
     private readonly socket: WebSocket,
     private readonly realtime: Realtime,
     host: string,
-    /** Null for a token that is worth nothing. */
-    private readonly readToken: (token: string) => Rights,
+    private readonly tokens: {
+      /** Null for a token that is worth nothing. */
+      read(token: string): Rights;
+      /** Calls `end` when the token counts no more, unless it is released before. */
+      hold(token: string, end: () => void): () => void;
+    },
   ) {
     this.deafen = realtime.tree.listen((paths) => this.tellChanges(paths));
     socket.on('message', (frame) => this.receive(frame.toString()));
     socket.on('error', () => socket.terminate());
     socket.on('close', () => {
       this.deafen();
+      this.releaseToken();
       realtime.executeWills(this.id);
     });
     sendMessage(socket, { t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: this.id } } });
@@ -95,9 +101,7 @@ export class RealtimeSession {
       case 'gauth':
         return this.signIn(String(body.cred));
       case 'unauth':
-        this.rights = null;
-        this.endForbiddenListeners();
-        return;
+        return this.takeRights(null);
       default:
         return; // statistics and the like
     }
@@ -118,10 +122,24 @@ export class RealtimeSession {
   }
 
   private signIn(token: string): unknown {
-    this.rights = this.readToken(token);
-    this.endForbiddenListeners();
+    this.takeRights(this.tokens.read(token));
     if (!this.rights) throw new Refusal('invalid_token');
+    this.releaseToken = this.tokens.hold(token, () => this.expire());
     return { auth: this.rights === 'server' ? {} : this.rights };
+  }
+
+  private takeRights(rights: Rights): void {
+    this.releaseToken();
+    this.rights = rights;
+    this.endForbiddenListeners();
+  }
+
+  /** The client comes back with a new token, or signs out when it gets none. */
+  private expire(): void {
+    this.rights = null;
+    this.listeners.clear();
+    this.send({ a: 'ac', b: { s: 'expired_token', d: 'Auth token is expired.' } });
+    this.socket.close();
   }
 
   private endForbiddenListeners(): void {
