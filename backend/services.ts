@@ -9,6 +9,7 @@ import { functionsEnvironment } from './functions/environment.js';
 import { FunctionsHost } from './functions/functionsHost.js';
 import { isServerLibrary } from './http/access.js';
 import type { BackendOptions } from './options.js';
+import { renewOwnAddresses } from './ownAddresses.js';
 import { Realtime } from './rtdb/realtime.js';
 import { RealtimeRules } from './rtdb/rules.js';
 import { firestoreGuard } from './rules/firestoreGuard.js';
@@ -64,6 +65,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     searchFields,
     (authorization = '', end) => auth.lines.hold(tokenOf(authorization), end),
   );
+  renewOwnAddresses(db, firestore.store, address); // before functions could hear of it as a change
   const objects = new ObjectStore(db, options.dataFolder);
   const uploads = new Uploads(db, objects);
   const mayStore = storageGuard(rules.storage, () => firestore.store, projectId);

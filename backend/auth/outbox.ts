@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Db } from '../db.js';
+import { withPresentPort } from '../ownAddresses.js';
 import type { Account } from './accounts.js';
 import { AuthError } from './authError.js';
 
@@ -88,6 +89,7 @@ export class Outbox {
   }
 
   waiting(): Letter[] {
-    return this.unused.all(Date.now()) as Letter[];
+    const letters = this.unused.all(Date.now()) as Letter[];
+    return letters.map((letter) => ({ ...letter, link: withPresentPort(letter.link, this.address) }));
   }
 }
