@@ -7,7 +7,7 @@ import ReloadDialog from '@/components/frame/updates/ReloadDialog';
 import StoreUpdateDialog from '@/components/frame/updates/StoreUpdateDialog';
 import { Button } from '@/components/ui/Button';
 import { showNotice } from '@/components/ui/notices';
-import type { CompanyNotification } from '@/services/notifications/companyNotification';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 import { Sample } from './Sample';
 
@@ -24,8 +24,8 @@ export function KitNotifications() {
   );
 }
 
-const minutesAgo = (minutes: number) => Date.now() - minutes * 60_000;
-const NEWS: CompanyNotification[] = [
+const minutesAgo = (minutes: number) => ({ seconds: Date.now() / 1000 - minutes * 60, nanoseconds: 0 });
+const NEWS: NotificationDocument[] = [
   {
     id: '1',
     type: 'new_application',
@@ -82,9 +82,10 @@ const NEWS: CompanyNotification[] = [
 
 function Bells() {
   const [news, setNews] = useState(NEWS);
-  const markRead = (read: readonly CompanyNotification[]) =>
+  const markRead = (read: readonly NotificationDocument[]) =>
     setNews(news.map((one) => (read.includes(one) ? { ...one, read: true } : one)));
-  const add = () => setNews([{ ...NEWS[0]!, id: String(news.length + 1), createdAt: Date.now() }, ...news]);
+  const add = () =>
+    setNews([{ ...NEWS[0]!, id: String(news.length + 1), createdAt: minutesAgo(0) }, ...news]);
   return (
     <Sample title="Şirket bildirimleri" note="dolu, boş, yükleniyor">
       <NotificationBell notifications={news} markRead={markRead} />

@@ -148,6 +148,7 @@ function Poll() {
 }
 
 const READER = { name: 'Ada Kıyı' };
+const storedTime = (time: number) => ({ seconds: time / 1000, nanoseconds: 0 });
 const NOTES: FeedbackNote[] = [
   {
     id: '2',
@@ -155,7 +156,7 @@ const NOTES: FeedbackNote[] = [
     text: 'Teşekkürler Ada! Hava durumu bu ay içinde ana sayfaya geliyor.',
     authorName: 'Keldo Destek',
     status: 'cozuldu',
-    createdAt: '2026-12-28T09:12:00Z',
+    createdAt: storedTime(Date.parse('2026-12-28T09:12:00Z')),
   },
   {
     id: '1',
@@ -163,7 +164,7 @@ const NOTES: FeedbackNote[] = [
     text: 'Hava durumu / deniz raporu eklenebilir',
     authorName: 'Ada Kıyı',
     status: 'inceleniyor',
-    createdAt: '2026-12-27T15:40:00Z',
+    createdAt: storedTime(Date.parse('2026-12-27T15:40:00Z')),
   },
 ];
 
@@ -173,8 +174,8 @@ function Feedback() {
   const [notes, setNotes] = useState(NOTES);
   const send = async (text: string) => {
     await new Promise((done) => setTimeout(done, 800));
-    const note = { id: String(notes.length + 1), text, authorName: READER.name, status: 'beklemede' };
-    setNotes([{ ...note, createdAt: Date.now() }, ...notes]);
+    const note = { id: String(notes.length + 1), text, authorName: READER.name };
+    setNotes([{ ...note, status: 'beklemede', createdAt: storedTime(Date.now()) }, ...notes]);
   };
   return (
     <>

@@ -1,15 +1,9 @@
-import type { Timestamp, UpdateData, WithFieldValue } from 'firebase/firestore';
-
-/** A moment in a stored document: a timestamp of the client's library or of the server's. */
-export type StoredTime = Pick<Timestamp, 'seconds' | 'nanoseconds' | 'toDate' | 'toMillis'>;
-
-type Fields<Document> = Omit<Document, 'id'>;
+import type { UpdateData, WithFieldValue } from 'firebase/firestore';
 
 /**
- * What writes a whole document: `{ … } satisfies NewDocument<Ship>`. The same in interface, server functions and demo
- * data; `serverTimestamp()` and its like may stand in every field.
+ * How interface, server functions and demo data write a document, so that no misspelt field compiles:
+ * `{ … } satisfies NewDocument<Ship>` for a whole one, `{ … } satisfies DocumentChange<Ship>` for some fields of it, also
+ * "documents.cv". Server times and the like, of either library, may stand everywhere.
  */
-export type NewDocument<Document> = WithFieldValue<Fields<Document>>;
-
-/** What changes some fields of one, also "documents.cv": `{ … } satisfies DocumentChange<AccountDocument>`. */
-export type DocumentChange<Document> = UpdateData<Fields<Document>>;
+export type NewDocument<Document> = WithFieldValue<Omit<Document, 'id'>>;
+export type DocumentChange<Document> = UpdateData<Omit<Document, 'id'>>;

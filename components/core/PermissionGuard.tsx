@@ -5,7 +5,8 @@ import { IconTile } from '@/components/ui/IconTile';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { useRouter } from '@/router';
-import { COMPANY_MODULES, type CompanyModule } from '@/services/company/companyAccess';
+import type { CompanyModule } from '@/services/company/accountFields';
+import { COMPANY_MODULES } from '@/services/company/companyAccess';
 
 type PermissionGuardProps = {
   permissionKey: CompanyModule;

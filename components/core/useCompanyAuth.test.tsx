@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { CompanyModule } from '@/services/company/companyAccess';
+import type { CompanyModule } from '@/services/company/accountFields';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, type Person, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';

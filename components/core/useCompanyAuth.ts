@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { type CompanyModule, companyToActFor } from '@/services/company/companyAccess';
+import type { CompanyModule } from '@/services/company/accountFields';
+import { companyToActFor } from '@/services/company/companyAccess';
 
 export type CompanyAuth = {
   /** null until it is known. */

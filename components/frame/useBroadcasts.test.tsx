@@ -5,7 +5,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
 import { AlertProvider, useAlert } from '@/components/core/alerts/AlertProvider';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { isMeantFor } from '@/services/broadcasts/broadcast';
+import { type Audience, isMeantFor } from '@/services/broadcasts/broadcast';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
@@ -26,7 +26,7 @@ it.each([
   ['constructor', ''],
   [undefined, ''],
 ])('%s: %s', (targetAudience, expected) => {
-  const broadcast = { id: 'b', type: 'system_popup', targetAudience };
+  const broadcast = { id: 'b', type: 'system_popup', targetAudience: targetAudience as Audience };
   const readers = Object.keys(READERS).filter((name) => isMeantFor(broadcast, READERS[name]!));
   expect(readers.join(' ')).toBe(expected);
   expect(isMeantFor({ ...broadcast, type: 'banner' }, READERS.company!)).toBe(false);

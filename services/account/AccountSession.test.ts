@@ -1,4 +1,5 @@
 import type { User } from 'firebase/auth';
+import { Timestamp } from 'firebase/firestore';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AccountSession, type SessionBackend } from './AccountSession';
 import type { AccountDocument } from './accountDocument';
@@ -123,7 +124,7 @@ test('only changes that a screen shows are published', async () => {
 
   const seen = vi.fn();
   session.subscribe(seen);
-  backend.arrive({ lastActiveAt: 2, companyName: 'Mavi', pushTokens: ['x'], role: 'company' });
+  backend.arrive({ lastActiveAt: Timestamp.now(), companyName: 'Mavi', pushTokens: ['x'], role: 'company' });
   expect(seen).not.toHaveBeenCalled();
   backend.arrive({ role: 'company', companyName: 'Deniz' });
   expect(JSON.parse(localStorage.getItem(CACHE)!).companyName).toBe('Deniz');

@@ -1,36 +1,19 @@
 import type { User, UserInfo } from 'firebase/auth';
-import type { CommitmentLock } from '@/services/applications/application';
-import type { DocumentEntries } from '@/utils/documents/documentEntry';
-import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import type { AccountFields as ApplicationFields } from '@/services/applications/accountFields';
+import type { AccountFields as CompanyFields } from '@/services/company/accountFields';
+import type { AccountFields as DocumentFields } from '@/services/documents/accountFields';
+import type { AccountFields as ProfileFields } from '@/services/profile/accountFields';
+import type { Role, AccountFields as SignInFields } from './accountFields';
 
-export type Role = 'candidate' | 'company' | 'sub-user';
-
-/** `users/{uid}`: what shared code reads of it. Each subsystem knows the type of its own fields. */
-export type AccountDocument = {
-  email?: string | null;
-  photoURL?: string | null;
-  role?: Role;
-  /** Of a company or staff account; "Chosen" opens the company area. */
-  status?: string;
-  /** Of a staff account: the owner it acts for, and what it may do there. */
-  companyUid?: string;
-  permissions?: Record<string, boolean>;
-  name?: string;
-  firstName?: string;
-  lastName?: string;
-  phone?: string;
-  position?: string;
-  companyName?: string;
-  dil?: string;
-  analyticsConsent?: boolean;
-  gemiadamiData?: GemiadamiData;
-  cuzdanNo?: string;
-  activationSkipped?: boolean;
-  viewedJobs?: string[];
-  documents?: DocumentEntries;
-  activeApplicationLock?: CommitmentLock;
-  [field: string]: unknown;
-};
+/**
+ * `users/{uid}`. Every subject describes the fields that it writes in its own `accountFields.ts`; one that none of them
+ * names does not compile.
+ */
+export type AccountDocument = SignInFields &
+  CompanyFields &
+  ProfileFields &
+  DocumentFields &
+  ApplicationFields;
 
 /** The account document with what the sign-in service knows about its owner. */
 export type Profile = AccountDocument & {

@@ -9,6 +9,7 @@ import {
 import { db } from '@/services/backend/db';
 import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { DocumentChange } from '@/services/storedDocument';
 import type { AccountDocument } from './accountDocument';
 
 export type AccountSnapshot = {
@@ -36,17 +37,20 @@ export const watchAccount = (
     fail,
   );
 
-export const stampActivity = (uid: string) => updateDoc(accountOf(uid), { lastActiveAt: serverTimestamp() });
+export const updateAccount = (uid: string, change: DocumentChange<AccountDocument>) =>
+  updateDoc(accountOf(uid), change);
+
+export const stampActivity = (uid: string) => updateAccount(uid, { lastActiveAt: serverTimestamp() });
 
 export const stampSignIn = (uid: string) =>
-  updateDoc(accountOf(uid), {
+  updateAccount(uid, {
     sessionActive: true,
     lastActiveAt: serverTimestamp(),
     lastPlatform: istemciPlatformu(),
   });
 
 export const stampSignOut = (uid: string) =>
-  updateDoc(accountOf(uid), {
+  updateAccount(uid, {
     sessionActive: false,
     lastActiveAt: serverTimestamp(),
     pushToken: '',
@@ -54,17 +58,13 @@ export const stampSignOut = (uid: string) =>
   });
 
 /** Its presence tells every device that this person has been asked for a review and gave one. */
-export const stampReview = (uid: string) =>
-  updateDoc(accountOf(uid), { reviewCompletedAt: serverTimestamp() });
+export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
 
-export const writeLanguage = (uid: string, dil: string) => updateDoc(accountOf(uid), { dil });
+export const writeLanguage = (uid: string, dil: string) => updateAccount(uid, { dil });
 
 /** What the backend says, never the cache: people are let in or registered by it. */
 export const readAccount = async (uid: string): Promise<AccountDocument | undefined> =>
   (await getDocFromServer(accountOf(uid))).data();
-
-export const updateAccount = (uid: string, change: Partial<AccountDocument>) =>
-  updateDoc(accountOf(uid), change);
 
 /** In a transaction, because a plain write would wait without end for a lost connection, and arrive after all. */
 export const createAccount = (uid: string, document: AccountDocument) =>

@@ -1,5 +1,7 @@
 import { collection, getDocs, query, where, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { DocumentChange } from '@/services/storedDocument';
 
 /** Copies a person's new name into the crew lists of the companies they sail for. Never fails. */
 export async function syncUserNameToCrew(uid: string, fullName: string): Promise<void> {
@@ -9,7 +11,7 @@ export async function syncUserNameToCrew(uid: string, fullName: string): Promise
     const own = await getDocs(query(collection(db, 'crew'), where('userUid', '==', uid)));
     if (own.empty) return;
     const batch = writeBatch(db);
-    for (const member of own.docs) batch.update(member.ref, { name });
+    for (const member of own.docs) batch.update(member.ref, { name } satisfies DocumentChange<CrewMember>);
     await batch.commit();
   } catch {
     // The person's own account holds the new name; the lists follow at the next change.

@@ -1,13 +1,14 @@
 import { doc, runTransaction } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import type { DocumentChange } from '@/services/storedDocument';
 import type { AccountDocument } from './accountDocument';
 
 /**
  * For a change on which the next step relies: it fails at once without a connection, where a plain write would
  * wait without end and arrive after all.
  */
-export async function updateAccountNow(uid: string, change: Partial<AccountDocument>) {
+export async function updateAccountNow(uid: string, change: DocumentChange<AccountDocument>) {
   if (!(await checkConnection())) throw new Error('network unavailable');
   await runTransaction(db, async (transaction) => void transaction.update(doc(db, 'users', uid), change), {
     maxAttempts: 2,

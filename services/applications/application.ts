@@ -1,5 +1,5 @@
-import type { Timestamp } from 'firebase/firestore';
 import type { ApplicationStatus, PipelineStageId, StampId } from '@/utils/applications/applicationStatus';
+import type { StoredTime } from '@/utils/dates/readTime';
 
 /** A company's request for an interview. */
 export type HandshakeDetails = {
@@ -31,42 +31,42 @@ export type Application = {
   candidatePhone?: string;
   candidatePhoto?: string | null;
   /** None until the server has confirmed a new application. */
-  appliedAt?: Timestamp | null;
+  appliedAt?: StoredTime | null;
   status?: ApplicationStatus;
   matchScore?: number;
   /** Of the post. */
   jobStatus?: 'active' | 'closed' | 'deleted';
   source?: 'pool_invite';
   inviteNote?: string;
-  createdAt?: Timestamp | null;
-  updatedAt?: Timestamp | null;
+  createdAt?: StoredTime | null;
+  updatedAt?: StoredTime | null;
 
   /** Interview request and its answer. */
   initiatedBy?: 'company';
-  requestedAt?: Timestamp | null;
+  requestedAt?: StoredTime | null;
   handshakeDetails?: HandshakeDetails;
   /** The seafarer has to answer by then. */
-  ttlExpiry?: Timestamp;
+  ttlExpiry?: StoredTime;
   reminderSent?: boolean;
   applicationLocked?: boolean;
-  lockUntil?: Timestamp | null;
+  lockUntil?: StoredTime | null;
   contactUnlocked?: boolean;
-  acceptedAt?: Timestamp | null;
+  acceptedAt?: StoredTime | null;
   acceptedDate?: string;
   agreedDate?: string;
-  companyConfirmedAt?: Timestamp | null;
+  companyConfirmedAt?: StoredTime | null;
   /** The seafarer's own proposal, free text. */
   suggestedDate?: string;
-  suggestedAt?: Timestamp | null;
-  rejectedAt?: Timestamp | null;
+  suggestedAt?: StoredTime | null;
+  rejectedAt?: StoredTime | null;
 
   /** Written interview; answers stand under "q_0", "q_1" and so on. */
   interviewTemplate?: string;
   customQuestions?: string[];
   culturalMatrix?: CulturalMatrix;
-  interviewLaunchedAt?: Timestamp | null;
+  interviewLaunchedAt?: StoredTime | null;
   interviewAnswers?: Record<string, string>;
-  answeredAt?: Timestamp | null;
+  answeredAt?: StoredTime | null;
 
   /** Offer and joining. */
   offerSalary?: string;
@@ -75,29 +75,26 @@ export type Application = {
   offerDuration?: string;
   offerVessel?: string;
   offerNote?: string;
-  offerAcceptedAt?: Timestamp | null;
-  offerRejectedAt?: Timestamp | null;
+  offerAcceptedAt?: StoredTime | null;
+  offerRejectedAt?: StoredTime | null;
   opShip?: string;
   opPort?: string;
   opDate?: string;
   opContractUrl?: string;
   candidateJoined?: boolean;
-  joinedAt?: Timestamp | null;
+  joinedAt?: StoredTime | null;
 
   /** What the company's side shows of its work. */
   pipelineStage?: PipelineStageId;
   candidateVisibleStamp?: StampId | null;
-  candidateVisibleStampAt?: Timestamp | null;
-  lastViewedNotifAt?: Timestamp | null;
-  forwardedAt?: Timestamp | null;
+  candidateVisibleStampAt?: StoredTime | null;
+  lastViewedNotifAt?: StoredTime | null;
+  forwardedAt?: StoredTime | null;
 
   /** The chat's summary. */
   lastMessage?: string;
-  lastMessageTime?: Timestamp | null;
+  lastMessageTime?: StoredTime | null;
   unreadCandidate?: boolean;
   unreadCompany?: boolean;
   deletedByCandidate?: boolean;
 };
-
-/** Account field `activeApplicationLock`: who accepted an interview applies nowhere else until it is over. */
-export type CommitmentLock = { applicationId: string; lockedUntil: Timestamp; companyName: string };

@@ -1,4 +1,5 @@
 import { serverTimestamp } from 'firebase/firestore';
+import type { DocumentChange } from '@/services/storedDocument';
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
 import type { Application } from './application';
 import { type Move, moveApplication } from './moveApplication';
@@ -31,30 +32,31 @@ export const COMPANY_MOVES = {
   confirmInterview: [
     {
       from: at('candidate_accepted'),
-      change: () => ({ status: 'interview_confirmed', companyConfirmedAt: serverTimestamp() }),
+      change: { status: 'interview_confirmed', companyConfirmedAt: serverTimestamp() },
       notice: INTERVIEW_CONFIRMED,
     },
     {
       from: at('reschedule_requested'),
-      change: ({ suggestedDate }) => ({
-        status: 'interview_confirmed',
-        companyConfirmedAt: serverTimestamp(),
-        agreedDate: suggestedDate,
-        acceptedDate: suggestedDate,
-      }),
+      change: ({ suggestedDate }) =>
+        ({
+          status: 'interview_confirmed',
+          companyConfirmedAt: serverTimestamp(),
+          agreedDate: suggestedDate,
+          acceptedDate: suggestedDate,
+        }) satisfies DocumentChange<Application>,
       notice: INTERVIEW_CONFIRMED,
     },
   ],
   rejectTimeProposal: [
     {
       from: at('reschedule_requested'),
-      change: () => ({ status: 'rejected', rejectedAt: serverTimestamp() }),
+      change: { status: 'rejected', rejectedAt: serverTimestamp() },
     },
   ],
   rejectOrCancelApplicant: [
     {
       from: isInInterview,
-      change: () => ({ status: 'company_cancelled', updatedAt: serverTimestamp() }),
+      change: { status: 'company_cancelled', updatedAt: serverTimestamp() },
       notice: {
         type: 'company_cancelled',
         title: 'Görüşme İptal Edildi',
@@ -63,7 +65,7 @@ export const COMPANY_MOVES = {
     },
     {
       from: (stored) => !isSettled(stored),
-      change: () => ({ status: 'rejected', updatedAt: serverTimestamp() }),
+      change: { status: 'rejected', updatedAt: serverTimestamp() },
       notice: {
         type: 'rejected',
         title: 'Başvuru Sonuçlandı',

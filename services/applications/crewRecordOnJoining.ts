@@ -1,4 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { NewDocument } from '@/services/storedDocument';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 import { registryExpiryFor } from '@/utils/documents/registryExpiryFor';
@@ -43,5 +45,5 @@ export function crewRecordOnJoining(
     contractMonths: '6',
     source: 'keldo',
     ...expiryDates,
-  };
+  } satisfies NewDocument<CrewMember>;
 }

@@ -9,6 +9,8 @@ import {
 } from 'firebase/firestore';
 import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { fillWording } from '@/utils/notificationWordings';
 import type { Application } from './application';
 
@@ -16,8 +18,7 @@ import type { Application } from './application';
 const OTHER_SIDE = { seafarer: 'companyUid', company: 'candidateUid' } as const;
 type Side = keyof typeof OTHER_SIDE;
 
-type Fields = Omit<Application, 'id'>;
-export type Change = { [field in keyof Fields]?: Fields[field] | FieldValue };
+type Change = DocumentChange<Application>;
 /** What stands for `{…}` in the body of a notice. */
 type Words = Readonly<Record<string, string>>;
 
@@ -25,11 +26,14 @@ type Words = Readonly<Record<string, string>>;
 export type Move = {
   /** Where the move begins. Asked of the stored application: the screen may be out of date. */
   from: (stored: Application) => boolean;
-  change: (stored: Application) => Change;
+  change: Change | ((stored: Application) => Change);
   notice?: { type: string; title: string; body: string };
   /** Writes of the same move to other documents; what they need is read first. */
   also?: (transaction: Transaction) => Promise<void> | void;
 };
+
+const changeOf = ({ change }: Move, stored: Application) =>
+  typeof change === 'function' ? change(stored) : change;
 
 /** The other side, or another window, was faster: the move can not be made any more. */
 export class MovedOn extends Error {
@@ -50,7 +54,7 @@ function showsMade(stored: Application, change: Change): boolean {
     ([, value]) => value !== undefined && !(value instanceof FieldValue || value instanceof Timestamp),
   );
   return (
-    telling.length > 0 && telling.every(([field, value]) => isSame(stored[field as keyof Fields], value))
+    telling.length > 0 && telling.every(([field, value]) => isSame(stored[field as keyof Application], value))
   );
 }
 
@@ -70,11 +74,11 @@ export async function moveApplication(
   const attempt = async (transaction: Transaction) => {
     const stored = (await transaction.get(application)).data() as Application | undefined;
     if (!stored) throw new MovedOn();
-    if (rows.some(({ change }) => showsMade(stored, change(stored)))) return;
+    if (rows.some((row) => showsMade(stored, changeOf(row, stored)))) return;
     const row = rows.find(({ from }) => from(stored));
     if (!row) throw new MovedOn();
     await row.also?.(transaction);
-    transaction.update(application, row.change(stored));
+    transaction.update(application, changeOf(row, stored));
 
     const userId = stored[OTHER_SIDE[side]];
     if (!row.notice || !userId) return;
@@ -85,7 +89,7 @@ export async function moveApplication(
       applicationId: id,
       createdAt: serverTimestamp(),
       read: false,
-    });
+    } satisfies NewDocument<NotificationDocument>);
   };
   try {
     await runTransaction(db, attempt, { maxAttempts: 2 });

@@ -1,13 +1,16 @@
 import { doc, serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { db } from '@/services/backend/db';
+import type { CrewMember } from '@/services/crew/crewMember';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
-import type { Application, CommitmentLock } from './application';
+import type { CommitmentLock } from './accountFields';
+import type { Application } from './application';
 import { crewRecordOnJoining } from './crewRecordOnJoining';
 import { type HandshakeStep, handshakeStepOf } from './handshakeStep';
 import { interviewPlanOf, parseHandshakeDateString } from './interview';
-import { type Change, type Move, MovedOn, moveApplication } from './moveApplication';
+import { type Move, MovedOn, moveApplication } from './moveApplication';
 
 /** The signed-in seafarer; without one a move changes the application alone. */
 export type Seafarer = { uid: string; name?: string } | null;
@@ -24,7 +27,7 @@ type Notice = { type: keyof typeof NOTICES; kisi: string; tarih?: string };
 type Answer = Pick<Move, 'also'> & {
   /** The company's step that it answers: it counts only while the application still waits there. */
   at: HandshakeStep;
-  change: Change;
+  change: DocumentChange<Application>;
   notice?: Notice;
 };
 
@@ -32,7 +35,7 @@ function answer(id: string, { at, change, notice, also }: Answer) {
   const wording = notice && NOTICES[notice.type];
   const row: Move = {
     from: (stored) => handshakeStepOf(stored) === at,
-    change: () => change,
+    change,
     notice: wording && {
       type: notice.type,
       title: NOTIFICATION_TITLES[wording],
@@ -80,7 +83,9 @@ export function acceptInterview(application: Application, seafarer: Seafarer, sl
         lockedUntil: lockUntil,
         companyName: application.companyName || 'Şirket',
       };
-      transaction.update(doc(db, 'users', seafarer.uid), { activeApplicationLock });
+      transaction.update(doc(db, 'users', seafarer.uid), {
+        activeApplicationLock,
+      } satisfies DocumentChange<AccountDocument>);
     },
   });
 }
@@ -128,12 +133,12 @@ export const joinShip = (application: Application, seafarer: Seafarer, companyUi
         activeJobId: jobId,
         activeCompanyUid: application.companyUid ?? '',
         activeFrom: serverTimestamp(),
-      });
+      } satisfies DocumentChange<AccountDocument>);
       // One record for each application, however often it is sent.
       transaction.set(doc(db, 'crew', id), {
         ...crewRecordOnJoining(application, stored, { userUid: seafarer.uid, companyUid }),
         createdAt: serverTimestamp(),
-      });
+      } satisfies NewDocument<CrewMember>);
     },
   });
 

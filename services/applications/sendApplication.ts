@@ -10,6 +10,7 @@ import {
 } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import type { NewDocument } from '@/services/storedDocument';
 import type { Application } from './application';
 
 export type NewApplication = Required<Pick<Application, 'jobId' | 'candidateUid'>> &
@@ -53,7 +54,11 @@ export async function sendApplication(
 ): Promise<boolean> {
   const { jobId, candidateUid } = application;
   if (!(await checkConnection())) throw failure('unavailable');
-  const record = { ...application, status: 'pending', appliedAt: serverTimestamp() };
+  const record = {
+    ...application,
+    status: 'pending',
+    appliedAt: serverTimestamp(),
+  } satisfies NewDocument<Application>;
   const send = async (transaction: Transaction) => {
     if (onlyWhilePosted && !(await transaction.get(doc(db, 'jobs', jobId))).exists())
       throw failure('not-found');

@@ -1,15 +1,19 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { StoredTime } from '@/utils/dates/readTime';
 
-/** An announcement of Keldo's staff. */
+export type Audience = 'all' | 'seafarers' | 'companies' | 'unverified_companies';
+
+/** `broadcasts/{id}`: an announcement of Keldo's staff. */
 export type Broadcast = {
   id: string;
   type?: string;
-  targetAudience?: string;
+  targetAudience?: Audience;
   title?: string;
   message?: string;
+  createdAt?: StoredTime | null;
 };
 
-const AUDIENCES: Record<string, (reader: AccountDocument) => boolean> = {
+const AUDIENCES: Record<Audience, (reader: AccountDocument) => boolean> = {
   all: () => true,
   seafarers: ({ role }) => role === 'candidate',
   companies: ({ role }) => role === 'company' || role === 'sub-user',
@@ -17,8 +21,11 @@ const AUDIENCES: Record<string, (reader: AccountDocument) => boolean> = {
     role === 'company' && isVerified !== true && status !== 'Chosen',
 };
 
-export const isMeantFor = ({ type, targetAudience = '' }: Broadcast, reader: AccountDocument) =>
-  type === 'system_popup' && Object.hasOwn(AUDIENCES, targetAudience) && AUDIENCES[targetAudience]!(reader);
+export const isMeantFor = ({ type, targetAudience }: Broadcast, reader: AccountDocument) =>
+  type === 'system_popup' &&
+  targetAudience !== undefined &&
+  Object.hasOwn(AUDIENCES, targetAudience) &&
+  AUDIENCES[targetAudience](reader);
 
 const KEY = '@keldo_last_broadcast_id';
 

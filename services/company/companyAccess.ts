@@ -1,15 +1,14 @@
 import { txk } from '@/i18n/tx';
 import { type AccountDocument, companyIdOf } from '@/services/account/accountDocument';
+import type { CompanyModule } from './accountFields';
 
-/** What a company can open or close to each of its staff: a key of `permissions`, and its name. */
 export const COMPANY_MODULES = {
   fleet: txk('Filo Yönetimi'),
   crew: txk('Personel Yönetimi'),
   jobs: txk('İlan Yönetimi'),
   ai: txk('Yapay Zeka Asistanı'),
   profile: txk('Şirket Profili'),
-} as const;
-export type CompanyModule = keyof typeof COMPANY_MODULES;
+} as const satisfies Record<CompanyModule, string>;
 
 /** The company that an account may act for, in one module or in general. None for seafarers. */
 export function companyToActFor(uid: string, account: AccountDocument, module?: CompanyModule) {
@@ -18,4 +17,4 @@ export function companyToActFor(uid: string, account: AccountDocument, module?: 
 }
 
 export const companyLogoOf = ({ photoURL, logo, logoURL }: AccountDocument) =>
-  String(photoURL || logo || logoURL || '');
+  photoURL || logo || logoURL || '';

@@ -1,5 +1,5 @@
-import type { StoredTime } from '@/services/storedDocument';
 import type { CrewFields } from '@/utils/crew/crewRecord';
+import type { StoredTime } from '@/utils/dates/readTime';
 
 /** `crew/{id}`. A missing text reads as an empty one. */
 export type CrewMember = Partial<Omit<CrewFields, 'contractMonths'>> & {

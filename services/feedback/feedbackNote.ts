@@ -1,3 +1,5 @@
+import type { StoredTime } from '@/utils/dates/readTime';
+
 /** `feedback/{owner}/notes/{id}`: a suggestion, or an answer of the support team. */
 export type FeedbackNote = {
   id: string;
@@ -5,8 +7,9 @@ export type FeedbackNote = {
   /** Key of the screen it is about. */
   page?: string;
   authorName?: string;
-  status?: string;
-  createdAt?: unknown;
+  /** Waits, is looked at, or solved. */
+  status?: 'beklemede' | 'inceleniyor' | 'cozuldu';
+  createdAt?: StoredTime | null;
 };
 
 type Author = { name?: string; email?: string | null };

@@ -7,11 +7,12 @@ import {
   query,
   runTransaction,
   serverTimestamp,
-  updateDoc,
 } from 'firebase/firestore';
+import { updateAccount } from '@/services/account/accountStore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { NewDocument } from '@/services/storedDocument';
 import type { FeedbackNote } from './feedbackNote';
 
 const LIST_SIZE = 20;
@@ -31,10 +32,14 @@ export async function addNote(owner: string, note: Pick<FeedbackNote, 'text' | '
   await runTransaction(
     db,
     async (transaction) => {
-      transaction.set(created, { ...note, status: 'beklemede', createdAt: serverTimestamp() });
+      transaction.set(created, {
+        ...note,
+        status: 'beklemede',
+        createdAt: serverTimestamp(),
+      } satisfies NewDocument<FeedbackNote>);
     },
     { maxAttempts: 1 },
   );
   // Only tells the support team where to look; the note is stored without it too.
-  updateDoc(doc(db, 'users', owner), { hasPendingFeedback: true }).catch(() => {});
+  updateAccount(owner, { hasPendingFeedback: true }).catch(() => {});
 }

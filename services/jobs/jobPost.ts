@@ -1,4 +1,4 @@
-import type { Timestamp } from 'firebase/firestore';
+import type { StoredTime } from '@/utils/dates/readTime';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
 
 export type VoyageRegion = 'uzakyol' | 'yakinyol' | 'kabotaj';
@@ -42,10 +42,10 @@ export type JobPost = {
   companyDescription?: string;
   companyLogo?: string;
   logo?: string;
-  createdAt?: Timestamp | null;
-  updatedAt?: Timestamp | null;
+  createdAt?: StoredTime | null;
+  updatedAt?: StoredTime | null;
   /** The backend closes the post then. */
-  expiresAt?: Timestamp;
+  expiresAt?: StoredTime;
 
   /** For queries: worked out when the company saves the post. */
   salaryNum?: number;
@@ -55,7 +55,7 @@ export type JobPost = {
 
   /** Kept by the backend. */
   applicationCount?: number;
-  lastApplicationAt?: Timestamp;
+  lastApplicationAt?: StoredTime;
 };
 
 export const companyNameOf = ({ companyName, company }: Pick<JobPost, 'companyName' | 'company'>) =>

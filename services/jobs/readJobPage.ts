@@ -1,6 +1,5 @@
 import { doc, getDoc } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { companyLogoOf } from '@/services/company/companyAccess';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import type { Ship } from '@/services/ships/ship';
 import type { JobPost } from './jobPost';
@@ -15,9 +14,8 @@ export async function readJob(id: string): Promise<JobPost | null> {
 export async function readCompany({ logo, companyUid }: JobPost) {
   if (isWebAddress(logo)) return { logo };
   if (!companyUid || companyUid === 'unknown-company') return {};
-  const account = await fetchCompany(companyUid);
-  const found = account && companyLogoOf(account);
-  return { logo: isWebAddress(found) ? found : undefined, companyText: account?.description as unknown };
+  const company = await fetchCompany(companyUid);
+  return { logo: [company?.logo].find(isWebAddress), companyText: company?.description };
 }
 
 export async function readShip({ vesselId }: JobPost): Promise<Ship | undefined> {

@@ -1,4 +1,4 @@
-import type { StoredTime } from '@/services/storedDocument';
+import type { StoredTime } from '@/utils/dates/readTime';
 
 /** `support_chats/{uid}`: the summary of an account's chat with Keldo's staff. */
 export type SupportChat = {

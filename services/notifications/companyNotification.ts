@@ -1,29 +1,12 @@
 import { bildirimGovdesi } from './bildirimMetni';
+import type { NotificationDocument } from './notificationDocument';
 
-type Person = { candidateName?: string; name?: string };
-type Target = { jobId?: string; applicationId?: string };
-
-/** A notification of a company, as stored by the backend and by other people's screens. */
-export type CompanyNotification = Person &
-  Target & {
-    id: string;
-    type?: string;
-    title?: string;
-    message?: string;
-    body?: string;
-    senderName?: string;
-    data?: Person & Target;
-    createdAt?: unknown;
-    read?: boolean;
-    isRead?: boolean;
-  };
-
-export const isUnread = ({ read, isRead }: CompanyNotification) => read !== true && isRead !== true;
+export const isUnread = ({ read, isRead }: NotificationDocument) => read !== true && isRead !== true;
 
 const CANDIDATE = 'Aday ';
 
 /** The text in the reader's language, with the person it is about. */
-export function notificationText(notification: CompanyNotification): string {
+export function notificationText(notification: NotificationDocument): string {
   const { message, body, candidateName, name, senderName, data } = notification;
   const text = message || body || '';
   const person = candidateName || name || senderName || data?.candidateName || data?.name;
@@ -35,7 +18,7 @@ export function notificationText(notification: CompanyNotification): string {
 const JOB_WORDS = ['başvuru', 'ilan', 'eşleşme', 'mülakat', 'görüşme', 'aday', 'kabul', 'yanıtla', 'onay'];
 
 /** Where a press on it leads. Types are not enough: older notifications tell their subject only in the title. */
-export function companyNotificationPath(notification: CompanyNotification): string {
+export function companyNotificationPath(notification: NotificationDocument): string {
   const { type = '', title = '', data } = notification;
   const words = title.toLowerCase();
   const isAbout = (types: string[], subjects: string[]) =>

@@ -2,12 +2,13 @@ import { collection, doc, limit, onSnapshot, orderBy, query, writeBatch } from '
 import { db } from '@/services/backend/db';
 import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
-import type { CompanyNotification } from './companyNotification';
+import type { DocumentChange } from '@/services/storedDocument';
+import type { NotificationDocument } from './notificationDocument';
 
 const LIST_SIZE = 50;
 const listOf = (companyUid: string) => collection(db, 'users', companyUid, 'notifications');
 
-export const watchCompanyNotifications: Watch<{ notifications: CompanyNotification[] | null }> = (
+export const watchCompanyNotifications: Watch<{ notifications: NotificationDocument[] | null }> = (
   companyUid,
   publish,
 ) => {
@@ -26,6 +27,9 @@ export const watchCompanyNotifications: Watch<{ notifications: CompanyNotificati
 /** Settles when the backend has it, which offline is never: the list shows it at once. */
 export function markNotificationsRead(companyUid: string, ids: readonly string[]): Promise<void> {
   const batch = writeBatch(db);
-  for (const id of ids) batch.update(doc(listOf(companyUid), id), { read: true, isRead: true });
+  for (const id of ids) {
+    const read = { read: true, isRead: true } satisfies DocumentChange<NotificationDocument>;
+    batch.update(doc(listOf(companyUid), id), read);
+  }
   return batch.commit();
 }

@@ -1,6 +1,6 @@
-import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { serverTimestamp } from 'firebase/firestore';
+import { updateAccount } from '@/services/account/accountStore';
 import { app } from '@/services/backend/app';
-import { db } from '@/services/backend/db';
 import { showNativeNotification, showThrough } from '@/services/desktop/showNativeNotification';
 import { pushTexts } from './pushTexts';
 
@@ -37,7 +37,7 @@ export function startWebPush(uid: string) {
 }
 
 const storeToken = (uid: string, token: string) =>
-  updateDoc(doc(db, 'users', uid), {
+  updateAccount(uid, {
     pushTokens: [token],
     pushToken: token,
     lastTokenUpdate: serverTimestamp(),

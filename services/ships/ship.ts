@@ -1,4 +1,4 @@
-import type { StoredTime } from '@/services/storedDocument';
+import type { StoredTime } from '@/utils/dates/readTime';
 import type { ShipFields } from '@/utils/ships/shipRecord';
 
 /** `ships/{id}`. Some ships were stored by name alone, so that any particular may be missing. */

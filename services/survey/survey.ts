@@ -1,3 +1,5 @@
+import type { StoredTime } from '@/utils/dates/readTime';
+
 export type SurveyOption = { id: string; text: string; votes?: number };
 
 /** `surveys/{id}`: one question, asked in the seafarer's area while `isActive`. */
@@ -7,6 +9,8 @@ export type Survey = {
   options: readonly SurveyOption[];
   /** Everybody who has voted. */
   voters: readonly string[];
+  isActive?: boolean;
+  createdAt?: StoredTime | null;
 };
 
 /** A stored survey; what is missing in it counts as empty. */

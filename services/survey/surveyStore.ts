@@ -2,6 +2,7 @@ import { collection, doc, getDocs, limit, query, runTransaction, where } from 'f
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { DocumentChange } from '@/services/storedDocument';
 import { readSurvey, type Survey, withVote } from './survey';
 
 export async function readActiveSurvey(): Promise<Survey | null> {
@@ -18,7 +19,10 @@ export async function castVote(surveyId: string, uid: string, optionId: string):
   return runTransaction(db, async (transaction) => {
     const stored = readSurvey(surveyId, (await transaction.get(reference)).data() ?? {});
     const voted = withVote(stored, uid, optionId);
-    if (voted !== stored) transaction.update(reference, { options: voted.options, voters: voted.voters });
+    if (voted !== stored) {
+      const { options, voters } = voted;
+      transaction.update(reference, { options, voters } satisfies DocumentChange<Survey>);
+    }
     return voted;
   });
 }

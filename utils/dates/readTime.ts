@@ -1,4 +1,8 @@
-type StoredTime = { toMillis?: () => number; seconds?: unknown; nanoseconds?: unknown };
+/**
+ * A moment in a stored document: a timestamp of the client's library or of the server's, or what a cache leaves of one.
+ * So only `readTime` reads it.
+ */
+export type StoredTime = { readonly seconds: number; readonly nanoseconds: number };
 
 /**
  * A stored moment in milliseconds: the backend's timestamp, the plain object that a cache leaves of it, a number of
@@ -9,7 +13,7 @@ export function readTime(value: unknown): number | null {
   if (typeof value === 'number') return known(value);
   if (typeof value === 'string') return /^\d{4}-\d\d-\d\d/.test(value) ? known(Date.parse(value)) : null;
   if (typeof value !== 'object' || value === null) return null;
-  const { toMillis, seconds, nanoseconds } = value as StoredTime;
+  const { toMillis, seconds, nanoseconds } = value as Record<string, unknown>;
   if (typeof toMillis === 'function') return known(toMillis.call(value));
   if (typeof seconds !== 'number') return null;
   return known(seconds * 1000 + (typeof nanoseconds === 'number' ? Math.floor(nanoseconds / 1e6) : 0));

@@ -32,7 +32,7 @@ export function useActivation(profile: Profile) {
   const { busy, run } = useBusy();
   const [step, setStep] = useState<Step>('welcome');
   const [form, setForm] = useState<ActivationForm>(() => ({
-    identityNumber: String(profile.tckn ?? ''),
+    identityNumber: profile.tckn ?? '',
     walletNumber: profile.cuzdanNo ?? '',
     hasConsent: false,
   }));

@@ -1,6 +1,6 @@
 import { useLive } from '@/services/liveData/useLive';
-import type { CompanyNotification } from '@/services/notifications/companyNotification';
 import { companyNotificationsSource } from '@/services/notifications/companyNotifications';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationBell } from './NotificationBell';
 
 type CompanyNotificationBellProps = {
@@ -13,7 +13,7 @@ type CompanyNotificationBellProps = {
 /** The company's notifications behind a bell, for the head of a page. */
 export function CompanyNotificationBell({ companyUid, size }: CompanyNotificationBellProps) {
   const { notifications } = useLive(companyNotificationsSource, companyUid ?? null);
-  const markRead = (read: readonly CompanyNotification[]) => {
+  const markRead = (read: readonly NotificationDocument[]) => {
     if (!companyUid) return;
     const ids = read.map(({ id }) => id);
     // Nobody waits for it: without a connection it would not end.

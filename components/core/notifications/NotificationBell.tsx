@@ -4,15 +4,16 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
-import { type CompanyNotification, isUnread } from '@/services/notifications/companyNotification';
+import { isUnread } from '@/services/notifications/companyNotification';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationDrawerProps } from './NotificationDrawer';
 
 const NotificationDrawer = onDemand<NotificationDrawerProps>(() => import('./NotificationDrawer'));
 
 type NotificationBellProps = {
   /** Newest first; null while they are on their way. */
-  notifications: readonly CompanyNotification[] | null;
-  markRead: (read: readonly CompanyNotification[]) => void;
+  notifications: readonly NotificationDocument[] | null;
+  markRead: (read: readonly NotificationDocument[]) => void;
   size?: number;
 };
 

@@ -8,18 +8,15 @@ import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
-import {
-  type CompanyNotification,
-  companyNotificationPath,
-  isUnread,
-} from '@/services/notifications/companyNotification';
+import { companyNotificationPath, isUnread } from '@/services/notifications/companyNotification';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationRow } from './NotificationRow';
 import { NotificationSkeleton } from './NotificationSkeleton';
 
 export type NotificationDrawerProps = OverlayProps & {
-  notifications: readonly CompanyNotification[] | null;
+  notifications: readonly NotificationDocument[] | null;
   unreadCount: number;
-  markRead: (read: readonly CompanyNotification[]) => void;
+  markRead: (read: readonly NotificationDocument[]) => void;
 };
 
 /** The drawer is out of the way before the screen behind it changes. */
@@ -35,7 +32,7 @@ export default function NotificationDrawer({
   const router = useRouter();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
-  const follow = (notification: CompanyNotification) => {
+  const follow = (notification: NotificationDocument) => {
     markRead([notification]);
     onClose();
     leaving.current = setTimeout(router.push, LEAVE_TIME, companyNotificationPath(notification));

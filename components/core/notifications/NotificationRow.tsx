@@ -3,11 +3,8 @@ import { Pressable } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { ageText } from '@/services/notifications/ageText';
 import { bildirimBasligi } from '@/services/notifications/bildirimMetni';
-import {
-  type CompanyNotification,
-  isUnread,
-  notificationText,
-} from '@/services/notifications/companyNotification';
+import { isUnread, notificationText } from '@/services/notifications/companyNotification';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 
 type Look = { icon: Icon; colour: string };
 const OTHER: Look = { icon: Bell, colour: '#64748b' };
@@ -22,7 +19,7 @@ const LOOKS: Partial<Record<string, Look>> = {
   job_match: { icon: Ship, colour: '#64748b' },
 };
 
-type NotificationRowProps = { notification: CompanyNotification; onPress: () => void };
+type NotificationRowProps = { notification: NotificationDocument; onPress: () => void };
 
 export function NotificationRow({ notification, onPress }: NotificationRowProps) {
   const { icon: Glyph, colour } = LOOKS[notification.type ?? ''] ?? OTHER;

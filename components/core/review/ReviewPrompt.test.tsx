@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { Timestamp } from 'firebase/firestore';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const events: string[] = [];
@@ -48,6 +49,6 @@ test('a rating opens the store at once, is noted everywhere and ends the asking'
   render(<ReviewPrompt />);
   expect(card()).toBeNull();
   localStorage.clear();
-  render(<ReviewPrompt userData={{ reviewCompletedAt: 1 }} />);
+  render(<ReviewPrompt userData={{ reviewCompletedAt: Timestamp.now() }} />);
   expect(card()).toBeNull();
 });

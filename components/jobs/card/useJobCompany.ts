@@ -7,7 +7,7 @@ import { isWebAddress } from '@/services/jobs/withPictures';
 export function useJobCompany(job: JobPost) {
   const { companyUid = '', logo } = job;
   const name = companyNameOf(job);
-  const [found, setFound] = useState<{ companyUid: string; name: unknown }>();
+  const [found, setFound] = useState<{ companyUid: string; name?: string }>();
   const isComplete = isWebAddress(logo) && Boolean(name);
 
   useEffect(() => {
@@ -15,8 +15,8 @@ export function useJobCompany(job: JobPost) {
     let isOver = false;
     import('@/services/company/fetchCompany')
       .then(({ fetchCompany }) => fetchCompany(companyUid))
-      .then((account) => {
-        if (!isOver) setFound({ companyUid, name: account?.companyName });
+      .then((company) => {
+        if (!isOver) setFound({ companyUid, name: company?.name });
       })
       .catch(() => {}); // the post's own values stay
     return () => {
@@ -28,6 +28,6 @@ export function useJobCompany(job: JobPost) {
   const foundName = found?.companyUid === companyUid && !name ? found.name : undefined;
   return {
     logo: [logo, cached].find(isWebAddress),
-    name: typeof foundName === 'string' && foundName ? foundName : name || 'Gizli Firma',
+    name: foundName || name || 'Gizli Firma',
   };
 }

@@ -9,7 +9,7 @@ import { JobDetailSheet, type SheetJob } from './JobDetailSheet';
 const backend = vi.hoisted(() => ({ findApplications: vi.fn(), sendApplication: vi.fn() }));
 vi.mock('@/services/applications/sendApplication', () => backend);
 vi.mock('@/services/company/fetchCompany', () => ({
-  fetchCompany: async () => ({ companyName: 'Pruva Denizcilik A.Ş.' }),
+  fetchCompany: async () => ({ name: 'Pruva Denizcilik A.Ş.', logo: '', description: '' }),
 }));
 
 const job: SheetJob = {

@@ -76,7 +76,7 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
           <CompanySection
             name={companyNameOf(job) ?? ''}
             logo={logo}
-            text={typeof companyText === 'string' && companyText ? companyText : job.companyDescription}
+            text={companyText || job.companyDescription}
           />
           {isPublished(job) && <ShareSection job={job} isOwn={isOwn} onMore={share} />}
         </div>

@@ -8,7 +8,7 @@ export type JobPage = {
   job?: JobPost;
   ship?: Ship;
   logo?: string;
-  companyText?: unknown;
+  companyText?: string;
   /** Until the post itself is there; the rest arrives by and by, or not at all. */
   loading: boolean;
 };

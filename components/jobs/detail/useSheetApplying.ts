@@ -29,7 +29,7 @@ const newApplication = (
   companyUid: job.companyUid || 'unknown-company',
   companyName: companyName || 'Belirtilmemiş',
   candidateUid: user.uid,
-  candidateName: user.name || String(user.displayName || '') || user.email || 'İsimsiz Aday',
+  candidateName: user.name || user.displayName || user.email || 'İsimsiz Aday',
   candidatePhone: user.phone || '',
   candidatePhoto: user.photoURL || null,
   matchScore,

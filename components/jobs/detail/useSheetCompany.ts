@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { companyLogoOf } from '@/services/company/companyAccess';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import { companyNameOf } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
@@ -14,7 +13,7 @@ export function useSheetCompany(job: SheetJob) {
     let isOver = false;
     fetchCompany(companyUid).then(
       (found) => {
-        if (!isOver && found) setAccount({ logo: companyLogoOf(found), name: found.companyName });
+        if (!isOver && found) setAccount(found);
       },
       () => {}, // the post's own values stay
     );

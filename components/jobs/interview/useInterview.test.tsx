@@ -1,7 +1,8 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AuthDataContext, AuthUserContext } from '@/components/core/useAuth';
-import type { Profile, Role, SessionUser } from '@/services/account/accountDocument';
+import type { Profile, SessionUser } from '@/services/account/accountDocument';
+import type { Role } from '@/services/account/accountFields';
 import { writeDraft } from '@/services/applications/interviewDraft';
 import { useInterview } from './useInterview';
 

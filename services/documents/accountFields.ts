@@ -1,0 +1,34 @@
+import type { DocumentEntries } from '@/utils/documents/documentEntry';
+import type { GemiadamiData } from '@/utils/documents/gemiadami';
+
+/** What the backend has read in a stored CV. */
+export type CvExtract = {
+  denizDeneyimi: {
+    pozisyon?: string;
+    gemi?: string;
+    sirket?: string;
+    gemiTipi?: string;
+    tonaj?: string;
+    donem?: string;
+    /** Months. */
+    sureAy: number;
+  }[];
+  karaDeneyimi: { pozisyon?: string; kurum?: string; donem?: string; aciklama?: string }[];
+  egitim: { okul?: string; bolum?: string; yil?: string }[];
+  sertifikalar: string[];
+};
+
+/** A seafarer's papers, and what the state registry says. */
+export type AccountFields = {
+  documents?: DocumentEntries;
+  cvExtract?: CvExtract;
+  /** Months at sea, by the CV. */
+  cvToplamAy?: number;
+  gemiadamiData?: GemiadamiData;
+  cuzdanNo?: string;
+  /** A seafarer by the registry, a company by Keldo's staff. */
+  isVerified?: boolean;
+  activationSkipped?: boolean;
+  /** Identity number of older accounts; never written any more. */
+  tckn?: string;
+};

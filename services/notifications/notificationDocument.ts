@@ -1,0 +1,24 @@
+import type { StoredTime } from '@/utils/dates/readTime';
+import type { NotificationData } from '@/utils/resolveNotificationPath';
+
+type Person = { candidateName?: string; name?: string };
+
+/** `users/{uid}/notifications/{id}`: news for a seafarer or a company. Its ids lead a press to a screen. */
+export type NotificationDocument = NotificationData &
+  Person & {
+    id: string;
+    /** Whom it is for. */
+    userId?: string;
+    title?: string;
+    body?: string;
+    /** Older ones have the text under one of these. */
+    message?: string;
+    content?: string;
+    icon?: string;
+    senderName?: string;
+    /** Older ones have their ids and the person here. */
+    data?: NotificationData & Person;
+    createdAt?: StoredTime | null;
+    read?: boolean;
+    isRead?: boolean;
+  };
