@@ -31,7 +31,8 @@ export async function findApplications(jobId: string, candidateUid: string): Pro
   return found.docs.map((application) => application.data());
 }
 
-const counts = ({ status }: Partial<Application>) => status !== 'withdrawn_by_candidate';
+/** Who withdrew may apply again. */
+export const counts = ({ status }: Partial<Application>) => status !== 'withdrawn_by_candidate';
 
 /** Who applied to a post has no second try, unless the first application was withdrawn. */
 export const hasApplied = async (jobId: string, candidateUid: string) =>

@@ -43,7 +43,7 @@ async function openAs(account: object, path: string) {
     const found = await db.collection('applications').where('candidateUid', '==', uid).get();
     return found.docs.map((application) => application.data());
   };
-  return { page, problems, applications, press: (name: string) => page.getByRole('button', { name }) };
+  return { page, uid, problems, applications, press: (name: string) => page.getByRole('button', { name }) };
 }
 
 const COMPLETE = {
@@ -94,13 +94,25 @@ test('a seafarer fills the gaps in the profile and applies once, whatever is pre
   ]);
 
   await other.bringToFront();
-  const told = other.waitForEvent('dialog');
-  const pressed = other.getByRole('button', { name: 'Hemen Başvur' }).click();
+  await other.getByRole('button', { name: 'Başvuru İletildi' }).waitFor();
+  expect(await applications()).toHaveLength(1);
+});
+
+test('whoever is asked too late hears of the earlier application', async () => {
+  const path = await post();
+  const { page, uid, applications, press } = await openAs(COMPLETE, path);
+  await page.getByRole('checkbox').check();
+  // Without its time no live list shows it.
+  await admin()
+    .db.collection('applications')
+    .add({ jobId: path.split('/').at(-1), candidateUid: uid });
+  const told = page.waitForEvent('dialog');
+  const pressed = press('Hemen Başvur').click();
   const dialog = await told;
   expect(dialog.message()).toBe('Bu ilana zaten başvuru yaptınız.');
   await dialog.accept();
   await pressed;
-  await other.getByRole('button', { name: 'Başvuru İletildi' }).waitFor();
+  await press('Başvuru İletildi').waitFor();
   expect(await applications()).toHaveLength(1);
 });
 

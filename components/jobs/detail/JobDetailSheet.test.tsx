@@ -66,7 +66,8 @@ test('an application goes out once, with the names of now', async () => {
   const { onClose, onApplySuccess } = show();
   const user = await apply();
   await screen.findByText('Başvurunuz İletildi!');
-  expect(backend.sendApplication).toHaveBeenCalledExactlyOnceWith({
+  expect(backend.sendApplication).toHaveBeenCalledOnce();
+  expect(backend.sendApplication.mock.calls[0]![0]).toEqual({
     jobId: 'job',
     jobTitle: '2. Kaptan',
     companyUid: 'unknown-company',

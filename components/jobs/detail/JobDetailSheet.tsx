@@ -2,18 +2,22 @@ import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Bookmark, BookmarkCheck, Share2, X } from 'lucide-react';
 import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
+import { findApplications } from '@/services/applications/sendApplication';
 import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import { calculateMatchScore } from '@/utils/jobs/matchScore';
 import { ApplicationSent } from './ApplicationSent';
 import type { Applicant } from './BasvuruEksikModal';
 import { OverPhotoButton } from './OverPhotoButton';
 import { SheetBody } from './SheetBody';
 import { SheetFooter } from './SheetFooter';
 import { SheetHeader } from './SheetHeader';
-import { useSheetApplying } from './useSheetApplying';
+import { sheetApplication, tellInSheet } from './sheetApplying';
+import { useApplying } from './useApplying';
 import { useSheetCompany } from './useSheetCompany';
 
 /** A post, or what an assistant's answer tells of one: that may lack even the id. */
@@ -47,21 +51,25 @@ type OpenSheetProps = Omit<JobDetailSheetProps, 'visible' | 'job'> & { job: Shee
 
 function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: OpenSheetProps) {
   const router = useRouter();
+  const { showAlert } = useAlert();
   const company = useSheetCompany(job);
   const [isSent, setSent] = useState(false);
   const [isSharing, setSharing] = useState(false);
-  const applying = useSheetApplying({
-    job,
-    user,
-    companyName: company.name,
-    isApplied: Boolean(job.id && myApplications.includes(job.id)),
+  const { id } = job;
+  const applying = useApplying({
+    ...{ job, user, matchScore: calculateMatchScore(job, user) },
+    isApplied: Boolean(id && myApplications.includes(id)),
+    newApplication: (applicant) => sheetApplication(job, applicant, company.name),
+    // Stricter than the post's own page: who withdrew does not apply again here.
+    hasEarlier: async ({ uid }) => Boolean(id && (await findApplications(id, uid)).length),
     profileGit: () => {
       onClose();
       if (rest.onProfiliTamamla) rest.onProfiliTamamla();
       else router.push('/career?tab=edit');
     },
-    onSent: () => {
-      rest.onApplySuccess?.(job.id);
+    onOutcome(outcome) {
+      if (outcome.how !== 'sent') return tellInSheet(outcome, showAlert);
+      rest.onApplySuccess?.(id);
       setSent(true);
     },
   });
@@ -69,7 +77,6 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
     setSent(false);
     setTimeout(onClose, CLOSING);
   };
-  const { id } = job;
   return (
     <Dialog.Root
       open

@@ -1,9 +1,9 @@
 import { Check, CircleCheck } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
-import type { useSheetApplying } from './useSheetApplying';
+import type { useApplying } from './useApplying';
 
-type SheetFooterProps = Omit<ReturnType<typeof useSheetApplying>, 'eleman'>;
+type SheetFooterProps = Omit<ReturnType<typeof useApplying>, 'eleman'>;
 
 export const SheetFooter = ({ consent, setConsent, applied, busy, apply }: SheetFooterProps) => (
   <footer className="shrink-0 border-line border-t bg-card px-5 pt-4 pb-[max(20px,env(safe-area-inset-bottom))]">
