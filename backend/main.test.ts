@@ -1,8 +1,11 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { openDb } from './db.js';
+import { restartablePort } from './testing/port.js';
 import { emptyFolder, RunningBackend, rulesAnd, runMain } from './testing/runningBackend.js';
 
 it('says in one sentence why it cannot start, and ends with 1', async () => {
@@ -39,4 +42,22 @@ it('keeps its data from other users of the machine', async () => {
   const backend = await RunningBackend.start('--data', folder);
   expect(statSync(folder).mode & 0o077).toBe(0);
   await backend.stop();
+});
+
+it.each([
+  ['by itself', 'backend.stop', 1],
+  ['by its user', "() => process.kill(process.pid, 'SIGTERM')", 0],
+])('lets the command around it tell an end %s', async (_, end, status) => {
+  const program = `import { runUntilStopped, startBackend } from './commands/localBackend.mjs';
+    const backend = await startBackend();
+    setTimeout(${end});
+    await runUntilStopped(backend);`;
+  const child = spawn(process.execPath, ['--input-type=module', '--eval', program], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+    env: { ...process.env, KELDO_BACKEND_PORT: String(restartablePort()), KELDO_DATA: emptyFolder() },
+  });
+  let said = '';
+  child.stderr.on('data', (text) => (said += text));
+  expect(await once(child, 'close')).toEqual([status, null]);
+  expect(said.includes('The local backend ended unexpectedly')).toBe(status === 1);
 });

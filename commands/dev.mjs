@@ -16,7 +16,7 @@ ensureInstalled();
 const { createServer } = await import('vite');
 const { context } = await import('esbuild');
 const { BUNDLE } = await import('../functions/bundle.mjs');
-const { backendAddress, startBackend } = await import('./localBackend.mjs');
+const { backendAddress, runUntilStopped, startBackend } = await import('./localBackend.mjs');
 
 const functions = await context(BUNDLE);
 await functions
@@ -54,7 +54,4 @@ site.watcher.on('change', (file) => {
   }, 200);
 });
 await functions.watch();
-
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, backend.stop);
-await backend.ended;
-process.exit(0);
+await runUntilStopped(backend);

@@ -73,6 +73,24 @@ export async function startBackend(origins = []) {
   };
 }
 
+/** The last step of a command: it goes on until the user ends it, and fails when the backend ends by itself. */
+export async function runUntilStopped({ ended, stop }) {
+  let stopping = false;
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      stopping = true;
+      stop();
+    });
+  }
+  const [status, signal] = await ended;
+  if (!stopping) {
+    giveUp(
+      `The local backend ended unexpectedly (${signal ?? `status ${status}`}). Its data is kept: start Keldo again.`,
+    );
+  }
+  process.exit(0);
+}
+
 async function runSeed() {
   const seeding = spawn(process.execPath, node('seed/main.ts'), {
     stdio: 'inherit',

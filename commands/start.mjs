@@ -6,7 +6,7 @@ buildIfStale(FUNCTIONS);
 buildIfStale(INTERFACE);
 
 const { serve } = await import('../build/serve.mjs');
-const { backendAddress, startBackend } = await import('./localBackend.mjs');
+const { backendAddress, runUntilStopped, startBackend } = await import('./localBackend.mjs');
 
 const port = Number(process.env.KELDO_PORT ?? 5173);
 const origins = [`http://localhost:${port}`, `http://127.0.0.1:${port}`];
@@ -19,7 +19,4 @@ const site = await serve('app/web-build', { port, backend: backendAddress }).cat
 });
 const backend = await startBackend(origins);
 console.log(`\nKeldo runs at http://localhost:${site.port}  (end it with Ctrl+C)`);
-
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, backend.stop);
-await backend.ended;
-process.exit(0);
+await runUntilStopped(backend);
