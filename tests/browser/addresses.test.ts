@@ -67,3 +67,19 @@ test('a form that is sent before the interface has started keeps its text out of
   await page.getByLabel('login_password_input').press('Enter');
   expect(page.url()).not.toContain('gizli');
 });
+
+test('no other site can show a page of Keldo in a frame', async () => {
+  const { page } = await open('/landing');
+  const address = page.url();
+  const shownOn = async (host: string) => {
+    await page.goto(address.replace('localhost', host));
+    await page.evaluate((src) => {
+      const frame = Object.assign(document.createElement('iframe'), { src });
+      document.body.append(frame);
+      return new Promise((done) => frame.addEventListener('load', done));
+    }, address);
+    return page.frames()[1]!.url();
+  };
+  expect(await shownOn('localhost')).toBe(address);
+  expect(await shownOn('127.0.0.1')).toMatch(/^chrome-error:/);
+});
