@@ -1,3 +1,4 @@
+/// <reference path="./dictionaryFiles.d.ts" />
 import { aktifDil, settleLanguage } from './aktifDil';
 
 export type PluralText = { one: string; other: string };
@@ -6,16 +7,17 @@ export type DictionaryRow = readonly [tr: string, en: string | PluralText, ka: s
 
 const texts = new Map<string, string | PluralText>();
 
+const FILES = {
+  en: () => import('virtual:dictionary/en'),
+  ka: () => import('virtual:dictionary/ka'),
+};
+
 /** Await this before the first render. In Turkish it loads nothing. */
 export async function loadDictionary(): Promise<void> {
   await settleLanguage();
   const language = aktifDil();
   if (language === 'tr' || texts.size > 0) return;
-  const { SOZLUK, FURTHER_TEXTS } = await import('./sozluk');
-  for (const [key, en, ka] of [...SOZLUK, ...FURTHER_TEXTS]) {
-    const text = language === 'en' ? en : ka;
-    if (text) texts.set(key, text);
-  }
+  for (const [key, text] of (await FILES[language]()).default) if (text) texts.set(key, text);
 }
 
 export const translationOf = (key: string) => texts.get(key);

@@ -2,13 +2,13 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 
-vi.mock('./sozluk', () => ({
-  SOZLUK: [
-    ['Kaptan', 'Master', 'კაპიტანი'],
-    ['Kaptan‖kategori', 'Masters', 'კაპიტნები'],
-    ['{n} sertifika', { one: '{n} certificate', other: '{n} certificates' }, '{n} სერტიფიკატი'],
+vi.mock('virtual:dictionary/en', () => ({
+  default: [
+    ['Kaptan', 'Master'],
+    ['Kaptan‖kategori', 'Masters'],
+    ['{n} sertifika', { one: '{n} certificate', other: '{n} certificates' }],
+    ['{sartlar} okudum.', 'I have read {sartlar}'],
   ],
-  FURTHER_TEXTS: [['{sartlar} okudum.', 'I have read {sartlar}', 'წავიკითხე {sartlar}']],
 }));
 
 /** Loads the language modules anew, as a page load does. */
