@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type FirestoreError, getDocsFromServer, onSnapshot, type Query } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
@@ -6,7 +6,7 @@ import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { CandidateDataProvider, useCandidateData } from './CandidateDataProvider';
-import { CompanyDataProvider, useCompanyData } from './CompanyDataProvider';
+import { CompanyDataProvider, useCompanyCrew, useCompanyData, useCompanyUnread } from './CompanyDataProvider';
 import { useAuthUser } from './useAuth';
 
 // The real client; the tests only hold an answer back or let a listener fail.
@@ -102,6 +102,31 @@ it.each(['company', 'staff'] as const)('shows 150 posts, 600 unread and 100 ship
   await becomes({ ships: rows(100), hasMoreShips: true, crew: rows(1), hasMoreCrew: false });
   await act(() => Promise.all([now().loadMoreJobs(), now().loadMoreShips()]));
   await becomes({ jobs: rows(150), totalJobsCount: 150, hasMoreJobs: false, hasMoreShips: false });
+});
+
+const crewDrawn = vi.fn();
+const Crew = () => <p>{crewDrawn(useCompanyCrew())}</p>;
+const Unread = () => <p>{useCompanyUnread()} yeni</p>;
+
+it('draws no crew list anew for another unread application', async () => {
+  await page.signIn('rival');
+  render(
+    page.wrap(
+      <CompanyDataProvider>
+        <Crew />
+        <Unread />
+      </CompanyDataProvider>,
+    ),
+  );
+  const { db } = backend!.admin;
+  await db.doc('applications/000').update({ unreadCompany: true });
+  await screen.findByText('1 yeni');
+  await db.doc('crew/c2').set({ companyUid: 'rival' });
+  await waitFor(() => expect(crewDrawn.mock.lastCall![0].crew).toHaveLength(1));
+  crewDrawn.mockClear();
+  await db.doc('applications/001').update({ unreadCompany: true });
+  await screen.findByText('2 yeni');
+  expect(crewDrawn).not.toHaveBeenCalled();
 });
 
 it('drops a page that arrives after a newer list', async () => {

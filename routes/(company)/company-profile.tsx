@@ -1,5 +1,10 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
+import { CompanyScreen } from '@/components/core/CompanyScreen';
 
-export default function CompanyCompanyProfile() {
-  return <ComingSoon title="Şirket Profili" feedback="company-profile" />;
+export default function CompanyProfile() {
+  return (
+    <CompanyScreen module="profile">
+      <ComingSoon title="Şirket Profili" feedback="company-profile" />
+    </CompanyScreen>
+  );
 }

@@ -1,5 +1,11 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
+import { CompanyScreen } from '@/components/core/CompanyScreen';
+import { tx } from '@/i18n/tx';
 
 export default function CompanyTalentPool() {
-  return <ComingSoon title="Aday Havuzu" />;
+  return (
+    <CompanyScreen module="crew" refusal={tx('Bu ekrana erişim yetkiniz bulunmuyor.')}>
+      <ComingSoon title="Aday Havuzu" />
+    </CompanyScreen>
+  );
 }

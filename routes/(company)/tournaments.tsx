@@ -1,5 +1,10 @@
 import { ComingSoon } from '@/components/core/ComingSoon';
+import { CompanyScreen } from '@/components/core/CompanyScreen';
 
 export default function CompanyTournaments() {
-  return <ComingSoon title="Turnuvalar" />;
+  return (
+    <CompanyScreen>
+      <ComingSoon title="Turnuvalar" />
+    </CompanyScreen>
+  );
 }

@@ -3,49 +3,66 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
 import type { LiveSource } from './useLive';
 
-/** What nearly every company screen needs, live. Staff have what their company has. */
-export type CompanyData = {
-  /** Ships and crew come in no useful order. */
+/**
+ * What nearly every company screen needs, live. Staff have what their company has. Each list is a source of its own, so
+ * that a change in one does not draw the others anew.
+ */
+export type CompanyShips = {
+  /** In no useful order. */
   ships: Ship[];
+  hasMoreShips: boolean;
+  loadingMoreShips: boolean;
+  loadMoreShips: () => Promise<void>;
+};
+export type CompanyCrew = {
+  /** In no useful order. */
   crew: CrewMember[];
+  hasMoreCrew: boolean;
+  loadingMoreCrew: boolean;
+  loadMoreCrew: () => Promise<void>;
+};
+export type CompanyJobs = {
   /** Newest first. */
   jobs: JobPost[];
   totalJobsCount: number;
-  /** Stops at 500. */
-  unreadCompanyAppsCount: number;
   /** Until the first answer about the job posts. */
   loadingCompanyData: boolean;
-  hasMoreShips: boolean;
-  hasMoreCrew: boolean;
   hasMoreJobs: boolean;
-  loadingMoreShips: boolean;
-  loadingMoreCrew: boolean;
   loadingMoreJobs: boolean;
-  loadMoreShips: () => Promise<void>;
-  loadMoreCrew: () => Promise<void>;
   loadMoreJobs: () => Promise<void>;
+};
+export type CompanyUnread = {
+  /** Applications that the company has not read; stops at 500. */
+  unreadCompanyAppsCount: number;
 };
 
 const nothing = async () => {};
+const watchers = () => import('./watchCompany');
 
-export const companySource: LiveSource<CompanyData> = {
+export const companyShipsSource: LiveSource<CompanyShips> = {
+  start: () => ({ ships: [], hasMoreShips: false, loadingMoreShips: false, loadMoreShips: nothing }),
+  load: async () => (await watchers()).watchShips,
+};
+
+export const companyCrewSource: LiveSource<CompanyCrew> = {
+  start: () => ({ crew: [], hasMoreCrew: false, loadingMoreCrew: false, loadMoreCrew: nothing }),
+  load: async () => (await watchers()).watchCrew,
+};
+
+export const companyJobsSource: LiveSource<CompanyJobs> = {
   start: (companyUid) => ({
-    ships: [],
-    crew: [],
     jobs: [],
     totalJobsCount: 0,
-    unreadCompanyAppsCount: 0,
     loadingCompanyData: companyUid !== null,
-    hasMoreShips: false,
-    hasMoreCrew: false,
     hasMoreJobs: false,
-    loadingMoreShips: false,
-    loadingMoreCrew: false,
     loadingMoreJobs: false,
-    loadMoreShips: nothing,
-    loadMoreCrew: nothing,
     loadMoreJobs: nothing,
   }),
-  load: async () => (await import('./watchCompany')).watchCompany,
+  load: async () => (await watchers()).watchJobs,
   failed: { loadingCompanyData: false },
+};
+
+export const companyUnreadSource: LiveSource<CompanyUnread> = {
+  start: () => ({ unreadCompanyAppsCount: 0 }),
+  load: async () => (await watchers()).watchUnread,
 };

@@ -4,60 +4,64 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
-import type { CompanyData } from './companyData';
+import type { CompanyCrew, CompanyJobs, CompanyShips, CompanyUnread } from './companyData';
 import type { Watch } from './useLive';
 import { PAGE_SIZE, watchPages } from './watchPages';
 
 const MOST_UNREAD = 500;
 
-export const watchCompany: Watch<CompanyData> = (companyUid, publish) => {
-  const ofCompany = (name: string) => query(collection(db, name), where('companyUid', '==', companyUid));
+const ofCompany = (name: string, companyUid: string) =>
+  query(collection(db, name), where('companyUid', '==', companyUid));
 
-  const ships = watchPages<Ship>('CompanyDataContext · ships', ofCompany('ships'), {
+export const watchShips: Watch<CompanyShips> = (companyUid, publish) => {
+  const pages = watchPages<Ship>('CompanyDataContext · ships', ofCompany('ships', companyUid), {
     show: ({ records, hasMore, isLoadingMore }) =>
       publish({ ships: records, hasMoreShips: hasMore, loadingMoreShips: isLoadingMore }),
   });
-  const crew = watchPages<CrewMember>('CompanyDataContext · crew', ofCompany('crew'), {
+  publish({ loadMoreShips: pages.loadMore });
+  return pages.close;
+};
+
+export const watchCrew: Watch<CompanyCrew> = (companyUid, publish) => {
+  const pages = watchPages<CrewMember>('CompanyDataContext · crew', ofCompany('crew', companyUid), {
     show: ({ records, hasMore, isLoadingMore }) =>
       publish({ crew: records, hasMoreCrew: hasMore, loadingMoreCrew: isLoadingMore }),
   });
+  publish({ loadMoreCrew: pages.loadMore });
+  return pages.close;
+};
 
+export const watchJobs: Watch<CompanyJobs> = (companyUid, publish) => {
+  const posts = ofCompany('jobs', companyUid);
   let latestPage = 0;
   const countJobs = async (firstPageSize: number) => {
     const mine = ++latestPage;
     if (firstPageSize < PAGE_SIZE) return publish({ totalJobsCount: firstPageSize });
-    const total = await getCountFromServer(ofCompany('jobs')).then(
+    const total = await getCountFromServer(posts).then(
       (answer) => answer.data().count,
       () => PAGE_SIZE,
     );
     if (mine === latestPage) publish({ totalJobsCount: total });
   };
-  const jobs = watchPages<JobPost>(
-    'CompanyDataContext · jobs',
-    query(ofCompany('jobs'), orderBy('createdAt', 'desc')),
-    {
-      show: ({ records, hasMore, isLoadingMore }) =>
-        publish({ jobs: records, hasMoreJobs: hasMore, loadingMoreJobs: isLoadingMore }),
-      onFirstPage: (size) => {
-        publish({ loadingCompanyData: false });
-        void countJobs(size);
-      },
-      onFailure: () => publish({ loadingCompanyData: false }),
+  const pages = watchPages<JobPost>('CompanyDataContext · jobs', query(posts, orderBy('createdAt', 'desc')), {
+    show: ({ records, hasMore, isLoadingMore }) =>
+      publish({ jobs: records, hasMoreJobs: hasMore, loadingMoreJobs: isLoadingMore }),
+    onFirstPage: (size) => {
+      publish({ loadingCompanyData: false });
+      void countJobs(size);
     },
-  );
-  publish({ loadMoreShips: ships.loadMore, loadMoreCrew: crew.loadMore, loadMoreJobs: jobs.loadMore });
+    onFailure: () => publish({ loadingCompanyData: false }),
+  });
+  publish({ loadMoreJobs: pages.loadMore });
+  return pages.close;
+};
 
-  const closeUnread = onSnapshot(
-    query(ofCompany('applications'), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
+export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) =>
+  onSnapshot(
+    query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
     ({ docs }) => {
       meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
       publish({ unreadCompanyAppsCount: docs.length });
     },
     () => {},
   );
-
-  return () => {
-    for (const list of [ships, crew, jobs]) list.close();
-    closeUnread();
-  };
-};

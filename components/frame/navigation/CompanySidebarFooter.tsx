@@ -1,4 +1,4 @@
-import { useCompanyData } from '@/components/core/CompanyDataProvider';
+import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
@@ -11,7 +11,8 @@ export default function CompanySidebarFooter() {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const { companyName, companyLogo } = useCompanyIdentity();
-  const { ships, crew } = useCompanyData();
+  const { ships } = useCompanyShips();
+  const { crew } = useCompanyCrew();
   return (
     <>
       <DilSecici uid={user?.uid} />

@@ -1,7 +1,7 @@
 import { Ship } from 'lucide-react';
 import { useId } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
-import { useCompanyData } from '@/components/core/CompanyDataProvider';
+import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
@@ -18,7 +18,7 @@ const asWritten = (text: string) => text;
 export function Sidebar() {
   const { userData } = useAuthData();
   const { unreadAppMessages, unreadSupportMessages } = useCandidateData();
-  const { unreadCompanyAppsCount } = useCompanyData();
+  const unreadCompanyAppsCount = useCompanyUnread();
   const path = usePathname();
   const title = useId();
 
