@@ -1,4 +1,4 @@
-import { get, onDisconnect, ref, serverTimestamp, set } from 'firebase/database';
+import { get, onDisconnect, ref, serverTimestamp, set, update } from 'firebase/database';
 import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../support/localBackend';
@@ -44,6 +44,30 @@ it('shows presence to everybody who is signed in, and nothing else of the tree',
   expect(await outcome(get(ref(clients.company.rtdb, 'chats')))).not.toBe('allowed');
 });
 
+const stop = { status: 'stopped', stopRequested: true };
+it.each([
+  ['seafarer', 'stops it', stop, 'allowed'],
+  ['seafarer', 'clears it away', { status: null, text: null }, 'allowed'],
+  ['seafarer', 'ends it as the server does', { status: 'done' }, 'PERMISSION_DENIED'],
+  ['seafarer', 'writes the answer', { ...stop, text: 'Merhaba' }, 'PERMISSION_DENIED'],
+  ['company', 'stops it', stop, 'PERMISSION_DENIED'],
+  ['banned', 'stops it', stop, 'PERMISSION_DENIED'],
+] as const)('an answer on its way to the seafarer: %s %s', async (who, _, change, result) => {
+  const place = `chat_streams/${who === 'banned' ? who : 'seafarer'}/s1/m1`;
+  await backend.admin.rtdb.ref(place).set({ status: 'streaming', text: 'Mer' });
+  expect(await outcome(update(ref(clients[who].rtdb, place), change))).toBe(result);
+});
+
+it('lets an answer be stopped before its first word, and followed by nobody else', async () => {
+  const [own, others] = [clients.seafarer, clients.company].map(({ rtdb }) =>
+    ref(rtdb, 'chat_streams/seafarer/s1/m2'),
+  );
+  expect(await outcome(update(own!, stop))).toBe('allowed');
+  expect((await get(own!)).val()).toEqual(stop);
+  expect(await outcome(get(others!))).not.toBe('allowed');
+  expect(await outcome(set(own!, null))).toBe('allowed');
+});
+
 const upload = ({ storage }: Client, path: string) =>
   uploadBytes(fileRef(storage, path), new Uint8Array([1, 2, 3]));
 it.each([
@@ -67,17 +91,21 @@ it('shows company documents to that company only', async () => {
   expect(await outcome(getDownloadURL(fileRef(clients.rival.storage, path)))).toBe('storage/unauthorized');
 });
 
-it('keeps documents that a browser could run, and a CV of more than 8 MB, out', async () => {
-  const cv = fileRef(clients.seafarer.storage, 'documents/seafarer/cv');
-  const add = (size: number, contentType: string) =>
-    outcome(uploadBytes(cv, new Uint8Array(size), { contentType }));
-  expect(await add(8 * 1024 * 1024, 'application/pdf')).toBe('allowed');
-  expect(await add(8 * 1024 * 1024 + 1, 'application/pdf')).toBe('storage/unauthorized');
-  expect(await add(9, 'text/html')).toBe('storage/unauthorized');
-  expect(await outcome(getDownloadURL(fileRef(clients.company.storage, cv.fullPath)))).toBe(
-    'storage/unauthorized',
-  );
-});
+it.each([
+  ['seafarer', 'documents/seafarer/cv', 8],
+  ['seafarer', 'documents/seafarer/passport', 50],
+  ['company', 'companies/company/vergi_levhasi.pdf', 50],
+] as const)(
+  'keeps what a browser could run, and too large a file, out: %s %s of %i MB',
+  async (who, path, most) => {
+    const add = (size: number, contentType: string) =>
+      outcome(uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(size), { contentType }));
+    expect(await add(most * 1024 * 1024, 'application/pdf')).toBe('allowed');
+    expect(await add(most * 1024 * 1024 + 1, 'application/pdf')).toBe('storage/unauthorized');
+    expect(await add(9, 'text/html')).toBe('storage/unauthorized');
+    expect(await outcome(getDownloadURL(fileRef(clients.rival.storage, path)))).toBe('storage/unauthorized');
+  },
+);
 
 it.each([
   ['1767225600000_güverte 1.jpg', { contentType: 'image/jpeg' }, 3, 'allowed'],
