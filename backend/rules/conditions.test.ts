@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { isAllowed } from './isAllowed.js';
 import { Lookups } from './lookups.js';
 import { parseRules } from './parse.js';
@@ -101,6 +101,10 @@ it('sees parameters, local variables and the places around a function', () => {
 });
 
 describe('conditions that would not end or read too much', () => {
+  const log = vi.spyOn(console, 'error');
+  beforeEach(() => void log.mockImplementation(() => {}));
+  afterAll(() => log.mockRestore());
+
   it.each([
     ['endless recursion', 'f(1)', 'function f(x) { return f(x); }'],
     [
@@ -115,6 +119,14 @@ describe('conditions that would not end or read too much', () => {
     ],
   ])('%s', (_, condition, functions) => {
     expect(holds(condition, functions)).toBe(false);
+  });
+  it('end at 1,000 expressions, and the log says so', () => {
+    const values = (count: number) => Array(count).fill('true').join(' && ');
+    expect(holds(values(500))).toBe(true); // with 499 operators between them
+    expect(holds(`${values(501)} || true`)).toBe(false);
+    expect(log.mock.lastCall).toEqual([
+      expect.stringMatching(/refused.* 1000 expressions.*: update .*ships\/s1$/),
+    ]);
   });
   it('count a document once', () => {
     const again = Array.from({ length: 30 }, () => 'exists(/databases/$(db)/documents/ships/s1)').join(

@@ -13,12 +13,14 @@ export interface Scope {
 }
 
 const MAX_CALL_DEPTH = 20;
-const MAX_STEPS = 50_000;
+/** What the hosted backend works out for one document: each name, value, operator and call counts, every time. */
+export const MOST_EXPRESSIONS = 1000;
 
 /** Works out the conditions of one request. */
 export class Evaluation {
   private depth = 0;
-  private steps = 0;
+  /** Expressions worked out so far. */
+  cost = 0;
 
   constructor(private readonly lookups: Lookups) {}
 
@@ -33,7 +35,7 @@ export class Evaluation {
   }
 
   private value(expression: Expression, scope: Scope): RuleValue {
-    if (++this.steps > MAX_STEPS) throw new RuleError('the conditions take too long');
+    if (++this.cost > MOST_EXPRESSIONS) throw new RuleError('the conditions need too many expressions');
     switch (expression.kind) {
       case 'literal':
         return expression.value;

@@ -1,4 +1,4 @@
-import { Evaluation, type Scope } from './evaluation.js';
+import { Evaluation, MOST_EXPRESSIONS, type Scope } from './evaluation.js';
 import { ForeseenValue } from './foreseenDocument.js';
 import type { Lookups } from './lookups.js';
 import type { Match, Segment } from './syntax.js';
@@ -46,7 +46,21 @@ export function isAllowed(
         match.matches.some((inner) => matches(inner, left, scope))
       );
     });
-  return matches(rules, path, globals);
+  const allowed = matches(rules, path, globals);
+  reportCost(evaluation.cost, allowed, `${method} ${path.map(nameOf).join('/')}`);
+  return allowed;
+}
+
+const nameOf = (segment: string | Foreseen) => (typeof segment === 'string' ? segment : '*');
+
+/** From here on the next rule may be one too many. */
+const NEARLY_ALL = 0.7 * MOST_EXPRESSIONS;
+
+function reportCost(cost: number, allowed: boolean, request: string): void {
+  const most = `the ${MOST_EXPRESSIONS} expressions that the hosted backend works out`;
+  if (cost > MOST_EXPRESSIONS)
+    console.error(`Access rules: refused, because it needs more than ${most}: ${request}`);
+  else if (allowed && cost > NEARLY_ALL) console.error(`Access rules: needed ${cost} of ${most}: ${request}`);
 }
 
 const applies = (methods: string[], method: Method) =>

@@ -61,3 +61,7 @@ describe.each(Object.entries(TABLES))('%s', { retry: 0 }, (_, cases) => {
     expect(await outcomeOf(deed, who.split(' ')[0]!)).toBe(expected);
   });
 });
+
+it('leaves room for more rules: no request above came near what the hosted backend works out', () => {
+  expect(backend.log).not.toContain('Access rules:');
+});

@@ -29,6 +29,8 @@ setLogLevel('silent'); // a refusal is often what a test wants
 /** A local backend of its own, with an empty data folder. */
 export class LocalBackend {
   readonly admin: AdminServices;
+  /** What it has written to its log since it answers. */
+  log = '';
   private clients: Client[] = [];
 
   private constructor(
@@ -37,6 +39,7 @@ export class LocalBackend {
     readonly port: number,
   ) {
     this.admin = connectAdmin({ port });
+    process.stderr!.on('data', (text) => (this.log += text));
   }
 
   /** `settings` are environment variables, `options` those of the command line. */
@@ -48,8 +51,9 @@ export class LocalBackend {
     const child = spawn(
       process.execPath,
       ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder, ...options],
-      { stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, ...settings } },
+      { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...settings } },
     );
+    child.stderr!.pipe(process.stderr, { end: false });
     for await (const line of createInterface(child.stdout!)) {
       const ready = /^ready .*:(\d+)/.exec(line);
       if (ready) return new LocalBackend(child, folder, Number(ready[1]));

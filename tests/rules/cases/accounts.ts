@@ -1,4 +1,4 @@
-import { arrayUnion, serverTimestamp } from 'firebase/firestore';
+import { arrayUnion, deleteField, serverTimestamp } from 'firebase/firestore';
 import { addressOf, gemiadamiData, LONG_AGO } from '../../support/people';
 import { type Cases, type Fields, read, remove, update, write } from '../deeds';
 
@@ -36,6 +36,8 @@ export const registration: Cases = {
     'arrive approved': register({ role: 'company', status: 'Chosen' }),
     'use another address': register({ email: addressOf('seafarer') }),
     'date the account back': register({ createdAt: LONG_AGO }),
+    'give a name that no screen can show': register({ ...person, name: { first: 'Ada' } }),
+    'fill a company that everybody loads': register({ role: 'company', companyName: 'x'.repeat(5000) }),
     'register another person': write('users/somebody', form({ uid: 'somebody' })),
   },
   'seafarer may not': {
@@ -87,24 +89,28 @@ export const accounts: Cases = {
   },
 };
 
+const names = { firstName: 'Deniz', lastName: 'Akın', name: 'Deniz Akın' };
+
 export const activation: Cases = {
   'seafarer may': {
     'take over what the registry answered': update('users/seafarer', {
+      ...names,
       gemiadamiData,
       cuzdanNo: 'S00000001',
       isVerified: true,
+      activationSkipped: false,
     }),
-    'correct the name': update('users/seafarer', {
-      firstName: 'Deniz',
-      lastName: 'Akın',
-      name: 'Deniz Akın',
-    }),
+    'correct the name': update('users/seafarer', names),
     'skip it': update('users/seafarer', { activationSkipped: true }),
   },
   'seafarer may not': {
     'change a word of the answer': update('users/seafarer', {
       gemiadamiData: { ...gemiadamiData, competences: [] },
     }),
+    'hide a text without end in it': update('users/seafarer', {
+      gemiadamiData: { ...gemiadamiData, source: 'x'.repeat(5000) },
+    }),
+    'take a name without end': update('users/seafarer', { ...names, name: 'x'.repeat(5000) }),
     'be verified without it': update('users/seafarer', { isVerified: true }),
     'write the answer': write('registryAnswers/seafarer', { record: {} }),
     'read the answer': read('registryAnswers/seafarer'),
@@ -113,12 +119,26 @@ export const activation: Cases = {
 };
 
 const sent = { documentPath: 'companies/rival/vergi_levhasi.pdf', status: 'Pending', isVerified: false };
+const testRequest = {
+  testRequest: true,
+  testRequestNote: 'Denemek istiyoruz.',
+  testRequestAt: new Date().toISOString(),
+  status: 'Pending',
+};
 
 export const companyVerification: Cases = {
-  'rival may': { 'send documents': update('users/rival', sent) },
+  'rival may': {
+    'send documents': update('users/rival', { ...sent, documentUrl: deleteField() }),
+    'ask for test use': update('users/rival', testRequest),
+  },
   'rival may not': {
+    "show another company's documents": update('users/rival', {
+      ...sent,
+      documentPath: 'companies/company/vergi_levhasi.pdf',
+    }),
     'approve itself': update('users/rival', { ...sent, isVerified: true }),
     'choose another status': update('users/rival', { ...sent, status: 'Revision' }),
   },
-  'seafarer may not': { 'ask for it': update('users/seafarer', { testRequest: true, status: 'Pending' }) },
+  'staff may not': { 'ask for it': update('users/staff', testRequest) },
+  'seafarer may not': { 'ask for it': update('users/seafarer', testRequest) },
 };

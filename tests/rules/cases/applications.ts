@@ -19,6 +19,9 @@ const application = {
   companyName: 'Mavi Ufuk',
   candidateUid: 'seafarer',
   candidateName: 'Deniz Akıntı',
+  candidatePhone: '+905000000000',
+  candidatePhoto: 'https://p.example/1',
+  jobStatus: 'active',
   appliedAt: serverTimestamp(),
   status: 'pending',
   matchScore: 85,
@@ -27,6 +30,7 @@ const apply = (more: Fields = {}, id?: string) => {
   const sent = { ...application, ...more };
   return write(`applications/${id ?? `${sent.jobId}-${sent.candidateUid}`}`, sent);
 };
+const LONG = 'x'.repeat(5000);
 const applyTwice: Deed = async (db) => {
   await apply()(db);
   return apply()(db);
@@ -35,11 +39,7 @@ const applyTwice: Deed = async (db) => {
 export const applying: Cases = {
   'seafarer may': {
     apply: apply(),
-    'apply from a short view of the post': apply({
-      candidatePhone: '',
-      candidatePhoto: null,
-      jobStatus: 'active',
-    }),
+    'apply without a photo': apply({ candidatePhoto: null }),
     'apply for a post that the assistant made up': apply({
       jobId: 'ai-generated-1',
       companyUid: 'unknown-company',
@@ -66,6 +66,7 @@ export const applying: Cases = {
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
     'come first by a made-up score': apply({ matchScore: 101 }),
     'send a name that no list can show': apply({ candidateName: { first: 'Deniz' } }),
+    'send a photo address without end': apply({ candidatePhoto: LONG }),
     'bring an invitation': apply({ source: 'pool_invite' }),
     'delete it': remove('applications/a1'),
     "read a colleague's": read('applications/requested-colleague'),
@@ -88,6 +89,8 @@ const accepted = {
 };
 const move = (id: string, fields: Fields) => update(`applications/${id}`, fields);
 const refused = { status: 'rejected_by_candidate', contactUnlocked: false, rejectedAt: now };
+const anotherTime = { status: 'reschedule_requested', suggestedDate: 'Yarın', suggestedAt: now };
+const message = { lastMessage: 'Merhaba', lastMessageTime: now, unreadCompany: true };
 const joined = { status: 'joined', candidateJoined: true, joinedAt: now };
 const answers = { status: 'interview_submitted', interviewAnswers: { q_0: 'Evet' }, answeredAt: now };
 
@@ -96,6 +99,13 @@ const crewRecord = {
   rank: 'Kaptan (Master)',
   companyUid: 'company',
   userUid: 'seafarer',
+  vessel: 'Mavi Yıldız',
+  phone: '+905000000000',
+  email: 'seafarer@keldo.example',
+  joinDate: '2027-01-01',
+  contractMonths: '6',
+  passportExp: '01.02.2030',
+  stcwFireExp: '',
   source: 'keldo',
   createdAt: now,
 };
@@ -131,9 +141,7 @@ export const answering: Cases = {
       [NOTICE]: notice,
     }),
     'refuse a request': move('requested', refused),
-    'propose another time': move('requested', {
-      ...{ status: 'reschedule_requested', suggestedDate: 'Yarın', suggestedAt: now },
-    }),
+    'propose another time': move('requested', anotherTime),
     'answer the questions': move('questions', answers),
     'accept an offer and tell the company': together({
       'applications/offered': { status: 'IN_PROCESS', offerAcceptedAt: now },
@@ -151,17 +159,31 @@ export const answering: Cases = {
       rejectedAt: now,
     }),
     'read a message': move('requested', { unreadCandidate: false }),
+    'write one': move('requested', message),
   },
   'seafarer may not': {
     'accept what nobody asked': move('a1', accepted),
     'answer the questions when the offer is there': move('offered', answers),
     'join without being called': move('offered', joined),
+    'answer without end': move('questions', { ...answers, interviewAnswers: { q_0: LONG.repeat(21) } }),
+    'propose a time that no screen can show': move('requested', { ...anotherTime, suggestedDate: [1] }),
+    'date an answer': move('requested', { ...refused, rejectedAt: Timestamp.fromMillis(0) }),
+    'show a whole message in the list': move('requested', { ...message, lastMessage: LONG }),
+    'stay on top of the list': move('requested', {
+      ...message,
+      lastMessageTime: Timestamp.fromMillis(9e12),
+    }),
+    'count a message': move('requested', { ...message, unreadCompany: 7 }),
     'confirm for the company': move('requested', { status: 'interview_confirmed' }),
     'open the contacts': move('requested', { ...accepted, contactUnlocked: true }),
     'raise the offer': move('offered', { status: 'IN_PROCESS', offerSalary: '99999' }),
     'enter the crew without joining': write('crew/called', crewRecord),
     'enter it twice': joinTwice,
     'enter it beside the record of the company that hired': write('crew/hired', crewRecord),
+    'enter it under a name that no list can show': together({
+      'applications/called': joined,
+      'crew/called': { ...crewRecord, name: { first: 'Deniz' } },
+    }),
     "enter another company's crew": together({
       'applications/called': joined,
       'crew/called': { ...crewRecord, companyUid: 'rival' },

@@ -13,7 +13,7 @@ const message = {
   createdAt: serverTimestamp(),
   deleteAt: new Date(0),
 };
-const write = (more: Fields = {}) => add('contact_messages', { ...message, ...more });
+export const leaveMessage = (more: Fields = {}) => add('contact_messages', { ...message, ...more });
 const { subject, ...withoutSubject } = message;
 
 const twice: Deed = async (db) => {
@@ -24,20 +24,24 @@ const twice: Deed = async (db) => {
 
 export const contact: Cases = {
   'guest may': {
-    'leave a message': write(),
-    'add a photo': write({ imageUrl: `${FILES}/contact_images%2F1_a.jpg?alt=media&token=t` }),
+    'leave a message': leaveMessage(),
+    'add a photo': leaveMessage({ imageUrl: `${FILES}/contact_images%2F1_a.jpg?alt=media&token=t` }),
   },
-  'banned may': { 'leave a message': write() },
+  'banned may': { 'leave a message': leaveMessage() },
   'guest may not': {
     'leave out a field': add('contact_messages', withoutSubject),
-    'add one': write({ uid: 'seafarer' }),
-    'stay unnamed': write({ name: '' }),
-    'write nine characters': write({ message: '123456789' }),
-    'show a file from elsewhere': write({ imageUrl: 'https://keldo.example/contact_images%2F1_a.jpg' }),
-    'show a file of another folder': write({ imageUrl: `${FILES}/companies%2Fcompany%2Fa.jpg?alt=media` }),
-    'mark it as answered': write({ status: 'done' }),
-    'date it': write({ createdAt: new Date(0) }),
-    'keep it for ever': write({ deleteAt: null }),
+    'add one': leaveMessage({ uid: 'seafarer' }),
+    'stay unnamed': leaveMessage({ name: '' }),
+    'write nine characters': leaveMessage({ message: '123456789' }),
+    'show a file from elsewhere': leaveMessage({
+      imageUrl: 'https://keldo.example/contact_images%2F1_a.jpg',
+    }),
+    'show a file of another folder': leaveMessage({
+      imageUrl: `${FILES}/companies%2Fcompany%2Fa.jpg?alt=media`,
+    }),
+    'mark it as answered': leaveMessage({ status: 'done' }),
+    'date it': leaveMessage({ createdAt: new Date(0) }),
+    'keep it for ever': leaveMessage({ deleteAt: null }),
     'write one message twice': twice,
     'read one': read('contact_messages/m1'),
     'change one': update('contact_messages/m1', { message: 'Başka bir metin' }),

@@ -45,6 +45,7 @@ export const feedback: Cases = {
   'staff may not': { 'lower the flag': update('users/company', { hasPendingFeedback: false }) },
   'company may not': {
     'answer itself': add(notes, { ...note, status: 'cozuldu' }),
+    'fill the page with one': add(notes, { ...note, text: 'x'.repeat(20_000) }),
     'date a note': add(notes, { ...note, createdAt: new Date(0) }),
     'rewrite a note': update(`${notes}/f1`, { text: 'x' }),
   },
