@@ -6,6 +6,8 @@ import { LocalBackend } from '../tests/support/localBackend';
 const DAY = 24 * 60 * 60_000;
 let backend: LocalBackend;
 beforeAll(async () => {
+  // The first app is that of the functions.
+  initializeApp({ projectId: 'demo-keldo', storageBucket: 'demo-keldo.appspot.com' });
   backend = await LocalBackend.start();
 });
 afterAll(() => backend?.stop());
@@ -35,7 +37,7 @@ it('removes messages when their time has come, and photos after 21 days', async 
 
   vi.stubEnv('FIREBASE_STORAGE_EMULATOR_HOST', `127.0.0.1:${backend.port}`);
   const { getStorage } = await import('firebase-admin/storage');
-  const bucket = getStorage(initializeApp({ storageBucket: 'demo-keldo.appspot.com' })).bucket();
+  const bucket = getStorage().bucket();
   const { removeExpired } = await import('./src/website/cleanUpContactMessages');
   const left = async (days: number) => {
     await removeExpired(Date.now() + days * DAY);

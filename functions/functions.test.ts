@@ -2,9 +2,9 @@ import { applyActionCode, confirmPasswordReset, signInWithEmailAndPassword } fro
 import { doc, setDoc, updateDoc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
-import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '../utils/documents/gemiadami';
 import { messageOf } from './src/notifications/pushNotification';
 
 let backend: LocalBackend;

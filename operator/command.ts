@@ -24,8 +24,8 @@ export const usageOf = (name: string, { takes, andMore }: Command) =>
 export const exampleOf = (name: string, { example }: Command) =>
   `npm run operator -- ${name} ${example}`.trimEnd();
 
-export const oneOf = (value: string, allowed: readonly string[], what: string) => {
-  if (!allowed.includes(value))
-    throw new UsageError(`The ${what} must be ${allowed.join(', ')}, not "${value}".`);
-  return value;
+export const oneOf = <Value extends string>(value: string, allowed: readonly Value[], what: string) => {
+  const found = allowed.find((known) => known === value);
+  if (!found) throw new UsageError(`The ${what} must be ${allowed.join(', ')}, not "${value}".`);
+  return found;
 };

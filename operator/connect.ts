@@ -24,6 +24,7 @@ export function connectAdmin(where: { port: number } | { hosted: string }): Admi
     local,
   );
   const db = getFirestore(app, DATABASE);
+  db.settings({ ignoreUndefinedProperties: true }); // as in the interface
   return {
     auth: getAuth(app),
     db,

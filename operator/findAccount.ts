@@ -1,20 +1,24 @@
-import type { DocumentReference } from 'firebase-admin/firestore';
+import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
 import { UsageError } from './command';
 import type { AdminServices } from './connect';
 
 export interface Account {
   uid: string;
-  ref: DocumentReference;
-  data: Record<string, unknown>;
+  /** Knows the fields: a misspelt one in an update does not compile. */
+  ref: DocumentReference<AccountDocument, AccountDocument>;
+  data: AccountDocument;
 }
 
 /** By e-mail address or id. */
 export async function findAccount({ auth, db }: AdminServices, who: string): Promise<Account> {
   const signIn = who.includes('@') ? await auth.getUserByEmail(who).catch(() => null) : { uid: who };
-  const found = signIn?.uid.match(/^[^/]+$/) ? await db.doc(`users/${signIn.uid}`).get() : undefined;
-  if (!found?.exists) throw new UsageError(`There is no account "${who}".`);
-  return { uid: found.id, ref: found.ref, data: found.data()! };
+  const accounts = db.collection('users') as CollectionReference<AccountDocument, AccountDocument>;
+  const found = signIn?.uid.match(/^[^/]+$/) ? await accounts.doc(signIn.uid).get() : undefined;
+  const data = found?.data();
+  if (!found || !data) throw new UsageError(`There is no account "${who}".`);
+  return { uid: found.id, ref: found.ref, data };
 }
 
-export const nameOf = (account: Record<string, unknown>) =>
+export const nameOf = (account: AccountDocument) =>
   String(account.companyName || account.name || account.email || account.uid);

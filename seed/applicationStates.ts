@@ -1,10 +1,14 @@
+import type { Application } from '@/services/applications/application';
+import type { NewDocument } from '@/services/storedDocument';
 import { dateInDays, daysAgo, timeInDays } from './dates';
 import type { Job } from './jobs';
+
+type Fields = NewDocument<Application>;
 
 const slot = (days: number, hour: string) => `${dateInDays(days)} ${hour}`;
 
 /** What the company's request for an interview writes. */
-const request = (days: number) => ({
+const request = (days: number): Fields => ({
   initiatedBy: 'company',
   contactUnlocked: false,
   requestedAt: daysAgo(days),
@@ -22,14 +26,14 @@ const request = (days: number) => ({
   },
 });
 
-const accepted = (days: number) => ({
+const accepted = (days: number): Fields => ({
   ...request(days),
   acceptedAt: daysAgo(days - 1),
   acceptedDate: slot(4, '10:00'),
   applicationLocked: true,
 });
 
-const questions = {
+const questions: Fields = {
   interviewTemplate: '',
   customQuestions: [
     'Son kontratında en zor operasyon hangisiydi, nasıl çözdün?',
@@ -46,7 +50,7 @@ const questions = {
   interviewLaunchedAt: daysAgo(1),
 };
 
-const joining = ({ ship }: Job) => ({
+const joining = ({ ship }: Job): Fields => ({
   opShip: ship.name,
   opPort: 'Ambarlı',
   opDate: dateInDays(9),
@@ -54,73 +58,74 @@ const joining = ({ ship }: Job) => ({
 });
 
 /** Every way in which an application can stand, with the fields that lead there. */
-export const STATES = {
-  pending: () => ({ status: 'pending' }),
-  viewed: () => ({
-    status: 'pending',
-    pipelineStage: 'incelendi',
-    lastViewedNotifAt: daysAgo(2),
-    updatedAt: daysAgo(2),
-  }),
-  stamped: () => ({
-    status: 'pending',
-    candidateVisibleStamp: 'vessel_review',
-    candidateVisibleStampAt: daysAgo(1),
-    updatedAt: daysAgo(1),
-  }),
-  requested: () => ({ status: 'interview_requested', ...request(1) }),
-  invited: ({ ship }) => ({
-    status: 'interview_requested',
-    source: 'pool_invite',
-    inviteNote: `${ship.name} için profilinizi çok beğendik. Kısa bir görüşme yapmak isteriz.`,
-    requestedAt: daysAgo(1),
-    ttlExpiry: timeInDays(2),
-  }),
-  accepted: () => ({ status: 'candidate_accepted', ...accepted(2) }),
-  rescheduled: () => ({
-    status: 'reschedule_requested',
-    ...request(2),
-    suggestedDate: 'Pazartesi 16:00',
-    suggestedAt: daysAgo(1),
-  }),
-  confirmed: () => ({
-    status: 'interview_confirmed',
-    ...accepted(5),
-    companyConfirmedAt: daysAgo(3),
-    agreedDate: slot(4, '10:00'),
-  }),
-  questioned: () => ({ status: 'async_interview', ...questions }),
-  answered: () => ({
-    status: 'interview_submitted',
-    ...questions,
-    interviewAnswers: {
-      q_0: 'Limanda vinç arızasıydı; yükü güverte vinciyle bölerek tamamladık.',
-      q_1: 'Önce emniyet ve rota, sonra kaptana haber.',
-      q_2: 'İki hafta içinde.',
+export const fieldsByState = (job: Job) =>
+  ({
+    pending: { status: 'pending' },
+    viewed: {
+      status: 'pending',
+      pipelineStage: 'incelendi',
+      lastViewedNotifAt: daysAgo(2),
+      updatedAt: daysAgo(2),
     },
-    answeredAt: daysAgo(0.5),
-  }),
-  offered: ({ ship, opening, months }) => ({
-    status: 'offer_sent',
-    offerSalary: String(opening.dollars),
-    offerCurrency: 'USD',
-    offerDuration: String(months),
-    offerVessel: ship.name,
-    offerNote: 'Katılış bileti ve vize işlemleri bize ait.',
-  }),
-  agreed: () => ({ status: 'IN_PROCESS', offerAcceptedAt: daysAgo(1) }),
-  called: (job) => ({ status: 'approved', updatedAt: daysAgo(1), ...joining(job) }),
-  joined: (job) => ({
-    status: 'joined',
-    candidateJoined: true,
-    joinedAt: daysAgo(6),
-    ...joining(job),
-    opDate: dateInDays(-6),
-  }),
-  refused: () => ({ status: 'rejected', updatedAt: daysAgo(3) }),
-  declined: () => ({ status: 'rejected_by_candidate', contactUnlocked: false, rejectedAt: daysAgo(2) }),
-  lapsed: () => ({ status: 'timed_out', ...request(6) }),
-  cancelled: () => ({ status: 'company_cancelled', ...request(5) }),
-  withdrawn: () => ({ status: 'withdrawn_by_candidate' }),
-} satisfies Record<string, (job: Job) => Record<string, unknown>>;
-export type State = keyof typeof STATES;
+    stamped: {
+      status: 'pending',
+      candidateVisibleStamp: 'vessel_review',
+      candidateVisibleStampAt: daysAgo(1),
+      updatedAt: daysAgo(1),
+    },
+    requested: { status: 'interview_requested', ...request(1) },
+    invited: {
+      status: 'interview_requested',
+      source: 'pool_invite',
+      inviteNote: `${job.ship.name} için profilinizi çok beğendik. Kısa bir görüşme yapmak isteriz.`,
+      requestedAt: daysAgo(1),
+      ttlExpiry: timeInDays(2),
+    },
+    accepted: { status: 'candidate_accepted', ...accepted(2) },
+    rescheduled: {
+      status: 'reschedule_requested',
+      ...request(2),
+      suggestedDate: 'Pazartesi 16:00',
+      suggestedAt: daysAgo(1),
+    },
+    confirmed: {
+      status: 'interview_confirmed',
+      ...accepted(5),
+      companyConfirmedAt: daysAgo(3),
+      agreedDate: slot(4, '10:00'),
+    },
+    questioned: { status: 'async_interview', ...questions },
+    answered: {
+      status: 'interview_submitted',
+      ...questions,
+      interviewAnswers: {
+        q_0: 'Limanda vinç arızasıydı; yükü güverte vinciyle bölerek tamamladık.',
+        q_1: 'Önce emniyet ve rota, sonra kaptana haber.',
+        q_2: 'İki hafta içinde.',
+      },
+      answeredAt: daysAgo(0.5),
+    },
+    offered: {
+      status: 'offer_sent',
+      offerSalary: String(job.opening.dollars),
+      offerCurrency: 'USD',
+      offerDuration: String(job.months),
+      offerVessel: job.ship.name,
+      offerNote: 'Katılış bileti ve vize işlemleri bize ait.',
+    },
+    agreed: { status: 'IN_PROCESS', offerAcceptedAt: daysAgo(1) },
+    called: { status: 'approved', updatedAt: daysAgo(1), ...joining(job) },
+    joined: {
+      status: 'joined',
+      candidateJoined: true,
+      joinedAt: daysAgo(6),
+      ...joining(job),
+      opDate: dateInDays(-6),
+    },
+    refused: { status: 'rejected', updatedAt: daysAgo(3) },
+    declined: { status: 'rejected_by_candidate', contactUnlocked: false, rejectedAt: daysAgo(2) },
+    lapsed: { status: 'timed_out', ...request(6) },
+    cancelled: { status: 'company_cancelled', ...request(5) },
+    withdrawn: { status: 'withdrawn_by_candidate' },
+  }) satisfies Record<string, Fields>;
+export type State = keyof ReturnType<typeof fieldsByState>;

@@ -1,14 +1,17 @@
 import type { Timestamp } from 'firebase-admin/firestore';
-import { uyumluPozisyonlar } from '../utils/ranks/rankLadder';
-import { toPositionQueryKey } from '../utils/ranks/toPositionQueryKey';
-import { STATES, type State } from './applicationStates';
+import type { Application } from '@/services/applications/application';
+import type { SavedJob } from '@/services/jobs/savedJob';
+import type { NewDocument } from '@/services/storedDocument';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { fieldsByState, type State } from './applicationStates';
 import { daysAgo } from './dates';
 import { dice } from './dice';
 import type { Document } from './document';
 import { companyOf, JOBS, type Job } from './jobs';
 import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS, type Seafarer } from './seafarers';
 
-interface Application {
+interface SentApplication {
   id: string;
   seafarer: Seafarer;
   job: Job;
@@ -70,7 +73,7 @@ function statesOf({ uid }: Seafarer): State[] {
 const SETTLED = 6.5;
 const isNew = (state: State) => state === 'pending' || state === 'stamped';
 
-const APPLICATIONS: Application[] = SEAFARERS.flatMap((seafarer) => {
+const APPLICATIONS: SentApplication[] = SEAFARERS.flatMap((seafarer) => {
   const jobs = new Set(suitingJobs(seafarer));
   return statesOf(seafarer).flatMap((state) => {
     const earliest = isNew(state) ? 0 : SETTLED;
@@ -93,25 +96,24 @@ export function applicationsOf(jobId: string): { count: number; latest?: Timesta
   return days.length ? { count: days.length, latest: daysAgo(Math.min(...days)) } : { count: 0 };
 }
 
-const scoreOf = ({ seafarer, job }: Application) => (seafarer.position === job.opening.position ? 100 : 70);
+const scoreOf = ({ seafarer, job }: SentApplication) =>
+  seafarer.position === job.opening.position ? 100 : 70;
 
 export const applicationDocuments = (): Document[] =>
   APPLICATIONS.map((sent) => {
     const { id, seafarer, job, state, days } = sent;
-    return [
-      `applications/${id}`,
-      {
-        jobId: job.id,
-        jobTitle: job.title,
-        ...companyOf(job),
-        candidateUid: seafarer.uid,
-        candidateName: nameOf(seafarer),
-        appliedAt: daysAgo(days),
-        matchScore: scoreOf(sent),
-        ...(job.isClosed && { jobStatus: 'closed' }),
-        ...STATES[state](job),
-      },
-    ];
+    const fields: NewDocument<Application> = {
+      jobId: job.id,
+      jobTitle: job.title,
+      ...companyOf(job),
+      candidateUid: seafarer.uid,
+      candidateName: nameOf(seafarer),
+      appliedAt: daysAgo(days),
+      matchScore: scoreOf(sent),
+      jobStatus: job.isClosed ? 'closed' : undefined,
+      ...fieldsByState(job)[state],
+    };
+    return [`applications/${id}`, fields];
   });
 
 /** What the demo seafarer has put aside. */
@@ -121,5 +123,5 @@ export const savedJobDocuments = (): Document[] =>
     .slice(-3)
     .map(({ id }, index) => [
       `users/${COMPLETE_SEAFARER.uid}/favorites/${id}`,
-      { savedAt: daysAgo(index + 1) },
+      { savedAt: daysAgo(index + 1) } satisfies NewDocument<SavedJob>,
     ]);

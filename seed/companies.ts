@@ -1,3 +1,4 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
 import { isoDaysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';
@@ -186,7 +187,7 @@ export const COMPANIES: Company[] = [
 /** One that has sent its documents and waits. */
 export const PENDING_COMPANY = { uid: 'sislikoy', name: 'Sisli Koy Gemi İşletmeciliği' };
 
-const registered = (uid: string, email: string, days: number) => ({
+const registered = (uid: string, email: string, days: number): AccountDocument => ({
   uid,
   email,
   role: 'company',
@@ -216,10 +217,10 @@ export const companyDocuments = (): Document[] => [
         foundedYear: founded,
         address: `Liman Mahallesi, ${city}`,
         website: `https://${uid}.example`,
-        ...(index === 0 && { hasPendingFeedback: true }), // its note is in messages.ts
+        hasPendingFeedback: index === 0 ? true : undefined, // its note is in messages.ts
         phone: `+9050000001${String(index).padStart(2, '0')}`,
         photoURL: pictureAddress(`logo-${uid}`),
-      },
+      } satisfies AccountDocument,
     ],
   ),
   [
@@ -230,6 +231,6 @@ export const companyDocuments = (): Document[] => [
       status: 'Pending',
       isVerified: false,
       documentPath: `companies/${PENDING_COMPANY.uid}/vergi_levhasi.pdf`,
-    },
+    } satisfies AccountDocument,
   ],
 ];

@@ -1,3 +1,5 @@
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { NewDocument } from '@/services/storedDocument';
 import { dateInDays, daysAgo } from './dates';
 import type { Document } from './document';
 import { SHIPS } from './ships';
@@ -73,9 +75,9 @@ export const crewDocuments = (): Document[] =>
           yellowFeverExp: '',
           companyUid,
           userUid: userUid ?? null,
-          ...(userUid && { source: 'keldo' }),
+          source: userUid ? 'keldo' : undefined,
           createdAt: daysAgo(months * 30 + 10),
-        },
+        } satisfies NewDocument<CrewMember>,
       ],
     );
   });

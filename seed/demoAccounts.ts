@@ -1,3 +1,4 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
 import { COMPANIES, emailOf, PENDING_COMPANY } from './companies';
 import { daysAgo, isoDaysAgo } from './dates';
 import type { Document } from './document';
@@ -36,7 +37,7 @@ export const signInRecords = () => {
   ].map((record) => ({ ...record, email: emailOf(record.uid), emailVerified: true }));
 };
 
-const staffRecord = {
+const staffRecord: AccountDocument = {
   ...STAFF,
   email: emailOf(STAFF.uid),
   role: 'sub-user',
@@ -48,7 +49,12 @@ export const demoAccountDocuments = (): Document[] => [
   [`users/${COMPANY.uid}/subUsers/${STAFF.uid}`, { ...staffRecord, createdAt: daysAgo(90) }],
   [
     `users/${STAFF.uid}`,
-    { ...staffRecord, status: 'Chosen', createdAt: daysAgo(90), providers: ['password'] },
+    {
+      ...staffRecord,
+      status: 'Chosen',
+      createdAt: daysAgo(90),
+      providers: ['password'],
+    } satisfies AccountDocument,
   ],
   [
     `users/${BANNED.uid}`,
@@ -59,6 +65,6 @@ export const demoAccountDocuments = (): Document[] => [
       status: 'banned',
       createdAt: isoDaysAgo(30),
       providers: ['password'],
-    },
+    } satisfies AccountDocument,
   ],
 ];

@@ -1,5 +1,11 @@
-import { toPositionQueryKey } from '../utils/ranks/toPositionQueryKey';
-import { categorizeVesselType, getFriendlyVesselType } from '../utils/ships/vesselTypes';
+import type { ActiveCompanies } from '@/services/jobs/activeCompanies';
+import type { JobPost } from '@/services/jobs/jobPost';
+import type { NewDocument } from '@/services/storedDocument';
+import type { StoredTime } from '@/utils/dates/readTime';
+import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { categorizeVesselType, getFriendlyVesselType } from '@/utils/ships/vesselTypes';
+import type { ParaBirimi } from '@/utils/text/formatSalary';
 import { COMPANIES } from './companies';
 import { dateInDays, daysAgo, timeInDays } from './dates';
 import { dice } from './dice';
@@ -12,8 +18,6 @@ import { TRADES, type Trade } from './trades';
 /** Small craft need fewer people. */
 const POSTS = { ship: 7, boat: 4 };
 const BOAT_LENGTH = 60;
-
-const RATES = { USD: 1, EUR: 0.92, TRY: 42 };
 
 export interface Job {
   id: string;
@@ -93,16 +97,16 @@ const PROMISES = [
 
 function payOf({ id, opening, trade, isEmergency }: Job) {
   const chance = dice(`${id} pay`);
-  const currency = trade.currency ?? 'USD';
+  const currency: ParaBirimi = trade.currency ?? 'USD';
   const step = currency === 'TRY' ? 1000 : opening.dollars > 2500 ? 100 : 50;
-  const amount = opening.dollars * trade.pay * RATES[currency] * (0.94 + chance.upTo(0.14));
+  const amount = opening.dollars * trade.pay * DEFAULT_RATES[currency] * (0.94 + chance.upTo(0.14));
   const rounded = Math.round((isEmergency ? amount * 1.1 : amount) / step) * step;
   // Some companies don't tell.
   return { currency, salaryNum: chance.happens(0.06) ? 0 : rounded };
 }
 
 export const jobDocuments = (
-  applicationsOf: (jobId: string) => { count: number; latest?: unknown },
+  applicationsOf: (jobId: string) => { count: number; latest?: StoredTime },
 ): Document[] =>
   JOBS.map((job) => {
     const { id, ship, opening, trade, isEmergency, listingDays, age } = job;
@@ -146,8 +150,8 @@ export const jobDocuments = (
         positionNormalized: toPositionQueryKey(opening.position),
         expiresAt: timeInDays(listingDays - age),
         applicationCount: count,
-        ...(latest !== undefined && { lastApplicationAt: latest }),
-      },
+        lastApplicationAt: latest,
+      } satisfies NewDocument<JobPost>,
     ];
   });
 
@@ -160,5 +164,5 @@ export const activeCompanies = (): Document => [
     )
       .map(({ uid, name }) => ({ uid, name, logo: pictureAddress(`logo-${uid}`) }))
       .sort((a, b) => a.name.localeCompare(b.name, 'tr')),
-  },
+  } satisfies ActiveCompanies,
 ];

@@ -1,5 +1,5 @@
-import { UsageError } from '../operator/command';
-import { type AdminServices, connectAdmin, requireLocalBackend } from '../operator/connect';
+import { UsageError } from '@/operator/command';
+import { type AdminServices, connectAdmin, requireLocalBackend } from '@/operator/connect';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';

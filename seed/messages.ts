@@ -1,4 +1,8 @@
-import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '../utils/notificationWordings';
+import type { Broadcast } from '@/services/broadcasts/broadcast';
+import type { FeedbackNote } from '@/services/feedback/feedbackNote';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { NewDocument } from '@/services/storedDocument';
+import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 import { applicationIn } from './applications';
 import { daysAgo } from './dates';
 import type { Document } from './document';
@@ -22,8 +26,8 @@ const notification = (
     body,
     createdAt: daysAgo(days),
     read: days > 3,
-    ...(applicationId && { applicationId }),
-  },
+    applicationId,
+  } satisfies NewDocument<NotificationDocument>,
 ];
 
 const requested = applicationIn('requested', 'adakiyi');
@@ -84,7 +88,7 @@ export const messageDocuments = (): Document[] => [
       title: 'Keldo’ya hoş geldin',
       message: 'Burada gördüğün kişiler, şirketler ve gemiler örnektir. Dilediğin gibi deneyebilirsin.',
       createdAt: daysAgo(1),
-    },
+    } satisfies NewDocument<Broadcast>,
   ],
   [
     'feedback/turkuazpusula/notes/demoNote',
@@ -94,6 +98,6 @@ export const messageDocuments = (): Document[] => [
       authorName: 'Turkuaz Pusula Denizcilik',
       status: 'beklemede',
       createdAt: daysAgo(2),
-    },
+    } satisfies NewDocument<FeedbackNote>,
   ],
 ];

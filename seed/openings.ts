@@ -1,4 +1,4 @@
-import type { Rank } from '../utils/ranks/ranks';
+import type { Rank } from '@/utils/ranks/ranks';
 
 export interface Opening {
   position: Rank;

@@ -1,6 +1,8 @@
-import type { RegistryAnswer } from '../utils/documents/gemiadami';
-import type { Rank } from '../utils/ranks/ranks';
-import { foldTurkish } from '../utils/text/foldTurkish';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { DocumentEntry } from '@/utils/documents/documentEntry';
+import type { RegistryAnswer } from '@/utils/documents/gemiadami';
+import type { Rank } from '@/utils/ranks/ranks';
+import { foldTurkish } from '@/utils/text/foldTurkish';
 import { emailOf } from './companies';
 import { dateInDays, isoDaysAgo } from './dates';
 import type { Document } from './document';
@@ -149,15 +151,13 @@ export const seafarerDocuments = (): Document[] =>
   SEAFARERS.flatMap((seafarer, index) => {
     const { uid, papersEndIn } = seafarer;
     const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
-    const account: Document = [
-      `users/${uid}`,
-      { ...registration(seafarer, index), ...(record && verifiedBy(record)) },
-    ];
-    if (seafarer === COMPLETE_SEAFARER) Object.assign(account[1].documents as object, storedPapers());
+    const fields = { ...registration(seafarer, index), ...(record && verifiedBy(record)) };
+    if (seafarer === COMPLETE_SEAFARER) Object.assign(fields.documents!, storedPapers());
+    const account: Document = [`users/${uid}`, fields];
     return record ? [account, [`registryAnswers/${uid}`, { record }]] : [account];
   });
 
-function registration(seafarer: Seafarer, index: number) {
+function registration(seafarer: Seafarer, index: number): AccountDocument {
   const { uid, firstName, lastName, position, city, service, bio, available = true } = seafarer;
   const since = isoDaysAgo(uid === NEW_SEAFARER.uid ? 0 : 20 + index * 9);
   return {
@@ -179,20 +179,20 @@ function registration(seafarer: Seafarer, index: number) {
     position,
     availableForWork: available,
     location: city,
-    ...(bio && { bio }),
-    ...(service.length > 0 && {
-      experience: service.map(([company, vesselName, vesselType, months]) => ({
-        company,
-        position,
-        duration: String(months),
-        vesselName,
-        vesselType,
-      })),
-    }),
+    bio,
+    experience: service.length
+      ? service.map(([company, vesselName, vesselType, months]) => ({
+          company,
+          position,
+          duration: String(months),
+          vesselName,
+          vesselType,
+        }))
+      : undefined,
   };
 }
 
-const verifiedBy = (record: RegistryAnswer) => ({
+const verifiedBy = (record: RegistryAnswer): AccountDocument => ({
   gemiadamiData: { ...record, source: 'cloud-function', verifiedAt: isoDaysAgo(15) },
   cuzdanNo: record.walletInfo.number,
   isVerified: true,
@@ -209,7 +209,7 @@ const verifiedBy = (record: RegistryAnswer) => ({
         verificationStatus: 'verified',
         source: 'gemiadami',
         autoExpiry: false,
-      },
+      } satisfies DocumentEntry,
     ]),
   ),
 });
@@ -225,13 +225,13 @@ const storedPapers = () =>
       {
         hasFile: true,
         date: dateInDays(-11),
-        expiryDate: days && dateInDays(days),
+        expiryDate: days === null ? null : dateInDays(days),
         status: 'uploaded',
         verificationStatus: 'verified',
         source: 'user',
         type: 'application/pdf',
         name: `${key}.pdf`,
-      },
+      } satisfies DocumentEntry,
     ]),
   );
 

@@ -1,4 +1,6 @@
-import { EMPTY_SHIP_DATA } from '../utils/ships/shipRecord';
+import type { Ship as StoredShip } from '@/services/ships/ship';
+import type { NewDocument } from '@/services/storedDocument';
+import { EMPTY_SHIP_DATA } from '@/utils/ships/shipRecord';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';
@@ -156,5 +158,5 @@ export const shipDocuments = (): Document[] =>
       companyUid: ship.companyUid,
       status: 'active',
       createdAt: daysAgo(200),
-    },
+    } satisfies NewDocument<StoredShip>,
   ]);

@@ -1,6 +1,6 @@
 import type { Timestamp } from 'firebase-admin/firestore';
 import { expect, it } from 'vitest';
-import { STATES } from './applicationStates';
+import { fieldsByState } from './applicationStates';
 import { applicationDocuments, applicationsOf } from './applications';
 import { crewDocuments } from './crew';
 import { jobDocuments } from './jobs';
@@ -29,8 +29,8 @@ it('nobody applies before a post appears, and the post counts its applications',
 });
 
 it('applications stand in every state, each seafarer once for a post', () => {
-  const anyJob = { ship: {}, opening: {} } as Parameters<(typeof STATES)['offered']>[0];
-  const possible = Object.values(STATES).map((state) => state(anyJob).status);
+  const anyJob = { ship: {}, opening: {} } as Parameters<typeof fieldsByState>[0];
+  const possible = Object.values(fieldsByState(anyJob)).map(({ status }) => status);
   expect(new Set(applications.map(([, { status }]) => status))).toEqual(new Set(possible));
   expect(new Set(applications.map(([path]) => path)).size).toBe(applications.length);
 });

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
-import { type Broadcast, isMeantFor, markSeen, wasSeen } from '@/services/broadcasts/broadcast';
+import { type Broadcast, isMeantFor } from '@/services/broadcasts/broadcast';
+import { markSeen, wasSeen } from '@/services/broadcasts/seenBroadcast';
 import { type LiveSource, useLive } from '@/services/liveData/useLive';
 
 const newestSource: LiveSource<{ newest: Broadcast | null }> = {

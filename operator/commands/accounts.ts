@@ -1,7 +1,11 @@
 import { FieldValue } from 'firebase-admin/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Role } from '@/services/account/accountFields';
 import { type Command, UsageError } from '../command';
 import type { AdminServices } from '../connect';
 import { findAccount, nameOf } from '../findAccount';
+
+const DECIDED: readonly AccountDocument['status'][] = ['Chosen', 'Revision', 'banned'];
 
 async function findCompany(services: AdminServices, who: string) {
   const account = await findAccount(services, who);
@@ -16,8 +20,8 @@ export const waiting: Command = {
   async run(_, { db }) {
     const companies = await db.collection('users').where('role', '==', 'company').get();
     const lines = companies.docs
-      .map((company) => company.data())
-      .filter(({ status }) => !['Chosen', 'Revision', 'banned'].includes(status))
+      .map((company): AccountDocument => company.data())
+      .filter(({ status }) => !DECIDED.includes(status))
       .map((company) => {
         const documents = [company.documentPath, company.documentPath2].filter(Boolean).join(', ');
         const test = company.testRequest ? ` · test use: ${company.testRequestNote}` : '';
@@ -60,6 +64,12 @@ export const ban: Command = {
   },
 };
 
+/** Seafarers have no status. */
+const AFTER_BAN: { [role in Role]?: AccountDocument['status'] } = {
+  company: 'Pending',
+  'sub-user': 'Chosen',
+};
+
 export const unban: Command = {
   does: 'lets a banned account in again; a company has to be approved anew',
   takes: ['account'],
@@ -67,7 +77,7 @@ export const unban: Command = {
   async run([who], services) {
     const { ref, data } = await findAccount(services, who!);
     if (data.status !== 'banned') throw new UsageError(`${nameOf(data)} is not banned.`);
-    const status = { company: 'Pending', 'sub-user': 'Chosen' }[String(data.role)] ?? FieldValue.delete();
+    const status = AFTER_BAN[data.role ?? 'candidate'] ?? FieldValue.delete();
     await ref.update({ status });
     return `${nameOf(data)} may sign in again.`;
   },

@@ -1,7 +1,10 @@
 import { FieldValue } from 'firebase-admin/firestore';
+import type { Audience, Broadcast } from '@/services/broadcasts/broadcast';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import type { Survey } from '@/services/survey/survey';
 import { type Command, oneOf, UsageError } from '../command';
 
-const AUDIENCES = ['all', 'seafarers', 'companies', 'unverified_companies'];
+const AUDIENCES: readonly Audience[] = ['all', 'seafarers', 'companies', 'unverified_companies'];
 /** The access rules count the votes of so many options. */
 const MOST_OPTIONS = 8;
 
@@ -16,7 +19,7 @@ export const broadcast: Command = {
       title,
       message,
       createdAt: FieldValue.serverTimestamp(),
-    });
+    } satisfies NewDocument<Broadcast>);
     return `"${title}" is published.`;
   },
 };
@@ -30,14 +33,15 @@ export const survey: Command = {
     if (options.length > MOST_OPTIONS) throw new UsageError(`A survey has at most ${MOST_OPTIONS} options.`);
     const running = await db.collection('surveys').where('isActive', '==', true).get();
     const batch = db.batch();
-    for (const old of running.docs) batch.update(old.ref, { isActive: false });
+    for (const old of running.docs)
+      batch.update(old.ref, { isActive: false } satisfies DocumentChange<Survey>);
     batch.create(db.collection('surveys').doc(), {
-      question,
+      question: question!,
       options: options.map((text, index) => ({ id: `option-${index + 1}`, text, votes: 0 })),
       voters: [],
       isActive: true,
       createdAt: FieldValue.serverTimestamp(),
-    });
+    } satisfies NewDocument<Survey>);
     await batch.commit();
     return `"${question}" is asked.`;
   },

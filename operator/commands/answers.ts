@@ -1,5 +1,8 @@
 import { ServerValue } from 'firebase-admin/database';
 import { FieldValue } from 'firebase-admin/firestore';
+import type { FeedbackNote } from '@/services/feedback/feedbackNote';
+import type { SupportChat } from '@/services/messaging/supportChat';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { type Command, oneOf, UsageError } from '../command';
 import { findAccount, nameOf } from '../findAccount';
 
@@ -16,7 +19,7 @@ export const feedback: Command = {
       owners.docs.map(async (owner) => {
         const open = await db.collection(`feedback/${owner.id}/notes`).where('status', '==', OPEN).get();
         return open.docs.map((note) => {
-          const { authorName, page, text } = note.data();
+          const { authorName, page, text }: Partial<FeedbackNote> = note.data();
           return `${owner.id} ${note.id} · ${authorName}, ${page}: ${text}`;
         });
       }),
@@ -29,21 +32,23 @@ export const answerFeedback: Command = {
   does: 'answers a note and sets its status: inceleniyor (being looked at) or cozuldu (solved)',
   takes: ['account', 'note', 'status', 'answer'],
   example: 'company-mavi-ufuk note-1 cozuldu "Harita görünümü eklendi."',
-  async run([who, noteId, status, text], services) {
+  async run([who, noteId, newStatus, text], services) {
     const { db } = services;
     const owner = await findAccount(services, who!);
     const notes = db.collection(`feedback/${owner.uid}/notes`);
-    const note = noteId!.includes('/') ? undefined : (await notes.doc(noteId!).get()).data();
+    const note: Partial<FeedbackNote> | undefined = noteId!.includes('/')
+      ? undefined
+      : (await notes.doc(noteId!).get()).data();
     if (!note) throw new UsageError(`${nameOf(owner.data)} has no note "${noteId}".`);
-    oneOf(status!, ['inceleniyor', 'cozuldu'], 'status');
-    await notes.doc(noteId!).update({ status });
+    const status = oneOf(newStatus!, ['inceleniyor', 'cozuldu'], 'status');
+    await notes.doc(noteId!).update({ status } satisfies DocumentChange<FeedbackNote>);
     await notes.add({
       text,
       page: note.page,
       authorName: TEAM,
       status,
       createdAt: FieldValue.serverTimestamp(),
-    });
+    } satisfies NewDocument<FeedbackNote>);
     const left = await notes.where('status', '==', OPEN).limit(1).get();
     if (left.empty) await owner.ref.update({ hasPendingFeedback: false });
     return `${nameOf(owner.data)} has an answer.`;
@@ -76,12 +81,16 @@ export const answerSupport: Command = {
       createdAt: ServerValue.TIMESTAMP,
     });
     const now = FieldValue.serverTimestamp();
-    await services.db
-      .doc(`support_chats/${uid}`)
-      .set(
-        { lastMessage: text, lastMessageTime: now, updatedAt: now, unreadUser: true, unreadAdmin: false },
-        { merge: true },
-      );
+    await services.db.doc(`support_chats/${uid}`).set(
+      {
+        lastMessage: text,
+        lastMessageTime: now,
+        updatedAt: now,
+        unreadUser: true,
+        unreadAdmin: false,
+      } satisfies NewDocument<SupportChat>,
+      { merge: true },
+    );
     return `${nameOf(data)} has a message.`;
   },
 };

@@ -1,4 +1,4 @@
-import { categorizeVesselType } from '../../utils/ships/vesselTypes';
+import { categorizeVesselType } from '@/utils/ships/vesselTypes';
 
 /** Sky from top to horizon, haze on the coast, water from horizon to front. */
 const WEATHERS = [

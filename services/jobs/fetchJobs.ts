@@ -11,6 +11,7 @@ import { db } from '@/services/backend/db';
 import { fetchDocsByIds } from '@/services/backend/inQueries';
 import { loadCompanyLogos, loadVesselPhotos } from '@/services/caches/loadPictures';
 import { setCachedLogo } from '@/services/caches/logoCache';
+import type { ActiveCompany } from './activeCompanies';
 import { executeEnterpriseJobsSearch } from './executeEnterpriseJobsSearch';
 import type { JobPost } from './jobPost';
 import { buildJobsQuery, type JobsQueryFilter } from './jobsQuery';
@@ -62,8 +63,6 @@ export async function loadPicturesOf(jobs: readonly JobPost[]) {
   );
   await Promise.all([loadCompanyLogos(withoutLogo), loadVesselPhotos(withoutPhoto)]);
 }
-
-export type ActiveCompany = { uid: string; name: string; logo?: string };
 
 /** The companies that have published posts, kept by the backend. */
 export async function fetchActiveCompanies(): Promise<ActiveCompany[]> {

@@ -55,6 +55,8 @@ export type JobPost = {
 
   /** Kept by the backend. */
   applicationCount?: number;
+  /** Stays empty. */
+  applicants?: never[];
   lastApplicationAt?: StoredTime;
 };
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Picture } from '@/components/ui/Picture';
 import { ScrollRow } from '@/components/ui/ScrollRow';
-import type { ActiveCompany } from '@/services/jobs/fetchJobs';
+import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 
 type CompanyStripProps = {
   companies: readonly ActiveCompany[];

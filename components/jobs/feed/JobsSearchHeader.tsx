@@ -1,7 +1,7 @@
 import { SlidersHorizontal } from 'lucide-react';
 import { Count } from '@/components/ui/Count';
 import { SearchField } from '@/components/ui/SearchField';
-import type { ActiveCompany } from '@/services/jobs/fetchJobs';
+import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 import { CompanyStrip, CompanyStripSkeleton } from './CompanyStrip';
 import { QuickChips, type QuickChipsProps } from './QuickChips';
 

@@ -1,5 +1,5 @@
 import { getCachedLogo } from '@/services/caches/logoCache';
-import type { ActiveCompany } from '@/services/jobs/fetchJobs';
+import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
 
 const ORDER = new Intl.Collator('tr', { sensitivity: 'base' });

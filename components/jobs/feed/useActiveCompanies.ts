@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { ActiveCompany } from '@/services/jobs/fetchJobs';
+import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 
 const NONE: readonly ActiveCompany[] = [];
 

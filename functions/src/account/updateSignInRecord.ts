@@ -1,8 +1,9 @@
 import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
 import { auth, DATABASE, REGION } from '../shared/backend';
 
-type Account = Record<string, unknown> | undefined;
+type Account = AccountDocument | undefined;
 
 /** What the rules for files and the realtime tree need to know: they cannot read account documents. */
 const claimsOf = (account: Account) => ({
@@ -14,7 +15,7 @@ const claimsOf = (account: Account) => ({
 export const updateSignInRecord = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
-    const [before, after] = [data?.before.data(), data?.after.data()];
+    const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
     const uid = params.uid;
     if (!after || isDeepStrictEqual(claimsOf(before), claimsOf(after))) return;
     try {

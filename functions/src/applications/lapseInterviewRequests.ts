@@ -1,5 +1,7 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
+import type { Application } from '@/services/applications/application';
+import type { DocumentChange } from '@/services/storedDocument';
 import { db, REGION } from '../shared/backend';
 import { updateAll } from '../shared/updateAll';
 
@@ -10,6 +12,6 @@ export const lapseInterviewRequests = onSchedule({ schedule: 'every 5 minutes', 
       .collection('applications')
       .where('status', '==', 'interview_requested')
       .where('ttlExpiry', '<=', Timestamp.now()),
-    { status: 'timed_out' },
+    { status: 'timed_out' } satisfies DocumentChange<Application>,
   ),
 );

@@ -1,4 +1,6 @@
 import { onDocumentWritten } from 'firebase-functions/firestore';
+import type { Application } from '@/services/applications/application';
+import type { DocumentChange } from '@/services/storedDocument';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 /** Tells the applicants of a post that it was closed, reopened or deleted. */
@@ -8,11 +10,16 @@ export const markApplicationsOfJob = onDocumentWritten(
     if (!data?.before.exists || data.before.get('status') === data.after.get('status')) return;
     // As the post is now: events of quick changes may come in any order.
     const post = await db.doc(`jobs/${params.id}`).get();
-    const jobStatus = !post.exists ? 'deleted' : post.get('status') === 'active' ? 'active' : 'closed';
+    const jobStatus: Application['jobStatus'] = !post.exists
+      ? 'deleted'
+      : post.get('status') === 'active'
+        ? 'active'
+        : 'closed';
     const applications = await db.collection('applications').where('jobId', '==', params.id).get();
     const writer = db.bulkWriter();
     for (const application of applications.docs)
-      if (application.get('jobStatus') !== jobStatus) void writer.update(application.ref, { jobStatus });
+      if (application.get('jobStatus') !== jobStatus)
+        void writer.update(application.ref, { jobStatus } satisfies DocumentChange<Application>);
     await writer.close();
   },
 );

@@ -1,8 +1,11 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import { onDocumentUpdated } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Application } from '@/services/applications/application';
+import type { DocumentChange } from '@/services/storedDocument';
 import { DATABASE, db, REGION } from '../shared/backend';
 
-const ENDED = [
+const ENDED: readonly Application['status'][] = [
   'company_cancelled',
   'rejected',
   'rejected_by_candidate',
@@ -14,13 +17,15 @@ const ENDED = [
 export const releaseCommitment = onDocumentUpdated(
   { document: 'applications/{id}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
-    const { status, candidateUid } = data?.after.data() ?? {};
+    const { status, candidateUid }: Partial<Application> = data?.after.data() ?? {};
     if (!candidateUid || !ENDED.includes(status) || data?.before.get('status') === status) return;
     const account = db.doc(`users/${candidateUid}`);
     await db.runTransaction(async (transaction) => {
-      const stored = await transaction.get(account);
-      if (stored.get('activeApplicationLock')?.applicationId === params.id)
-        transaction.update(account, { activeApplicationLock: FieldValue.delete() });
+      const stored: AccountDocument = (await transaction.get(account)).data() ?? {};
+      if (stored.activeApplicationLock?.applicationId === params.id)
+        transaction.update(account, {
+          activeApplicationLock: FieldValue.delete(),
+        } satisfies DocumentChange<AccountDocument>);
     });
   },
 );

@@ -1,5 +1,7 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
+import type { JobPost } from '@/services/jobs/jobPost';
+import type { DocumentChange } from '@/services/storedDocument';
 import { db, REGION } from '../shared/backend';
 import { updateAll } from '../shared/updateAll';
 
@@ -7,5 +9,5 @@ import { updateAll } from '../shared/updateAll';
 export const closeExpiredJobs = onSchedule({ schedule: 'every 5 minutes', region: REGION }, () =>
   updateAll(db.collection('jobs').where('status', '==', 'active').where('expiresAt', '<=', Timestamp.now()), {
     status: 'closed',
-  }),
+  } satisfies DocumentChange<JobPost>),
 );

@@ -1,15 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { DocumentData } from 'firebase-admin/firestore';
 import { onDocumentWritten } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { ActiveCompanies } from '@/services/jobs/activeCompanies';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { DATABASE, db, REGION } from '../shared/backend';
 
-interface Entry {
-  uid: string;
-  name: string;
-  logo: string;
-}
-
-const nameAndLogo = (account: DocumentData | undefined) => ({
+const nameAndLogo = (account: AccountDocument | undefined) => ({
   name: account?.companyName || 'Şirket',
   logo: account?.photoURL || account?.logo || account?.logoURL || '',
 });
@@ -28,19 +24,20 @@ async function updateEntry(uid: string): Promise<void> {
       transaction.get(db.doc(`users/${uid}`)),
       transaction.get(published),
     ]);
-    const companies: Entry[] = stored.get('companies') ?? [];
+    const { companies = [] }: Partial<ActiveCompanies> = stored.data() ?? {};
     const entry = posts.empty ? [] : [{ uid, ...nameAndLogo(account.data()) }];
     const updated = [...companies.filter((company) => company.uid !== uid), ...entry].sort((a, b) =>
       a.name.localeCompare(b.name, 'tr'),
     );
-    if (!isDeepStrictEqual(updated, companies)) transaction.set(list, { companies: updated });
+    if (!isDeepStrictEqual(updated, companies))
+      transaction.set(list, { companies: updated } satisfies ActiveCompanies);
   });
 }
 
 export const listCompanyOfJob = onDocumentWritten(
   { document: 'jobs/{id}', database: DATABASE, region: REGION },
   async ({ data }) => {
-    const [before, after] = [data?.before.data(), data?.after.data()];
+    const [before, after]: (Partial<JobPost> | undefined)[] = [data?.before.data(), data?.after.data()];
     const companyUid = (after ?? before)?.companyUid;
     if (companyUid && before?.status !== after?.status) await updateEntry(companyUid);
   },
@@ -49,7 +46,7 @@ export const listCompanyOfJob = onDocumentWritten(
 export const renameListedCompany = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
-    const [before, after] = [data?.before.data(), data?.after.data()];
+    const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
     const isCompany = (after ?? before)?.role === 'company';
     if (isCompany && !isDeepStrictEqual(nameAndLogo(before), nameAndLogo(after)))
       await updateEntry(params.uid);

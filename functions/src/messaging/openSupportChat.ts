@@ -1,4 +1,5 @@
 import { onDocumentCreated } from 'firebase-functions/firestore';
+import type { SupportChat } from '@/services/messaging/supportChat';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 const ALREADY_EXISTS = 6;
@@ -9,7 +10,7 @@ export const openSupportChat = onDocumentCreated(
   async ({ params }) => {
     await db
       .doc(`support_chats/${params.uid}`)
-      .create({ unreadUser: false, unreadAdmin: false })
+      .create({ unreadUser: false, unreadAdmin: false } satisfies SupportChat)
       .catch((error) => {
         if (error.code !== ALREADY_EXISTS) throw error;
       });

@@ -1,5 +1,7 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import { onDocumentCreated } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { DocumentChange } from '@/services/storedDocument';
 import { push } from '../services/push';
 import { DATABASE, db, REGION } from '../shared/backend';
 
@@ -11,17 +13,20 @@ export const pushNotification = onDocumentCreated(
   { document: 'users/{uid}/notifications/{id}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
     const recipient = db.doc(`users/${params.uid}`);
-    const account = (await recipient.get()).data();
+    const account: AccountDocument | undefined = (await recipient.get()).data();
     const notification = data?.data();
     if (!account || !notification || account.status === 'banned') return;
-    const tokens = new Set<string>([...(account.pushTokens ?? []), account.pushToken].filter(Boolean));
+    const tokens = new Set([...(account.pushTokens ?? []), account.pushToken ?? ''].filter(Boolean));
     const message = {
       ...messageOf(notification),
       notificationId: params.id, // an open page shows it under the same mark: the later one replaces the other
-      role: String(account.role ?? 'candidate'), // a press leads companies and seafarers to different screens
+      role: account.role ?? 'candidate', // a press leads companies and seafarers to different screens
     };
     const gone = await push([...tokens], message);
-    if (gone.length) await recipient.update({ pushTokens: FieldValue.arrayRemove(...gone) });
+    if (gone.length)
+      await recipient.update({
+        pushTokens: FieldValue.arrayRemove(...gone),
+      } satisfies DocumentChange<AccountDocument>);
   },
 );
 

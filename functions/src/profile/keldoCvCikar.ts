@@ -1,5 +1,8 @@
 import { getStorage } from 'firebase-admin/storage';
 import { HttpsError } from 'firebase-functions/https';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CvExtract } from '@/services/documents/accountFields';
+import type { DocumentChange } from '@/services/storedDocument';
 import { readFile, textIn } from '../services/readFile';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
@@ -15,18 +18,18 @@ const LONGEST_LIST = 100;
 const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value.slice(0, LONGEST_LIST) : []);
 
 /** The entries' known fields as texts; entries without any are left out. */
-const entriesIn = (value: unknown, ...fields: string[]) =>
+const entriesIn = <Field extends string>(value: unknown, ...fields: Field[]) =>
   listIn(value)
     .map((entry) => fields.map((field) => [field, textIn((entry as Record<string, unknown>)?.[field]) ?? '']))
     .filter((entry) => entry.some(([, text]) => text))
-    .map((entry): Record<string, string> => Object.fromEntries(entry));
+    .map((entry) => Object.fromEntries(entry) as Record<Field, string>);
 
 const monthsIn = (text: string | undefined) => Math.max(0, Math.round(Number(text))) || 0;
 
-function extractOf(found: Record<string, unknown>) {
+function extractOf(found: Record<string, unknown>): CvExtract {
   const atSea = entriesIn(
     found.denizDeneyimi,
-    ...['pozisyon', 'gemi', 'sirket', 'gemiTipi', 'tonaj', 'donem', 'sureAy'],
+    ...(['pozisyon', 'gemi', 'sirket', 'gemiTipi', 'tonaj', 'donem', 'sureAy'] as const),
   );
   return {
     denizDeneyimi: atSea.map((entry) => ({ ...entry, sureAy: monthsIn(entry.sureAy) })),
@@ -58,7 +61,7 @@ export const keldoCvCikar = callable(
       // Removed while the model was reading: then nothing of it may stay.
       if (!(await transaction.get(account)).get('documents.cv'))
         throw new HttpsError('not-found', 'CV kaldırıldı.');
-      transaction.update(account, { cvExtract, cvToplamAy });
+      transaction.update(account, { cvExtract, cvToplamAy } satisfies DocumentChange<AccountDocument>);
     });
   },
   { timeoutSeconds: 120, memory: '512MiB' },

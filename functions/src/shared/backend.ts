@@ -10,5 +10,6 @@ export const DATABASE = 'default';
 
 export const auth = getAuth(app);
 export const db = getFirestore(app, DATABASE);
+db.settings({ ignoreUndefinedProperties: true }); // as in the interface
 /** The realtime tree. Connected on first use: most functions never need it. */
 export const tree = () => getDatabase(app);

@@ -1,12 +1,14 @@
 import { type CallableOptions, type CallableRequest, HttpsError, onCall } from 'firebase-functions/https';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Role } from '@/services/account/accountFields';
 import { db, REGION } from './backend';
 
 /** Who calls, as the sign-in token and the account document say; never as the payload says. */
 export interface Caller {
   uid: string;
   email: string | undefined;
-  role: 'candidate' | 'company' | 'sub-user';
-  account: Record<string, unknown>;
+  role: Role;
+  account: AccountDocument;
 }
 
 /** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
@@ -32,7 +34,7 @@ export const openCallable = <Input, Output>(
 
 async function callerOf({ auth }: CallableRequest): Promise<Caller> {
   if (!auth) throw new HttpsError('unauthenticated', 'Bu işlem için giriş yapmalısınız.');
-  const account = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
+  const account: AccountDocument = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
   if (account.status === 'banned') throw new HttpsError('permission-denied', 'Hesabınız askıya alınmıştır.');
   return { uid: auth.uid, email: auth.token.email, role: account.role ?? 'candidate', account };
 }
