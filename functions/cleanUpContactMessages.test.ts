@@ -22,12 +22,8 @@ const write = (id: string, days: number) =>
 it('runs as a schedule of the backend', async () => {
   await write('past', -1);
   await write('new', 20);
-  const name = 'projects/demo-keldo/schedules/cleanUpContactMessages:run';
-  const run = await fetch(`http://127.0.0.1:${backend.port}/emulator/v1/${name}`, {
-    method: 'POST',
-    headers: { authorization: 'Bearer owner' },
-  });
-  expect([run.status, await kept()]).toEqual([200, ['new']]);
+  await backend.runSchedule('cleanUpContactMessages');
+  expect(await kept()).toEqual(['new']);
 });
 
 it('removes messages when their time has come, and photos after 21 days', async () => {

@@ -14,11 +14,8 @@ afterAll(() => backend?.stop());
 const document = (path: string) => backend.admin.db.doc(path);
 const fields = async (path: string) => (await document(path).get()).data();
 const inHours = (hours: number) => Timestamp.fromMillis(Date.now() + hours * 3_600_000);
-const run = (schedule: string) =>
-  fetch(`http://127.0.0.1:${backend.port}/emulator/v1/projects/demo-keldo/schedules/${schedule}:run`, {
-    method: 'POST',
-    headers: { authorization: 'Bearer owner' },
-  });
+/** Triggers run behind the write; on a busy machine the first one waits for the functions to load. */
+const inTime = { timeout: 25_000 };
 
 it('a post counts its applications, also when many come at once', async () => {
   await document('jobs/busy').set({ companyUid: 'company', status: 'active' });
@@ -28,7 +25,7 @@ it('a post counts its applications, also when many come at once', async () => {
       appliedAt: Timestamp.now(),
     });
   await Promise.all(['ada', 'bora', 'cem', 'derya'].map(apply));
-  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), 5000);
+  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), inTime);
   const latest = (await fields('jobs/busy'))?.lastApplicationAt;
 
   await document('applications/invitation').set({
@@ -36,7 +33,7 @@ it('a post counts its applications, also when many come at once', async () => {
     source: 'pool_invite',
     appliedAt: inHours(1),
   });
-  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(5), 5000);
+  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(5), inTime);
   expect((await fields('jobs/busy'))?.lastApplicationAt).toEqual(latest);
 });
 
@@ -46,26 +43,26 @@ it('a post whose time is over is closed, and its applicants and the list of comp
   await document('jobs/over').set({ companyUid: 'company', status: 'active', expiresAt: inHours(-1) });
   await document('applications/waiting').set({ jobId: 'over', candidateUid: 'seafarer', status: 'pending' });
   const mine = { uid: 'company', name: 'Mavi Ufuk', logo: '' };
-  await vi.waitFor(async () => expect(await companies()).toContainEqual(mine), 5000);
+  await vi.waitFor(async () => expect(await companies()).toContainEqual(mine), inTime);
 
-  expect((await run('closeExpiredJobs')).status).toBe(200);
+  await backend.runSchedule('closeExpiredJobs');
   expect([(await fields('jobs/running'))?.status, (await fields('jobs/over'))?.status]).toEqual([
     'active',
     'closed',
   ]);
   await vi.waitFor(async () => {
     expect((await fields('applications/waiting'))?.jobStatus).toBe('closed');
-  }, 5000);
+  }, inTime);
 
   await document('jobs/over').delete();
   await vi.waitFor(async () => {
     expect((await fields('applications/waiting'))?.jobStatus).toBe('deleted');
-  }, 5000);
+  }, inTime);
   await document('users/rival').update({ companyName: 'Çapa', photoURL: 'https://c.example/1' });
   await vi.waitFor(async () => {
     const list = await companies();
     expect(list).toContainEqual({ uid: 'rival', name: 'Çapa', logo: 'https://c.example/1' });
-  }, 5000);
+  }, inTime);
 });
 
 it('an interview that comes to nothing sets the seafarer free', async () => {
@@ -73,14 +70,14 @@ it('an interview that comes to nothing sets the seafarer free', async () => {
   await document('users/seafarer').update({ activeApplicationLock: lock });
   await document('applications/offered').update({ status: 'rejected' }); // not the one that binds
   await document('applications/requested').update({ ttlExpiry: inHours(1) });
-  await run('lapseInterviewRequests');
+  await backend.runSchedule('lapseInterviewRequests');
   expect((await fields('applications/requested'))?.status).toBe('interview_requested');
   expect((await fields('users/seafarer'))?.activeApplicationLock).toEqual(lock);
 
   await document('applications/requested').update({ ttlExpiry: inHours(-1) });
-  await run('lapseInterviewRequests');
+  await backend.runSchedule('lapseInterviewRequests');
   expect((await fields('applications/requested'))?.status).toBe('timed_out');
   await vi.waitFor(async () => {
     expect(await fields('users/seafarer')).not.toHaveProperty('activeApplicationLock');
-  }, 5000);
+  }, inTime);
 });

@@ -1,58 +1,36 @@
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { httpsCallable } from 'firebase/functions';
 import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { callFunction as call } from './testing/callFunction';
+import { FakeModel } from './testing/FakeModel';
 
-/** Plays the AI model: gives `answer`, after `meanwhile`. */
-let model: Server;
-let answer = '';
-let asked = 0;
-let meanwhile: () => Promise<unknown> = async () => {};
-
+let model: FakeModel;
 let backend: LocalBackend;
 let seafarer: Client;
 
 beforeAll(async () => {
-  model = createServer(async (_, response) => {
-    asked++;
-    await meanwhile();
-    response.setHeader('content-type', 'application/json');
-    response.end(JSON.stringify({ choices: [{ message: { content: answer } }] }));
-  });
-  await new Promise<void>((resolve) => model.listen(0, '127.0.0.1', resolve));
-  const { port } = model.address() as AddressInfo;
-  backend = await LocalBackend.start({ KELDO_MODEL_ADDRESS: `http://127.0.0.1:${port}` });
+  model = await FakeModel.start();
+  backend = await LocalBackend.start({ KELDO_MODEL_ADDRESS: model.address });
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
   seafarer = await backend.signIn(addressOf('seafarer'));
 });
 afterAll(async () => {
   await backend?.stop();
-  model.close();
+  model?.stop();
 });
-
-const call = (client: Client, name: string, data: object = {}): Promise<unknown> =>
-  httpsCallable(
-    client.functions,
-    name,
-  )(data).then(
-    (result) => result.data,
-    (error) => error.code,
-  );
 
 it('a document gives its dates, but no date that does not exist; a criminal record is never read', async () => {
   const read = (docTypeId: string) =>
     call(seafarer, 'parseDocumentExpiry', { base64Data: 'YWJj', mimeType: 'image/jpeg', docTypeId });
-  answer = '```json\n{"expiryDate":"31.02.2030","issueDate":"05.03.2025","documentNumber":123}\n```';
+  const paper = '```json\n{"expiryDate":"31.02.2030","issueDate":"05.03.2025","documentNumber":123}\n```';
+  model.play([{ say: paper }], [{ say: paper }]);
   const found = { expiryDate: null, issueDate: '05.03.2025', documentNumber: '123' };
   expect(await read('health_report')).toEqual(found);
   expect(await read('passport')).toEqual({ ...found, firstName: '', lastName: '', fullName: '' });
-  const before = asked;
   expect(await read('criminal_record')).toEqual({ expiryDate: null, issueDate: null, documentNumber: null });
-  expect(asked).toBe(before);
+  expect(model.requests).toHaveLength(2);
   expect(await read('cv')).toBe('functions/invalid-argument');
   expect(await call(backend.visit(), 'parseDocumentExpiry')).toBe('functions/unauthenticated');
 });
@@ -65,7 +43,7 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
     contentType: 'application/pdf',
   });
   await account.update({ 'documents.cv': { hasFile: true } });
-  answer = JSON.stringify({
+  const cv = JSON.stringify({
     denizDeneyimi: [
       { pozisyon: 'Gemici', gemi: 'M/V YOSUN', sureAy: '7' },
       { sureAy: 5, role: 'admin' },
@@ -74,6 +52,7 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
     sertifikalar: ['STCW', 7, null],
     role: 'company',
   });
+  model.play([{ say: cv }], [{ say: cv }], [{ say: 'Üzgünüm' }]);
   expect(await call(seafarer, 'keldoCvCikar')).toBeNull();
   const filled = (await account.get()).data();
   expect(filled).toMatchObject({ role: 'candidate', cvToplamAy: 12 });
@@ -83,10 +62,9 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
     egitim: [],
   });
 
-  meanwhile = () => account.update({ 'documents.cv': null, cvExtract: null });
+  model.meanwhile = () => account.update({ 'documents.cv': null, cvExtract: null });
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/not-found');
   expect((await account.get()).get('cvExtract')).toBeNull();
 
-  answer = 'Üzgünüm';
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/unavailable');
 });

@@ -96,6 +96,13 @@ export class LocalBackend {
     return client;
   }
 
+  /** Runs a scheduled function now. */
+  async runSchedule(name: string): Promise<void> {
+    const address = `http://127.0.0.1:${this.port}/emulator/v1/projects/demo-keldo/schedules/${name}:run`;
+    const answer = await fetch(address, { method: 'POST', headers: { authorization: 'Bearer owner' } });
+    if (!answer.ok) throw new Error(`The schedule ${name} answered with status ${answer.status}.`);
+  }
+
   async stop(): Promise<void> {
     await Promise.all(this.clients.map(({ app }) => deleteApp(app)));
     await this.admin.close();

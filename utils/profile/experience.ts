@@ -19,3 +19,7 @@ export function readExperience(stored: unknown): ExperienceEntry[] {
   if (!single.lastCompany && !single.position) return [];
   return [{ ...single, company: single.lastCompany }];
 }
+
+/** All contracts together. */
+export const monthsAtSea = (stored: unknown): number =>
+  readExperience(stored).reduce((sum, { duration }) => sum + (Number(duration) || 0), 0);

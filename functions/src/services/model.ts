@@ -1,7 +1,7 @@
 import { HttpsError } from 'firebase-functions/https';
 import { settings } from '../shared/settings';
 
-type Part =
+export type Part =
   | { type: 'text'; text: string }
   | { type: 'image_url'; image_url: { url: string } }
   | { type: 'file'; file: { filename: string; file_data: string } }
@@ -12,26 +12,54 @@ export interface ModelMessage {
   content: string | Part[];
 }
 
+export interface FileContent {
+  base64: string;
+  /** Media type. */
+  type: string;
+  name?: string;
+}
+
 interface ModelReply {
   choices?: { message?: { content?: unknown } }[];
 }
 
 export const isModelConnected = () => settings.modelAddress !== undefined;
 
+export const modelFailed = () => new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.');
+
+/** Null when the service cannot be reached; the log then says why. */
+export async function requestCompletion(request: object, signal: AbortSignal): Promise<Response | null> {
+  try {
+    const answer = await fetch(`${settings.modelAddress}/chat/completions`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${settings.modelKey ?? ''}` },
+      body: JSON.stringify({ model: settings.modelName, ...request }),
+      signal,
+    });
+    if (!answer.ok) console.error(`The language model answered with status ${answer.status}.`);
+    return answer;
+  } catch (error) {
+    const wasStopped = (error as Error).name === 'AbortError'; // by the reader of the answer
+    if (!wasStopped) console.error('The language model gave no answer:', error);
+    return null;
+  }
+}
+
+/** A picture or document as a part of a message. */
+export function filePart({ base64, type, name = 'file' }: FileContent): Part {
+  const address = `data:${type};base64,${base64}`;
+  return type.startsWith('image/')
+    ? { type: 'image_url', image_url: { url: address } }
+    : { type: 'file', file: { filename: name, file_data: address } };
+}
+
 /** Asks the AI model. Without one it fails and says so; a function that can answer from stored data asks first. */
 export async function askModel(messages: ModelMessage[], patienceMs = 120_000): Promise<string> {
-  if (!settings.modelAddress)
-    throw new HttpsError('unavailable', 'Bu kurulumda yapay zekâ modeli bağlı değil.');
-  const answer = await fetch(`${settings.modelAddress}/chat/completions`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${settings.modelKey ?? ''}` },
-    body: JSON.stringify({ model: settings.modelName, messages }),
-    signal: AbortSignal.timeout(patienceMs),
-  }).catch(() => null);
-  const reply = (answer?.ok ? await answer.json() : null) as ModelReply | null;
+  if (!isModelConnected()) throw new HttpsError('unavailable', 'Bu kurulumda yapay zekâ modeli bağlı değil.');
+  const answer = await requestCompletion({ messages }, AbortSignal.timeout(patienceMs));
+  const reply = (answer?.ok ? await answer.json().catch(() => null) : null) as ModelReply | null;
   const text = reply?.choices?.[0]?.message?.content;
-  if (typeof text !== 'string')
-    throw new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.');
+  if (typeof text !== 'string') throw modelFailed();
   return text;
 }
 

@@ -1,0 +1,17 @@
+import { FieldValue, type Timestamp } from 'firebase-admin/firestore';
+import { db } from '../../shared/backend';
+
+/** An answer that somebody follows. Nothing takes it away but `finishLostAnswers`, long after it has ended. */
+export interface RunningAnswer {
+  /** Where the realtime tree shows its progress. */
+  stream: string;
+  /** The message document that waits for it. */
+  message?: string;
+  startedAt: Timestamp;
+}
+
+export const runningAnswers = db.collection('runningAnswers');
+
+export async function rememberAnswer(answer: Omit<RunningAnswer, 'startedAt'>): Promise<void> {
+  await runningAnswers.add({ ...answer, startedAt: FieldValue.serverTimestamp() });
+}

@@ -1,0 +1,34 @@
+import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import { calculateMatchScore } from '@/utils/jobs/matchScore';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { db } from '../../shared/backend';
+import { documentsOf, withId } from '../../shared/documentsOf';
+import { fold } from '../words/fold';
+import { publishedPosts, rankOf, type Seafarer } from './seafarer';
+
+const SEARCHED = 400;
+/** Shorter names stand in many questions by chance. */
+const SHORTEST_NAME = 4;
+
+const isNamed = ({ vesselName, companyName, title }: JobPost, question: string) =>
+  [vesselName, companyName, title]
+    .map((name) => fold(name ?? ''))
+    .some((name) => name.length >= SHORTEST_NAME && ` ${question} `.includes(` ${name} `));
+
+async function postById(id: string): Promise<JobPost | undefined> {
+  const stored = await db.doc(`jobs/${id}`).get();
+  const post = withId<JobPost>(stored);
+  return stored.exists && isPublished(post) ? post : undefined;
+}
+
+/** The published post that a text names by its id, ship, company or title; of several the one that suits best. */
+export async function findPost(text: string, who: Seafarer): Promise<JobPost | undefined> {
+  const known = /^\w+$/.test(text) ? await postById(text) : undefined;
+  if (known) return known;
+  const question = fold(text);
+  const suiting = uyumluPozisyonlar(rankOf(who));
+  const fit = (post: JobPost) =>
+    (suiting.includes(post.positionNormalized ?? '') ? 100 : 0) + calculateMatchScore(post, who.account);
+  const posts = await documentsOf<JobPost>(publishedPosts().limit(SEARCHED));
+  return posts.filter((post) => isNamed(post, question)).sort((a, b) => fit(b) - fit(a))[0];
+}

@@ -1,0 +1,25 @@
+import { HttpsError } from 'firebase-functions/https';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CompanyModule } from '@/services/company/accountFields';
+import { db } from './backend';
+import type { Caller } from './callable';
+
+const refused = (message: string) => new HttpsError('permission-denied', message);
+
+async function ownerOf(staff: AccountDocument): Promise<AccountDocument | undefined> {
+  return staff.companyUid ? (await db.doc(`users/${staff.companyUid}`).get()).data() : undefined;
+}
+
+/** The approved company that the caller acts for: as its owner, or as staff with one of these permissions. */
+export async function companyOf(
+  { uid, role, account }: Caller,
+  ...modules: [CompanyModule, ...CompanyModule[]]
+) {
+  const isOwner = role === 'company';
+  const isPermitted = role === 'sub-user' && modules.some((module) => account.permissions?.[module]);
+  if (!isOwner && !isPermitted) throw refused('Bu işlem için yetkiniz yok.');
+  // Staff accounts hold neither the company's name nor its state.
+  const owner = isOwner ? account : await ownerOf(account);
+  if (owner?.status !== 'Chosen') throw refused('Şirketiniz onaylandığında kullanabilirsiniz.');
+  return { companyUid: isOwner ? uid : account.companyUid!, companyName: owner.companyName || 'Şirket' };
+}

@@ -1,0 +1,2 @@
+/** "Usta Gemici (Able Seaman)" without its English name. */
+export const shortRank = (rank: string) => rank.replace(/ \(.*/, '');
