@@ -12,6 +12,7 @@ import { localBackend } from '@/services/settings';
 import { readTime } from '@/utils/dates/readTime';
 import { resolveNotificationPath } from '@/utils/resolveNotificationPath';
 import { newsFilter } from './newsFilter';
+import type { NotificationDocument } from './notificationDocument';
 import { startWebPush } from './startWebPush';
 
 const FEED_SIZE = 5;
@@ -61,7 +62,7 @@ function watchFeed(owner: string, { role, open }: Reader) {
 }
 
 function readNews(document: QueryDocumentSnapshot, role?: string) {
-  const fields = document.data();
+  const fields: Partial<NotificationDocument> = document.data();
   const { title, body, message, content, createdAt, icon, data } = fields;
   return {
     time: readTime(createdAt),
