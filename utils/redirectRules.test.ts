@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { isPublicPage, PUBLIC_PAGE_PATHS } from './publicPagePaths';
+import { isPublicPage, isQuietPath, PUBLIC_PAGE_PATHS } from './publicPagePaths';
 import { entryFor, type RedirectAccount, type RedirectInput, redirectFrom } from './redirectRules';
 
 /** A route as the router names it: group and file, and the address without the group. */
@@ -111,4 +111,10 @@ test('the public pages', () => {
   expect(PUBLIC_PAGE_PATHS).toHaveLength(17);
   expect(['/landing/x', '/job/7', '/'].filter(isPublicPage)).toEqual([]);
   expect(['/landing', '/jobs', '/blog/stcw'].every(isPublicPage)).toBe(true);
+  expect(['/landing/x', '/blog/stcw', '/blog-detail', '/jobs'].map(isQuietPath)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
 });

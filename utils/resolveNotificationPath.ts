@@ -136,7 +136,11 @@ const COMPANY_SCREENS = new Map([
   [DOCUMENTS.without, '/(company)/crew'],
 ]);
 
-/** The route to open, or null to stay. It depends on the reader's role: without one the reader is a seafarer. */
+/**
+ * The route to open, or null to stay. It depends on the reader's role: without one the reader is a seafarer. For pushes,
+ * banners and links, whose type says enough. The list behind the company's bell also holds notices that tell their
+ * subject in the title alone: it has rules of its own, `companyNotificationPath`.
+ */
 export function resolveNotificationPath(
   data: NotificationData | null | undefined,
   role?: string,

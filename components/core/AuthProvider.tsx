@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useMemo, useRef, useState, useSyncExternalSt
 import { usePathname, useRouter } from '@/router';
 import { AccountSession } from '@/services/account/AccountSession';
 import { countRender } from '@/services/meters/perfMeter';
-import { isQuietPath, isSessionLoading } from './sessionLoading';
+import { isQuietPath } from '@/utils/publicPagePaths';
+import { isSessionLoading } from './sessionLoading';
 import { AuthActionsContext, AuthDataContext, AuthUserContext } from './useAuth';
 
 export function AuthProvider({ children }: { children: ReactNode }) {

@@ -17,7 +17,10 @@ export function notificationText(notification: NotificationDocument): string {
 
 const JOB_WORDS = ['başvuru', 'ilan', 'eşleşme', 'mülakat', 'görüşme', 'aday', 'kabul', 'yanıtla', 'onay'];
 
-/** Where a press on it leads. Types are not enough: older notifications tell their subject only in the title. */
+/**
+ * Where a press on it leads in the bell's list. Types are not enough there: older notifications tell their subject only in
+ * the title, and every one leads somewhere. A push goes by its type: `resolveNotificationPath`.
+ */
 export function companyNotificationPath(notification: NotificationDocument): string {
   const { type = '', title = '', data } = notification;
   const words = title.toLowerCase();
