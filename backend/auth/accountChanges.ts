@@ -3,15 +3,17 @@ import { AuthError } from './authError.js';
 import type { AuthContext } from './context.js';
 import { type Body, emailOf, newPasswordOf, textOf, textsOf } from './input.js';
 import { hashPassword } from './password.js';
+import type { Session } from './tokens.js';
 
 const DELETABLE: Record<string, Partial<Account>> = {
   DISPLAY_NAME: { displayName: undefined },
   PHOTO_URL: { photoUrl: undefined },
 };
 
-/** A new password or address ends every session that was begun before. */
-export const endSessions = (account: Account): Partial<Account> => ({
+/** A new password or address ends every session that was begun before, but for the one that set it. */
+export const endSessions = (account: Account, lasting?: Session): Partial<Account> => ({
   sessionGeneration: account.sessionGeneration + 1,
+  lastingSession: lasting?.authTime,
   validSince: String(Math.floor(Date.now() / 1000)),
 });
 
@@ -20,6 +22,7 @@ export async function changeAccount(
   { accounts }: AuthContext,
   localId: string,
   body: Body,
+  session?: Session,
 ): Promise<Account> {
   const email = emailOf(body);
   const password = newPasswordOf(body);
@@ -42,6 +45,6 @@ export async function changeAccount(
     if (accounts.byEmail(email)) throw new AuthError('EMAIL_EXISTS');
     Object.assign(changes, { email, emailVerified: false });
   }
-  if (password || newEmail) Object.assign(changes, endSessions(account));
+  if (password || newEmail) Object.assign(changes, endSessions(account, session));
   return accounts.update(localId, changes);
 }

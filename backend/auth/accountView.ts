@@ -2,7 +2,7 @@ import type { Account, LinkedProvider } from './accounts.js';
 
 /** An account as the client libraries read it: never its password hash, only whether there is one. */
 export function accountView(account: Account): Record<string, unknown> {
-  const { providers, passwordHash, sessionGeneration, ...rest } = account;
+  const { providers, passwordHash, sessionGeneration, lastingSession, ...rest } = account;
   return {
     ...rest,
     providerUserInfo: providersOf(account),

@@ -30,6 +30,8 @@ export interface Account {
   validSince: string;
   /** Counts up when all sessions end: tokens made before that are worth nothing. */
   sessionGeneration: number;
+  /** The session that ended all others, by its `authTime`. */
+  lastingSession?: number;
 }
 
 /** All accounts in memory, each written through to its row. */

@@ -41,6 +41,19 @@ it('wants a recent sign-in for what cannot be undone, however fresh the token is
   await expect(call('accounts:lookup', { idToken })).rejects.toThrow('TOKEN_EXPIRED');
 });
 
+it('lets other tabs of whoever changes the password find the new tokens, and nobody else', async () => {
+  const own = await call('accounts:signUp', person);
+  pass(1);
+  const thief = await call('accounts:signInWithPassword', person);
+  const refresh = ({ refreshToken }: typeof own) => call('token', { refresh_token: refreshToken });
+  await call('accounts:update', { idToken: own.idToken, password: 'yeni-sifre' });
+  await expect(refresh(thief)).rejects.toThrow('TOKEN_EXPIRED');
+  const { id_token } = await refresh(own);
+  expect((await call('accounts:lookup', { idToken: id_token })).users).toHaveLength(1);
+  pass(2);
+  await expect(refresh(own)).rejects.toThrow('TOKEN_EXPIRED');
+});
+
 it('lets links and tokens grow old', async () => {
   const { idToken, localId } = await call('accounts:signUp', person);
   await call('accounts:sendOobCode', { requestType: 'PASSWORD_RESET', ...person });

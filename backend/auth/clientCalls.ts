@@ -59,7 +59,7 @@ async function update(auth: AuthContext, body: Body): Promise<unknown> {
   if (code) return accountView(verifyEmail(auth, code));
   const { account, session, mustBeRecent } = whoCalls(auth, body);
   if (body.password !== undefined || body.email !== undefined) mustBeRecent();
-  const changed = await changeAccount(auth, account.localId, body);
+  const changed = await changeAccount(auth, account.localId, body, session);
   const ended = changed.sessionGeneration !== account.sessionGeneration;
   // The sessions that a new password ends include the caller's own: it goes on with new tokens.
   const going = ended ? undefined : session;

@@ -8,7 +8,7 @@ const RECENT_SECONDS = 5 * 60;
 
 /** Tokens for a new sign-in, or new ones for a session that goes on. */
 export function startSession(auth: AuthContext, account: Account, provider: string, going?: Session) {
-  const session = going ?? { provider, authTime: Math.floor(Date.now() / 1000) };
+  const session = going ?? { provider, authTime: Date.now() / 1000 };
   const current = going
     ? account
     : auth.accounts.update(account.localId, { lastLoginAt: String(Date.now()) });

@@ -3,8 +3,9 @@ import type { Db } from '../db.js';
 import type { Account, Accounts } from './accounts.js';
 
 export const TOKEN_LIFE_SECONDS = 3600;
+const LATE_SECONDS = 60;
 
-/** One sign-in: how it was made and when, in seconds. */
+/** One sign-in: how it was made and when, in seconds with fractions, which tell it from the others of an account. */
 export interface Session {
   provider: string;
   authTime: number;
@@ -83,8 +84,14 @@ export class Tokens {
     const [payload = '', seal] = token.split('.');
     const { localId, provider, authTime } = decode(payload) ?? {};
     const account = this.accounts.get(String(localId));
-    if (!account || !sameText(seal, this.seal('refresh', payload, account))) return null;
-    return { account, session: { provider: String(provider), authTime: Number(authTime) } };
+    if (!account) return null;
+    const session = { provider: String(provider), authTime: Number(authTime) };
+    const isSealed = (by: Account) => sameText(seal, this.seal('refresh', payload, by));
+    if (isSealed(account)) return { account, session };
+    // Another tab of whoever has just changed the password may ask before it has heard of the new tokens.
+    const isLasting = session.authTime === account.lastingSession && secondsSince(account) < LATE_SECONDS;
+    const before = { ...account, sessionGeneration: account.sessionGeneration - 1 };
+    return isLasting && isSealed(before) ? { account, session } : null;
   }
 
   private seal(kind: 'id' | 'refresh', text: string, account: Account): string {
@@ -94,6 +101,8 @@ export class Tokens {
       .digest('base64url');
   }
 }
+
+const secondsSince = ({ validSince }: Account) => Math.abs(Date.now() / 1000 - Number(validSince));
 
 const customClaims = ({ customAttributes }: Account): Record<string, unknown> =>
   customAttributes ? JSON.parse(customAttributes) : {};
