@@ -71,5 +71,5 @@ export const FUNCTIONS = {
   name: 'the server functions',
   script: 'build:functions',
   result: 'functions/lib/index.js',
-  sources: ['functions', 'utils', LOCK],
+  sources: ['functions', 'services', 'utils', LOCK],
 };

@@ -1,19 +1,17 @@
 import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf } from '../tests/support/people';
 import { callFunction as call } from './testing/callFunction';
-import { FakeModel } from './testing/FakeModel';
+import type { FakeModel } from './testing/FakeModel';
+import { startWithModel } from './testing/startWithModel';
 
 let model: FakeModel;
 let backend: LocalBackend;
 let seafarer: Client;
 
 beforeAll(async () => {
-  model = await FakeModel.start();
-  backend = await LocalBackend.start({ KELDO_MODEL_ADDRESS: model.address });
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  ({ model, backend } = await startWithModel());
   seafarer = await backend.signIn(addressOf('seafarer'));
 });
 afterAll(async () => {

@@ -91,12 +91,15 @@ const PAPERS = {
 } satisfies Record<string, Paper>;
 type PaperId = keyof typeof PAPERS;
 
-const EVERYBODY: PaperId[] = ['survival', 'fire', 'firstAid', 'safety', 'security'];
-const OFFICER: PaperId[] = [...EVERYBODY, 'survivalCraft', 'advancedFire', 'medicalFirstAid'];
-const DECK_OFFICER: PaperId[] = [...OFFICER, 'radio', 'ecdis', 'radar', 'bridge', 'deckWatch'];
-const DECK_MANAGER: PaperId[] = [...DECK_OFFICER, 'medicalCare', 'shipSecurity', 'deckManagement'];
-const ENGINE_OFFICER: PaperId[] = [...OFFICER, 'engineRoom', 'engineWatch'];
-const ENGINE_MANAGER: PaperId[] = [...ENGINE_OFFICER, 'engineManagement'];
+const BASIC: PaperId[] = ['survival', 'fire', 'firstAid', 'safety'];
+const RATING: PaperId[] = [...BASIC, 'security'];
+const OFFICER: PaperId[] = ['survivalCraft', 'advancedFire', 'medicalFirstAid'];
+const BRIDGE: PaperId[] = [...OFFICER, 'radio', 'ecdis', 'radar', 'bridge'];
+
+const DECK_OFFICER: PaperId[] = [...RATING, ...BRIDGE, 'deckWatch'];
+const DECK_MANAGER: PaperId[] = [...BASIC, ...BRIDGE, 'medicalCare', 'shipSecurity', 'deckManagement'];
+const ENGINE_OFFICER: PaperId[] = [...RATING, ...OFFICER, 'engineRoom', 'engineWatch'];
+const ENGINE_MANAGER: PaperId[] = [...RATING, ...OFFICER, 'engineRoom', 'engineManagement'];
 
 interface Requirements {
   papers: readonly PaperId[];
@@ -137,22 +140,25 @@ const REQUIREMENTS: { readonly [rank in Rank]?: Requirements } = {
   'İkinci Makinist (Second Engineer)': SECOND_ENGINEER,
   'Baş Mühendis (Chief Engineer)': CHIEF_ENGINEER,
   'Başmakinist (Chief Engineer)': CHIEF_ENGINEER,
-  'Elektrik Zabiti (ETO)': { papers: [...OFFICER, 'electro'], service: FIRST_ENGINE_CERTIFICATE.service },
+  'Elektrik Zabiti (ETO)': {
+    papers: [...RATING, ...OFFICER, 'electro'],
+    service: FIRST_ENGINE_CERTIFICATE.service,
+  },
   'Gemici (Ordinary Seaman)': {
-    papers: [...EVERYBODY, 'deckRating'],
+    papers: [...RATING, 'deckRating'],
     service: '6 ay, özel eğitimle 2 ay',
   },
   'Usta Gemici (Able Seaman)': {
-    papers: [...EVERYBODY, 'survivalCraft', 'ableDeck'],
+    papers: [...RATING, 'survivalCraft', 'ableDeck'],
     service: 'güvertede vardiya tutarak 18 ay, onaylı eğitimle 12 ay',
   },
-  'Güverte Lostromosu (Bosun)': { papers: [...EVERYBODY, 'survivalCraft', 'ableDeck'] },
-  'Yağcı (Oiler)': { papers: [...EVERYBODY, 'engineRating'], service: '6 ay, özel eğitimle 2 ay' },
+  'Güverte Lostromosu (Bosun)': { papers: [...RATING, 'survivalCraft', 'ableDeck'] },
+  'Yağcı (Oiler)': { papers: [...RATING, 'engineRating'], service: '6 ay, özel eğitimle 2 ay' },
   'Usta Makine Tayfası (Able Seafarer Engine)': {
-    papers: [...EVERYBODY, 'ableEngine'],
+    papers: [...RATING, 'ableEngine'],
     service: 'makinede vardiya tutarak 12 ay, onaylı eğitimle 6 ay',
   },
-  'Makine Lostromosu (Donkeyman)': { papers: [...EVERYBODY, 'ableEngine'] },
+  'Makine Lostromosu (Donkeyman)': { papers: [...RATING, 'ableEngine'] },
 };
 
 const isValid = (until: string | null | undefined) => (getDaysRemaining(until) ?? 0) >= 0;
