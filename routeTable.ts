@@ -1,4 +1,5 @@
-import { addRoutes, type RouteModule } from './router/table';
+import { NotFound } from './router/NotFound';
+import { addRoutes, NOT_FOUND, type RouteModule } from './router/table';
 
 const files = import.meta.glob<RouteModule>([
   './routes/**/*.tsx',
@@ -8,4 +9,5 @@ const files = import.meta.glob<RouteModule>([
 const keyOf = (file: string) => file.slice('./routes/'.length, -'.tsx'.length);
 
 addRoutes(Object.fromEntries(Object.entries(files).map(([file, load]) => [keyOf(file), load])));
+addRoutes({ [NOT_FOUND]: async () => ({ default: NotFound }) });
 if (import.meta.env.DEV) addRoutes({ kit: () => import('./dev/kit') });

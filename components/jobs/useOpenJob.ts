@@ -3,8 +3,9 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
 import { trackJobView } from '@/services/analyticsEvents';
 import { trackEvent } from '@/services/gamification/trackEvent';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { getViewedJobCount, hasViewedJob, markJobViewed } from '@/services/jobs/viewedJobs';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 
 /** What a press on a job card does. `findJob` knows the posts of the list and must stay the same function. */
 export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {

@@ -1,5 +1,6 @@
 import type { Firestore } from 'firebase/firestore';
-import { isPublished, type JobPost } from './jobPost';
+import { isPublished } from '@/utils/jobs/postFacts';
+import type { JobPost } from './jobPost';
 
 const SHORTEST = 2;
 

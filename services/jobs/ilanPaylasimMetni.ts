@@ -1,9 +1,10 @@
 import { addresses } from '@/services/settings';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
 import { formatSalary } from '@/utils/text/formatSalary';
 import { foldSearch } from '@/utils/text/normalizeSearch';
-import { companyNameOf, type JobPost } from './jobPost';
+import type { JobPost } from './jobPost';
 
 /** Every shared job link begins with it. */
 export const ILAN_PAYLASIM_KOKU = addresses.webApp.replace(/\/$/, '');

@@ -59,7 +59,3 @@ export type JobPost = {
   applicants?: never[];
   lastApplicationAt?: StoredTime;
 };
-
-export const companyNameOf = ({ companyName, company }: Pick<JobPost, 'companyName' | 'company'>) =>
-  companyName || company;
-export const isPublished = ({ status }: Pick<JobPost, 'status'>) => status === 'active';

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getCachedLogo, isLogoFresh } from '@/services/caches/logoCache';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 
 /** Logo and name of a post's company. What neither the post nor the cache has is read from its account, once. */
 export function useJobCompany(job: JobPost) {

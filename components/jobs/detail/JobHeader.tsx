@@ -2,7 +2,8 @@ import { Sparkles } from 'lucide-react';
 import { Logo } from '@/components/ui/Logo';
 import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import { formatSalary } from '@/utils/text/formatSalary';
 import { shortTitle } from './jobTexts';
 

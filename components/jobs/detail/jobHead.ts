@@ -1,8 +1,9 @@
 import type { HeadTags } from '@/router/head';
 import { ilanPaylasimLinki } from '@/services/jobs/ilanPaylasimMetni';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { addresses } from '@/services/settings';
 import { readTime } from '@/utils/dates/readTime';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import { breadcrumbList, VOCABULARY } from '@/utils/structuredData';
 import { iso4217 } from '@/utils/text/formatSalary';
 

@@ -3,8 +3,9 @@ import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { codeOf } from '@/services/applications/sendApplication';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import type { Applicant } from './BasvuruEksikModal';
 import type { Outcome } from './useApplying';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { fetchCompany } from '@/services/company/fetchCompany';
-import { companyNameOf } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import type { SheetJob } from './JobDetailSheet';
 
 /** Logo and name as the post has them, then as the company's account has them now. */

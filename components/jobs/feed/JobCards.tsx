@@ -5,7 +5,8 @@ import { JobCard } from '@/components/jobs/JobCard';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import type { JobFeed } from '@/services/jobs/JobFeed';
-import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { isPublished } from '@/utils/jobs/postFacts';
 import { CardGrid } from './CardGrid';
 import { useToggleSave } from './useToggleSave';
 

@@ -1,6 +1,7 @@
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 
 const ORDER = new Intl.Collator('tr', { sensitivity: 'base' });
 

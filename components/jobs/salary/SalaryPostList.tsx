@@ -4,7 +4,8 @@ import { Card } from '@/components/ui/Card';
 import { ListRow } from '@/components/ui/ListRow';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Spinner } from '@/components/ui/Spinner';
-import { companyNameOf, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { companyNameOf } from '@/utils/jobs/postFacts';
 import { formatSalary } from '@/utils/text/formatSalary';
 import { DashedNote } from './DashedNote';
 

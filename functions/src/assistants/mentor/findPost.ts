@@ -1,5 +1,6 @@
-import { isPublished, type JobPost } from '@/services/jobs/jobPost';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { calculateMatchScore } from '@/utils/jobs/matchScore';
+import { isPublished } from '@/utils/jobs/postFacts';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { db } from '../../shared/backend';
 import { documentsOf, withId } from '../../shared/documentsOf';

@@ -1,0 +1,5 @@
+/** Older posts have the name in the second field. */
+export const companyNameOf = ({ companyName, company }: { companyName?: string; company?: string }) =>
+  companyName || company;
+
+export const isPublished = ({ status }: { status?: string }) => status === 'active';
