@@ -13,6 +13,11 @@ type PictureProps = {
 
 const FADE = 200;
 
+function isInWindow(element: Element) {
+  const { top, bottom } = element.getBoundingClientRect();
+  return bottom > 0 && top < innerHeight;
+}
+
 /** Decoration beside a name, therefore silent for screen readers. */
 export function Picture({ src, small, fadeIn, className, fallback }: PictureProps) {
   const [failed, setFailed] = useState<readonly string[]>([]);
@@ -26,7 +31,9 @@ export function Picture({ src, small, fadeIn, className, fallback }: PictureProp
       decoding="async"
       className={className}
       onLoad={({ currentTarget }) => {
-        if (fadeIn && !prefersCalm()) currentTarget.animate({ opacity: [0, 1] }, FADE);
+        // A list loads its pictures ahead: fades that nobody sees would only hold up its scrolling.
+        if (fadeIn && isInWindow(currentTarget) && !prefersCalm())
+          currentTarget.animate({ opacity: [0, 1] }, FADE);
       }}
       onError={() => setFailed([...failed, shown])}
     />

@@ -29,6 +29,7 @@ export function PullToRefresh({
   const follow = (distance: number) => {
     pull.current = distance;
     spinner.current!.style.translate = `0 ${Math.min(distance / PULL, 1) * REST}px`;
+    spinner.current!.toggleAttribute('data-pulled', distance > 0);
   };
   const begin = (event: TouchEvent) => {
     start.current = scroller.current!.scrollTop <= 0 ? event.touches[0]!.clientY : undefined;
@@ -48,7 +49,8 @@ export function PullToRefresh({
     <div className={`relative min-h-0 overflow-hidden ${className}`}>
       <div
         ref={spinner}
-        className={`pointer-events-none absolute inset-x-0 -top-20 z-10 grid place-items-center transition-[translate] duration-180 ${refreshing ? 'translate-y-24!' : ''}`}
+        // Out of sight it has to stand still: each of its turns would draw the list anew.
+        className={`pointer-events-none absolute inset-x-0 -top-20 z-10 grid place-items-center transition-[translate,visibility] duration-180 ${refreshing ? 'translate-y-24!' : 'not-data-pulled:invisible not-data-pulled:**:[animation-play-state:paused]'}`}
       >
         <span className="grid size-10 place-items-center rounded-full bg-card text-blue-600 shadow-float dark:text-blue-400">
           <Spinner label={refreshing ? tx('Yükleniyor...') : undefined} />
@@ -61,7 +63,8 @@ export function PullToRefresh({
         onTouchMove={move}
         onTouchEnd={end}
         onTouchCancel={end}
-        className="h-full overflow-y-auto overscroll-y-contain [scrollbar-gutter:stable]"
+        // Without an opaque ground of its own a list is moved as a picture only when that is asked for.
+        className="h-full overflow-y-auto overscroll-y-contain will-change-scroll [scrollbar-gutter:stable]"
       >
         {children}
       </div>

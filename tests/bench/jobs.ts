@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
 import { LocalBackend } from '../support/localBackend';
@@ -19,9 +19,10 @@ async function writeDemoData({ port }: LocalBackend) {
   await once(seeding, 'exit');
 }
 
-/** Notes when the first post stands in the page. */
+/** Notes when the first post stands in the page. Those of the last visit would stand there at once. */
 function watchForPost() {
   localStorage.setItem('keldo_cookie_consent', 'false');
+  localStorage.removeItem('keldo:jobs:opening');
   const observer = new MutationObserver(() => {
     if (!document.querySelector('article')) return;
     observer.disconnect();
@@ -86,24 +87,38 @@ async function loadPosts(page: Page) {
   }, POSTS);
 }
 
-/** Mean time from one frame to the next while a wheel moves the list by two screens a second. */
-async function timePerFrame(page: Page, devtools: CDPSession) {
-  await page.evaluate(() => {
-    const frames: number[] = [];
-    Object.assign(globalThis, { frames });
-    void (async () => {
-      for (;;) frames.push(await new Promise(requestAnimationFrame));
-    })();
+/** When the browser has put pictures on the screen, in milliseconds, while `act` runs. */
+async function picturesDuring(browser: Browser, act: () => Promise<unknown>) {
+  const devtools = await browser.newBrowserCDPSession();
+  const times: number[] = [];
+  devtools.on('Tracing.dataCollected', ({ value }) => {
+    for (const { name, ph, ts } of value as unknown as { name: string; ph: string; ts: number }[])
+      if (name === 'DirectRenderer::DrawFrame' && ph === 'X') times.push(ts / 1000);
   });
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: 190,
-    y: 600,
-    yDistance: -8500,
-    speed: 1700,
-    gestureSourceType: 'mouse',
-  });
-  const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames);
-  return (frames.at(-1)! - frames[0]!) / (frames.length - 1);
+  await devtools.send('Tracing.start', { traceConfig: { includedCategories: ['viz'] } });
+  await act();
+  const isComplete = new Promise((resolve) => devtools.once('Tracing.tracingComplete', resolve));
+  await devtools.send('Tracing.end');
+  await isComplete;
+  return times.sort((a, b) => a - b);
+}
+
+/**
+ * Within this time 95 of 100 pictures follow the one before while a wheel moves the list by two screens a second. Not
+ * the script's frames: the browser moves a list by itself while the script is busy with the next cards.
+ */
+async function timePerPicture(browser: Browser, page: CDPSession) {
+  const times = await picturesDuring(browser, () =>
+    page.send('Input.synthesizeScrollGesture', {
+      x: 190,
+      y: 600,
+      yDistance: -8500,
+      speed: 1700,
+      gestureSourceType: 'mouse',
+    }),
+  );
+  const gaps = times.slice(1).map((time, at) => time - times[at]!);
+  return gaps.sort((a, b) => a - b)[Math.floor(gaps.length * 0.95)]!;
 }
 
 /** From a key to the next picture: the slowest of a word. */
@@ -138,8 +153,8 @@ export async function measureJobs() {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   const slow = `processor ${SLOWER} times slower`;
-  const frame = await timePerFrame(page, devtools);
-  figure(`scrolling ${POSTS} posts, ${slow}, mean frame`, frame, 'ms', 17.5);
+  const picture = await timePerPicture(browser, devtools);
+  figure(`scrolling ${POSTS} posts, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
   figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, await timeToLetter(page), 'ms', 100);
 
   await browser.close();
