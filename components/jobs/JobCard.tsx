@@ -78,7 +78,7 @@ export const JobCard = memo(function JobCard({
       </header>
 
       {job.isEmergency && <EmergencyStrip departure={job.emergencyDeparture} />}
-      <div className={`mt-auto ${compact ? 'py-3' : 'py-4'}`}>
+      <div className={`my-auto @min-[250px]:mb-0 ${compact ? 'py-3' : 'py-4'}`}>
         <JobFacts job={job} />
       </div>
 
@@ -144,12 +144,12 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
 }
 
 const EmergencyStrip = ({ departure }: { departure?: string }) => (
-  <p className="mt-4 flex items-center gap-1.5 rounded-xl bg-red-50 px-2.5 py-2 font-bold text-caption text-red-700 tracking-[-.015em] dark:bg-[#2d1416] dark:text-red-300">
-    <TriangleAlert aria-hidden className="size-4 shrink-0" />
+  <p className="relative mt-4 flex items-center gap-1.5 rounded-xl bg-red-50 px-2.5 py-2 font-bold text-caption text-red-700 tracking-[-.015em] @max-[250px]:items-start @max-[250px]:gap-1 @max-[250px]:px-2 @max-[250px]:text-[11px]/4 dark:bg-[#2d1416] dark:text-red-300">
+    <TriangleAlert aria-hidden className="size-4 shrink-0 @max-[250px]:size-3.5" />
     <span className="line-clamp-3 min-w-0 text-balance">
       ACİL PERSONEL{departure && ` · Kalkış: ${departure}`}
     </span>
-    <i className="ml-auto size-2 shrink-0 rounded-full bg-red-500" />
+    <i className="ml-auto size-2 shrink-0 rounded-full bg-red-500 @max-[250px]:absolute @max-[250px]:top-3 @max-[250px]:right-2.5" />
   </p>
 );
 
