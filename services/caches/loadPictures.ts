@@ -1,4 +1,3 @@
-import { fetchDocsOrNull } from '@/services/backend/inQueries';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import { hasCachedLogo, isLogoFresh } from './logoCache';
 import { hasCachedVesselPhoto, setCachedVesselPhoto } from './vesselCache';
@@ -11,5 +10,7 @@ export async function loadCompanyLogos(companyIds: readonly string[]): Promise<v
 
 export async function loadVesselPhotos(shipIds: readonly string[]): Promise<void> {
   const missing = shipIds.filter((id) => !hasCachedVesselPhoto(id));
+  if (missing.length === 0) return; // and the document client need not be there
+  const { fetchDocsOrNull } = await import('@/services/backend/inQueries');
   for (const [id, ship] of await fetchDocsOrNull('ships', missing)) setCachedVesselPhoto(id, ship?.photoUrl);
 }

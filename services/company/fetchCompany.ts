@@ -1,6 +1,5 @@
-import { doc, type FirestoreError, getDoc } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { db } from '@/services/backend/db';
+import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import { setCachedLogo } from '@/services/caches/logoCache';
 import { companyLogoOf } from './companyAccess';
 
@@ -15,19 +14,29 @@ const publicPartOf = (account: AccountDocument): PublicCompany => ({
   description: asText(account.description),
 });
 
-/**
- * Its logo goes into the cache. One by one: the access rules open the accounts of companies alone, and can tell a role
- * only where a single account is asked for.
- */
-export async function fetchCompany(companyUid: string): Promise<PublicCompany | undefined> {
-  let account: AccountDocument | undefined;
+async function readCompany(companyUid: string): Promise<PublicCompany | undefined> {
+  let account: AccountDocument | null = null;
   try {
-    account = (await getDoc(doc(db, 'users', companyUid))).data();
+    account = await readOpenDocument<AccountDocument>(`users/${companyUid}`);
   } catch (error) {
     // A refusal is an answer: there is no such company any more. Its cards need not ask again.
-    if ((error as FirestoreError).code !== 'permission-denied') throw error;
+    if ((error as { code?: string }).code !== 'permission-denied') throw error;
   }
-  const company = account && publicPartOf(account);
+  const company = account ? publicPartOf(account) : undefined;
   setCachedLogo(companyUid, company?.logo);
   return company;
+}
+
+const underWay = new Map<string, ReturnType<typeof readCompany>>();
+
+/**
+ * Its logo goes into the cache. One by one: the access rules open the accounts of companies alone, and can tell a role
+ * only where a single account is asked for. All cards of a company ask at the same moment.
+ */
+export function fetchCompany(companyUid: string): Promise<PublicCompany | undefined> {
+  const answer = underWay.get(companyUid) ?? readCompany(companyUid);
+  underWay.set(companyUid, answer);
+  const end = () => underWay.delete(companyUid);
+  answer.then(end, end);
+  return answer;
 }

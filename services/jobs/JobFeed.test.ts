@@ -1,22 +1,24 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Cursor, JobsPage } from './fetchJobs';
 import { FILTER_LIFETIME, JobFeed } from './JobFeed';
+import { type JobsPage, pageOf } from './jobsPage';
 
 type Answer = { resolve: (page: JobsPage) => void; reject: (error: Error) => void };
 let answers: Answer[];
 let feed: JobFeed;
+const ask = () => new Promise<JobsPage>((resolve, reject) => answers.push({ resolve, reject }));
+const openFeed = () => new JobFeed(async () => ({ fetchJobsPage: ask, searchJobs: ask }), ask);
 beforeEach(() => {
+  localStorage.clear();
   answers = [];
-  const ask = () => new Promise<JobsPage>((resolve, reject) => answers.push({ resolve, reject }));
-  const backend = { fetchJobsPage: ask, searchJobs: ask, loadPicturesOf: async () => {} };
-  feed = new JobFeed(async () => backend);
+  feed = openFeed();
 });
 
-const page = (ids: string, hasMore = true): JobsPage => ({
-  jobs: [...ids].map((id) => ({ id })),
-  cursor: { id: ids.at(-1) } as Cursor,
+const page = (ids: string, hasMore = true, isRemembered = false): JobsPage => ({
+  ...pageOf(
+    [...ids].map((id) => ({ id, status: 'active' })),
+    isRemembered,
+  ),
   hasMore,
-  isRemembered: false,
 });
 const asked = (count: number) => vi.waitFor(() => expect(answers).toHaveLength(count));
 const shown = () =>
@@ -75,4 +77,42 @@ test('a failure leaves what shows, and the next connection tries again', async (
   await asked(3);
   answers[2]!.resolve(page('abc'));
   await vi.waitFor(() => expect([shown(), feed.getState().failed]).toEqual(['abc', false]));
+});
+
+test("the last visit's posts stand until the backend answers, for the same question only", async () => {
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+
+  feed = openFeed();
+  void feed.ask(urgent);
+  expect([shown(), feed.getState().fromLastVisit]).toEqual(['', false]);
+  const second = feed.ask(all);
+  expect([shown(), feed.getState().loading]).toEqual(['ab', true]);
+  await asked(2);
+  answers[1]!.resolve(page('cab'));
+  await second;
+  expect([shown(), feed.getState().loading]).toEqual(['cab', false]);
+});
+
+test('without a connection the list begins with the last visit and goes on with what the device remembers', async () => {
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+
+  feed = openFeed();
+  const second = feed.ask(all);
+  await asked(2);
+  answers[1]!.reject(new Error('unavailable'));
+  await asked(3);
+  answers[2]!.resolve(page('cd', false, true));
+  await second;
+  expect([shown(), feed.getState().loading]).toEqual(['ab', false]);
+  const more = feed.loadMore();
+  await asked(4);
+  answers[3]!.resolve(page('cd', false, true));
+  await more;
+  expect(shown()).toBe('abcd');
 });

@@ -1,6 +1,9 @@
-import type { Cursor, JobsPage } from './fetchJobs';
 import type { JobPost } from './jobPost';
-import type { JobsQueryFilter } from './jobsQuery';
+import type { JobsQueryFilter } from './jobsFilter';
+import { type Cursor, type JobsPage, pageOf } from './jobsPage';
+import { loadPicturesOf } from './loadPicturesOf';
+import { readOpeningPosts, writeOpeningPosts } from './openingPosts';
+import { readFirstJobs } from './readFirstJobs';
 import { withPictures } from './withPictures';
 
 /** What the list is asked for. A search text stands alone: the backend's search knows no filters. */
@@ -14,6 +17,8 @@ export type JobFeedState = {
   refreshing: boolean;
   /** The last load has failed; what was there before still shows. */
   failed: boolean;
+  /** The posts are those of the last visit, until the backend answers. */
+  fromLastVisit: boolean;
 };
 
 type Stored = JobsPage & { storedAt: number };
@@ -23,12 +28,9 @@ export const SEARCH_LIFETIME = 300_000;
 export const MOST_RESULTS = 60;
 const PICTURED_RESULTS = 30;
 
-/** The backend's client is fetched when the first question is asked: no page waits for it before its first paint. */
+/** The document client: nobody waits for it to see the first posts. */
 const fetchJobs = () => import('./fetchJobs');
-export type JobsBackend = Pick<
-  Awaited<ReturnType<typeof fetchJobs>>,
-  'fetchJobsPage' | 'searchJobs' | 'loadPicturesOf'
->;
+export type JobsBackend = Pick<Awaited<ReturnType<typeof fetchJobs>>, 'fetchJobsPage' | 'searchJobs'>;
 
 /** The loaded posts of one feed screen, page by page. Only the newest question counts. */
 export class JobFeed {
@@ -39,15 +41,21 @@ export class JobFeed {
     loadingMore: false,
     refreshing: false,
     failed: false,
+    fromLastVisit: false,
   };
   #listeners = new Set<() => void>();
   #question: JobsQuestion | null = null;
   #cursor: Cursor = null;
   #isRemembered = false;
+  /** Of the first question that was answered: the next visit will begin with it. */
+  #openingKey: string | undefined;
   #pages = new Map<string, Stored>();
   #lastSearch: { key: string; page: Stored } | null = null;
 
-  constructor(private readonly backend: () => Promise<JobsBackend> = fetchJobs) {}
+  constructor(
+    private readonly backend: () => Promise<JobsBackend> = fetchJobs,
+    private readonly readFirst = readFirstJobs,
+  ) {}
 
   getState = () => this.#state;
   subscribe = (listener: () => void) => {
@@ -67,7 +75,16 @@ export class JobFeed {
       return;
     }
     this.#cursor = null;
-    this.#publish({ loading: true, hasMore: true, loadingMore: false, refreshing: false, failed: false });
+    const lastVisit = question.search === null ? readOpeningPosts(keyOf(question)) : [];
+    this.#publish({
+      ...(lastVisit.length > 0 && { jobs: lastVisit.map(withPictures) }),
+      fromLastVisit: lastVisit.length > 0,
+      loading: true,
+      hasMore: true,
+      loadingMore: false,
+      refreshing: false,
+      failed: false,
+    });
     await this.#loadFirst(question);
   }
 
@@ -85,7 +102,7 @@ export class JobFeed {
     if (!question || !after || !hasMore || loadingMore || loading || refreshing) return;
     this.#publish({ loadingMore: true, failed: false });
     try {
-      const { fetchJobsPage, loadPicturesOf } = await this.backend();
+      const { fetchJobsPage } = await this.backend();
       const page = await fetchJobsPage(question.filter, after);
       if (this.#cursor !== after) return; // another list has taken the place of this one
       const jobs = [...this.#state.jobs, ...page.jobs.map(withPictures)];
@@ -109,19 +126,33 @@ export class JobFeed {
   }
 
   async #loadFirst(question: JobsQuestion) {
+    await null; // a profile that this device remembers changes the question in the same breath
+    if (question !== this.#question) return;
     try {
-      const { fetchJobsPage, searchJobs, loadPicturesOf } = await this.backend();
-      if (question !== this.#question) return;
-      const { filter, search } = question;
-      const page = await (search === null ? fetchJobsPage(filter, null) : searchJobs(search, MOST_RESULTS));
+      const page = await this.#readFirstPage(question);
       if (question !== this.#question) return;
       this.#remember(question, page);
+      this.#keepForNextVisit(question, page);
       this.#show(page);
-      const toPicture = search === null ? page.jobs : page.jobs.slice(0, PICTURED_RESULTS);
-      void loadPicturesOf(toPicture).then(this.#showPictures);
+      const pictured = question.search === null ? page.jobs : page.jobs.slice(0, PICTURED_RESULTS);
+      void loadPicturesOf(pictured).then(this.#showPictures);
     } catch {
       if (question === this.#question) this.#publish({ loading: false, refreshing: false, failed: true });
     }
+  }
+
+  async #readFirstPage(question: JobsQuestion): Promise<JobsPage> {
+    const { filter, search } = question;
+    if (search === null && !this.#openingKey) {
+      const page = await this.readFirst(filter).catch(() => null);
+      if (page) return page;
+    }
+    const { fetchJobsPage, searchJobs } = await this.backend();
+    if (search !== null) return searchJobs(search, MOST_RESULTS);
+    const page = await fetchJobsPage(filter, null);
+    // The client remembers only what came through it, which begins behind the first posts.
+    const opening = page.isRemembered ? readOpeningPosts(keyOf(question)) : [];
+    return opening.length > 0 ? { ...pageOf(opening, true), hasMore: true } : page;
   }
 
   #show({ jobs, cursor, hasMore, isRemembered }: JobsPage) {
@@ -134,6 +165,7 @@ export class JobFeed {
       loadingMore: false,
       refreshing: false,
       failed: false,
+      fromLastVisit: false,
     });
   }
 
@@ -155,6 +187,13 @@ export class JobFeed {
     const stored = { ...page, storedAt: Date.now() };
     if (question.search === null) this.#pages.set(keyOf(question), stored);
     else this.#lastSearch = { key: keyOf(question), page: stored };
+  }
+
+  #keepForNextVisit(question: JobsQuestion, { jobs, isRemembered }: JobsPage) {
+    if (isRemembered || question.search !== null) return;
+    const key = keyOf(question);
+    this.#openingKey ??= key;
+    if (key === this.#openingKey) writeOpeningPosts(key, jobs);
   }
 
   #publish(change: Partial<JobFeedState>) {

@@ -1,7 +1,8 @@
 import type { Firestore } from 'firebase/firestore';
 import { expect, it, vi } from 'vitest';
 import { indexes } from '@/firestore.indexes.json';
-import { buildJobsQuery, type JobsQueryFilter } from './jobsQuery';
+import type { JobsQueryFilter } from './jobsFilter';
+import { buildJobsQuery } from './jobsQuery';
 
 vi.mock('firebase/firestore', () => ({
   collection: () => 'jobs',
@@ -9,7 +10,6 @@ vi.mock('firebase/firestore', () => ({
   orderBy: (field: string) => ({ field, operator: 'order' }),
   limit: () => ({}),
   query: (_jobs: string, ...parts: unknown[]) => parts,
-  Timestamp: { fromDate: (date: Date) => date },
 }));
 
 const known = new Set(

@@ -1,62 +1,53 @@
 import {
   collection,
+  documentId,
   type Firestore,
   limit,
   orderBy,
-  type QueryConstraint,
-  type QueryDocumentSnapshot,
   query,
   startAfter,
   Timestamp,
   where,
 } from 'firebase/firestore';
+import type { JobPost } from './jobPost';
+import { conditionsOf, type JobsQueryFilter, orderOf } from './jobsFilter';
 
-export type JobsQueryFilter = {
-  /** A rank's query key; counts only without `compatiblePositions`. */
-  position?: string;
-  /** Rank query keys. */
-  compatiblePositions?: readonly string[];
-  /** A category key. */
-  vesselType?: string;
-  /** "uzakyol", "yakinyol" or "kabotaj". */
-  voyageRegion?: string;
-  isEmergency?: boolean;
-  companyUid?: string;
-  /** In the post's own currency. */
-  minSalary?: number;
-  dateThreshold?: Date | null;
-  /** Shorter than four months, or at least that long. */
-  durationFilter?: 'all' | 'short' | 'long';
-  sortBy?: 'salary' | 'date';
-};
+const INEQUALITIES = ['<', '>='];
 
-function filtersOf(filter: JobsQueryFilter): QueryConstraint[] {
-  const { position, compatiblePositions, minSalary, dateThreshold, durationFilter } = filter;
-  const filters = [where('status', '==', 'active')];
-  if (compatiblePositions?.length) filters.push(where('positionNormalized', 'in', compatiblePositions));
-  else if (position) filters.push(where('positionNormalized', '==', position));
-  if (filter.vesselType) filters.push(where('vesselTypeCategory', '==', filter.vesselType));
-  if (filter.voyageRegion) filters.push(where('voyageRegion', '==', filter.voyageRegion));
-  if (filter.isEmergency) filters.push(where('isEmergency', '==', true));
-  if (filter.companyUid) filters.push(where('companyUid', '==', filter.companyUid));
-  if (minSalary && minSalary > 0) filters.push(where('salaryNum', '>=', minSalary));
-  if (dateThreshold) filters.push(where('createdAt', '>=', Timestamp.fromDate(dateThreshold)));
-  if (durationFilter === 'short') filters.push(where('durationMonths', '<', 4));
-  if (durationFilter === 'long') filters.push(where('durationMonths', '>=', 4));
-  return filters;
+/** What the client reads is a timestamp already; what came by a plain request, or from the device, is its two numbers. */
+const comparable = (value: JobPost[keyof JobPost]) =>
+  typeof value === 'object' && value !== null && 'seconds' in value
+    ? new Timestamp(value.seconds, value.nanoseconds)
+    : value;
+
+/**
+ * Begins behind a post, whoever has read it. That takes the whole order, which the backend else completes by itself:
+ * the fields of inequalities by name, then the id.
+ */
+function startBehind(post: JobPost, filter: JobsQueryFilter) {
+  const first = orderOf(filter);
+  const compared = conditionsOf(filter).flatMap(([field, operator]) =>
+    INEQUALITIES.includes(operator) && field !== first ? [field as keyof JobPost] : [],
+  );
+  const further = compared.sort();
+  return [
+    ...further.map((field) => orderBy(field, 'desc')),
+    orderBy(documentId(), 'desc'),
+    startAfter(...[first, ...further].map((field) => comparable(post[field as keyof JobPost])), post.id),
+  ];
 }
 
-/** One page of published posts; `cursor` is the last document of the page before. */
+/** One page of published posts; `cursor` is the last post of the page before. */
 export const buildJobsQuery = (
   db: Firestore,
   filter: JobsQueryFilter,
   pageSize: number,
-  cursor?: QueryDocumentSnapshot | null,
+  cursor?: JobPost | null,
 ) =>
   query(
     collection(db, 'jobs'),
-    ...filtersOf(filter),
-    orderBy(filter.sortBy === 'salary' ? 'salaryNum' : 'createdAt', 'desc'),
-    ...(cursor ? [startAfter(cursor)] : []),
+    ...conditionsOf(filter).map((condition) => where(...condition)),
+    orderBy(orderOf(filter), 'desc'),
+    ...(cursor ? startBehind(cursor, filter) : []),
     limit(pageSize),
   );

@@ -1,13 +1,18 @@
-import { doc, getDoc } from 'firebase/firestore';
-import { db } from '@/services/backend/db';
+import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import type { Ship } from '@/services/ships/ship';
 import type { JobPost } from './jobPost';
+import { findOpeningPost } from './openingPosts';
 import { isWebAddress } from './withPictures';
 
 export async function readJob(id: string): Promise<JobPost | null> {
-  const found = await getDoc(doc(db, 'jobs', id));
-  return found.exists() ? { ...found.data(), id } : null;
+  try {
+    return await readOpenDocument(`jobs/${id}`);
+  } catch (error) {
+    const known = findOpeningPost(id);
+    if (known) return known;
+    throw error;
+  }
 }
 
 /** What the post itself doesn't tell of its company. */
@@ -20,6 +25,5 @@ export async function readCompany({ logo, companyUid }: JobPost) {
 
 export async function readShip({ vesselId }: JobPost): Promise<Ship | undefined> {
   if (!vesselId) return undefined;
-  const found = await getDoc(doc(db, 'ships', vesselId));
-  return found.exists() ? { ...found.data(), id: vesselId } : undefined;
+  return (await readOpenDocument(`ships/${vesselId}`)) ?? undefined;
 }

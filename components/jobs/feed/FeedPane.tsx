@@ -27,7 +27,7 @@ const FilterSheet = onDemand<FilterSheetProps>(async () => ({
 /** All published posts, with search and filters above them. */
 export function FeedPane({ feed }: { feed: JobFeed }) {
   const view = useJobFeed(feed);
-  const { jobs, visible, settings, setSettings, loading, loadingMore } = view;
+  const { jobs, visible, settings, setSettings, loading, loadingMore, fromLastVisit } = view;
   const { userData } = useAuthData();
   const { applications } = useCandidateData();
   const { showAlert } = useAlert();
@@ -43,9 +43,9 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
     again: `${visible.length} of ${jobs.length}`,
   });
 
-  const vesselTypes = useMemo(() => vesselChipsFor(jobs), [jobs]);
+  const vesselTypes = useMemo(() => vesselChipsFor(jobs, settings.vesselType), [jobs, settings.vesselType]);
   const active = useActiveCompanies();
-  const companies = useMemo(() => (active.length > 0 ? active : companiesOf(jobs)), [active, jobs]);
+  const companies = useMemo(() => (active?.length === 0 ? companiesOf(jobs) : active), [active, jobs]);
   const choices = useMemo(
     () => ({
       onOpenFilters: () => setFiltering(true),
@@ -66,8 +66,8 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           searchQuery={view.typedText}
           onSearchChange={view.setTypedText}
           filterCount={filterCountOf(settings)}
-          companyFilterList={companies}
-          isWaiting={view.isWaiting}
+          companyFilterList={companies ?? []}
+          isWaiting={!active || view.isWaiting}
           filterCompany={settings.companyUid}
           sortOption={settings.sort}
           uniqueVesselTypes={vesselTypes}
@@ -78,7 +78,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
         <FeedNotes view={view} />
         <div
           aria-busy={loading}
-          className={`mt-4 flex flex-1 flex-col transition-opacity lg:mt-5 ${loading && visible.length > 0 ? 'opacity-60 delay-150' : ''}`}
+          className={`mt-4 flex flex-1 flex-col transition-opacity lg:mt-5 ${loading && !fromLastVisit && visible.length > 0 ? 'opacity-60 delay-150' : ''}`}
         >
           {visible.length > 0 || view.isWaiting ? (
             <JobCards scroller={scroller} jobs={visible} feed={feed} />

@@ -6,7 +6,7 @@ import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
 import { useTourTarget } from '@/components/core/tour/useTour';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
-import { onDemand } from '@/components/ui/onDemand';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
 import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
@@ -23,8 +23,8 @@ const AppliedPane = onDemand<AppliedPaneProps>(async () => ({
 const TABS = ['jobs', 'favorites', 'applications'] as const;
 type Tab = (typeof TABS)[number];
 
-// The backend's client arrives while the page still takes over its markup.
-if (!import.meta.env.SSR) import('@/services/jobs/fetchJobs').catch(() => {});
+/** The first posts come without it; further ones, searches and saved posts do not. */
+const DOCUMENT_CLIENT = { preload: async () => void (await import('@/services/jobs/fetchJobs')) };
 
 /** The home screen counts the posts that came after this moment. */
 const LAST_VISIT = '@keldo_last_visited_jobs_at';
@@ -33,6 +33,7 @@ const LAST_VISIT = '@keldo_last_visited_jobs_at';
 export function JobsScreen() {
   useHead(JOBS_HEAD);
   useVisitStamp();
+  usePreload(DOCUMENT_CLIENT);
   const router = useRouter();
   const user = useAuthUser();
   const { userData } = useAuthData();

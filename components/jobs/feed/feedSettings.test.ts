@@ -68,8 +68,10 @@ test.each([
   expect(isOfVesselChip(chip)({ id: '', vesselType })).toBe(isOfIt);
 });
 
-test('a ship type that no chip covers gets one', () => {
+test('a ship type that no chip covers gets one, and keeps it while it is chosen', () => {
   const types = ['Bulk Carrier', 'buz kıran', 'Buz Kıran'];
-  const chips = vesselChipsFor(types.map((vesselType) => ({ id: vesselType, vesselType })));
-  expect(chips.slice(11)).toEqual(['Buz kıran']);
+  const jobs = types.map((vesselType) => ({ id: vesselType, vesselType }));
+  expect(vesselChipsFor(jobs, 'Ro-Ro').slice(11)).toEqual(['Buz kıran']);
+  expect(vesselChipsFor(jobs, 'Buz kıran').slice(11)).toEqual(['Buz kıran']);
+  expect(vesselChipsFor([], 'Buz kıran').slice(11)).toEqual(['Buz kıran']);
 });

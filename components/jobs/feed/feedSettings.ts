@@ -1,6 +1,6 @@
 import { getDateThreshold } from '@/services/jobs/getDateThreshold';
 import type { VoyageRegion } from '@/services/jobs/jobPost';
-import type { JobsQueryFilter } from '@/services/jobs/jobsQuery';
+import type { JobsQueryFilter } from '@/services/jobs/jobsFilter';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import type { Rank } from '@/utils/ranks/ranks';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';

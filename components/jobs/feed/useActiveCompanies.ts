@@ -1,16 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
+import { fetchActiveCompanies } from '@/services/jobs/fetchActiveCompanies';
 
-const NONE: readonly ActiveCompany[] = [];
-
-/** Read once; empty until then, and for good when it can't be read. */
+/** Read once; none when they can't be read, undefined until that is known. */
 export function useActiveCompanies() {
-  const [companies, setCompanies] = useState(NONE);
+  const [companies, setCompanies] = useState<readonly ActiveCompany[]>();
   useEffect(() => {
-    import('@/services/jobs/fetchJobs')
-      .then(({ fetchActiveCompanies }) => fetchActiveCompanies())
-      .then(setCompanies)
-      .catch(() => {}); // the loaded posts name their companies
+    fetchActiveCompanies().then(setCompanies, () => setCompanies([])); // the loaded posts name theirs
   }, []);
   return companies;
 }

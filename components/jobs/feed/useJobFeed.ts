@@ -68,8 +68,11 @@ export function useJobFeed(feed: JobFeed) {
     setShown({ settings, listText, count: STEP });
   const visible = useMemo(() => found.slice(0, shown.count), [found, shown.count]);
 
+  // A single letter narrows what is loaded and no more: it would draw in the whole market, page after page.
+  const isLetter = typedText.trim().length > 0 && typedText.trim().length < SHORTEST_SEARCH;
   // A page may hold nothing that fits while later ones do. A text that is still being typed asks for no more.
-  const isShort = found.length < STEP && hasMore && !isSettling && !loading && !loadingMore && !failed;
+  const isShort =
+    found.length < STEP && hasMore && !isLetter && !isSettling && !loading && !loadingMore && !failed;
   useEffect(() => {
     if (isShort) void feed.loadMore();
   }, [feed, isShort]);
@@ -78,13 +81,13 @@ export function useJobFeed(feed: JobFeed) {
 
   const showMore = () => {
     if (shown.count < found.length) setShown({ ...shown, count: shown.count + STEP });
-    else void feed.loadMore();
+    else if (!isLetter) void feed.loadMore();
   };
 
   return {
     ...state,
     /** Where nothing shows, something may still come. */
-    isWaiting: loading || isSettling || (hasMore && !failed),
+    isWaiting: loading || isSettling || (hasMore && !isLetter && !failed),
     visible,
     settings,
     setSettings,

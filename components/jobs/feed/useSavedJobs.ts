@@ -2,11 +2,12 @@ import { useEffect, useMemo, useState } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { withPictures } from '@/services/jobs/withPictures';
 import { useFeedState } from './useJobFeed';
 
 async function fetchSaved(ids: readonly string[]) {
-  const { fetchJobsByIds, loadPicturesOf } = await import('@/services/jobs/fetchJobs');
+  const { fetchJobsByIds } = await import('@/services/jobs/fetchJobs');
   const jobs = await fetchJobsByIds(ids);
   await loadPicturesOf(jobs);
   return jobs.map(withPictures);

@@ -17,15 +17,15 @@ const FIXED = [
   'Offshore / İş Gemisi',
 ];
 
-/** The fixed chips, and one for each loaded ship type that none of them covers. */
-export function vesselChipsFor(jobs: readonly JobPost[]): readonly string[] {
+/** The fixed chips, and one for each loaded ship type that none of them covers; also the chosen one's, loaded or not. */
+export function vesselChipsFor(jobs: readonly JobPost[], chosen: string): readonly string[] {
   const chips = [...FIXED];
   for (const { vesselType } of jobs) {
     if (!vesselType || isVesselCategory(categorizeVesselType(vesselType))) continue;
     const chip = vesselType.charAt(0).toUpperCase() + vesselType.slice(1).toLowerCase();
     if (!chips.some((known) => known.toLowerCase() === chip.toLowerCase())) chips.push(chip);
   }
-  return chips;
+  return chips.includes(chosen) ? chips : [...chips, chosen];
 }
 
 /** To the backend all tankers are one category; these chips mean some of them. */

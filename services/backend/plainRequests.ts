@@ -1,0 +1,110 @@
+import type { DocumentData } from 'firebase/firestore';
+import { DATABASE_ID, firebaseConfig, localBackend } from '@/services/settings';
+import { checkConnection } from './connection';
+
+/**
+ * Documents that are open to everybody, by one plain request each. The document client is 165 KiB and opens a channel
+ * first: nobody shall wait for that to read a post. All that is live, personal or remembered stays the client's.
+ */
+const HOST = localBackend?.url ?? 'https://firestore.googleapis.com';
+const DOCUMENTS = `projects/${firebaseConfig.projectId}/databases/${DATABASE_ID}/documents`;
+const PATIENCE = 10_000;
+const REFUSED = 403;
+
+type Comparable = string | number | boolean | Date | readonly string[];
+export type Condition = readonly [field: string, operator: keyof typeof OPERATORS, value: Comparable];
+type PlainQuery = {
+  collection: string;
+  conditions: readonly Condition[];
+  /** Descending. */
+  orderBy: string;
+  limit: number;
+};
+
+const OPERATORS = {
+  '==': 'EQUAL',
+  in: 'IN',
+  '<': 'LESS_THAN',
+  '>=': 'GREATER_THAN_OR_EQUAL',
+} as const;
+
+/** A value as the protocol writes it, under the name of its kind. */
+type Wrapped = { [kind: string]: unknown };
+type Found = { name: string; fields?: Record<string, Wrapped> };
+
+function wrap(value: Comparable): Wrapped {
+  if (typeof value === 'string') return { stringValue: value };
+  if (typeof value === 'number') return { doubleValue: value };
+  if (typeof value === 'boolean') return { booleanValue: value };
+  if (value instanceof Date) return { timestampValue: value.toISOString() };
+  return { arrayValue: { values: value.map(wrap) } };
+}
+
+/** To the nanosecond, as the client's own timestamps: a later page begins exactly there. */
+function readTimestamp(text: string) {
+  const [, second = '', fraction = ''] = /^([^.Z]+)(?:\.(\d+))?Z$/.exec(text) ?? [];
+  return { seconds: Date.parse(`${second}Z`) / 1000, nanoseconds: Number(fraction.padEnd(9, '0')) };
+}
+
+function unwrap(value: Wrapped): unknown {
+  const [[kind, held] = ['nullValue']] = Object.entries(value);
+  if (kind === 'nullValue') return null;
+  if (kind === 'integerValue' || kind === 'doubleValue') return Number(held);
+  if (kind === 'timestampValue') return readTimestamp(held as string);
+  if (kind === 'arrayValue') return ((held as { values?: Wrapped[] }).values ?? []).map(unwrap);
+  if (kind === 'mapValue') return unwrapFields((held as Found).fields);
+  return held;
+}
+const unwrapFields = (fields: Found['fields'] = {}) =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, unwrap(value)]));
+
+export type PlainDocument = DocumentData & { id: string };
+const documentOf = ({ name, fields }: Found): PlainDocument => ({
+  ...unwrapFields(fields),
+  id: name.slice(name.lastIndexOf('/') + 1),
+});
+
+/** Its codes are those of the document client. */
+export class PlainRequestError extends Error {
+  constructor(readonly code: 'permission-denied' | 'unavailable') {
+    super(code);
+  }
+}
+
+async function ask<Answer>(call: string, request: object): Promise<Answer[]> {
+  try {
+    // As plain text, or the browser would first ask whether it may ask.
+    const response = await fetch(`${HOST}/v1/${DOCUMENTS}:${call}?key=${firebaseConfig.apiKey}`, {
+      method: 'POST',
+      headers: { 'content-type': 'text/plain' },
+      body: JSON.stringify(request),
+      signal: AbortSignal.timeout(PATIENCE),
+    });
+    if (response.ok) return await response.json();
+    if (response.status === REFUSED) throw new PlainRequestError('permission-denied');
+  } catch (error) {
+    if (error instanceof PlainRequestError) throw error;
+    void checkConnection();
+  }
+  throw new PlainRequestError('unavailable');
+}
+
+export async function queryPlainly({ collection, conditions, orderBy, limit }: PlainQuery) {
+  const filters = conditions.map(([fieldPath, operator, value]) => ({
+    fieldFilter: { field: { fieldPath }, op: OPERATORS[operator], value: wrap(value) },
+  }));
+  const structuredQuery = {
+    from: [{ collectionId: collection }],
+    where: { compositeFilter: { op: 'AND', filters } },
+    orderBy: [{ field: { fieldPath: orderBy }, direction: 'DESCENDING' }],
+    limit,
+  };
+  const rows = await ask<{ document?: Found }>('runQuery', { structuredQuery });
+  return rows.flatMap(({ document }) => (document ? [documentOf(document)] : []));
+}
+
+/** Null when there is no such document. */
+export async function readPlainly(path: string): Promise<PlainDocument | null> {
+  const [row] = await ask<{ found?: Found }>('batchGet', { documents: [`${DOCUMENTS}/${path}`] });
+  return row?.found ? documentOf(row.found) : null;
+}
