@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
@@ -16,6 +16,8 @@ const POST = {
   vesselType: 'Container',
   description: 'Ege ile Karadeniz arasında </script><script>alert(1)</script>',
 };
+
+beforeAll(async () => void (await admin().db.doc('users/pruva').set({ role: 'company' })));
 
 async function post(fields: object = {}) {
   const id = randomUUID();
@@ -60,6 +62,8 @@ test('a guest reads a post and is asked to sign in; a post that is gone leads to
   const data = await page.locator('script[type="application/ld+json"]').last().textContent();
   expect(JSON.parse(data!)[0]).toMatchObject({ '@type': 'JobPosting', description: POST.description });
   expect(problems).toEqual([]);
+  await page.getByRole('link', { name: 'İş İlanları' }).click();
+  await page.waitForURL('**/jobs');
 
   await page.goto(new URL('/job/yok', page.url()).href);
   await page.waitForURL('**/jobs');
@@ -167,7 +171,7 @@ test('a post that is opened a second time asks for consent anew, and its older v
   await page.getByRole('checkbox').check();
   await page.getByRole('link', { name: 'Bu ilana özel CV oluştur' }).click();
   await page.waitForURL('**/profile?*');
-  await page.locator('a[href$="/jobs"]').first().click();
+  await page.getByRole('link', { name: 'İşler' }).click();
   await page.locator(`a[href$="${path}"]`).first().click();
   await press('Hemen Başvur').waitFor();
   expect(await page.getByRole('checkbox').isChecked()).toBe(false);

@@ -12,6 +12,7 @@ const SECOND = { position: 'İkinci Makinist (Second Engineer)', positionNormali
 /** Twenty cooks, twenty engineers by turns, the newest first. */
 beforeAll(async () => {
   const batch = admin().db.batch();
+  batch.set(admin().db.doc('users/pruva'), { role: 'company' });
   for (let number = 0; number < 40; number++) {
     batch.set(admin().db.doc(`jobs/post${number}`), {
       ...(number % 2 ? COOK : SECOND),
@@ -64,6 +65,11 @@ test('a guest looks around and is asked to sign in for what is personal', async 
   await search.fill('%');
   await page.getByText('Şu an profiline tam uyan ilan bulunamadı.').waitFor();
   await page.getByRole('button', { name: 'Temizle' }).click();
+
+  await card(page, 0).getByRole('link').press('Enter');
+  await page.getByRole('dialog').press('Escape');
+  await page.waitForURL('**/jobs');
+  await expect.poll(() => page.locator(':focus').getAttribute('href')).toBe('/job/post0');
 
   await page.getByRole('button', { name: 'Favorilere ekle' }).first().click();
   await page.waitForURL('**/login');

@@ -1,15 +1,11 @@
 import { Calendar, MapPin, Share2, Ship as ShipIcon, X } from 'lucide-react';
 import { useState } from 'react';
-import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
 import { FactTile } from '@/components/ui/FactTile';
 import { MatchRing } from '@/components/ui/MatchRing';
 import { tx } from '@/i18n/tx';
-import { useHead, useRouter } from '@/router';
+import { useHead } from '@/router';
 import { companyIdOf, type Profile } from '@/services/account/accountDocument';
-import { hasApplied } from '@/services/applications/sendApplication';
-import { trackEvent } from '@/services/gamification/trackEvent';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { rankMatchScore } from '@/utils/jobs/matchScore';
 import { companyNameOf, isPublished } from '@/utils/jobs/postFacts';
@@ -22,11 +18,8 @@ import { JobSection } from './JobSection';
 import { jobHead } from './jobHead';
 import { shipPhotoOf } from './jobTexts';
 import { OverPhotoButton } from './OverPhotoButton';
-import { pageApplication, rewardOf, tellOnPage } from './pageApplying';
 import { ShareSection } from './ShareSection';
 import { ShipSection } from './ShipSection';
-import { useApplying } from './useApplying';
-import { useHasApplied } from './useHasApplied';
 import type { JobPage } from './useJobPage';
 
 const GREAT_MATCH = 90;
@@ -39,24 +32,8 @@ type JobViewProps = Omit<JobPage, 'job' | 'loading'> & {
 };
 
 export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSent }: JobViewProps) {
-  const router = useRouter();
-  const { showAlert } = useAlert();
-  const { applications } = useCandidateData();
   const [isSharing, setSharing] = useState(false);
   const matchScore = rankMatchScore(seafarer, job);
-  const applying = useApplying({
-    ...{ job, user: seafarer, matchScore, onlyWhilePosted: true },
-    isApplied: useHasApplied(job.id, seafarer?.uid),
-    commitment: seafarer?.activeApplicationLock,
-    newApplication: (user) => pageApplication(job, user),
-    hasEarlier: ({ uid }) => hasApplied(job.id, uid),
-    profileGit: () => router.push('/career?tab=edit'),
-    onOutcome(outcome) {
-      if (outcome.how !== 'sent') return tellOnPage(outcome, showAlert);
-      onSent();
-      if (seafarer) trackEvent(seafarer.uid, rewardOf(applications), seafarer).catch(() => {});
-    },
-  });
   const photo = shipPhotoOf(job, ship);
   const isOwn = Boolean(job.companyUid) && companyIdOf(seafarer) === job.companyUid;
   const share = () => setSharing(true);
@@ -103,8 +80,7 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
           {isPublished(job) && <ShareSection job={job} isOwn={isOwn} onMore={share} />}
         </div>
       </div>
-      <ApplyBar job={job} isOwn={isOwn} applying={applying} />
-      {applying.eleman}
+      <ApplyBar job={job} isOwn={isOwn} onSent={onSent} />
       {isPublished(job) && (
         <IlanPaylasimSayfasi ilan={job} acik={isSharing} onKapat={() => setSharing(false)} />
       )}

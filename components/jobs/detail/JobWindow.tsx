@@ -1,6 +1,9 @@
 import '@/components/ui/overlays/coversFoot.css';
 import './jobWindow.css';
+import { ArrowRight, Ship } from 'lucide-react';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { tx } from '@/i18n/tx';
+import { Link } from '@/router';
 
 type JobWindowProps = { label: string; onClose: () => void; children: ReactNode };
 
@@ -22,14 +25,36 @@ export function JobWindow({ label, onClose, children }: JobWindowProps) {
           // Dialogs above this one answer for themselves.
           if (event.key === 'Escape' && event.currentTarget.contains(event.target as Node)) onClose();
         }}
-        className="relative flex h-[94%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none md:h-[85%] md:w-[calc(100%-64px)] md:max-w-3xl md:rounded-[28px] dark:bg-card"
+        className="relative h-[94%] w-full outline-none md:h-[85%] md:w-[calc(100%-64px)] md:max-w-3xl"
       >
-        <i
-          aria-hidden
-          className="absolute top-2.5 left-1/2 z-2 h-[5px] w-10 -translate-x-1/2 rounded-full bg-white/60 md:hidden"
-        />
-        {children}
+        <WayIntoKeldo />
+        <div className="relative flex h-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel md:rounded-[28px] dark:bg-card">
+          <i
+            aria-hidden
+            className="absolute top-2.5 left-1/2 z-2 h-[5px] w-10 -translate-x-1/2 rounded-full bg-white/60 md:hidden"
+          />
+          {children}
+        </div>
       </div>
     </div>
   );
 }
+
+/** For who followed a shared link: above the card, where else the screen beneath shows. */
+const WayIntoKeldo = () => (
+  <div className="job-way absolute inset-x-0 bottom-full h-10 items-center justify-between px-4 text-ink md:h-12 md:px-1">
+    <Link href="/" className="touch flex items-center gap-2 font-extrabold text-[15px] tracking-[.04em]">
+      <span className="grid size-7 place-items-center rounded-lg bg-accent text-white">
+        <Ship aria-hidden className="size-4" />
+      </span>
+      KELDO
+    </Link>
+    <Link
+      href="/jobs"
+      className="touch flex items-center gap-1 font-semibold text-blue-700 text-sm hover:underline dark:text-blue-400"
+    >
+      {tx('İş İlanları')}
+      <ArrowRight aria-hidden className="size-4" />
+    </Link>
+  </div>
+);
