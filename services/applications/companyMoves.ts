@@ -75,6 +75,9 @@ export const COMPANY_MOVES = {
   ],
 } satisfies Record<string, readonly Move[]>;
 
-/** `companyName` is that of the signed-in account: staff have none. */
+/**
+ * `companyName` is that of the signed-in account: staff have none. Fails with `MovedOn` when no row fits any more: then
+ * the screen's list is out of date.
+ */
 export const moveAsCompany = ({ id }: Application, rows: readonly Move[], companyName?: string) =>
   moveApplication('company', id, rows, { companyName: companyName || 'Şirket' });
