@@ -3,12 +3,14 @@ import { Moon, Sun } from 'lucide-react';
 import { IconButton } from '@/components/ui/IconButton';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/theme/useDarkMode';
+import { KitAssistant } from './kitAssistant';
 import { KitButtons } from './kitButtons';
 import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
+import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
 import { KitWidgets } from './kitWidgets';
 
@@ -39,6 +41,8 @@ export default function KitPage() {
         <KitNotifications />
         <KitWidgets />
         <KitInputs />
+        <KitRoom />
+        <KitAssistant />
       </div>
     </Page>
   );

@@ -73,6 +73,8 @@ export const addresses = {
   storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
   /** Scales pictures for lists; unset, they are loaded as they are. */
   imageService: setting('IMAGE_SERVICE_ADDRESS'),
+  /** Gives the sign of a web page by its host; unset, a globe stands for every page. */
+  favicons: setting('FAVICON_ADDRESS'),
   /** Tells today's exchange rates; unset, the salary tools count with fixed ones. */
   exchangeRates: setting('EXCHANGE_RATE_ADDRESS'),
   /** The web calendar that an agreed interview can be entered in. */

@@ -1,0 +1,40 @@
+import { type MouseEvent, type PointerEvent, useEffect, useRef } from 'react';
+
+const HOLD = 350;
+const STILL = 8; // pixels that a finger trembles; more is a scroll or a selection
+
+/** Handlers for what opens its menu when it is held or pressed with the right button. */
+export function useLongPress(onHold: (() => void) | undefined) {
+  const press = useRef({ timer: 0, x: 0, y: 0, isHeld: false }).current;
+  const release = () => clearTimeout(press.timer);
+  useEffect(() => () => clearTimeout(press.timer), [press]);
+  if (!onHold) return {};
+  return {
+    onPointerDown: ({ clientX, clientY, button }: PointerEvent) => {
+      release();
+      press.isHeld = false;
+      if (button !== 0) return;
+      Object.assign(press, { x: clientX, y: clientY });
+      press.timer = window.setTimeout(() => {
+        press.isHeld = true;
+        onHold();
+      }, HOLD);
+    },
+    onPointerMove: ({ clientX, clientY }: PointerEvent) => {
+      if (Math.hypot(clientX - press.x, clientY - press.y) > STILL) release();
+    },
+    onPointerUp: release,
+    onPointerCancel: release,
+    // Letting go must not press what the menu was opened from.
+    onClickCapture: (event: MouseEvent) => {
+      if (press.isHeld) event.stopPropagation();
+      if (press.isHeld) event.preventDefault();
+      press.isHeld = false;
+    },
+    onContextMenu: (event: MouseEvent) => {
+      event.preventDefault();
+      release();
+      if (!press.isHeld) onHold();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { useCallback, useRef, useState } from 'react';
+
+export type PendingFile<Stored = unknown> = {
+  id: string;
+  file: File;
+  status: 'uploading' | 'ready' | 'error';
+  /** 0 to 100. */
+  progress: number;
+  /** What the upload gave; set when ready. */
+  stored?: Stored;
+};
+
+type Upload<Stored> = (file: File, onProgress: (percent: number) => void) => Promise<Stored>;
+
+/**
+ * Files that are uploaded while their message is written. Each goes by itself; one that is removed meanwhile does not
+ * come back, a failed one stays until it is removed.
+ */
+export function usePendingFiles<Stored>(upload: Upload<Stored>) {
+  const [files, setFiles] = useState<readonly PendingFile<Stored>[]>([]);
+  const count = useRef(0);
+  const change = (id: string, fields: Partial<PendingFile<Stored>>) =>
+    setFiles((all) => all.map((one) => (one.id === id ? { ...one, ...fields } : one)));
+
+  /** Settles when each has been stored or has failed. */
+  const add = async (added: readonly File[]) => {
+    const pending = added.map((file) => ({
+      id: `file-${++count.current}`,
+      file,
+      status: 'uploading' as const,
+      progress: 0,
+    }));
+    setFiles((all) => [...all, ...pending]);
+    await Promise.all(
+      pending.map(({ id, file }) =>
+        upload(file, (progress) => change(id, { progress })).then(
+          (stored) => change(id, { status: 'ready', progress: 100, stored }),
+          () => change(id, { status: 'error' }),
+        ),
+      ),
+    );
+  };
+  const remove = useCallback((id: string) => setFiles((all) => all.filter((one) => one.id !== id)), []);
+  const clear = useCallback(() => setFiles([]), []);
+  return { files, add, remove, clear };
+}

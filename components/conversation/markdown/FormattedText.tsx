@@ -1,0 +1,37 @@
+import { memo } from 'react';
+
+const BOLD_RUN = /\*\*(.*?)\*\*/g;
+const BRAND = /(keldo)/i;
+
+type FormattedTextProps = { text: string; className?: string };
+
+/** Plain text that knows bold runs only; the brand's name stands out in it. */
+export const FormattedText = memo(
+  ({ text, className = '' }: FormattedTextProps) =>
+    text && (
+      <p className={`select-text whitespace-pre-wrap break-words ${className}`}>
+        {text.split(BOLD_RUN).map((piece, index) =>
+          index % 2 ? (
+            // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text
+            <b key={index} className="font-bold">
+              {highlightBrand(piece)}
+            </b>
+          ) : (
+            highlightBrand(piece)
+          ),
+        )}
+      </p>
+    ),
+);
+
+const highlightBrand = (text: string) =>
+  text.split(BRAND).map((piece, index) =>
+    index % 2 ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text
+      <b key={index} className="font-bold text-[#f97316]">
+        {piece}
+      </b>
+    ) : (
+      piece
+    ),
+  );

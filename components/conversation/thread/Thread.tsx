@@ -1,0 +1,107 @@
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Virtualizer, type VirtualizerHandle } from 'virtua';
+import { prefersCalm } from '@/components/ui/calm';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
+import { isPrepended } from './messageList';
+import { ROOM_RULE, type ScrollRule } from './scrollRule';
+import { ToNewest } from './ToNewest';
+import { useThreadScroll } from './useThreadScroll';
+
+export type ThreadHandle = {
+  /** Brings a message to the middle; does nothing for one that is not loaded. */
+  showMessage: (id: string) => void;
+  toNewest: () => void;
+};
+
+type ThreadProps<Item> = {
+  ref?: Ref<ThreadHandle>;
+  /** Names the conversation for screen readers. */
+  label: string;
+  /** Oldest first. Older ones may come before the first and newer ones after the last, never between them. */
+  items: readonly Item[];
+  /** The reader's own, sent or still waiting. */
+  isOwn: (item: Item) => boolean;
+  rule?: ScrollRule;
+  /** Fetches older messages, or does nothing while that runs and when there are none. */
+  onNearStart?: () => void;
+  isLoadingOlder?: boolean;
+  /** What screen readers say when somebody else's message comes. */
+  spoken?: (item: Item) => string;
+  /** After the newest message: uploads, typing dots. */
+  foot?: ReactNode;
+  children: (item: Item, index: number) => ReactElement;
+};
+
+const TOP = 48; // pixels above the oldest message, always there: nothing moves when the spinner comes
+const DRAWN_AHEAD = 1600; // with less, rows still jump under a mouse wheel
+
+/** Any number of messages, the newest at the foot. Only those near the view are drawn. */
+export function Thread<Item extends { readonly id: string }>({
+  ref,
+  label,
+  items,
+  isOwn,
+  rule = ROOM_RULE,
+  onNearStart,
+  isLoadingOlder,
+  spoken,
+  foot,
+  children,
+}: ThreadProps<Item>) {
+  const list = useRef<VirtualizerHandle>(null);
+  const [news, setNews] = useState('');
+  // Both in one state: the list has to know of older messages in the very render that brings them.
+  const [shown, setShown] = useState({ items, isPrepended: false });
+  if (shown.items !== items) setShown({ items, isPrepended: isPrepended(shown.items, items) });
+
+  const scroll = useThreadScroll<Item>({
+    items: shown.items,
+    isOwn,
+    rule,
+    onNearStart,
+    onReceived: spoken && ((item) => setNews(spoken(item))),
+  });
+  useImperativeHandle(ref, () => ({
+    toNewest: scroll.toNewest,
+    showMessage: (id) => {
+      const index = items.findIndex((item) => item.id === id);
+      if (index !== -1) list.current!.scrollToIndex(index, { align: 'center', smooth: !prefersCalm() });
+    },
+  }));
+  return (
+    <div className="relative min-h-0 flex-1">
+      <section
+        ref={scroll.scroller}
+        aria-label={label}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: without it no key scrolls
+        tabIndex={0}
+        onScroll={scroll.onScroll}
+        className="absolute inset-0 flex flex-col overflow-y-auto outline-offset-[-2px] [overflow-anchor:none] [scrollbar-width:none]"
+      >
+        <div className="grid shrink-0 grow place-items-center" style={{ minHeight: TOP }}>
+          {isLoadingOlder && <Spinner label={tx('Yükleniyor...')} className="size-5 text-ink-sub" />}
+        </div>
+        <Virtualizer
+          ref={list}
+          as="ol"
+          item="li"
+          data={shown.items}
+          shift={shown.isPrepended}
+          bufferSize={DRAWN_AHEAD}
+          startMargin={TOP}
+          onResize={scroll.onResize}
+        >
+          {children}
+        </Virtualizer>
+        <div ref={scroll.foot} className="shrink-0">
+          {foot}
+        </div>
+      </section>
+      <p aria-live="polite" className="sr-only">
+        {news}
+      </p>
+      {scroll.isAway && <ToNewest unseen={scroll.unseen} onClick={scroll.toNewest} />}
+    </div>
+  );
+}

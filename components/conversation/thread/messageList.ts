@@ -1,0 +1,21 @@
+type Listed = { readonly id: string };
+
+/**
+ * The newest messages come as a window that slides. What has left it stays in the thread, or everything above would
+ * jump by its height; a window that begins after the last known message leaves a gap, so the thread begins anew.
+ */
+export function joinWindow<Item extends Listed>(known: readonly Item[], window: readonly Item[]) {
+  const start = known.findIndex(({ id }) => id === window[0]?.id);
+  return start > 0 ? [...known.slice(0, start), ...window] : window;
+}
+
+/** What has come after the last message that was there. */
+export function addedAtEnd<Item extends Listed>(before: readonly Item[], now: readonly Item[]) {
+  if (now.length <= before.length) return [];
+  const known = new Set(before.map(({ id }) => id));
+  return now.slice(now.findLastIndex(({ id }) => known.has(id)) + 1);
+}
+
+/** Whether older messages have come before the first one that was there. */
+export const isPrepended = (before: readonly Listed[], now: readonly Listed[]) =>
+  before.length > 0 && now.length > before.length && now[0]!.id !== before[0]!.id;

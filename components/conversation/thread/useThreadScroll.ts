@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { prefersCalm } from '@/components/ui/calm';
+import { addedAtEnd } from './messageList';
+import { FOLLOWING, followsNew, LONGEST_GLIDE, NEAR_START, type ScrollRule } from './scrollRule';
+
+const SETTLED = 100; // after the last scroll event
+
+type Options<Item> = {
+  items: readonly Item[];
+  isOwn: (item: Item) => boolean;
+  rule: ScrollRule;
+  /** The reader nears the oldest message. Called again and again while that lasts. */
+  onNearStart?: () => void;
+  /** Somebody else's message has come. */
+  onReceived?: (newest: Item) => void;
+};
+
+/** Keeps a thread at its foot, or where its reader is. */
+export function useThreadScroll<Item extends { readonly id: string }>(options: Options<Item>) {
+  const { items, isOwn, rule, onNearStart, onReceived } = options;
+  const scroller = useRef<HTMLDivElement>(null);
+  const foot = useRef<HTMLDivElement>(null);
+  // Not state: it changes with every scroll event, and nothing is drawn from it.
+  const place = useRef({ distance: 0, height: 0, isAtEnd: true, isHeld: true }).current;
+  const known = useRef<readonly Item[]>([]);
+  const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
+  const [isAway, setAway] = useState(false);
+  const [unseen, setUnseen] = useState(0);
+
+  const measure = (area: HTMLElement) => {
+    place.height = area.clientHeight;
+    place.distance = area.scrollHeight - area.clientHeight - area.scrollTop;
+  };
+  const toEnd = (glides: boolean) => {
+    const area = scroller.current;
+    const isGlide = glides && place.distance < LONGEST_GLIDE && !prefersCalm();
+    area?.scrollTo({ top: area.scrollHeight, behavior: isGlide ? 'smooth' : 'instant' });
+  };
+  const arrive = () => {
+    place.isAtEnd = true;
+    setAway(false);
+    setUnseen(0);
+  };
+  const stopFollowing = () => {
+    timers.following.forEach(clearTimeout);
+    timers.following = [];
+  };
+  const follow = () => {
+    arrive();
+    stopFollowing();
+    timers.following = FOLLOWING.map(({ after, glides }, index) =>
+      window.setTimeout(() => {
+        if (index === FOLLOWING.length - 1) timers.following = [];
+        toEnd(glides);
+      }, after),
+    );
+  };
+
+  const onGrown = useEffectEvent(() => {
+    const added = addedAtEnd(known.current, items);
+    const isFirst = known.current.length === 0;
+    known.current = items;
+    if (isFirst) return toEnd(false);
+    if (added.length === 0) return;
+    const others = added.filter((item) => !isOwn(item));
+    if (others.length) onReceived?.(others.at(-1)!);
+    if (followsNew(others.length < added.length, place, rule)) return follow();
+    place.isHeld = false;
+    setAway(true);
+    setUnseen((count) => count + others.length);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is the list's growth that counts
+  useLayoutEffect(onGrown, [items]);
+
+  /** After every change of a size: the foot stays in view, and so does the last line read when a keyboard opens. */
+  const onResize = () => {
+    const area = scroller.current;
+    if (!area?.clientHeight) return; // its screen is hidden
+    const isResized = area.clientHeight !== place.height;
+    if (timers.following.length === 0 && (place.isHeld || isResized)) {
+      area.scrollTop = area.scrollHeight - area.clientHeight - (place.isHeld ? 0 : place.distance);
+    }
+    measure(area);
+  };
+  const onFootResize = useEffectEvent(onResize);
+  useEffect(() => {
+    const observer = new ResizeObserver(() => onFootResize());
+    observer.observe(foot.current!);
+    return () => {
+      observer.disconnect();
+      timers.following.forEach(clearTimeout);
+      clearTimeout(timers.settling);
+    };
+  }, [timers]);
+
+  const onScroll = () => {
+    const area = scroller.current!;
+    measure(area);
+    place.isAtEnd = place.distance < rule.atEnd;
+    place.isHeld = place.distance < rule.holds;
+    if (place.isAtEnd) setUnseen(0);
+    clearTimeout(timers.settling);
+    timers.settling = window.setTimeout(() => setAway(!place.isAtEnd), SETTLED);
+    if (area.scrollTop < NEAR_START * area.clientHeight) onNearStart?.();
+  };
+  const toNewest = () => {
+    arrive();
+    toEnd(true);
+  };
+  return { scroller, foot, onScroll, onResize, isAway, unseen, toNewest };
+}

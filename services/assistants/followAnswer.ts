@@ -1,0 +1,68 @@
+import { off, onValue, ref, remove, update } from 'firebase/database';
+import { rtdb } from '@/services/backend/rtdb';
+import { AnswerWatchdog } from './AnswerWatchdog';
+import { type ChatStreamNode, isFinal, readChatStreamNode } from './chatStreamNode';
+
+const REMOVED_AFTER_END = 2_000;
+const REMOVED_AFTER_STOP = 1_000; // by then the server has seen the wish
+
+type Address = { uid: string; conversation: string; messageId: string };
+type Listener = {
+  /** The last one is "done" or "error"; after it nothing more is reported. */
+  onProgress: (progress: ChatStreamNode) => void;
+  /** Nothing has changed for two minutes. Tells whether the answer has been given up; else it is asked again. */
+  onSilence: () => Promise<boolean>;
+};
+
+export type FollowedAnswer = {
+  /** Tells the server to end the answer, and listens no more. */
+  stop: () => void;
+  /** Listens no more; the answer goes on. */
+  leave: () => void;
+  /** Looks for silence after so many milliseconds. */
+  arm: (timeoutMs?: number) => void;
+};
+
+/** Follows an assistant's answer while the server makes it. */
+export function followAnswer(
+  { uid, conversation, messageId }: Address,
+  { onProgress, onSilence }: Listener,
+): FollowedAnswer {
+  const node = ref(rtdb, `chat_streams/${uid}/${conversation}/${messageId}`);
+  const watchdog = new AnswerWatchdog(async () => {
+    const isGivenUp = await onSilence();
+    if (isGivenUp) leave();
+    return isGivenUp;
+  });
+  function leave() {
+    off(node);
+    watchdog.end();
+  }
+  const removeAfter = (pause: number) => setTimeout(() => remove(node).catch(() => {}), pause);
+
+  watchdog.arm();
+  onValue(
+    node,
+    (snapshot) => {
+      if (!snapshot.exists()) return;
+      const progress = readChatStreamNode(snapshot.val());
+      if (isFinal(progress)) {
+        leave();
+        removeAfter(REMOVED_AFTER_END);
+      } else watchdog.arm();
+      onProgress(progress);
+    },
+    () => {}, // without its progress the answer itself still comes
+  );
+  return {
+    leave,
+    arm: (timeoutMs) => watchdog.arm(timeoutMs),
+    stop() {
+      leave();
+      update(node, { status: 'stopped', stopRequested: true }).then(
+        () => removeAfter(REMOVED_AFTER_STOP),
+        () => {}, // the server ends such an answer by itself
+      );
+    },
+  };
+}
