@@ -1,3 +1,4 @@
+import './prose.css';
 import { Marked, type MarkedToken, type Token, type Tokens } from 'marked';
 import type { ReactNode } from 'react';
 import { decodeEntities } from '@/utils/text/decodeEntities';
