@@ -34,6 +34,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
     checkAccess(req.headers, url.pathname, options.origins);
     if (stopping) return refuseWhileStopping(res, url);
     if (req.method === 'OPTIONS') return answerPreflight(req, res);
+    await door.room();
     await route(services, req, res, url);
   }
   const server = createServer((req, res) => {
