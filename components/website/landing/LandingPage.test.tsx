@@ -4,6 +4,7 @@ import { Router, RouterContext } from '@/router';
 import { resolve } from '@/router/table';
 import '@/routeTable';
 import { LandingPage } from './LandingPage';
+import './LowerPart'; // the page fetches it when it is mounted, which would take real time
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -14,28 +15,29 @@ const open = () =>
       <LandingPage />
     </RouterContext>,
   );
-const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+const wait = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name })[0]!);
 const hasLowerPart = () => screen.queryByRole('button', { name: 'Yardım penceresini aç' }) !== null;
 
-test('the long part waits for two seconds or the first scroll of the window', () => {
+test('the long part waits for two seconds or the first scroll of the window', async () => {
   const first = open();
-  wait(1999);
+  await wait(1999);
   expect(hasLowerPart()).toBe(false);
-  wait(1);
+  await wait(1);
   expect(hasLowerPart()).toBe(true);
   first.unmount();
 
   const second = open();
   fireEvent.scroll(window);
+  await wait(0);
   expect(hasLowerPart()).toBe(true);
   second.unmount();
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('what was asked keeps its language; everything around it follows the switch', () => {
+test('what was asked keeps its language; everything around it follows the switch', async () => {
   open();
-  wait(2000);
+  await wait(2000);
   press('Yardım penceresini aç');
   press('Nasıl iş bulabilirim?');
   press('Switch to English');
@@ -54,9 +56,9 @@ test('what was asked keeps its language; everything around it follows the switch
   expect(lines[5]).toMatch(/^Complete/);
 });
 
-test('every link within the interface leads to a page', () => {
+test('every link within the interface leads to a page', async () => {
   open();
-  wait(2000);
+  await wait(2000);
   const links = [...document.querySelectorAll<HTMLAnchorElement>('a[href^="/"]:not([href^="/indir"])')];
   const lost = links.filter((link) => resolve(link.pathname).route === '+not-found');
   expect(links.length).toBeGreaterThan(20);

@@ -1,8 +1,7 @@
+import './landing.css';
 import { useState } from 'react';
 import { useHead } from '@/router';
 import { Hero } from './Hero';
-import { LowerPart } from './LowerPart';
-import pageStyle from './landing.css?inline';
 import { LANDING_HEAD } from './landingHead';
 import { NavigationBar } from './NavigationBar';
 import { useLowerPart } from './useLowerPart';
@@ -10,17 +9,15 @@ import { type LandingLanguage, LanguageContext } from './useText';
 
 export function LandingPage() {
   const [language, setLanguage] = useState<LandingLanguage>('tr');
-  const hasLowerPart = useLowerPart();
+  const LowerPart = useLowerPart();
   useHead(LANDING_HEAD);
   return (
     <LanguageContext value={language}>
-      {/* The pre-rendered page holds the same rules, spaced otherwise. */}
-      <style suppressHydrationWarning>{pageStyle}</style>
       <div lang={language} className="landing dark relative flex h-full flex-col bg-black text-white">
         <NavigationBar language={language} onSwitch={() => setLanguage(language === 'tr' ? 'en' : 'tr')} />
         <main className="relative min-h-0 flex-1 overflow-y-auto overflow-x-hidden motion-safe:scroll-smooth">
           <Hero />
-          {hasLowerPart ? <LowerPart /> : <div className="min-h-[200vh]" />}
+          {LowerPart ? <LowerPart /> : <div className="min-h-[200vh]" />}
         </main>
       </div>
     </LanguageContext>

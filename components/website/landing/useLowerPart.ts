@@ -1,18 +1,33 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 const WAIT = 2000;
+const load = () => import('./LowerPart');
 
-/** The long part below the hero is drawn with the first scroll of the window, after two seconds at the latest. */
+/**
+ * The long part below the hero. It is fetched once the page can be used, and drawn with the first scroll, after two
+ * seconds at the latest.
+ */
 export function useLowerPart() {
-  const [isShown, setIsShown] = useState(false);
+  const [LowerPart, setLowerPart] = useState<ComponentType>();
   useEffect(() => {
-    const show = () => setIsShown(true);
-    const timer = setTimeout(show, WAIT);
-    window.addEventListener('scroll', show, { once: true, passive: true });
-    return () => {
+    load().catch(() => {}); // asked again when it is to be shown
+    // The page scrolls inside its frame: such events pass the window on their way down only.
+    const options = { capture: true, passive: true };
+    const stop = () => {
       clearTimeout(timer);
-      window.removeEventListener('scroll', show);
+      window.removeEventListener('scroll', show, options);
     };
+    const show = () =>
+      load().then(
+        (part) => {
+          stop();
+          setLowerPart(() => part.LowerPart);
+        },
+        () => {},
+      );
+    const timer = setTimeout(show, WAIT);
+    window.addEventListener('scroll', show, options);
+    return stop;
   }, []);
-  return isShown;
+  return LowerPart;
 }

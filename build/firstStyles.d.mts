@@ -1,0 +1,1 @@
+export function firstStyles(css: string, classes: readonly string[]): (html: string) => string;
