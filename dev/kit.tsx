@@ -12,6 +12,7 @@ import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
+import { KitTables } from './kitTables';
 import { KitWidgets } from './kitWidgets';
 
 /** Every piece of the kit in every state. Development only. */
@@ -36,6 +37,7 @@ export default function KitPage() {
         <KitButtons />
         <KitMarks />
         <KitLists />
+        <KitTables />
         <KitSea />
         <KitFrame />
         <KitNotifications />

@@ -22,67 +22,13 @@ import { IconButton } from '@/components/ui/IconButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { ListRow } from '@/components/ui/ListRow';
 import { Logo } from '@/components/ui/Logo';
-import { Person } from '@/components/ui/Person';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { type Column, Table } from '@/components/ui/Table';
-import type { Tone } from '@/components/ui/theme/tones';
 import ayse from './pictures/ayse.svg';
 import kaan from './pictures/kaan.svg';
 import murat from './pictures/murat.svg';
 import pruva from './pictures/pruva.svg';
 import selin from './pictures/selin.svg';
 import { Sample } from './Sample';
-
-type Sailor = {
-  name: string;
-  src?: string;
-  rank: string;
-  ship: string;
-  until: string;
-  state: string;
-  tone: Tone;
-};
-const CREW: Sailor[] = [
-  {
-    name: 'Murat Çelikkol',
-    src: murat,
-    rank: '2. Kaptan (Chief Officer)',
-    ship: 'M/V Mavi Ufuk',
-    until: '14.02.2027',
-    state: 'Güncel',
-    tone: 'ok',
-  },
-  {
-    name: 'Ayşe Nur Demirtaş',
-    src: ayse,
-    rank: '3. Kaptan (2nd Officer)',
-    ship: 'M/V Mavi Ufuk',
-    until: '03.01.2027',
-    state: 'Yaklaşıyor',
-    tone: 'warn',
-  },
-  {
-    name: 'İsmail Öztuna',
-    rank: 'Usta Gemici (Able Seaman)',
-    ship: 'M/V Deniz Feneri',
-    until: '19.12.2026',
-    state: 'Süresi Doldu',
-    tone: 'danger',
-  },
-];
-const COLUMNS: Column<Sailor>[] = [
-  { title: 'Personel', cell: (row) => <Person name={row.name} photoURL={row.src} subtitle={row.rank} /> },
-  { title: 'Gemi', cell: (row) => row.ship },
-  { title: 'Kontrat Bitişi', cell: (row) => row.until, figures: true },
-  {
-    title: 'Durum',
-    cell: (row) => (
-      <Badge tone={row.tone} dot>
-        {row.state}
-      </Badge>
-    ),
-  },
-];
 
 export function KitLists() {
   const [chosen, setChosen] = useState('Selin Aydoğan');
@@ -105,15 +51,6 @@ export function KitLists() {
         <Logo size="sm" />
         <IconTile icon={Bell} />
         <IconTile icon={FileCheck} tone="ok" round />
-      </Sample>
-      <Sample title="Tablo" note="satır 56" className="">
-        <Table
-          label="Personel"
-          columns={COLUMNS}
-          rows={CREW}
-          rowKey={(row) => row.name}
-          open={{ name: (row) => row.name, onClick: (row) => setChosen(row.name) }}
-        />
       </Sample>
       <div className="grid gap-4 lg:grid-cols-3 lg:gap-5">
         <Card as="article" label="2. Kaptan – Akdeniz Hattı" href="/kit" className="flex flex-col">

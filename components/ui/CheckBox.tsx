@@ -1,9 +1,11 @@
-import { Check } from 'lucide-react';
+import { Check, Minus } from 'lucide-react';
 import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import { FieldNote } from './Field';
 
 export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onChange' | 'value'> & {
   checked: boolean;
+  /** A part of what it stands for is chosen. */
+  mixed?: boolean;
   onChange: (checked: boolean) => void;
   /** The text beside it; links in it work. Without one, give an `aria-label`. */
   children?: ReactNode;
@@ -23,6 +25,7 @@ const BOX =
 
 export function CheckBox({
   checked,
+  mixed = false,
   onChange,
   children,
   detail,
@@ -36,7 +39,8 @@ export function CheckBox({
   const noteId = useId();
   const colour = boxed
     ? 'checked:border-blue-600 checked:bg-blue-600'
-    : 'checked:border-sky-600 checked:bg-sky-600';
+    : 'checked:border-sky-600 checked:bg-sky-600 indeterminate:border-sky-600 indeterminate:bg-sky-600';
+  const Mark = mixed ? Minus : Check;
   return (
     <div className={className}>
       <label
@@ -46,6 +50,9 @@ export function CheckBox({
           className={`relative mt-px grid shrink-0 place-items-center text-white ${compact ? 'size-5' : 'size-[22px]'}`}
         >
           <input
+            ref={(box) => {
+              if (box) box.indeterminate = mixed; // has no attribute
+            }}
             type="checkbox"
             checked={checked}
             onChange={(event) => onChange(event.target.checked)}
@@ -54,10 +61,10 @@ export function CheckBox({
             className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${invalid ? 'border-rose-500' : 'border-line-strong'} ${colour}`}
             {...input}
           />
-          <Check
+          <Mark
             aria-hidden
             strokeWidth={3}
-            className="pointer-events-none relative size-4 scale-50 opacity-0 transition duration-150 ease-settle peer-checked:scale-100 peer-checked:opacity-100"
+            className="pointer-events-none relative size-4 scale-50 opacity-0 transition duration-150 ease-settle peer-checked:scale-100 peer-checked:opacity-100 peer-indeterminate:scale-100 peer-indeterminate:opacity-100"
           />
         </span>
         {children && (

@@ -1,75 +1,140 @@
-import type { ReactNode } from 'react';
-import { PressLayer } from './PressLayer';
+import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { tx } from '@/i18n/tx';
+import { CheckBox } from './CheckBox';
+import type { MenuItem } from './overlays/MenuPanel';
+import { type Column, gridOf, type Sorting } from './table/columns';
+import { LongBody } from './table/LongBody';
+import { sortRows } from './table/sortRows';
+import { TableBar, TableHead } from './table/TableHead';
+import { RowFrame, TableRow } from './table/TableRow';
+import { TableSkeleton } from './table/TableSkeleton';
+import { useRowKeys } from './table/useRowKeys';
 
-export type Column<Row> = {
-  title: string;
-  cell: (row: Row) => ReactNode;
-  /** Figures and dates stand at the right, digit under digit. */
-  figures?: boolean;
-};
-
-type TableProps<Row> = {
+export type TableProps<Row> = {
   /** Names the table for screen readers. */
   label: string;
-  /** The person or thing first, its state last: on narrow screens these two make the head of a row. */
+  /** The person or thing first, its state last: on narrow screens these two make the head of a card. */
   columns: readonly Column<Row>[];
   rows: readonly Row[];
   rowKey: (row: Row) => string;
-  /** Makes rows pressable; `name` tells screen readers what opens. */
-  open?: { name: (row: Row) => string; href?: (row: Row) => string; onClick?: (row: Row) => void };
+  /** Tells screen readers whose row it is. */
+  rowName: (row: Row) => string;
+  /** Either one makes rows pressable. */
+  href?: (row: Row) => string;
+  onOpen?: (row: Row) => void;
+  /** Keys of the ticked rows. With `onChoose` every row has a box, and the head one for all. */
+  chosen?: ReadonlySet<string>;
+  onChoose?: (chosen: ReadonlySet<string>) => void;
+  /** The menu at the end of a row. */
+  actions?: (row: Row) => readonly MenuItem[];
+  /** The order at first; without one the rows stand as given. */
+  sortedBy?: Sorting;
+  loading?: boolean;
+  /** In the place of rows, when there are none. */
+  empty?: ReactNode;
 };
 
-const cellPlace = (index: number, last: number) => {
-  if (index === 0) return '';
-  if (index === last) return '@max-2xl:col-start-2 @max-2xl:row-start-1 @max-2xl:justify-self-end';
-  return '@max-2xl:col-span-2 @max-2xl:flex @max-2xl:items-baseline @max-2xl:justify-between @max-2xl:gap-4 @max-2xl:before:text-ink-sub @max-2xl:before:text-caption @max-2xl:before:content-[attr(data-title)]';
-};
+/** From here on only the rows near the view are drawn. */
+const LONG = 100;
+const NONE: ReadonlySet<string> = new Set();
 
-export function Table<Row>({ label, columns, rows, rowKey, open }: TableProps<Row>) {
-  const last = columns.length - 1;
+export function Table<Row>({
+  label,
+  columns,
+  rows,
+  rowKey,
+  rowName,
+  href,
+  onOpen,
+  chosen = NONE,
+  onChoose,
+  actions,
+  sortedBy,
+  loading,
+  empty,
+}: TableProps<Row>) {
+  const [sorting, setSorting] = useState(sortedBy);
+  const sortBy = columns.find(({ title }) => title === sorting?.title)?.sortBy;
+  const sorted = useMemo(
+    () => (sortBy ? sortRows(rows, sortBy, sorting?.descending) : rows),
+    [rows, sortBy, sorting?.descending],
+  );
+  const sort = (title: string) =>
+    setSorting({ title, descending: sorting?.title === title && !sorting.descending });
+
+  const { current, keys } = useRowKeys(sorted.length);
+  const draw = (row: Row, index: number) => {
+    const key = rowKey(row);
+    return (
+      <TableRow
+        key={key}
+        row={row}
+        columns={columns}
+        name={rowName(row)}
+        href={href?.(row)}
+        onOpen={onOpen && (() => onOpen(row))}
+        chosen={chosen.has(key)}
+        onChoose={onChoose && ((isChosen) => onChoose(withKeys(chosen, [key], isChosen)))}
+        actions={actions?.(row)}
+        tabIndex={index === current ? 0 : -1}
+      />
+    );
+  };
+
+  const chosenHere = rows.filter((row) => chosen.has(rowKey(row))).length;
+  const box = onChoose && (
+    <CheckBox
+      compact
+      aria-label={tx('Tümünü seç')}
+      checked={rows.length > 0 && chosenHere === rows.length}
+      mixed={chosenHere > 0 && chosenHere < rows.length}
+      disabled={!rows.length}
+      onChange={(all) => onChoose(withKeys(chosen, rows.map(rowKey), all))}
+    />
+  );
+  const hasBoxes = Boolean(onChoose);
+  const hasMenus = Boolean(actions);
+  const head = { columns, box, sorting, onSort: sort };
+  const grid = { '--columns': gridOf(columns, hasBoxes, hasMenus) } as CSSProperties;
+  const isEmpty = !loading && !rows.length;
   return (
-    <div className="@container overflow-hidden rounded-2xl border border-line bg-card text-ink shadow-card [--ground:var(--card)]">
-      <table aria-label={label} className="w-full text-left text-row @max-2xl:block">
-        <thead className="bg-surface-alt text-caption text-ink-sub @max-2xl:sr-only">
-          <tr>
-            {columns.map(({ title, figures }) => (
-              <th
-                key={title}
-                scope="col"
-                className={`h-10 px-5 font-semibold ${figures ? 'text-right' : ''}`}
-              >
-                {title}
-              </th>
+    <div className="@container overflow-clip rounded-2xl border border-line bg-card text-ink shadow-card [--ground:var(--card)]">
+      <TableBar {...head} />
+      <table
+        aria-label={label}
+        aria-busy={loading}
+        aria-rowcount={sorted.length + 1}
+        className="block text-left text-row"
+        style={grid}
+        {...keys}
+      >
+        <TableHead {...head} hasMenus={hasMenus} />
+        {loading ? (
+          <tbody className="block">
+            <TableSkeleton columns={columns} hasBoxes={hasBoxes} hasMenus={hasMenus} />
+          </tbody>
+        ) : sorted.length > LONG ? (
+          <LongBody rows={sorted} keep={current}>
+            {draw}
+          </LongBody>
+        ) : (
+          <tbody className="block">
+            {sorted.map((row, index) => (
+              <RowFrame key={rowKey(row)} index={index}>
+                {draw(row, index)}
+              </RowFrame>
             ))}
-          </tr>
-        </thead>
-        <tbody className="divide-y divide-line @max-2xl:block">
-          {rows.map((row) => (
-            <tr
-              key={rowKey(row)}
-              className="relative h-14 transition-colors duration-150 hover:bg-surface-hover @max-2xl:grid @max-2xl:h-auto @max-2xl:grid-cols-[minmax(0,1fr)_auto] @max-2xl:items-center @max-2xl:gap-x-3 @max-2xl:gap-y-1.5 @max-2xl:p-4"
-            >
-              {columns.map(({ title, cell, figures }, index) => (
-                <td
-                  key={title}
-                  data-title={title}
-                  className={`px-5 @max-2xl:min-w-0 @max-2xl:px-0 ${figures ? 'text-right tabular-nums' : index ? 'text-ink-sub @max-2xl:text-ink' : ''} ${cellPlace(index, last)}`}
-                >
-                  {index === 0 && open && (
-                    <PressLayer
-                      className="-outline-offset-2 absolute inset-0"
-                      aria-label={open.name(row)}
-                      href={open.href?.(row)}
-                      onClick={open.onClick && (() => open.onClick?.(row))}
-                    />
-                  )}
-                  {cell(row)}
-                </td>
-              ))}
-            </tr>
-          ))}
-        </tbody>
+          </tbody>
+        )}
       </table>
+      {isEmpty && empty && <div className="border-line border-t">{empty}</div>}
     </div>
   );
+}
+
+/** Leaves alone what is chosen elsewhere, in rows that a filter hides. */
+function withKeys(chosen: ReadonlySet<string>, keys: readonly string[], isChosen: boolean) {
+  const next = new Set(chosen);
+  for (const key of keys) isChosen ? next.add(key) : next.delete(key);
+  return next;
 }
