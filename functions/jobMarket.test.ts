@@ -39,11 +39,13 @@ it('a post counts its applications, also when many come at once', async () => {
 
 it('a post whose time is over is closed, and its applicants and the list of companies hear of it', async () => {
   const companies = async () => (await fields('metadata/active_companies'))?.companies;
+  await document('metadata/active_companies').set({ companies: [{ uid: 'old', name: null }] });
   await document('jobs/running').set({ companyUid: 'rival', status: 'active', expiresAt: inHours(1) });
   await document('jobs/over').set({ companyUid: 'company', status: 'active', expiresAt: inHours(-1) });
   await document('applications/waiting').set({ jobId: 'over', candidateUid: 'seafarer', status: 'pending' });
   const mine = { uid: 'company', name: 'Mavi Ufuk', logo: '' };
   await vi.waitFor(async () => expect(await companies()).toContainEqual(mine), inTime);
+  expect(await companies()).toContainEqual({ uid: 'old', name: 'Şirket' });
 
   await backend.runSchedule('closeExpiredJobs');
   expect([(await fields('jobs/running'))?.status, (await fields('jobs/over'))?.status]).toEqual([

@@ -63,8 +63,6 @@ export const addresses = {
   webApp: setting('WEB_APP_ADDRESS') ?? ownOrigin,
   /** The operator's home site, which may be another host. */
   publicSite: setting('PUBLIC_SITE_ADDRESS') ?? ownOrigin,
-  /** The seafarer registry's own host; unset, the interface asks the registry only through the backend. */
-  registry: setting('REGISTRY_ADDRESS'),
   /** The mobile app's page in its store. */
   appStore: setting('APP_STORE_ADDRESS'),
   /** Where the desktop program's installer lies. */

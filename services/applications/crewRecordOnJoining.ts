@@ -1,9 +1,9 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { NewDocument } from '@/services/storedDocument';
+import { crewFieldsOfCertificate } from '@/utils/crew/crewFieldsOfCertificate';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
-import { registryExpiryFor } from '@/utils/documents/registryExpiryFor';
 import type { Application } from './application';
 
 /** Older registry records carry these documents too. */
@@ -19,15 +19,20 @@ export function crewRecordOnJoining(
   { userUid, companyUid, today = new Date() }: Joining,
 ) {
   const registry: StoredRegistryRecord = account.gemiadamiData ?? {};
+  const trainingDate = (field: CrewExpiryField) =>
+    registry.trainingCertificates?.find(
+      ({ name, internationalName, dateOfExpiry }) =>
+        dateOfExpiry && crewFieldsOfCertificate(name || internationalName || '').includes(field),
+    )?.dateOfExpiry ?? '';
   const expiryDates = {
     passportExp: registry.passportInfo?.dateOfExpiry ?? '',
-    seamanBookExp: registryExpiryFor('seaman_book', registry) ?? '',
+    seamanBookExp: registry.walletInfo?.dateOfExpiry ?? '',
     medicalExp: registry.medicalHealthInfo?.dateOfExpiry ?? '',
     stcwExp: '',
-    stcwPSCRExp: registryExpiryFor('stcw_pscrb', registry) ?? '',
-    stcwSurvivalExp: registryExpiryFor('stcw_survival', registry) ?? '',
-    stcwFireExp: registryExpiryFor('stcw_fire', registry) ?? '',
-    stcwFirstAidExp: registryExpiryFor('first_aid', registry) ?? '',
+    stcwPSCRExp: trainingDate('stcwPSCRExp'),
+    stcwSurvivalExp: trainingDate('stcwSurvivalExp'),
+    stcwFireExp: trainingDate('stcwFireExp'),
+    stcwFirstAidExp: trainingDate('stcwFirstAidExp'),
     visaExp: registry.visaInfo?.dateOfExpiry ?? '',
     endorsementExp: '',
     vaccinationExp: '',

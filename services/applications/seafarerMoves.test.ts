@@ -24,6 +24,23 @@ test('a seafarer without a registry record joins a crew with what is known', () 
   });
 });
 
+test('a rescue-boat certificate dates the rescue boats alone', () => {
+  const trainingCertificates = [
+    { name: 'Survival Craft and Rescue Boats', dateOfExpiry: '04.01.2030' },
+    { name: 'Denizde Kişisel Can Kurtarma Teknikleri', dateOfExpiry: '05.01.2030' },
+    { internationalName: 'Advanced Fire Fighting', dateOfExpiry: '06.01.2030' },
+  ];
+  const parties = { userUid: 'deniz', companyUid: 'pruva' };
+  expect(
+    crewRecordOnJoining({}, { gemiadamiData: { trainingCertificates } } as object, parties),
+  ).toMatchObject({
+    stcwPSCRExp: '04.01.2030',
+    stcwSurvivalExp: '05.01.2030',
+    stcwFireExp: '06.01.2030',
+    stcwFirstAidExp: '',
+  });
+});
+
 test("a company's own questions count before those of the rank, even when all are blank", () => {
   const interviewTemplate = 'Usta Gemici (Able Seaman)';
   expect(questionsOf({ interviewTemplate, customQuestions: [' ', 'Ne zaman? '] })).toEqual(['Ne zaman? ']);

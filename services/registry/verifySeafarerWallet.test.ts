@@ -1,17 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
+import { expect, test, vi } from 'vitest';
 import { verifySeafarerWallet } from './verifySeafarerWallet';
 
-const { ask, addresses } = vi.hoisted(() => ({ ask: vi.fn(), addresses: { registry: '' } }));
+const ask = vi.hoisted(() => vi.fn());
 vi.mock('@/services/backend/callFunction', () => ({ callFunction: ask }));
-vi.mock('@/services/settings', () => ({ addresses }));
 
-const fetchRegistry = vi.fn();
-beforeEach(() => {
-  addresses.registry = '';
-  vi.stubGlobal('fetch', fetchRegistry.mockReset());
-});
-const failed = (code: string, message: string) => Object.assign(new Error(message), { code });
 const verify = () => verifySeafarerWallet('12345678901', 's 123456');
 
 test.each([
@@ -30,31 +22,18 @@ test.each([
   });
 });
 
-test('the identity number goes nowhere else unless the registry has an address', async () => {
-  ask.mockRejectedValue(failed('functions/unavailable', 'network unavailable'));
-  expect(await verify()).toEqual({
-    success: false,
-    error: 'Bağlantı hatası: Sunucuya bağlanılamadı. İnternet bağlantınızı kontrol edin.',
-  });
-  expect(fetchRegistry).not.toHaveBeenCalled();
-});
-
 test.each([
-  [new Response('', { status: 404 }), UAB_KAYIT_YOK_MESAJI],
-  [new Response('', { status: 503 }), 'API yanıt vermedi (503).'],
-  [new Response(' <html>'), 'API HTML döndürdü, JSON bekleniyor.'],
-  [new Response('{}'), 'Veri yapısı tanınamadı.'],
-  [new Response('{'), 'Bağlantı hatası: INTERNAL'],
-])('the registry itself answers %o', async (response, error) => {
-  addresses.registry = 'https://registry.example';
-  ask.mockRejectedValue(failed('functions/internal', 'INTERNAL'));
-  fetchRegistry.mockResolvedValue(response);
+  [
+    'functions/unavailable',
+    'network unavailable',
+    'Bağlantı hatası: Sunucuya bağlanılamadı. İnternet bağlantınızı kontrol edin.',
+  ],
+  ['functions/internal', 'INTERNAL', 'Bağlantı hatası: INTERNAL'],
+  ['functions/resource-exhausted', 'Bugünlük bu kadar.', 'Bugünlük bu kadar.'],
+])('says how the backend failed with %s, and asks nobody else', async (code, message, error) => {
+  const fetch = vi.fn();
+  vi.stubGlobal('fetch', fetch);
+  ask.mockRejectedValue(Object.assign(new Error(message), { code }));
   expect(await verify()).toEqual({ success: false, error });
-});
-
-test('a refusal is final', async () => {
-  addresses.registry = 'https://registry.example';
-  ask.mockRejectedValue(failed('functions/resource-exhausted', 'Bugünlük bu kadar.'));
-  expect(await verify()).toEqual({ success: false, error: 'Bugünlük bu kadar.' });
-  expect(fetchRegistry).not.toHaveBeenCalled();
+  expect(fetch).not.toHaveBeenCalled();
 });

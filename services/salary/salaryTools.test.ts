@@ -91,7 +91,6 @@ describe('pay', () => {
     [{ leaving: '2026-06-2' }, [0, 0]],
     [{ leaving: '2026-06-31' }, [0, 0]],
     [{ salary: '' }, [25, 0]],
-    [{ salary: '5,000' }, [25, 4.86]],
   ])('%j', (change, result) => expect(pay(change)).toEqual(result));
 
   test('in other currencies', () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rankMatchScore } from '@/utils/jobs/matchScore';
 import { basvuruEksikleri, type ShownProfile } from './basvuruEksikleri';
 
 const job = { id: 'job', position: 'Kaptan (Master)' };
@@ -45,4 +46,13 @@ test('the line about the rank names both', () => {
   expect(basvuruEksikleri(complete, job, 40)[0]?.metin).toBe(
     'İlan "Kaptan (Master)" pozisyonu için — senin rütben "Gemici (Ordinary Seaman)".',
   );
+});
+
+test.each([
+  ['2. Kaptan (Chief Officer)', 'Vardiya Zabiti (Watchkeeping Officer)', 0],
+  ['Birinci Zabit (Chief Mate)', '2. Kaptan (Chief Officer)', 0],
+  ['Vardiya Zabiti (Watchkeeping Officer)', '2. Kaptan (Chief Officer)', 1],
+])('a %s hears nothing about the rank where the feed offers the post: %s', (position, wanted, lines) => {
+  const score = rankMatchScore({ position }, { position: wanted });
+  expect(basvuruEksikleri({ ...complete, position }, { position: wanted }, score)).toHaveLength(lines);
 });

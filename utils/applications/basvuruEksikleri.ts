@@ -1,5 +1,7 @@
 import { type DocumentEntries, hasStoredFile } from '@/utils/documents/documentEntry';
 import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 
 export type Eksik = {
   id: 'rutbe' | 'belge' | 'cv' | 'deneyim';
@@ -33,7 +35,9 @@ export function basvuruEksikleri(
 ): Eksik[] {
   const { position, documents, experience } = user;
   const missing: Eksik[] = [];
-  if (matchScore <= POOR_MATCH && wanted && position)
+  // The feed offers by rank: whoever follows it must not hear afterwards that the rank is wrong.
+  const mayTakePost = uyumluPozisyonlar(position).includes(toPositionQueryKey(wanted));
+  if (matchScore <= POOR_MATCH && wanted && position && !mayTakePost)
     missing.push({
       id: 'rutbe',
       metin: `İlan "${wanted}" pozisyonu için — senin rütben "${position}".`,

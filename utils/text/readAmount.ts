@@ -1,8 +1,10 @@
+const THOUSANDS = /[.,](?=\d{3}(?!\d))/g;
+
 /**
- * The number that a typed text begins with, else 0. A comma counts as the decimal point: the number pad of a Turkish
- * phone has no other.
+ * The number that a typed text begins with, else 0. People write "5.000", "5,000" and "1.250,50": what stands before
+ * exactly three digits groups thousands, any other comma or point begins the decimals.
  */
 export function readAmount(text: string): number {
-  const amount = Number.parseFloat(text.replace(',', '.'));
+  const amount = Number.parseFloat(text.replace(THOUSANDS, '').replace(',', '.'));
   return Number.isFinite(amount) ? amount : 0;
 }

@@ -5,8 +5,9 @@ import type { ActiveCompanies } from '@/services/jobs/activeCompanies';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { DATABASE, db, REGION } from '../shared/backend';
 
+const NAMELESS = 'Şirket';
 const nameAndLogo = (account: AccountDocument | undefined) => ({
-  name: account?.companyName || 'Şirket',
+  name: account?.companyName || NAMELESS,
   logo: account?.photoURL || account?.logo || account?.logoURL || '',
 });
 
@@ -26,9 +27,10 @@ async function updateEntry(uid: string): Promise<void> {
     ]);
     const { companies = [] }: Partial<ActiveCompanies> = stored.data() ?? {};
     const entry = posts.empty ? [] : [{ uid, ...nameAndLogo(account.data()) }];
-    const updated = [...companies.filter((company) => company.uid !== uid), ...entry].sort((a, b) =>
-      a.name.localeCompare(b.name, 'tr'),
-    );
+    const others = companies.filter((company) => company.uid !== uid);
+    // Older entries may lack their name.
+    const updated = [...others.map((company) => ({ ...company, name: company.name || NAMELESS })), ...entry];
+    updated.sort((a, b) => a.name.localeCompare(b.name, 'tr'));
     if (!isDeepStrictEqual(updated, companies))
       transaction.set(list, { companies: updated } satisfies ActiveCompanies);
   });

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { readAmount } from './readAmount';
+
+test.each([
+  ['5000', 5000],
+  ['5.000', 5000],
+  ['5,000', 5000],
+  ['1.250,50', 1250.5],
+  ['1,250,000.75', 1250000.75],
+  ['12,5', 12.5],
+  ['0.75', 0.75],
+  ['5000.5 USD', 5000.5],
+  ['', 0],
+  ['beş bin', 0],
+])('%s is %d', (text, amount) => expect(readAmount(text)).toBe(amount));
