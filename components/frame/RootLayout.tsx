@@ -3,10 +3,10 @@ import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { CandidateDataProvider } from '@/components/core/CandidateDataProvider';
 import { CompanyDataProvider } from '@/components/core/CompanyDataProvider';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { NotificationBannerProvider } from '@/components/core/notifications/NotificationBannerProvider';
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
 import { NoticeHost } from '@/components/ui/NoticeHost';
-import { ErrorBoundary } from './ErrorBoundary';
 import { RootNavigator } from './RootNavigator';
 
 export function RootLayout() {

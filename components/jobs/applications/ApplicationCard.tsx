@@ -1,4 +1,5 @@
 import { type ComponentType, memo } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { useRouter } from '@/router';
 import type { Application } from '@/services/applications/application';
 import { type HandshakeStep, handshakeStepOf } from '@/services/applications/handshakeStep';
@@ -84,5 +85,19 @@ const isSame = (
   Object.entries(after).every(([name, value]) => before[name as keyof typeof before] === value) &&
   (item === newItem || JSON.stringify(item) === JSON.stringify(newItem));
 
+/** Both sides and years of older screens have written into it: one that cannot be read must not take the list along. */
+const Unreadable = () => (
+  <p className="rounded-card border border-line bg-card p-5 text-ink-sub text-sm">
+    Bu başvuru şu anda gösterilemiyor.
+  </p>
+);
+
 /** One application of the signed-in seafarer, with every move that is theirs to make. */
-export const ApplicationCard = memo(Card, isSame);
+export const ApplicationCard = memo(
+  (props: ApplicationCardProps) => (
+    <ErrorBoundary instead={<Unreadable />}>
+      <Card {...props} />
+    </ErrorBoundary>
+  ),
+  isSame,
+);

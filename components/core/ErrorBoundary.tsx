@@ -1,10 +1,15 @@
 import { Component, type ReactNode } from 'react';
 import { WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 
-type Props = { children: ReactNode; userId?: string };
+type Props = {
+  children: ReactNode;
+  userId?: string;
+  /** Stands in for a part that cannot be drawn, so that all around it stays; without it the whole window tells. */
+  instead?: ReactNode;
+};
 type State = { hasError: boolean; error: Error | null };
 
-/** The last net: a fault in drawing anything leaves a message and a way back instead of a blank window. */
+/** A fault in drawing anything leaves a message instead of a blank window. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasError: false, error: null };
 
@@ -19,7 +24,9 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 
   override render() {
-    if (!this.state.hasError) return this.props.children;
+    const { children, instead } = this.props;
+    if (!this.state.hasError) return children;
+    if (instead !== undefined) return instead;
     return (
       <div
         role="alert"
