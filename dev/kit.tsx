@@ -4,6 +4,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/theme/useDarkMode';
 import { KitAssistant } from './kitAssistant';
+import { KitBoard } from './kitBoard';
 import { KitButtons } from './kitButtons';
 import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';
@@ -12,6 +13,7 @@ import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
+import { KitSplit } from './kitSplit';
 import { KitTables } from './kitTables';
 import { KitWidgets } from './kitWidgets';
 
@@ -38,6 +40,8 @@ export default function KitPage() {
         <KitMarks />
         <KitLists />
         <KitTables />
+        <KitSplit />
+        <KitBoard />
         <KitSea />
         <KitFrame />
         <KitNotifications />

@@ -35,6 +35,8 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ['Seçiniz', 'Select', 'აირჩიეთ'],
   ['Tümünü seç', 'Select all', 'ყველას მონიშვნა'],
   ['İşlemler', 'Actions', 'მოქმედებები'],
+  ['{name}, {column} sütununa taşı', 'Move {name} to {column}', '{name} → {column}'],
+  ['{name} artık {column} sütununda.', '{name} is now in {column}.', '{name} ახლა სვეტშია: {column}.'],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
   ['İş İlanı', 'Job Post', 'ვაკანსია'],
   ['Dosya seç', 'Choose a file', 'აირჩიეთ ფაილი'],

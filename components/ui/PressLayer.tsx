@@ -1,3 +1,5 @@
+import { useContext } from 'react';
+import { RowStops } from './lists/rowStops';
 import { Pressable, type PressableProps } from './Pressable';
 
 /**
@@ -5,5 +7,10 @@ import { Pressable, type PressableProps } from './Pressable';
  * needs a name (`aria-label` or `aria-labelledby`).
  */
 export function PressLayer(props: PressableProps) {
-  return <Pressable className="absolute inset-0 rounded-[inherit]" {...props} />;
+  const list = useContext(RowStops);
+  const stop = list && {
+    'data-row-stop': '',
+    tabIndex: list.hasCurrent && !props['aria-current'] ? -1 : 0,
+  };
+  return <Pressable className="absolute inset-0 rounded-[inherit]" {...stop} {...props} />;
 }

@@ -1,9 +1,9 @@
-import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { type ComponentPropsWithRef, type CSSProperties, type ReactNode, useMemo, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { CheckBox } from './CheckBox';
+import { LongList } from './lists/LongList';
 import type { MenuItem } from './overlays/MenuPanel';
 import { type Column, gridOf, type Sorting } from './table/columns';
-import { LongBody } from './table/LongBody';
 import { sortRows } from './table/sortRows';
 import { TableBar, TableHead } from './table/TableHead';
 import { RowFrame, TableRow } from './table/TableRow';
@@ -36,7 +36,10 @@ export type TableProps<Row> = {
 
 /** From here on only the rows near the view are drawn. */
 const LONG = 100;
+const ROW_HEIGHT = 56;
 const NONE: ReadonlySet<string> = new Set();
+
+const Rows = (body: ComponentPropsWithRef<'tbody'>) => <tbody className="block" {...body} />;
 
 export function Table<Row>({
   label,
@@ -110,21 +113,21 @@ export function Table<Row>({
       >
         <TableHead {...head} hasMenus={hasMenus} />
         {loading ? (
-          <tbody className="block">
+          <Rows>
             <TableSkeleton columns={columns} hasBoxes={hasBoxes} hasMenus={hasMenus} />
-          </tbody>
+          </Rows>
         ) : sorted.length > LONG ? (
-          <LongBody rows={sorted} keep={current}>
+          <LongList items={sorted} height={ROW_HEIGHT} kept={current} as={Rows} item={RowFrame}>
             {draw}
-          </LongBody>
+          </LongList>
         ) : (
-          <tbody className="block">
+          <Rows>
             {sorted.map((row, index) => (
               <RowFrame key={rowKey(row)} index={index}>
                 {draw(row, index)}
               </RowFrame>
             ))}
-          </tbody>
+          </Rows>
         )}
       </table>
       {isEmpty && empty && <div className="border-line border-t">{empty}</div>}

@@ -1,0 +1,102 @@
+import { MousePointerClick } from 'lucide-react';
+import { useMemo, useState } from 'react';
+import { Avatar } from '@/components/ui/Avatar';
+import { Badge } from '@/components/ui/Badge';
+import { Card } from '@/components/ui/Card';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { FactTile } from '@/components/ui/FactTile';
+import { ListRow } from '@/components/ui/ListRow';
+import { LongList } from '@/components/ui/lists/LongList';
+import { SplitBack, SplitView } from '@/components/ui/lists/SplitView';
+import { SearchField } from '@/components/ui/SearchField';
+import { crewOf, type Sailor, stateOf } from './crewSample';
+import { Sample } from './Sample';
+
+const CREW = crewOf(300);
+
+/** Three hundred people beside the one that is open. */
+export function KitSplit() {
+  const [text, setText] = useState('');
+  const [openId, setOpen] = useState<string>();
+  const found = useMemo(
+    () => CREW.filter(({ name }) => name.toLocaleLowerCase('tr').includes(text.toLocaleLowerCase('tr'))),
+    [text],
+  );
+  const open = CREW.find(({ id }) => id === openId);
+  return (
+    <Sample title="Liste ve ayrıntı" note="dar pencerede biri" className="">
+      <div className="h-150 overflow-hidden rounded-2xl border border-line shadow-card">
+        <SplitView
+          label="Başvuranlar"
+          head={
+            <div className="p-4 pb-2">
+              <SearchField size="sm" value={text} onChange={setText} placeholder="İsim soyisim ara..." />
+            </div>
+          }
+          list={
+            <div className="px-2 pb-4">
+              <LongList items={found} height={92} kept={found.findIndex(({ id }) => id === openId)} follow>
+                {(one) => (
+                  <div key={one.id} className="pb-1">
+                    <Row person={one} selected={one.id === openId} onClick={() => setOpen(one.id)} />
+                  </div>
+                )}
+              </LongList>
+            </div>
+          }
+          open={openId}
+          detailLabel={open?.name}
+          detail={open && <Detail person={open} />}
+          onBack={() => setOpen(undefined)}
+          placeholder={
+            <EmptyState
+              icon={MousePointerClick}
+              title="Bir aday seçin"
+              description="Soldaki listeden aday seçtiğinizde belgeleri, sertifikaları ve süreç geçmişi bu alanda açılır."
+            />
+          }
+        />
+      </div>
+    </Sample>
+  );
+}
+
+type RowProps = { person: Sailor; selected: boolean; onClick: () => void };
+
+const Row = ({ person, ...row }: RowProps) => {
+  const { text, tone } = stateOf(person);
+  return (
+    <ListRow
+      picture={<Avatar name={person.name} photoURL={person.photo} size="row" quiet />}
+      title={person.name}
+      subtitle={person.rank}
+      end={<b className="text-body text-ok">{140 - Number(person.id)}</b>}
+      {...row}
+    >
+      <Badge tone={tone} tag>
+        {text}
+      </Badge>
+    </ListRow>
+  );
+};
+
+const Detail = ({ person }: { person: Sailor }) => (
+  <>
+    <header className="flex items-center gap-3 p-4 lg:p-6 lg:pb-2">
+      <SplitBack />
+      <Avatar name={person.name} photoURL={person.photo} size={64} quiet />
+      <div className="min-w-0">
+        <h3 className="text-h3">{person.name}</h3>
+        <p className="text-ink-sub text-sm">{person.rank}</p>
+      </div>
+    </header>
+    <div className="p-4 lg:px-6">
+      <Card size="sm">
+        <div className="grid grid-cols-2 gap-2.5">
+          <FactTile label="Gemi">{person.ship || 'Atanmamış'}</FactTile>
+          <FactTile label="Kontrat">{person.days} gün</FactTile>
+        </div>
+      </Card>
+    </div>
+  </>
+);
