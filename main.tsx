@@ -28,8 +28,11 @@ const page = <App router={router} />;
 // Without its screen the page reports the failed load, without its dictionary it speaks Turkish.
 await Promise.allSettled([preload(router.current.href), loadDictionary()]);
 
-// Attach only to markup of exactly this address in its own language; anything else is replaced at the first commit.
+// Attach only to markup of exactly this address in its own language, or to that of a screen which looks the same at
+// all its addresses; anything else is replaced at the first commit.
+const { page: writtenFor, route } = root.dataset;
+const { href, match } = router.current;
 const prerendered =
-  'keldoHydrate' in globalThis && root.dataset.page === router.current.href && aktifDil() === 'tr';
+  'keldoHydrate' in globalThis && (writtenFor === href || route === match.route) && aktifDil() === 'tr';
 if (prerendered) hydrateRoot(root, page);
 else createRoot(root).render(page);

@@ -1,9 +1,36 @@
+import { useEffect } from 'react';
 import { useAuth } from '@/components/core/useAuth';
-import { Redirect } from '@/router';
+import { HomeSkeleton } from '@/components/home/HomeSkeleton';
+import { appIconAsset } from '@/components/ui/appIconAsset';
+import { preload, Redirect } from '@/router';
 import { entryFor } from '@/utils/redirectRules';
+import { AreaFrame } from './navigation/AreaFrame';
+import { TabBar } from './navigation/TabBar';
 
 /** The address "/": only sends on to the area that is the user's own. */
 export function EntryScreen() {
   const { user, userData, loading } = useAuth();
-  return loading ? null : <Redirect href={entryFor(user !== null, userData)} />;
+  const area = entryFor(Boolean(user ?? userData), userData);
+  // Its code arrives while the sign-in service is still asked.
+  useEffect(() => {
+    preload(area).catch(() => {}); // the area itself reports it
+  }, [area]);
+  return (
+    <>
+      <FirstPicture />
+      {!loading && <Redirect href={area} />}
+    </>
+  );
 }
+
+/** Written at build time for everybody: the page's head marks it where a company used this device last. */
+const FirstPicture = () => (
+  <>
+    <div className="h-full in-data-[last-account=company]:hidden">
+      <AreaFrame tabBar={(props) => <TabBar {...props} />} waiting={<HomeSkeleton />} />
+    </div>
+    <div className="hidden h-full place-content-center in-data-[last-account=company]:grid">
+      <img src={appIconAsset.uri} alt="Keldo" width={72} height={72} className="rounded-2xl" />
+    </div>
+  </>
+);

@@ -9,6 +9,13 @@ type AreaFrameProps = {
   tabBar?: (props: TabBarProps) => ReactNode;
   /** Above the screens. */
   children?: ReactNode;
+  /** In place of the screens, while it is not known yet whose area this will be. */
+  waiting?: ReactNode;
+};
+
+const AT_HOME: TabBarProps = {
+  current: 'index',
+  addressOf: (name) => (name === 'index' ? '/(app)' : `/${name}`),
 };
 
 /** Room at the foot of a page, so that its end can be read above the floating bar. */
@@ -22,7 +29,7 @@ const CONTENT =
   'min-[1024px]:[--bleed:calc(-1*var(--side))] min-[1024px]:[--side:max(24px,calc((100vw-248px-1680px)/2))] min-[1024px]:[&_.screen]:px-(--side)';
 
 /** What lies around the screens of an area: the sidebar in wide windows, else the tab bar. */
-export function AreaFrame({ tabBar, children }: AreaFrameProps) {
+export function AreaFrame({ tabBar, children, waiting }: AreaFrameProps) {
   const isDesktop = useIsDesktop();
   const isTakingOver = useIsTakingOver();
   const bar = (props: TabBarProps) => (
@@ -40,7 +47,16 @@ export function AreaFrame({ tabBar, children }: AreaFrameProps) {
         style={isDesktop || !tabBar ? undefined : FOOT}
       >
         {children}
-        <Tabs tabBar={isDesktop ? undefined : bar} />
+        {waiting ? (
+          <>
+            <div className="screens">
+              <div className="screen">{waiting}</div>
+            </div>
+            {!isDesktop && bar(AT_HOME)}
+          </>
+        ) : (
+          <Tabs tabBar={isDesktop ? undefined : bar} />
+        )}
       </div>
     </div>
   );

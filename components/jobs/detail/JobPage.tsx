@@ -6,6 +6,7 @@ import { useFocusEffect, useParams, useRouter } from '@/router';
 import { leaveForJobs } from '@/services/jobs/leaveForJobs';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import { ApplicationSent } from './ApplicationSent';
+import { JobSkeleton } from './JobSkeleton';
 import { JobView } from './JobView';
 import { JobWindow } from './JobWindow';
 import { useJobPage } from './useJobPage';
@@ -45,10 +46,11 @@ function Waiting({ isMissing }: { isMissing: boolean }) {
   useEffect(() => {
     if (isMissing) leaveForJobs(router.replace);
   }, [isMissing, router]);
+  if (!isMissing) return <JobSkeleton label={tx('Yükleniyor...')} />;
   return (
     <div className="m-auto grid justify-items-center gap-4 p-6 text-center text-ink-sub">
-      <Spinner className="size-10" label={isMissing ? undefined : tx('Yükleniyor...')} />
-      {isMissing && <p role="status">{tx('İlan bulunamadı, yönlendiriliyorsunuz...')}</p>}
+      <Spinner className="size-10" />
+      <p role="status">{tx('İlan bulunamadı, yönlendiriliyorsunuz...')}</p>
     </div>
   );
 }
