@@ -6,6 +6,7 @@ import { useDarkMode } from '@/components/ui/theme/useDarkMode';
 import { KitAssistant } from './kitAssistant';
 import { KitBoard } from './kitBoard';
 import { KitButtons } from './kitButtons';
+import { KitFigures } from './kitFigures';
 import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
@@ -42,6 +43,7 @@ export default function KitPage() {
         <KitTables />
         <KitSplit />
         <KitBoard />
+        <KitFigures />
         <KitSea />
         <KitFrame />
         <KitNotifications />

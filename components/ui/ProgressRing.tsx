@@ -6,6 +6,7 @@ type ProgressRingProps = {
   /** What is measured, for screen readers. */
   label: string;
   tone?: keyof typeof TONES;
+  /** 48, 64, 96 or 128 px. */
   size?: keyof typeof SIZES;
   /** In the middle; the value itself if left out. */
   children?: ReactNode;
@@ -15,9 +16,15 @@ const TONES = {
   ok: 'text-emerald-600 dark:text-emerald-400',
   blue: 'text-blue-600 dark:text-blue-400',
   warn: 'text-amber-500',
+  danger: 'text-red-500',
   neutral: 'text-slate-400',
 };
-const SIZES = { md: 'size-16 text-[17px]', lg: 'size-24 text-h3' };
+const SIZES = {
+  sm: 'size-12 text-section',
+  md: 'size-16 text-[17px]',
+  lg: 'size-24 text-h3',
+  xl: 'size-32 text-display',
+};
 
 export function ProgressRing({ value, label, tone = 'ok', size = 'md', children }: ProgressRingProps) {
   const share = Math.round(Math.min(100, Math.max(0, value)));

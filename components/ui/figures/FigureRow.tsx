@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+
+type Figure = {
+  label: string;
+  value: ReactNode;
+  /** A small line beneath. */
+  note?: ReactNode;
+  /** The one that sums up the others. */
+  strong?: boolean;
+};
+type FigureRowProps = {
+  figures: readonly Figure[];
+  size?: keyof typeof SIZES;
+  className?: string;
+};
+
+const SIZES = {
+  md: { cell: 'px-4 first:pl-0 last:pr-0', value: 'font-bold text-h4' },
+  lg: { cell: 'px-2 text-center', value: 'font-extrabold text-h2' },
+};
+
+/** Two to four figures that belong together, side by side in one card. */
+export const FigureRow = ({ figures, size = 'lg', className = '' }: FigureRowProps) => (
+  <dl className={`grid auto-cols-fr grid-flow-col divide-x divide-line ${className}`}>
+    {figures.map(({ label, value, note, strong }) => (
+      <div key={label} className={`flex min-w-0 flex-col ${SIZES[size].cell}`}>
+        <dt className="wrap-break-word order-1 mt-0.5 text-caption text-ink-sub">{label}</dt>
+        <dd
+          className={`tabular-nums ${SIZES[size].value} ${strong ? 'text-blue-600 dark:text-blue-400' : ''}`}
+        >
+          {value}
+        </dd>
+        {note && <dd className="order-2 text-[11px]/4 text-ink-sub tabular-nums">{note}</dd>}
+      </div>
+    ))}
+  </dl>
+);
