@@ -7,8 +7,14 @@ import { arrivingWith, fileOf, type Modules, screensOf } from './screens.ts';
 export const CHUNKS = [
   { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/ },
   { name: 'start', tags: ['$initial' as const], minShareCount: 2 },
-  // Hundreds of bytes each: a file for every one would cost more than it saves.
-  { name: 'icons', test: /node_modules[\\/]lucide-react/, minShareCount: 2 },
+  // Hundreds of bytes each: a file for every one would cost more than it saves, so those of similar screens come together.
+  {
+    name: 'icons',
+    test: /node_modules[\\/]lucide-react/,
+    minShareCount: 2,
+    entriesAware: true,
+    entriesAwareMergeThreshold: 5000,
+  },
   // Before the backend's other products: the first of them would take these along.
   { name: 'firebase-app', test: /node_modules[\\/](@firebase[\\/](app|component|logger|util)|idb)[\\/]/ },
   { name: 'firebase-firestore', test: /node_modules[\\/]@firebase[\\/](firestore|webchannel-wrapper)/ },
