@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
+import { tellInBox } from '@/services/messageBox';
 import { waitAtMost } from '@/utils/waitAtMost';
 import {
   comparisonForm,
@@ -255,7 +256,7 @@ export class AccountSession {
 
   #refuseBanned() {
     this.#nextTurn();
-    alert(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
+    tellInBox(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
     this.#endSession();
   }
 

@@ -2,6 +2,7 @@ import { Anchor, ExternalLink, MapPin, MessageCircle, Ship } from 'lucide-react'
 import { Button } from '@/components/ui/Button';
 import { FactTile } from '@/components/ui/FactTile';
 import { joinShip, rejectDutyCall } from '@/services/applications/seafarerMoves';
+import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal } from '@/services/openExternal';
 import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';
@@ -13,13 +14,13 @@ export function DutyCallPanel({ item, user, job }: StepProps) {
   const { opShip, opPort, opDate, opContractUrl } = item;
 
   const join = () =>
-    confirm('Bu şirketin bu gemisine personel olarak atanacaksınız. Onaylıyor musunuz?') &&
+    askInBox('Bu şirketin bu gemisine personel olarak atanacaksınız. Onaylıyor musunuz?') &&
     move('join', async () => {
       await joinShip(item, user, job?.companyUid || item.companyUid || '');
-      alert('Tebrikler! Gemiye katılımınız onaylandı. Profiliniz "Aktif Seferde" olarak güncellendi.');
+      tellInBox('Tebrikler! Gemiye katılımınız onaylandı. Profiliniz "Aktif Seferde" olarak güncellendi.');
     });
   const reject = () =>
-    confirm('Bu görev çağrısını reddetmek istediğinize emin misiniz?') &&
+    askInBox('Bu görev çağrısını reddetmek istediğinize emin misiniz?') &&
     move('reject', () => rejectDutyCall(item));
 
   return (

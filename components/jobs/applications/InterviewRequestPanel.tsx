@@ -8,6 +8,7 @@ import type { Application, HandshakeDetails } from '@/services/applications/appl
 import { interviewPlanOf, isPoolInvite } from '@/services/applications/interview';
 import { interviewCalendarLink } from '@/services/applications/interviewCalendarLink';
 import { acceptInterview, rejectInterview } from '@/services/applications/seafarerMoves';
+import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal } from '@/services/openExternal';
 import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
@@ -33,9 +34,9 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
   const accept = (slot?: string) =>
     move(slot ?? 'accept', async () => {
       await acceptInterview(item, user, slot);
-      if (!slot) return alert('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
+      if (!slot) return tellInBox('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
       const question = `Görüşme talebini kabul ettiniz! Seçilen saat: ${slot}. Takviminize eklemek ister misiniz?`;
-      if (confirm(question)) openExternal(interviewCalendarLink(item));
+      if (askInBox(question)) openExternal(interviewCalendarLink(item));
     });
   const reject = () =>
     move('reject', async () => {

@@ -2,6 +2,7 @@ import { FileText } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { FactTile } from '@/components/ui/FactTile';
 import { acceptOffer, rejectOffer } from '@/services/applications/seafarerMoves';
+import { askInBox } from '@/services/messageBox';
 import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';
 import { useMove } from './useMove';
@@ -16,10 +17,10 @@ export function OfferPanel({ item, user }: StepProps) {
   ].filter(([, value]) => value);
 
   const accept = () =>
-    confirm('Teklifi kabul etmek istediğinize emin misiniz?') &&
+    askInBox('Teklifi kabul etmek istediğinize emin misiniz?') &&
     move('accept', () => acceptOffer(item, user));
   const reject = () =>
-    confirm('Teklifi reddetmek istiyor musunuz?') && move('reject', () => rejectOffer(item));
+    askInBox('Teklifi reddetmek istiyor musunuz?') && move('reject', () => rejectOffer(item));
 
   return (
     <StepPanel

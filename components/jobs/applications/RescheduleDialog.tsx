@@ -4,6 +4,7 @@ import { Sheet } from '@/components/ui/overlays/Sheet';
 import { TextField } from '@/components/ui/TextField';
 import type { Application } from '@/services/applications/application';
 import { type Seafarer, suggestNewTime } from '@/services/applications/seafarerMoves';
+import { tellInBox } from '@/services/messageBox';
 import { useMove } from './useMove';
 
 type RescheduleDialogProps = { application: Application | null; user: Seafarer; onClose: () => void };
@@ -25,7 +26,7 @@ export function RescheduleDialog({ application, user, onClose }: RescheduleDialo
     move('send', async () => {
       await suggestNewTime(application, user, text);
       close();
-      alert('Zaman öneriniz şirkete iletildi.');
+      tellInBox('Zaman öneriniz şirkete iletildi.');
     });
 
   return (

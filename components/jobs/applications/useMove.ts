@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { moveErrorMessage } from '@/services/applications/seafarerMoves';
+import { tellInBox } from '@/services/messageBox';
 
 const asItStands = (message: string) => message;
 
@@ -15,7 +16,7 @@ export function useMove(wording = asItStands) {
     (name: string, flow: () => Promise<void>) =>
       run(async () => {
         setLatest(name);
-        await flow().catch((error) => alert(wording(moveErrorMessage(error))));
+        await flow().catch((error) => tellInBox(wording(moveErrorMessage(error))));
       }),
     [run, wording],
   );

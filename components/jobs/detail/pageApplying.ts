@@ -4,6 +4,7 @@ import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { codeOf } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { tellInBox } from '@/services/messageBox';
 import { readTime } from '@/utils/dates/readTime';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import type { Applicant } from './BasvuruEksikModal';
@@ -72,9 +73,9 @@ export function tellOnPage(outcome: Outcome, showAlert: (alert: AlertOptions) =>
         ),
       });
     case 'bound':
-      return alert(commitmentText(outcome));
+      return tellInBox(commitmentText(outcome));
     case 'sentEarlier':
-      return alert(tx('Bu ilana zaten başvuru yaptınız.'));
+      return tellInBox(tx('Bu ilana zaten başvuru yaptınız.'));
     case 'failed':
       return showAlert({
         type: 'error',

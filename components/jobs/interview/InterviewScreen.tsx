@@ -10,6 +10,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { tx, txk } from '@/i18n/tx';
 import { useHead, useParams } from '@/router';
 import { answerKey, isAnswered, questionsOf } from '@/services/applications/interviewQuestions';
+import { tellInBox } from '@/services/messageBox';
 import { CultureMatrix } from './CultureMatrix';
 import { QuestionRow } from './QuestionRow';
 import { useInterview } from './useInterview';
@@ -63,7 +64,7 @@ export function InterviewScreen() {
     const missing = questions.findIndex((_, index) => !isAnswered(answers[answerKey(index)]));
     if (missing < 0) return move('send', submit);
     setOpenQuestion(missing);
-    alert(tx('Lütfen tüm soruları en az 10, en fazla 600 karakter ile yanıtlayın.'));
+    tellInBox(tx('Lütfen tüm soruları en az 10, en fazla 600 karakter ile yanıtlayın.'));
   }
 
   const hasMatrix = Object.keys(application.culturalMatrix ?? {}).length > 0;
