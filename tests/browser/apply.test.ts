@@ -121,7 +121,7 @@ test('whoever is asked too late hears of the earlier application', async () => {
 });
 
 test('without a connection nothing is sent, not even later', async () => {
-  const { page, applications, press } = await openAs(COMPLETE, await post());
+  const { page, problems, applications, press } = await openAs(COMPLETE, await post());
   await page.getByRole('checkbox').check();
   await page.context().setOffline(true);
   await press('Hemen Başvur').click();
@@ -131,6 +131,15 @@ test('without a connection nothing is sent, not even later', async () => {
   await press('Hemen Başvur').click();
   await page.getByText('Başvurunuz İletildi!').waitFor();
   expect(await applications()).toHaveLength(1);
+
+  // From then on the page offers it no more, not even while it loads.
+  await page.addInitScript(() => {
+    const look = () => document.body?.textContent?.includes('Hemen Başvur') && console.error('offered again');
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await press('Başvuru İletildi').waitFor();
+  expect(problems).not.toContain('offered again');
 });
 
 test('who is bound to an interview applies nowhere else until then', async () => {

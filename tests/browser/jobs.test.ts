@@ -57,6 +57,13 @@ test('a guest looks around and is asked to sign in for what is personal', async 
     .toContainEqual(expect.stringMatching(/^İlan 39/));
   await page.getByRole('button', { name: 'Başa dön' }).click();
 
+  // The next visit begins at once, whatever the backend does.
+  await page.route(/documents:runQuery/, () => {});
+  await page.reload();
+  await post(page, 0).waitFor();
+  await page.unrouteAll();
+  await page.reload();
+
   const search = page.getByRole('searchbox');
   await search.fill('istanbul');
   await expect.poll(() => titles(page)).toEqual([expect.stringMatching(/^İlan 30/)]);

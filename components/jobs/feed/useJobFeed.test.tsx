@@ -1,0 +1,28 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { JobFeed } from '@/services/jobs/JobFeed';
+import { PAGE_SIZE, pageOf } from '@/services/jobs/jobsPage';
+import { useJobFeed } from './useJobFeed';
+
+vi.mock('@/services/backend/connection', () => ({ subscribeConnection: () => () => {} }));
+
+test('one letter narrows what is loaded; it does not draw in the whole market', async () => {
+  const page = pageOf(Array.from({ length: PAGE_SIZE }, (_, at) => ({ id: `${at}`, position: 'Aşçı' })));
+  const fetchJobsPage = vi.fn(async () => pageOf([]));
+  const searchJobs = vi.fn(async () => pageOf([{ id: 'found', position: 'Zabit' }]));
+  const feed = new JobFeed(
+    async () => ({ fetchJobsPage, searchJobs }),
+    async () => page,
+  );
+  const { result } = renderHook(() => useJobFeed(feed));
+  await waitFor(() => expect(result.current.visible).toHaveLength(PAGE_SIZE));
+
+  act(() => result.current.setTypedText('z'));
+  await waitFor(() => expect(result.current.isWaiting).toBe(false));
+  act(() => result.current.showMore());
+  expect(result.current.visible).toEqual([]);
+  expect(fetchJobsPage).not.toHaveBeenCalled();
+
+  act(() => result.current.setTypedText('za'));
+  await waitFor(() => expect(result.current.visible.map(({ id }) => id)).toEqual(['found']));
+});
