@@ -1,12 +1,16 @@
 import './kit.css';
 import { Moon, Sun } from 'lucide-react';
+import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
+import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { IconButton } from '@/components/ui/IconButton';
+import { NoticeHost } from '@/components/ui/NoticeHost';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/theme/useDarkMode';
 import { KitAssistant } from './kitAssistant';
 import { KitBoard } from './kitBoard';
 import { KitButtons } from './kitButtons';
 import { KitFigures } from './kitFigures';
+import { KitForms } from './kitForms';
 import { KitFrame } from './kitFrame';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
@@ -22,36 +26,41 @@ import { KitWidgets } from './kitWidgets';
 export default function KitPage() {
   const [isDark, toggle] = useDarkMode();
   return (
-    <Page
-      title="Açık deniz"
-      subtitle="Parçalar ve halleri"
-      wash
-      actions={
-        <IconButton
-          icon={isDark ? Sun : Moon}
-          label="Görünümü değiştir"
-          tone="plain"
-          round
-          onClick={toggle}
-        />
-      }
-    >
-      <div className="space-y-12">
-        <KitButtons />
-        <KitMarks />
-        <KitLists />
-        <KitTables />
-        <KitSplit />
-        <KitBoard />
-        <KitFigures />
-        <KitSea />
-        <KitFrame />
-        <KitNotifications />
-        <KitWidgets />
-        <KitInputs />
-        <KitRoom />
-        <KitAssistant />
-      </div>
-    </Page>
+    <AlertProvider>
+      <Page
+        title="Açık deniz"
+        subtitle="Parçalar ve halleri"
+        wash
+        actions={
+          <IconButton
+            icon={isDark ? Sun : Moon}
+            label="Görünümü değiştir"
+            tone="plain"
+            round
+            onClick={toggle}
+          />
+        }
+      >
+        <div className="space-y-12">
+          <KitButtons />
+          <KitMarks />
+          <KitLists />
+          <KitTables />
+          <KitSplit />
+          <KitBoard />
+          <KitFigures />
+          <KitSea />
+          <KitFrame />
+          <KitNotifications />
+          <KitWidgets />
+          <KitInputs />
+          <KitForms />
+          <KitRoom />
+          <KitAssistant />
+        </div>
+      </Page>
+      <AlertDialogHost />
+      <NoticeHost />
+    </AlertProvider>
   );
 }

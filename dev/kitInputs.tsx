@@ -11,14 +11,12 @@ import {
   User,
 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
-import { AlertProvider, type AlertType, useAlert } from '@/components/core/alerts/AlertProvider';
+import { type AlertType, useAlert } from '@/components/core/alerts/AlertProvider';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { DateField } from '@/components/ui/DateField';
 import { FilePicker } from '@/components/ui/FilePicker';
 import { IconButton } from '@/components/ui/IconButton';
-import { NoticeHost } from '@/components/ui/NoticeHost';
 import { type NoticeTone, showNotice } from '@/components/ui/notices';
 import { ConfirmDialog } from '@/components/ui/overlays/ConfirmDialog';
 import { Dialog } from '@/components/ui/overlays/Dialog';
@@ -39,16 +37,12 @@ import { TextField } from '@/components/ui/TextField';
 /** Everything that is written in or opens over the page, in every state. */
 export default function KitInputs() {
   return (
-    <AlertProvider>
-      <div className="grid gap-x-8 gap-y-10 lg:grid-cols-2">
-        <TextFields />
-        <Choices />
-        <Overlays />
-        <Alerts />
-      </div>
-      <AlertDialogHost />
-      <NoticeHost />
-    </AlertProvider>
+    <div className="grid gap-x-8 gap-y-10 lg:grid-cols-2">
+      <TextFields />
+      <Choices />
+      <Overlays />
+      <Alerts />
+    </div>
   );
 }
 

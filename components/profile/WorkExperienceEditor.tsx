@@ -1,7 +1,8 @@
 import { Anchor, X } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
@@ -29,6 +30,9 @@ const EMPTY = {
   duration: '',
 };
 type Draft = typeof EMPTY;
+
+/** The rest may stay empty. */
+const NEEDED = ['company', 'position', 'duration'] as const;
 
 const RANK_OPTIONS = POSITIONS.map((rank) => ({ value: rank, label: rank }));
 
@@ -108,57 +112,54 @@ function EntryRow({ entry, onRemove }: { entry: ExperienceEntry; onRemove: () =>
 type AddFormProps = { busy: boolean; onAdd: (entry: ExperienceEntry) => Promise<boolean> };
 
 function AddForm({ busy, onAdd }: AddFormProps) {
-  const { showAlert } = useAlert();
   const [draft, setDraft] = useState(EMPTY);
-  const type = (field: keyof Draft) => (text: string) => setDraft((last) => ({ ...last, [field]: text }));
-  const digits = (field: keyof Draft) => (text: string) => type(field)(text.replace(/\D/g, ''));
+  const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
+  const { field, refuse, submit } = useForm(draft, change);
 
-  const add = async (event: FormEvent) => {
-    event.preventDefault();
+  const add = submit(async () => {
     const entry = entryOf(draft);
-    if (!entry.company || !entry.position || !entry.duration)
-      return void showAlert({
-        type: 'warning',
-        title: 'Eksik Bilgi',
-        message:
-          'Şirket, pozisyon ve süre zorunlu. Gemi adı, gemi tipi, GT ve makine gücü istersen boş kalabilir.',
+    const missing = NEEDED.filter((name) => !entry[name]);
+    if (missing.length)
+      return refuse({
+        box: {
+          type: 'warning',
+          title: 'Eksik Bilgi',
+          message:
+            'Şirket, pozisyon ve süre zorunlu. Gemi adı, gemi tipi, GT ve makine gücü istersen boş kalabilir.',
+        },
+        fields: missing,
+        note: 'Şirket, pozisyon ve süre zorunlu.',
       });
     if (await onAdd(entry)) setDraft(EMPTY);
-  };
+  });
 
-  const field = (name: keyof Draft, placeholder: string) => ({
-    value: draft[name],
+  const text = (name: keyof Draft, placeholder: string) => ({
+    ...field(name),
     placeholder,
     'aria-label': placeholder.replace(/ \(.*| — .*/, ''),
   });
+  const figure = (name: keyof Draft, placeholder: string) => ({
+    ...text(name, placeholder),
+    inputMode: 'numeric' as const,
+    onChange: (typed: string) => change({ [name]: typed.replace(/\D/g, '') }),
+  });
   return (
     <form onSubmit={add} className="space-y-2.5">
-      <TextField {...field('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} onChange={type('company')} />
-      <TextField
-        {...field('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')}
-        onChange={type('vesselName')}
-      />
+      <TextField {...text('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} />
+      <TextField {...text('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')} />
       <Picker
         options={RANK_OPTIONS}
-        value={draft.position}
-        onChange={type('position')}
+        {...field('position')}
         placeholder="Pozisyon seç..."
         aria-label="Pozisyon"
       />
-      <TextField
-        {...field('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')}
-        onChange={type('vesselType')}
-      />
+      <TextField {...text('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')} />
       <div className="grid grid-cols-1 gap-2.5 md:grid-cols-2">
-        <TextField inputMode="numeric" {...field('vesselGT', 'GT (Groston)')} onChange={digits('vesselGT')} />
-        <TextField
-          inputMode="numeric"
-          {...field('engineKW', 'Makine Gücü (kW)')}
-          onChange={digits('engineKW')}
-        />
+        <TextField {...figure('vesselGT', 'GT (Groston)')} />
+        <TextField {...figure('engineKW', 'Makine Gücü (kW)')} />
       </div>
       <div className="grid grid-cols-1 gap-2.5 md:grid-cols-2">
-        <TextField inputMode="numeric" {...field('duration', 'Süre (Ay)')} onChange={digits('duration')} />
+        <TextField {...figure('duration', 'Süre (Ay)')} />
         <Button type="submit" busy={busy} className="h-13 w-full">
           Ekle
         </Button>

@@ -13,6 +13,7 @@ const TONES = {
   blue: 'border-blue-600 bg-blue-600 text-white',
   accent: 'border-accent bg-accent text-white dark:text-neutral-950',
   violet: 'border-violet-700 bg-violet-700 text-white',
+  red: 'border-red-700 bg-red-700 text-white',
 };
 const SIZES = { sm: 'h-9 px-3.5 text-section', md: 'h-10 px-4 text-sm' };
 const OPEN = 'border-line-strong bg-card text-ink-sub hover:border-ink-muted hover:text-ink';

@@ -1,5 +1,5 @@
 import { CircleAlert } from 'lucide-react';
-import { type ReactNode, useId } from 'react';
+import { isValidElement, type ReactNode, useId } from 'react';
 
 export type FieldProps = {
   label?: ReactNode;
@@ -17,6 +17,14 @@ export type FieldControl = {
   'aria-describedby'?: string;
 };
 
+/** The words of a label, for a list that opens elsewhere and cannot point to it. */
+export function labelText(label: ReactNode): string | undefined {
+  const content = isValidElement<{ children?: ReactNode }>(label) ? label.props.children : label;
+  return typeof content === 'string' ? content : undefined;
+}
+
+export const LABEL = 'mb-1.5 block text-sm font-medium text-ink-sub';
+
 type Props = FieldProps & { id?: string; children: (control: FieldControl) => ReactNode };
 
 export function Field({ id, label, help, error, className, children }: Props) {
@@ -26,7 +34,7 @@ export function Field({ id, label, help, error, className, children }: Props) {
   return (
     <div className={className}>
       {label && (
-        <label htmlFor={controlId} className="mb-1.5 block text-sm font-medium text-ink-sub">
+        <label htmlFor={controlId} className={LABEL}>
           {label}
         </label>
       )}
@@ -46,11 +54,7 @@ type FieldNoteProps = Pick<FieldProps, 'help' | 'error'> & { id: string };
 export function FieldNote({ id, help, error }: FieldNoteProps) {
   if (error)
     return (
-      <p
-        id={id}
-        role="alert"
-        className="mt-1.5 flex gap-1.5 text-section font-medium text-rose-600 dark:text-rose-400"
-      >
+      <p id={id} className="mt-1.5 flex gap-1.5 text-section font-medium text-rose-600 dark:text-rose-400">
         <CircleAlert aria-hidden className="mt-[3px] size-3.5 shrink-0" />
         <span>{error}</span>
       </p>

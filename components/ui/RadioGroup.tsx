@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
-import { FieldNote, type FieldProps } from './Field';
+import type { FieldProps } from './Field';
+import { FieldGroup } from './FieldGroup';
 import type { Icon } from './theme/tones';
 
 export type Choice<Value extends string> = {
@@ -16,13 +17,15 @@ type RadioGroupProps<Value extends string> = FieldProps & {
   onChange: (value: Value) => void;
   /** "tiles" stand side by side, icon over label; "list" one below the other. */
   layout?: 'list' | 'tiles';
-  /** "ocean" on the sign-in pages. */
+  /** "accent" on company desktops, "ocean" on the sign-in pages. */
   tone?: keyof typeof CHOSEN;
   'aria-label'?: string;
 };
 
 const CHOSEN = {
   blue: 'has-checked:border-blue-600 has-checked:bg-blue-50 has-checked:text-blue-800 has-checked:ring-blue-600 dark:has-checked:bg-blue-500/10 dark:has-checked:text-blue-200',
+  accent:
+    'has-checked:border-accent has-checked:bg-accent-soft has-checked:text-accent-ink has-checked:ring-accent',
   ocean:
     'has-checked:border-sky-600 has-checked:bg-sky-50 has-checked:text-sky-800 has-checked:ring-sky-600 dark:has-checked:bg-sky-500/15 dark:has-checked:text-sky-200',
 };
@@ -35,25 +38,16 @@ const LAYOUTS = {
 };
 
 export function RadioGroup<Value extends string>({
-  label,
-  help,
-  error,
-  className,
   options,
   value,
   onChange,
   layout = 'list',
   tone = 'blue',
-  'aria-label': ariaLabel,
+  ...group
 }: RadioGroupProps<Value>) {
-  const id = useId();
+  const name = useId();
   return (
-    <fieldset
-      className={className}
-      aria-label={ariaLabel}
-      aria-describedby={error || help ? `${id}-note` : undefined}
-    >
-      {label && <legend className="mb-1.5 text-sm font-medium text-ink-sub">{label}</legend>}
+    <FieldGroup role="radiogroup" {...group}>
       <div className={LAYOUTS[layout].group}>
         {options.map(({ icon: Glyph, ...option }) => (
           <label
@@ -62,7 +56,7 @@ export function RadioGroup<Value extends string>({
           >
             <input
               type="radio"
-              name={id}
+              name={name}
               value={option.value}
               checked={option.value === value}
               disabled={option.disabled}
@@ -83,7 +77,6 @@ export function RadioGroup<Value extends string>({
           </label>
         ))}
       </div>
-      <FieldNote id={`${id}-note`} help={help} error={error} />
-    </fieldset>
+    </FieldGroup>
   );
 }

@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
-import type { Option } from './Picker';
+import type { Option } from './OptionList';
 import type { Icon, Size } from './theme/tones';
 
 type SelectProps = FieldProps &

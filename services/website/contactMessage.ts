@@ -23,11 +23,19 @@ const SHORTEST_TEXT = 10;
 export const isFilledIn = ({ name, email, phone, message }: ContactMessage) =>
   Boolean(name && email && phone && message);
 
-/** What keeps a message from being sent, in the visitor's words. */
-export function messageFault({ message, email }: ContactMessage): string | undefined {
+type MessageFault = {
+  /** In the visitor's words. */
+  box: string;
+  fields: readonly (keyof ContactMessage)[];
+};
+
+/** What keeps a message from being sent. */
+export function messageFault({ message, email }: ContactMessage): MessageFault | undefined {
   // Counted like the backend's rules do: an emoji is one character.
-  if ([...message.trim()].length < SHORTEST_TEXT) return 'Mesajınız en az 10 karakter olmalıdır.';
-  if (!(email.includes('@') && email.includes('.'))) return 'Geçerli bir e-posta adresi giriniz.';
+  if ([...message.trim()].length < SHORTEST_TEXT)
+    return { box: 'Mesajınız en az 10 karakter olmalıdır.', fields: ['message'] };
+  if (!(email.includes('@') && email.includes('.')))
+    return { box: 'Geçerli bir e-posta adresi giriniz.', fields: ['email'] };
 }
 
 export function photoFault({ type, size }: File): string | undefined {

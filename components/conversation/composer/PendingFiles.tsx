@@ -1,7 +1,8 @@
 import { FileText, Video, X } from 'lucide-react';
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
+import { useFileAddress } from '@/components/ui/useFileAddress';
 import { tx } from '@/i18n/tx';
 import type { PendingFile } from './usePendingFiles';
 
@@ -56,7 +57,7 @@ const Veil = ({ className, children }: { className: string; children: React.Reac
 );
 
 function Content({ file }: { file: File }) {
-  const address = useLocalAddress(file);
+  const address = useFileAddress(file);
   if (file.type.startsWith('image/')) {
     return address && <img src={address} alt="" className="size-full object-cover" />;
   }
@@ -70,13 +71,3 @@ function Content({ file }: { file: File }) {
 }
 
 const kindOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || tx('dosya');
-
-function useLocalAddress(file: File) {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    const created = URL.createObjectURL(file);
-    setAddress(created);
-    return () => URL.revokeObjectURL(created);
-  }, [file]);
-  return address;
-}

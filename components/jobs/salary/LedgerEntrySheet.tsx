@@ -1,8 +1,10 @@
 import { Check, DollarSign, FileText } from 'lucide-react';
-import { useState } from 'react';
-import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useId, useState } from 'react';
+import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
+import { DayPicker } from '@/components/ui/DayPicker';
+import { FieldGroup } from '@/components/ui/FieldGroup';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { TextField } from '@/components/ui/TextField';
 import {
@@ -13,8 +15,6 @@ import {
 } from '@/services/salary/voyageLedger';
 import { toIsoDay } from '@/utils/dates/isoDay';
 import { readAmount } from '@/utils/text/readAmount';
-import { ChoiceGroup } from './ChoiceGroup';
-import { DayPicker } from './DayPicker';
 
 type LedgerEntrySheetProps = { open: boolean; onClose: () => void; onAdd: (entry: LedgerEntry) => void };
 
@@ -27,25 +27,26 @@ const emptyTexts = () => ({ amount: '', note: '', date: toIsoDay(new Date()) });
 
 /** A cancelled entry comes back as it was left. */
 export function LedgerEntrySheet({ open, onClose, onAdd }: LedgerEntrySheetProps) {
-  const { showAlert } = useAlert();
   const [kind, setKind] = useState<{ type: LedgerType; category: string }>({
     type: 'income',
     category: LEDGER_CATEGORIES.income[0],
   });
   const [texts, setTexts] = useState(emptyTexts);
-  const set = (change: Partial<typeof texts>) => setTexts({ ...texts, ...change });
+  const formId = useId();
+  const { field, refuse, submit } = useForm(texts, (part) => setTexts((last) => ({ ...last, ...part })));
 
-  function add() {
+  const add = submit(async () => {
     if (!open) return; // a second press while the sheet moves out
     const amount = readAmount(texts.amount);
-    if (amount <= 0) {
-      showAlert({ title: 'Hata', message: 'Lütfen geçerli bir tutar girin.', type: 'error' });
-      return;
-    }
+    if (amount <= 0)
+      return refuse({
+        box: { title: 'Hata', message: 'Lütfen geçerli bir tutar girin.', type: 'error' },
+        fields: ['amount'],
+      });
     onAdd(newLedgerEntry({ ...kind, ...texts, amount }));
     setTexts(emptyTexts());
     onClose();
-  }
+  });
 
   return (
     <Sheet
@@ -54,55 +55,57 @@ export function LedgerEntrySheet({ open, onClose, onAdd }: LedgerEntrySheetProps
       title="Sefer Hareketi Ekle"
       closeText="Vazgeç"
       footer={
-        <Button size="lg" icon={Check} className="w-full" onClick={add}>
+        <Button size="lg" icon={Check} type="submit" form={formId} className="w-full">
           Deftere İşle
         </Button>
       }
     >
-      <div className="space-y-5">
-        <ChoiceGroup label="Haket / Kesinti" className="grid grid-cols-2 gap-2">
-          {TYPES.map(({ value, label, chosen }) => (
-            <button
-              key={value}
-              type="button"
-              aria-pressed={value === kind.type}
-              onClick={() => setKind({ type: value, category: LEDGER_CATEGORIES[value][0] })}
-              className={`press min-h-12 rounded-xl border px-2 font-semibold text-sm ${value === kind.type ? chosen : 'border-line-strong text-ink-sub hover:text-ink'}`}
-            >
-              {label}
-            </button>
-          ))}
-        </ChoiceGroup>
-        <ChoiceGroup label="Kategori" className="flex flex-wrap gap-2">
-          {LEDGER_CATEGORIES[kind.type].map((category) => (
-            <Chip
-              key={category}
-              selected={category === kind.category}
-              onClick={() => setKind({ ...kind, category })}
-            >
-              {category}
-            </Chip>
-          ))}
-        </ChoiceGroup>
+      <form id={formId} noValidate onSubmit={add} className="space-y-5">
+        <FieldGroup label="Haket / Kesinti">
+          <div className="grid grid-cols-2 gap-2">
+            {TYPES.map(({ value, label, chosen }) => (
+              <button
+                key={value}
+                type="button"
+                aria-pressed={value === kind.type}
+                onClick={() => setKind({ type: value, category: LEDGER_CATEGORIES[value][0] })}
+                className={`press min-h-12 rounded-xl border px-2 font-semibold text-sm ${value === kind.type ? chosen : 'border-line-strong text-ink-sub hover:text-ink'}`}
+              >
+                {label}
+              </button>
+            ))}
+          </div>
+        </FieldGroup>
+        <FieldGroup label="Kategori">
+          <div className="flex flex-wrap gap-2">
+            {LEDGER_CATEGORIES[kind.type].map((category) => (
+              <Chip
+                key={category}
+                selected={category === kind.category}
+                onClick={() => setKind({ ...kind, category })}
+              >
+                {category}
+              </Chip>
+            ))}
+          </div>
+        </FieldGroup>
         <TextField
           label="Tutar (USD)"
           icon={DollarSign}
           inputMode="decimal"
           autoComplete="off"
           placeholder="0.00"
-          value={texts.amount}
-          onChange={(amount) => set({ amount })}
+          {...field('amount')}
         />
-        <DayPicker label="Tarih" value={texts.date} onChange={(date) => set({ date })} />
+        <DayPicker label="Tarih" {...field('date')} />
         <TextField
           label="Not / Açıklama"
           icon={FileText}
           autoComplete="off"
           placeholder="İşlem açıklaması girin..."
-          value={texts.note}
-          onChange={(note) => set({ note })}
+          {...field('note')}
         />
-      </div>
+      </form>
     </Sheet>
   );
 }

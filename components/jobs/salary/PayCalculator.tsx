@@ -2,12 +2,12 @@ import { Calendar, DollarSign } from 'lucide-react';
 import { useState } from 'react';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
+import { FieldGroup } from '@/components/ui/FieldGroup';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Select } from '@/components/ui/Select';
 import { TextField } from '@/components/ui/TextField';
 import { type Contract, LEAVE_DAY_OPTIONS, payFor } from '@/services/salary/salaryPay';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
-import { ChoiceGroup } from './ChoiceGroup';
 import { ExchangeCard } from './ExchangeCard';
 import { CURRENCY_SIGNS } from './money';
 import { PaySummary } from './PaySummary';
@@ -71,18 +71,20 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
           />
         </div>
         <div className="mt-5">
-          <ChoiceGroup label="Aylık Kazanılan İzin Günü (Hakediş)" className="grid grid-cols-4 gap-2">
-            {LEAVE_DAY_OPTIONS.map((leaveDays) => (
-              <Chip
-                key={leaveDays}
-                selected={leaveDays === contract.leaveDays}
-                onClick={() => set({ leaveDays })}
-                className="justify-center px-0!"
-              >
-                {leaveDays} Gün
-              </Chip>
-            ))}
-          </ChoiceGroup>
+          <FieldGroup label="Aylık Kazanılan İzin Günü (Hakediş)">
+            <div className="grid grid-cols-4 gap-2">
+              {LEAVE_DAY_OPTIONS.map((leaveDays) => (
+                <Chip
+                  key={leaveDays}
+                  selected={leaveDays === contract.leaveDays}
+                  onClick={() => set({ leaveDays })}
+                  className="justify-center px-0!"
+                >
+                  {leaveDays} Gün
+                </Chip>
+              ))}
+            </div>
+          </FieldGroup>
         </div>
       </Card>
       <div className="grid gap-4 lg:gap-5">

@@ -32,7 +32,7 @@ export function IlanPaylasimSayfasi({ ilan, acik, onKapat, katman }: IlanPaylasi
       open={acik}
       onClose={onKapat}
       title={tx('İlanı Paylaş')}
-      narrow
+      width={420}
       backdropLabel={tx('Paylaşımı kapat')}
     >
       <Preview ilan={ilan} />

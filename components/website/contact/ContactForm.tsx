@@ -1,7 +1,9 @@
-import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useForm } from '@/components/core/useForm';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
 import { CARD_BOX } from '@/components/website/frame/SectionCard';
+import { tellInBox } from '@/services/messageBox';
 import {
   type ContactMessage,
   EMPTY_MESSAGE,
@@ -19,9 +21,9 @@ const loadStore = () => import('@/services/website/storeContactMessage');
 
 export function ContactForm() {
   const [message, setMessage] = useState(EMPTY_MESSAGE);
-  const [sending, setSending] = useState(false);
   const [sent, setSent] = useState(false);
   const change = (part: Partial<ContactMessage>) => setMessage((old) => ({ ...old, ...part }));
+  const { busy, run, field, refuse, submit } = useForm(message, change);
   const form = useRef<HTMLFormElement>(null);
 
   // What was written before the page's script had arrived.
@@ -30,42 +32,34 @@ export function ContactForm() {
     if (Object.values(typed).some(Boolean)) setMessage((old) => ({ ...old, ...typed }));
   }, []);
 
-  const sendContactMessage = async () => {
+  const sendContactMessage = submit(async () => {
     if (!isFilledIn(message)) return;
     const fault = messageFault(message);
-    if (fault) return alert(fault);
-    if (isLimitReached()) return alert('Güvenlik nedeniyle günde en fazla 3 kez mesaj gönderebilirsiniz.');
-    setSending(true);
-    try {
-      const { storeContactMessage } = await loadStore();
-      await storeContactMessage(message);
-    } catch {
-      alert('Mesajınız gönderilemedi. Lütfen daha sonra tekrar deneyin.');
-      return setSending(false);
-    }
-    countSentMessage();
-    setSent(true);
-    setSending(false);
-    setTimeout(() => {
-      setSent(false);
-      setMessage(EMPTY_MESSAGE);
-    }, SUCCESS_STAYS);
-  };
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    void sendContactMessage();
-  };
-
-  const field = (name: 'name' | 'email' | 'phone' | 'subject' | 'message') => ({
-    name,
-    value: message[name],
-    onChange: (text: string) => change({ [name]: text }),
+    if (fault) return refuse(fault);
+    if (isLimitReached())
+      return tellInBox('Güvenlik nedeniyle günde en fazla 3 kez mesaj gönderebilirsiniz.');
+    await run(async () => {
+      try {
+        const { storeContactMessage } = await loadStore();
+        await storeContactMessage(message);
+      } catch {
+        return tellInBox('Mesajınız gönderilemedi. Lütfen daha sonra tekrar deneyin.');
+      }
+      countSentMessage();
+      setSent(true);
+      setTimeout(() => {
+        setSent(false);
+        setMessage(EMPTY_MESSAGE);
+      }, SUCCESS_STAYS);
+    });
   });
+
+  const named = (name: 'name' | 'email' | 'phone' | 'subject' | 'message') => ({ name, ...field(name) });
   return (
     <form
       ref={form}
       noValidate
-      onSubmit={submit}
+      onSubmit={sendContactMessage}
       onFocus={() => void loadStore().catch(() => {})}
       className={`${CARD_BOX} space-y-5 [--card:#0b0d12]`}
     >
@@ -75,7 +69,7 @@ export function ContactForm() {
         placeholder="Örnek: Deniz Kumsal"
         autoComplete="name"
         aria-required
-        {...field('name')}
+        {...named('name')}
       />
       <div className="grid grid-cols-1 gap-5 md:grid-cols-2">
         {/* Not of the type "email": the browser would change what was typed. */}
@@ -87,7 +81,7 @@ export function ContactForm() {
           autoCapitalize="none"
           spellCheck={false}
           aria-required
-          {...field('email')}
+          {...named('email')}
         />
         <TextField
           label={<Required>Telefon Numaranız</Required>}
@@ -95,19 +89,19 @@ export function ContactForm() {
           type="tel"
           autoComplete="tel"
           aria-required
-          {...field('phone')}
+          {...named('phone')}
         />
       </div>
-      <TextField label="Konu" placeholder="Sertifika Onayı Hk." {...field('subject')} />
+      <TextField label="Konu" placeholder="Sertifika Onayı Hk." {...named('subject')} />
       <TextArea
         label={<Required>Mesajınız</Required>}
         placeholder="Size nasıl yardımcı olabiliriz?"
         rows={4}
         aria-required
-        {...field('message')}
+        {...named('message')}
       />
       <PhotoRow photo={message.photo} onChange={(photo) => change({ photo })} />
-      <SendButton isFilledIn={isFilledIn(message)} sending={sending} sent={sent} />
+      <SendButton isFilledIn={isFilledIn(message)} sending={busy} sent={sent} />
     </form>
   );
 }

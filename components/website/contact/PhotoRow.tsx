@@ -1,5 +1,7 @@
 import { Paperclip, X } from 'lucide-react';
-import { type ChangeEvent, useEffect, useId, useRef, useState } from 'react';
+import { type ChangeEvent, useId, useRef } from 'react';
+import { useFileAddress } from '@/components/ui/useFileAddress';
+import { tellInBox } from '@/services/messageBox';
 import { photoFault } from '@/services/website/contactMessage';
 
 type PhotoRowProps = { photo: File | null; onChange: (photo: File | null) => void };
@@ -13,7 +15,7 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
     try {
       chooser.current?.showPicker();
     } catch {
-      alert('Fotoğraf yükleyebilmek için galeri erişimine izin vermeniz gerekiyor.');
+      tellInBox('Fotoğraf yükleyebilmek için galeri erişimine izin vermeniz gerekiyor.');
     }
   };
   const take = ({ target }: ChangeEvent<HTMLInputElement>) => {
@@ -21,7 +23,7 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
     target.value = ''; // the same file may be chosen again
     if (!chosen) return;
     const fault = photoFault(chosen);
-    if (fault) alert(fault);
+    if (fault) tellInBox(fault);
     else onChange(chosen);
   };
 
@@ -59,12 +61,7 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
 }
 
 function Thumbnail({ photo }: { photo: File }) {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    const made = URL.createObjectURL(photo);
-    setAddress(made);
-    return () => URL.revokeObjectURL(made);
-  }, [photo]);
+  const address = useFileAddress(photo);
   return (
     <img src={address} alt="" width={48} height={48} className="size-12 rounded-lg bg-white/8 object-cover" />
   );

@@ -1,0 +1,60 @@
+import { type FormEventHandler, type ReactNode, useId } from 'react';
+import { FormFoot, type FormFootProps } from './FormFoot';
+import { IconTile } from './IconTile';
+import { Sheet } from './overlays/Sheet';
+import type { OverlayProps } from './overlays/useOverlay';
+import type { Icon, Tone } from './theme/tones';
+
+type FormSheetProps = OverlayProps &
+  Omit<FormFootProps, 'form' | 'onCancel'> & {
+    title: string;
+    /** Second line of the head: whom or what it is about. */
+    detail?: ReactNode;
+    icon?: Icon;
+    tone?: Tone;
+    /** On wide screens, in px. */
+    width?: number;
+    onSubmit: FormEventHandler<HTMLFormElement>;
+    children: ReactNode;
+  };
+
+/** A form in a window: head, scrolling fields, and a foot that stays. */
+export function FormSheet({
+  open,
+  onClose,
+  title,
+  detail,
+  icon,
+  tone = 'accent',
+  width,
+  onSubmit,
+  children,
+  ...foot
+}: FormSheetProps) {
+  const form = useId();
+  return (
+    <Sheet
+      open={open}
+      onClose={onClose}
+      insist
+      width={width}
+      title={title}
+      detail={detail}
+      mark={
+        icon && (
+          <IconTile
+            icon={icon}
+            tone={tone}
+            // Phones have no room for a tile.
+            className="max-md:mt-1 max-md:size-5 max-md:self-start max-md:bg-transparent md:mr-1"
+          />
+        )
+      }
+      footer={<FormFoot {...foot} form={form} onCancel={onClose} />}
+    >
+      <form id={form} noValidate onSubmit={onSubmit} className="@container">
+        {children}
+      </form>
+    </Sheet>
+  );
+}

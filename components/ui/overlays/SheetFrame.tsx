@@ -1,0 +1,72 @@
+import './coversFoot.css';
+import { Drawer } from '@base-ui/react/drawer';
+import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { LAYERS, WHOLE_WINDOW } from './layers';
+import type { OverlayProps } from './useOverlay';
+
+type SheetFrameProps = OverlayProps & {
+  /** In px, on wide screens. */
+  width: number;
+  /** Only its buttons and Escape close it, no stray press beside it: something may have been typed. */
+  insist?: boolean;
+  /** Names it where no `Drawer.Title` does. */
+  label?: string;
+  /** Names the backdrop, which closes the sheet. */
+  backdropLabel?: string;
+  className: string;
+  children: ReactNode;
+};
+
+const BACKDROP =
+  'bg-black/55 opacity-[calc(1-var(--drawer-swipe-progress,0))] transition-opacity duration-320 starting:opacity-0 data-ending-style:opacity-0 data-ending-style:duration-240 data-swiping:duration-0';
+const MOTION =
+  'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform,opacity,scale] duration-320 ease-settle data-ending-style:duration-240 data-swiping:duration-0 max-md:starting:translate-y-full max-md:data-ending-style:translate-y-full md:starting:scale-96 md:starting:opacity-0 md:data-ending-style:scale-96 md:data-ending-style:opacity-0';
+
+const FIRST_FIELD = 'form :is(input, select, textarea, [role=combobox]):enabled';
+
+/** Backdrop, place and motion of everything that rises from the bottom edge on phones. */
+export function SheetFrame({
+  open,
+  onClose,
+  width,
+  insist,
+  label,
+  backdropLabel,
+  className,
+  children,
+}: SheetFrameProps) {
+  const popup = useRef<HTMLDivElement>(null);
+  // A finger gets the whole sheet to read first: the keyboard would cover half of it.
+  const firstFocus = () =>
+    (matchMedia('(pointer: fine)').matches && popup.current?.querySelector<HTMLElement>(FIRST_FIELD)) ||
+    popup.current;
+  return (
+    <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
+      <Drawer.VirtualKeyboardProvider>
+        <Drawer.Portal>
+          <Drawer.Backdrop
+            aria-label={backdropLabel}
+            className={`${WHOLE_WINDOW} ${BACKDROP}`}
+            // Also while it fades: the second press on a button that closes the sheet must not reach the page.
+            style={{ zIndex: LAYERS.sheet, pointerEvents: 'auto' }}
+          />
+          <Drawer.Viewport
+            className={`${WHOLE_WINDOW} flex items-end justify-center pb-(--drawer-keyboard-inset,0px) md:items-center md:p-8 md:pb-[calc(32px+var(--drawer-keyboard-inset,0px))]`}
+            style={{ zIndex: LAYERS.sheet }}
+          >
+            <Drawer.Popup
+              ref={popup}
+              initialFocus={firstFocus}
+              data-covers-foot
+              aria-label={label}
+              className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-h-full md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}
+              style={{ '--sheet-width': `${width}px` } as CSSProperties}
+            >
+              {children}
+            </Drawer.Popup>
+          </Drawer.Viewport>
+        </Drawer.Portal>
+      </Drawer.VirtualKeyboardProvider>
+    </Drawer.Root>
+  );
+}

@@ -1,0 +1,270 @@
+import { Banknote, Briefcase, IdCard, Languages, Scale, ShieldCheck, Ship } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '@/components/ui/Button';
+import { Caption } from '@/components/ui/Caption';
+import { Chip } from '@/components/ui/Chip';
+import { ComboField } from '@/components/ui/ComboField';
+import { DateTimeField } from '@/components/ui/DateTimeField';
+import { DayPicker } from '@/components/ui/DayPicker';
+import { FieldGroup } from '@/components/ui/FieldGroup';
+import { FilePicker } from '@/components/ui/FilePicker';
+import { IconTile } from '@/components/ui/IconTile';
+import { MultiPicker } from '@/components/ui/MultiPicker';
+import { Notice } from '@/components/ui/Notice';
+import { PageSheet } from '@/components/ui/overlays/PageSheet';
+import { PhotoField } from '@/components/ui/PhotoField';
+import { Picker } from '@/components/ui/Picker';
+import { RadioGroup } from '@/components/ui/RadioGroup';
+import { Segments } from '@/components/ui/Segments';
+import { TextField } from '@/components/ui/TextField';
+import { TimeField } from '@/components/ui/TimeField';
+import { WaveFoot } from '@/components/ui/WaveFoot';
+import { POSITIONS } from '@/utils/ranks/positions';
+import { KitJobForm } from './kitJobForm';
+import { Sample } from './Sample';
+
+const asOptions = (texts: readonly string[]) => texts.map((text) => ({ value: text, label: text }));
+const RANKS = asOptions(POSITIONS);
+const SHIP_TYPES = asOptions(['Bulk Carrier', 'Container', 'Oil Tanker', 'Ro-Ro', 'General Cargo']);
+const SHIPS = asOptions(['M/V TURKUAZ YILDIZ', 'M/V TURKUAZ ADA', 'M/T İNCİ']);
+
+/** What long forms are made of, and one whole form. */
+export const KitForms = () => (
+  <div className="grid gap-x-8 gap-y-10 lg:grid-cols-2">
+    <KitJobForm />
+    <PageSheets />
+    <Notices />
+    <Dates />
+    <Choices />
+    <Files />
+  </div>
+);
+
+const COLUMN = 'space-y-5';
+
+const Notices = () => (
+  <Sample title="Uyarılar" note="renk söyler, çerçeve basılır" className="space-y-3">
+    <Notice emoji="💡" title="Google Arama İpucu">
+      Rütbeyi net yazın (Örn: <b className="font-semibold text-ink">3000 kW Makine Zabiti</b>), maaş ve gemi
+      tipini mutlaka doldurun.
+    </Notice>
+    <Notice icon={Scale} tone="warn" title="Yasal Uyarı">
+      Belge kontrolü denizcilik mevzuatı kapsamında yasal zorunluluktur.
+    </Notice>
+    <Notice icon={Languages} tone="danger" title="Belgeleriniz İade Edildi" />
+    <Notice icon={Briefcase} tone="accent">
+      Talebiniz ekibimize iletildi.
+    </Notice>
+    <Notice icon={ShieldCheck} tone="ok">
+      Bu alan görüşmenizi etkilemez.
+    </Notice>
+  </Sample>
+);
+
+function Dates() {
+  const [moment, setMoment] = useState('15.06.2027 14:00');
+  const [time, setTime] = useState('08:30');
+  const [day, setDay] = useState('2027-01-05');
+  return (
+    <Sample title="Tarih ve saat" className={COLUMN}>
+      <div className="grid grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-3">
+        <DateTimeField label="Görüşme" value={moment} onChange={setMoment} fromNow />
+        <TimeField label="Saat" icon={undefined} value={time} onChange={setTime} />
+      </div>
+      <DateTimeField
+        label={<Caption>Alternatif tarih / saat</Caption>}
+        value="31.06.2027 14:00"
+        onChange={() => {}}
+        error="Geçersiz tarih formatı. Kabul edilen format: GG.AA.YYYY SS:DD"
+      />
+      <DayPicker label="Tarih" value={day} onChange={setDay} />
+    </Sample>
+  );
+}
+
+function Choices() {
+  const [region, setRegion] = useState('yakin');
+  const [kind, setKind] = useState('online');
+  const [days, setDays] = useState(3);
+  const [type, setType] = useState('Bulk Carrier');
+  const [ship, setShip] = useState('M/V TURKUAZ YILDIZ');
+  const [ranks, setRanks] = useState<string[]>([...POSITIONS.slice(1, 3)]);
+  return (
+    <Sample title="Seçimler" className={COLUMN}>
+      <Segments
+        label={<Caption>Sefer Bölgesi *</Caption>}
+        tone="violet"
+        options={[
+          { value: 'uzak', label: 'Uzak Yol', detail: 'Sınırsız / Uluslararası' },
+          { value: 'yakin', label: 'Yakın Yol', detail: 'Yakın Yol Limitli' },
+          { value: 'kabotaj', label: 'Kabotaj', detail: 'Karasuları / Yerli' },
+        ]}
+        value={region}
+        onChange={setRegion}
+      />
+      <ComboField
+        label={<Caption>Gemi Tipi</Caption>}
+        aria-label="Gemi Tipi"
+        placeholder="Bulk Carrier, Tanker vb."
+        options={SHIP_TYPES}
+        value={type}
+        onChange={setType}
+      />
+      <Picker
+        label={<Caption>Gemi</Caption>}
+        title="Gemi Seçiniz"
+        placeholder="Gemi Seçiniz"
+        icon={Ship}
+        options={SHIPS}
+        value={ship}
+        onChange={setShip}
+        badge="SEÇİLİ"
+        clearable
+      />
+      <Picker
+        label={<Caption>Gemi</Caption>}
+        placeholder="Filodan Gemi Seç..."
+        options={[]}
+        value=""
+        onChange={() => {}}
+        empty="Filoda gemi bulunmuyor"
+        invalid
+      />
+      <MultiPicker
+        label={<Caption>Rütbeler</Caption>}
+        title="Rütbeler"
+        options={RANKS}
+        value={ranks}
+        onChange={setRanks}
+      />
+      <FieldGroup label={<Caption>İlan Süresi</Caption>} help="Süre dolunca ilan yayından kalkar.">
+        <div className="flex flex-wrap gap-2">
+          {[1, 3, 7].map((own) => (
+            <Chip key={own} tone="red" selected={own === days} onClick={() => setDays(own)}>
+              {own} gün
+            </Chip>
+          ))}
+        </div>
+      </FieldGroup>
+      <RadioGroup
+        label={<Caption>Görüşme Tipi</Caption>}
+        layout="tiles"
+        tone="accent"
+        options={[
+          { value: 'online', label: 'Online', detail: 'Video / Telefon' },
+          { value: 'office', label: 'Ofis', detail: 'Yüz yüze' },
+          { value: 'ship', label: 'Gemi', detail: 'Limanda' },
+        ]}
+        value={kind}
+        onChange={setKind}
+      />
+      <TextField label={<Caption lang="en">F.W. Allowance (mm)</Caption>} size="sm" value="148" readOnly />
+    </Sample>
+  );
+}
+
+function Files() {
+  const [tax, setTax] = useState<{ name: string } | null>({ name: 'vergi-levhasi-2026.pdf' });
+  const [trade, setTrade] = useState<File | null>(null);
+  const [photo, setPhoto] = useState<File | null>(null);
+  return (
+    <Sample title="Dosya ve fotoğraf" className={COLUMN}>
+      <div className="grid gap-4 md:grid-cols-2">
+        <FilePicker
+          label="Vergi Levhası"
+          upright
+          tone="orange"
+          accept=".pdf,image/jpeg"
+          prompt="Dosya Yüklemek İçin Dokunun"
+          file={tax}
+          onFiles={([file]) => file && setTax(file)}
+        />
+        <FilePicker
+          label="Faaliyet Belgesi"
+          upright
+          accept=".pdf,image/jpeg"
+          prompt="Dosya Yüklemek İçin Dokunun"
+          file={trade}
+          onFiles={([file]) => file && setTrade(file)}
+        />
+      </div>
+      <PhotoField
+        label="Gemi Fotoğrafı"
+        icon={Ship}
+        photo={photo}
+        onChange={setPhoto}
+        chooseText="Galeriden Seç"
+      >
+        <Button tone="plain" className="h-12 px-3">
+          IMO'dan Çek
+        </Button>
+      </PhotoField>
+      <PhotoField
+        label="Profil Fotoğrafı"
+        shape="round"
+        icon={IdCard}
+        photo={photo}
+        onChange={setPhoto}
+        chooseText="Fotoğrafı Değiştir"
+      />
+    </Sample>
+  );
+}
+
+function PageSheets() {
+  const [open, setOpen] = useState<'band' | 'plain' | null>(null);
+  const close = () => setOpen(null);
+  const rows = Array.from({ length: 14 }, (_, at) => `Satır ${at + 1}`);
+  return (
+    <Sample title="Sayfa pencereleri">
+      <Button tone="plain" onClick={() => setOpen('band')}>
+        Renkli baş
+      </Button>
+      <Button tone="plain" onClick={() => setOpen('plain')}>
+        Düz baş
+      </Button>
+      <PageSheet
+        open={open === 'band'}
+        onClose={close}
+        label="Profesyonel Özgeçmiş"
+        width={860}
+        band="bg-linear-to-br from-blue-700 to-violet-700"
+        head={
+          <>
+            <WaveFoot className="h-20" />
+            <p className="font-medium text-blue-100 text-caption">⚓ Keldo AI — Profesyonel Özgeçmiş</p>
+            <h2 className="mt-6 font-extrabold text-h2">Ada Kıyı</h2>
+            <p className="mt-1 text-blue-50">Uzakyol Vardiya Zabiti</p>
+          </>
+        }
+        footer={
+          <div className="flex justify-end gap-3">
+            <Button size="lg" tone="plain" onClick={close}>
+              Kapat
+            </Button>
+            <Button size="lg">PDF İndir</Button>
+          </div>
+        }
+      >
+        {rows.map((row) => (
+          <p key={row} className="border-line border-b py-4">
+            {row}
+          </p>
+        ))}
+      </PageSheet>
+      <PageSheet
+        open={open === 'plain'}
+        onClose={close}
+        label="Güvenlik"
+        head={
+          <div className="flex items-center gap-3">
+            <IconTile icon={Banknote} />
+            <h2 className="text-h3">Güvenlik</h2>
+          </div>
+        }
+      >
+        <TextField label="Yeni E-posta" defaultValue="adakiyi@keldo.example" />
+      </PageSheet>
+    </Sample>
+  );
+}
