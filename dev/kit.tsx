@@ -19,6 +19,7 @@ import { KitNotifications } from './kitNotifications';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
 import { KitSplit } from './kitSplit';
+import { KitStates } from './kitStates';
 import { KitTables } from './kitTables';
 import { KitWidgets } from './kitWidgets';
 
@@ -49,6 +50,7 @@ export default function KitPage() {
           <KitSplit />
           <KitBoard />
           <KitFigures />
+          <KitStates />
           <KitSea />
           <KitFrame />
           <KitNotifications />

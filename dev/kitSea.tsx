@@ -1,13 +1,9 @@
-import { Anchor, Inbox, SearchX } from 'lucide-react';
-import { Button } from '@/components/ui/Button';
+import { Anchor } from 'lucide-react';
 import { Card } from '@/components/ui/Card';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { FormSkeleton } from '@/components/ui/FormSkeleton';
 import { Horizon } from '@/components/ui/Horizon';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
-import { SeaDrawing } from '@/components/ui/SeaDrawing';
-import { SectionHeader } from '@/components/ui/SectionHeader';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { Sample } from './Sample';
 
@@ -23,51 +19,6 @@ export function KitSea() {
           <FormSkeleton fields={2} />
         </Card>
       </Sample>
-      <div>
-        <SectionHeader
-          title="Boş haller"
-          action={
-            <Button size="sm" tone="soft">
-              Tümünü Gör
-            </Button>
-          }
-        />
-        <div className="grid gap-5 lg:grid-cols-3">
-          <EmptyState
-            drawing={<SeaDrawing />}
-            title="Favori İlan Yok"
-            description="Beğendiğin ilanları kaydet, burada kolayca bul."
-            action={<Button size="lg">İlanlara Göz At</Button>}
-          />
-          <EmptyState
-            drawing={<SeaDrawing thing="boat" />}
-            title="Yolculuk Başlamadı"
-            description="İlk deniz hizmetini ekle, süreni biz toplayalım."
-          />
-          <EmptyState
-            drawing={<SeaDrawing thing="bottle" />}
-            title="Henüz Mesaj Yok"
-            description="Bir şirket sana yazdığında burada görürsün."
-          />
-        </div>
-        <div className="mt-5 grid gap-5 lg:grid-cols-2">
-          <Card>
-            <EmptyState
-              icon={Inbox}
-              title="Bildirim yok"
-              description="Yeni ilan ve mesajlar burada toplanır."
-            />
-          </Card>
-          <Card>
-            <EmptyState
-              icon={SearchX}
-              title="Sonuç bulunamadı"
-              description="Başka bir kelime dene."
-              action={<Button tone="plain">Filtreleri Temizle</Button>}
-            />
-          </Card>
-        </div>
-      </div>
       <Sample title="Deniz" className="grid gap-5 lg:grid-cols-[360px_1fr]">
         <div className="relative isolate flex min-h-37 flex-col justify-between overflow-hidden rounded-3xl bg-[linear-gradient(160deg,#047857,#0f766e_55%,#0c5a63)] p-5 text-white">
           <WaveFoot />

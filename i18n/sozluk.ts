@@ -37,6 +37,18 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ['İşlemler', 'Actions', 'მოქმედებები'],
   ['{name}, {column} sütununa taşı', 'Move {name} to {column}', '{name} → {column}'],
   ['{name} artık {column} sütununda.', '{name} is now in {column}.', '{name} ახლა სვეტშია: {column}.'],
+  ['Bilgiler yüklenemedi.', 'The data could not be loaded.', 'მონაცემების ჩატვირთვა ვერ მოხერხდა.'],
+  [
+    'Bağlantınızı kontrol edip yeniden deneyin.',
+    'Check your connection and try again.',
+    'შეამოწმეთ კავშირი და სცადეთ ხელახლა.',
+  ],
+  ['İnternet bağlantısı yok', 'No internet connection', 'ინტერნეტთან კავშირი არ არის'],
+  [
+    'Bağlantı gelince kendiliğinden yüklenir.',
+    'It loads by itself once the connection is back.',
+    'კავშირის აღდგენისას თავისით ჩაიტვირთება.',
+  ],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
   ['SS:DD', 'HH:MM', 'სს:წწ'],
   ['GG.AA.YYYY SS:DD', 'DD.MM.YYYY HH:MM', 'დდ.თთ.წწწწ სს:წწ'],

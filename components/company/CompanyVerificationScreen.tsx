@@ -4,7 +4,7 @@ import { useBusy } from '@/components/core/useBusy';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
 import { Button } from '@/components/ui/Button';
-import { SeaDrawing } from '@/components/ui/SeaDrawing';
+import { BottleDrawing } from '@/components/ui/drawings/BottleDrawing';
 import { tx } from '@/i18n/tx';
 import { Redirect } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
@@ -22,7 +22,7 @@ export function CompanyVerificationScreen() {
       </div>
       {profile && (
         <section className="m-auto flex max-w-[480px] flex-col items-center py-8 text-center">
-          <SeaDrawing thing="bottle" />
+          <BottleDrawing />
           {profile.status === 'Revision' ? <Returned {...profile} /> : <Waiting {...profile} />}
           <Button icon={LogOut} tone="plain" busy={busy} onClick={() => run(signOut)} className="mt-8">
             {tx('Çıkış Yap')}

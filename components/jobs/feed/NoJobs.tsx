@@ -1,7 +1,8 @@
-import { CloudOff, Search } from 'lucide-react';
+import { Search } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import type { JobFeedView } from './useJobFeed';
 
 type NoJobsProps = { view: JobFeedView; onShowAll: () => void };
@@ -9,18 +10,7 @@ type NoJobsProps = { view: JobFeedView; onShowAll: () => void };
 /** Why the feed is empty, and the way on. */
 export function NoJobs({ view, onShowAll }: NoJobsProps) {
   const { failed, refreshing, refresh, search, settings } = view;
-  if (failed)
-    return (
-      <EmptyState
-        drawing={<IconTile icon={CloudOff} tone="neutral" size="lg" round />}
-        title="İlanlar yüklenemedi."
-        action={
-          <Button tone="soft" busy={refreshing} onClick={refresh}>
-            Tekrar Dene
-          </Button>
-        }
-      />
-    );
+  if (failed) return <LoadFailed title="İlanlar yüklenemedi." busy={refreshing} onRetry={refresh} />;
   const glass = <IconTile icon={Search} size="lg" round />;
   if (search !== null)
     return (

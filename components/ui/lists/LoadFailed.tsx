@@ -1,0 +1,45 @@
+import { CloudOff, WifiOff } from 'lucide-react';
+import { useEffect, useEffectEvent } from 'react';
+import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { IconTile } from '@/components/ui/IconTile';
+import { tx } from '@/i18n/tx';
+import { useOnline } from './useOnline';
+
+type LoadFailedProps = {
+  /** What could not be loaded, as a sentence. */
+  title?: string;
+  /** The next try is under way. */
+  busy?: boolean;
+  onRetry?: () => void;
+};
+
+/** In the place of a list that did not come. It tries again by itself when the device is back online. */
+export function LoadFailed({ title = tx('Bilgiler yüklenemedi.'), busy, onRetry }: LoadFailedProps) {
+  const isOnline = useOnline();
+  const retry = useEffectEvent(() => onRetry?.());
+  useEffect(() => {
+    const tryAgain = () => retry();
+    addEventListener('online', tryAgain);
+    return () => removeEventListener('online', tryAgain);
+  }, []);
+  return (
+    <EmptyState
+      drawing={<IconTile icon={isOnline ? CloudOff : WifiOff} tone="neutral" size="lg" round />}
+      title={isOnline ? title : tx('İnternet bağlantısı yok')}
+      description={
+        isOnline
+          ? tx('Bağlantınızı kontrol edip yeniden deneyin.')
+          : tx('Bağlantı gelince kendiliğinden yüklenir.')
+      }
+      action={
+        isOnline &&
+        onRetry && (
+          <Button tone="soft" busy={busy} onClick={onRetry}>
+            {tx('Tekrar Dene')}
+          </Button>
+        )
+      }
+    />
+  );
+}
