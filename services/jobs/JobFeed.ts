@@ -1,6 +1,7 @@
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
 import { type Cursor, type JobsPage, pageOf } from './jobsPage';
+import { rememberPosts } from './knownPosts';
 import { loadPicturesOf } from './loadPicturesOf';
 import { readOpeningPosts, writeOpeningPosts } from './openingPosts';
 import { readFirstJobs } from './readFirstJobs';
@@ -104,6 +105,7 @@ export class JobFeed {
     try {
       const { fetchJobsPage } = await this.backend();
       const page = await fetchJobsPage(question.filter, after);
+      rememberPosts(page.jobs);
       if (this.#cursor !== after) return; // another list has taken the place of this one
       const jobs = [...this.#state.jobs, ...page.jobs.map(withPictures)];
       const whole = { ...page, jobs, cursor: page.cursor ?? after };
@@ -130,6 +132,7 @@ export class JobFeed {
     if (question !== this.#question) return;
     try {
       const page = await this.#readFirstPage(question);
+      rememberPosts(page.jobs);
       if (question !== this.#question) return;
       this.#remember(question, page);
       this.#keepForNextVisit(question, page);

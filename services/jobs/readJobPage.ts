@@ -2,18 +2,9 @@ import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import type { Ship } from '@/services/ships/ship';
 import type { JobPost } from './jobPost';
-import { findOpeningPost } from './openingPosts';
 import { isWebAddress } from './withPictures';
 
-export async function readJob(id: string): Promise<JobPost | null> {
-  try {
-    return await readOpenDocument(`jobs/${id}`);
-  } catch (error) {
-    const known = findOpeningPost(id);
-    if (known) return known;
-    throw error;
-  }
-}
+export const readJob = (id: string): Promise<JobPost | null> => readOpenDocument(`jobs/${id}`);
 
 /** What the post itself doesn't tell of its company. */
 export async function readCompany({ logo, companyUid }: JobPost) {

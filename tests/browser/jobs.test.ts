@@ -58,9 +58,11 @@ test('a guest looks around and is asked to sign in for what is personal', async 
   await page.getByRole('button', { name: 'Başa dön' }).click();
 
   // The next visit begins at once, whatever the backend does.
-  await page.route(/documents:runQuery/, () => {});
+  await page.route(/documents:/, () => {});
   await page.reload();
-  await post(page, 0).waitFor();
+  await card(page, 0).getByRole('link').click();
+  await page.getByRole('dialog').getByRole('heading', { name: 'İlan 0' }).waitFor();
+  await page.goBack();
   await page.unrouteAll();
   await page.reload();
 

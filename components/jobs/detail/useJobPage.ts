@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { findKnownPost } from '@/services/jobs/knownPosts';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
+import { isWebAddress } from '@/services/jobs/withPictures';
 import type { Ship } from '@/services/ships/ship';
 
 export type JobPage = {
@@ -9,7 +11,7 @@ export type JobPage = {
   ship?: Ship;
   logo?: string;
   companyText?: string;
-  /** Until the post itself is there; the rest arrives by and by, or not at all. */
+  /** Until the backend has told of the post itself; the rest arrives by and by, or not at all. */
   loading: boolean;
 };
 
@@ -21,16 +23,20 @@ export function useJobPage(id: string | undefined): JobPage {
     const add = (part: Partial<JobPage>) => {
       if (!isOver) setPage((last) => ({ ...last, ...part }));
     };
-    const load = async () => {
-      const job = (await readJob(id)) ?? undefined;
-      const logo = job?.companyUid && getCachedLogo(job.companyUid);
-      add({ job, logo: logo || undefined, loading: false });
-      if (!job) return;
+    const show = (job: JobPost) => {
+      add({ job, logo: [getCachedLogo(job.companyUid ?? ''), job.companyLogo].find(isWebAddress) });
       readCompany(job).then(add, () => {});
       readShip(job).then(
         (ship) => add({ ship }),
         () => {},
       );
+    };
+    const load = async () => {
+      const known = findKnownPost(id);
+      if (known) show(known);
+      const job = (await readJob(id)) ?? undefined;
+      add({ job, loading: false });
+      if (job && !known) show(job);
     };
     load().catch(() => add({ loading: false }));
     return () => {

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { rememberPosts } from '@/services/jobs/knownPosts';
 import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { withPictures } from '@/services/jobs/withPictures';
 import { useFeedState } from './useJobFeed';
@@ -9,6 +10,7 @@ import { useFeedState } from './useJobFeed';
 async function fetchSaved(ids: readonly string[]) {
   const { fetchJobsByIds } = await import('@/services/jobs/fetchJobs');
   const jobs = await fetchJobsByIds(ids);
+  rememberPosts(jobs);
   await loadPicturesOf(jobs);
   return jobs.map(withPictures);
 }
