@@ -27,7 +27,7 @@ function valueAt<Values extends object>(values: Values, path: FieldPath<Values>)
 }
 
 const WRONG = '[aria-invalid=true]';
-const CONTROL = ':is(input, select, textarea, button):enabled';
+const CONTROL = ':is(input, select, textarea, button):enabled:not([tabindex="-1"])';
 
 /** A group of controls is marked as a whole and takes no focus itself. */
 function focusFirstWrong(form: HTMLFormElement | null) {

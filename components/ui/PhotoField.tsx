@@ -2,7 +2,8 @@ import { ImagePlus } from 'lucide-react';
 import { type ReactNode, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { Button } from './Button';
-import { Field, type FieldProps } from './Field';
+import type { FieldProps } from './Field';
+import { FieldGroup } from './FieldGroup';
 import { FileInput } from './FileInput';
 import { Picture } from './Picture';
 import type { Icon } from './theme/tones';
@@ -57,44 +58,41 @@ export function PhotoField({
   const error = field.error || (isRefused && <span role="alert">{tx('Bu dosya türü desteklenmiyor.')}</span>);
   return (
     <div className="@container">
-      <Field {...field} error={error}>
-        {(control) => (
-          <div className={look.field}>
-            <div
-              className={`relative grid place-items-center overflow-hidden bg-surface-hover text-ink-muted ${look.photo} ${isHovered ? 'ring-2 ring-blue-600' : error ? 'ring-2 ring-rose-500' : ''}`}
-            >
-              <Picture
-                src={address}
-                className="size-full object-cover"
-                fallback={<Glyph aria-hidden strokeWidth={1.25} className={look.icon} />}
-              />
-              <FileInput
-                ref={input}
-                accept="image/*"
-                tabIndex={-1} // the button beside it does the same
-                aria-hidden
-                disabled={busy}
-                onFiles={([file]) => file && onChange(file)}
-                onRefused={setRefused}
-                onHover={setHovered}
-              />
-            </div>
-            <div className={look.buttons}>
-              <Button
-                tone="plain"
-                icon={ImagePlus}
-                busy={busy}
-                className="h-12 px-3"
-                onClick={() => input.current?.click()}
-                {...control}
-              >
-                {chooseText}
-              </Button>
-              {children}
-            </div>
+      <FieldGroup {...field} error={error}>
+        <div className={look.field}>
+          <div
+            className={`relative grid place-items-center overflow-hidden bg-surface-hover text-ink-muted ${look.photo} ${isHovered ? 'ring-2 ring-blue-600' : error ? 'ring-2 ring-rose-500' : ''}`}
+          >
+            <Picture
+              src={address}
+              className="size-full object-cover"
+              fallback={<Glyph aria-hidden strokeWidth={1.25} className={look.icon} />}
+            />
+            <FileInput
+              ref={input}
+              accept="image/*"
+              tabIndex={-1} // the button beside it does the same
+              aria-hidden
+              disabled={busy}
+              onFiles={([file]) => file && onChange(file)}
+              onRefused={setRefused}
+              onHover={setHovered}
+            />
           </div>
-        )}
-      </Field>
+          <div className={look.buttons}>
+            <Button
+              tone="plain"
+              icon={ImagePlus}
+              busy={busy}
+              className="h-12 px-3"
+              onClick={() => input.current?.click()}
+            >
+              {chooseText}
+            </Button>
+            {children}
+          </div>
+        </div>
+      </FieldGroup>
     </div>
   );
 }

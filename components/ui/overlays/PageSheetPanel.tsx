@@ -44,7 +44,9 @@ export default function PageSheetPanel({
             />
           )}
         </header>
-        <Drawer.Content className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 py-6 md:px-7">
+        <Drawer.Content
+          className={`min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pb-6 md:px-7 ${band ? 'pt-6' : ''}`}
+        >
           {children}
         </Drawer.Content>
         {footer && (
