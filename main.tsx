@@ -5,20 +5,9 @@ import { aktifDil } from './i18n/aktifDil';
 import { loadDictionary } from './i18n/dictionary';
 import { preload, Router } from './router';
 import { applyTopInset } from './services/desktop/topInset';
+import { followReleases } from './services/offline/followReleases';
 
-// After a new release the old hashed files are gone: load the page again, once.
-addEventListener('vite:preloadError', async () => {
-  if (sessionStorage.getItem('keldo_reloaded') === location.pathname) return;
-  // Not while the line is down: that would take away the page too, with all that was written in it.
-  const isServed = await fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
-    () => true,
-    () => false,
-  );
-  if (!isServed) return;
-  sessionStorage.setItem('keldo_reloaded', location.pathname);
-  location.reload();
-});
-
+followReleases();
 applyTopInset();
 
 const root = document.getElementById('root')!;

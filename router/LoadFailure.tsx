@@ -1,36 +1,51 @@
-import { Component, type ReactNode } from 'react';
-import { retryFailedModules } from './modules';
+import { Component, type ReactNode, useEffect } from 'react';
+import { keepTrying } from './keepTrying';
+import { LoadError } from './modules';
+import { useRouter } from './router';
 
-/** The code of a screen could not be fetched: offer another try and leave everything around it alive. */
-export class LoadFailure extends Component<{ children: ReactNode }, { error: unknown }> {
-  override state: { error: unknown } = { error: null };
+type State = { error: unknown };
+
+/** The code of a screen could not be fetched: it comes as soon as there is a line, and all around it stays alive. */
+export class LoadFailure extends Component<{ children: ReactNode }, State> {
+  override state: State = { error: null };
   static getDerivedStateFromError(error: unknown) {
     return { error };
   }
   override render() {
     const { error } = this.state;
     if (!error) return this.props.children;
-    if (!isLoadError(error)) throw error;
-    return (
-      <div className="grid h-full place-content-center justify-items-center gap-5 p-8 text-center">
-        <p className="text-h3 text-ink">Sayfa yüklenemedi</p>
-        <p className="max-w-70 text-body text-ink-sub">Bağlantınızı kontrol edip yeniden deneyin.</p>
-        <button
-          type="button"
-          className="press h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"
-          onClick={() => {
-            retryFailedModules();
-            this.setState({ error: null });
-          }}
-        >
-          Tekrar Dene
-        </button>
-      </div>
-    );
+    if (!(error instanceof LoadError)) throw error;
+    return <NotLoaded load={() => error.tryAgain().then(() => this.setState({ error: null }))} />;
   }
 }
 
-/** Browsers have no error type of their own for a module that did not arrive, only these texts. */
-const isLoadError = (error: unknown) =>
-  error instanceof TypeError &&
-  /dynamically imported module|importing a module script|module script failed/i.test(error.message);
+function NotLoaded({ load }: { load: () => Promise<void> }) {
+  const router = useRouter();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one series of attempts until it is loaded
+  useEffect(() => keepTrying(load), []);
+  return (
+    <div
+      role="status"
+      className="grid h-full place-content-center justify-items-center gap-5 bg-canvas p-8 text-center"
+    >
+      <p className="text-h3 text-ink">Bu sayfa için bağlantı gerekiyor</p>
+      <p className="max-w-70 text-balance text-body text-ink-sub">Bağlantı gelince kendiliğinden açılır.</p>
+      <button
+        type="button"
+        className="press h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"
+        onClick={() => load().catch(() => {})}
+      >
+        Tekrar Dene
+      </button>
+      {router.canGoBack() && (
+        <button
+          type="button"
+          className="press h-11 px-5 font-semibold text-ink-sub text-sm hover:text-ink"
+          onClick={router.back}
+        >
+          Geri Dön
+        </button>
+      )}
+    </div>
+  );
+}

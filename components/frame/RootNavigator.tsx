@@ -18,6 +18,7 @@ import { SignedInServices } from './SignedInServices';
 import { UpdateDialogs } from './updates/UpdateDialogs';
 import { useConsentedAnalytics } from './useConsentedAnalytics';
 import { useDilBekcisi } from './useDilBekcisi';
+import { useOfflineFiles } from './useOfflineFiles';
 import { useRedirects } from './useRedirects';
 
 const NO_PROMPT = { visible: false, feature: 'default' };
@@ -40,6 +41,7 @@ export function RootNavigator() {
   useEffect(() => setCookieChoice(readCookieChoice()), []);
   useConsentedAnalytics(cookieChoice);
   useRedirects(askToSignIn);
+  useOfflineFiles(profile?.role);
 
   return (
     <>

@@ -28,3 +28,13 @@ test('what could not be fetched opens at the next press', async () => {
   await userEvent.click(screen.getByRole('button'));
   await screen.findByText('Deniz haritası');
 });
+
+test('what stands in the page comes by itself once it can be fetched', async () => {
+  const load = vi.fn(async () => ({ default: () => 'Başvurular' }));
+  load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const Applications = onDemand(load, 'Bağlantı gerekiyor');
+  render(<Applications />);
+  await screen.findByText('Bağlantı gerekiyor');
+  dispatchEvent(new Event('online'));
+  await screen.findByText('Başvurular');
+});

@@ -1,13 +1,17 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { keepTrying } from '@/router';
 import type { OverlayProps } from './overlays/useOverlay';
 
 type Overlay = Partial<OverlayProps>;
 
 /**
  * A component whose code is fetched when it is first drawn. Not `lazy`: React holds a suspended reveal
- * back for up to 300 ms, which a press on a button would feel.
+ * back for up to 300 ms, which a press on a button would feel. `missing` stands in for it while it cannot be fetched.
  */
-export function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+export function onDemand<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  missing?: ReactNode,
+) {
   let Loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     Loaded = (await load()).default;
@@ -15,13 +19,23 @@ export function onDemand<Props extends object>(load: () => Promise<{ default: Co
   // biome-ignore lint/correctness/noComponentHookFactories: called once per module, as `lazy` is
   function OnDemand(props: Props & Overlay) {
     const { open, onClose } = props;
-    const [, setReady] = useState(Loaded !== undefined);
+    const isOverlay = onClose !== undefined;
+    const [state, setState] = useState<'missing' | 'loaded'>();
     const closeAgain = useEffectEvent(() => onClose?.());
     useEffect(() => {
-      // Left open, an overlay that nobody sees would take every further press for nothing.
-      if (!Loaded && open !== false) preload().then(() => setReady(true), closeAgain);
-    }, [open]);
-    return Loaded && <Loaded {...props} />;
+      if (Loaded || open === false) return;
+      const show = () => preload().then(() => setState('loaded'));
+      if (isOverlay) {
+        // Left open, an overlay that nobody sees would take every further press for nothing.
+        show().catch(closeAgain);
+        return;
+      }
+      const stop = keepTrying(show);
+      show().then(stop, () => setState('missing'));
+      return stop;
+    }, [open, isOverlay]);
+    if (Loaded) return <Loaded {...props} />;
+    return state === 'missing' && missing;
   }
   return Object.assign(OnDemand, { preload });
 }

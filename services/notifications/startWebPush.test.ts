@@ -18,13 +18,13 @@ vi.mock('firebase/firestore', () => ({
 vi.mock('@/services/backend/app', () => ({ app: {} }));
 vi.mock('@/services/backend/db', () => ({ db: {} }));
 vi.mock('@/services/desktop/showNativeNotification');
+vi.mock('@/services/offline/pageWorker', () => ({ startPageWorker: async () => worker }));
 
 const stop = vi.fn();
 const worker = {};
 beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal('Notification', { permission: 'granted' });
-  vi.stubGlobal('navigator', { serviceWorker: { getRegistration: async () => worker } });
 });
 
 test('stores the token of this browser alone and shows pushes that reach the open page', async () => {
@@ -35,6 +35,7 @@ test('stores the token of this browser alone and shows pushes that reach the ope
     pushToken: 'token',
     lastTokenUpdate: 'now',
   });
+  expect(getToken).toHaveBeenCalledWith({}, { serviceWorkerRegistration: worker });
   expect(showThrough).toHaveBeenCalledWith(worker);
 
   const receive = vi.mocked(onMessage).mock.calls[0]![1] as (message: Partial<MessagePayload>) => void;

@@ -2,10 +2,8 @@ import { serverTimestamp } from 'firebase/firestore';
 import { updateAccount } from '@/services/account/accountStore';
 import { app } from '@/services/backend/app';
 import { showNativeNotification, showThrough } from '@/services/desktop/showNativeNotification';
+import { startPageWorker } from '@/services/offline/pageWorker';
 import { pushTexts } from './pushTexts';
-
-/** Where the messaging client registers the push worker. */
-const WORKER_SCOPE = '/firebase-cloud-messaging-push-scope';
 
 /** Lets the backend push to this browser, until the returned function is called. */
 export function startWebPush(uid: string) {
@@ -17,10 +15,11 @@ export function startWebPush(uid: string) {
     if (!(await isSupported()) || isOver) return;
     const messaging = getMessaging(app);
     if (Notification.permission === 'granted') {
-      const token = await getToken(messaging).catch(() => '');
+      const worker = await startPageWorker();
+      const token = await getToken(messaging, { serviceWorkerRegistration: worker }).catch(() => '');
       if (isOver) return;
       if (token) storeToken(uid, token);
-      showThrough(await navigator.serviceWorker.getRegistration(WORKER_SCOPE));
+      showThrough(worker);
     }
     if (isOver) return;
     stop = onMessage(messaging, (message) => {

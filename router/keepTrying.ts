@@ -1,0 +1,13 @@
+const PAUSE = 5000;
+
+/** Repeats an attempt until it succeeds: as soon as the browser reports a line, and every few seconds besides. */
+export function keepTrying(attempt: () => Promise<unknown>): () => void {
+  const tryAgain = () => void attempt().then(stop, () => {});
+  const timer = setInterval(tryAgain, PAUSE);
+  addEventListener('online', tryAgain);
+  function stop() {
+    clearInterval(timer);
+    removeEventListener('online', tryAgain);
+  }
+  return stop;
+}
