@@ -12,6 +12,7 @@ import { KitButtons } from './kitButtons';
 import { KitFigures } from './kitFigures';
 import { KitForms } from './kitForms';
 import { KitFrame } from './kitFrame';
+import { KitHeads } from './kitHeads';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
@@ -46,6 +47,7 @@ export default function KitPage() {
           <KitButtons />
           <KitMarks />
           <KitLists />
+          <KitHeads />
           <KitTables />
           <KitSplit />
           <KitBoard />

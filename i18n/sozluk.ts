@@ -49,6 +49,8 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
     'It loads by itself once the connection is back.',
     'კავშირის აღდგენისას თავისით ჩაიტვირთება.',
   ],
+  ['{count} filtre', { one: '{count} filter', other: '{count} filters' }, '{count} ფილტრი'],
+  ['Diğer işlemler', 'More actions', 'სხვა მოქმედებები'],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
   ['SS:DD', 'HH:MM', 'სს:წწ'],
   ['GG.AA.YYYY SS:DD', 'DD.MM.YYYY HH:MM', 'დდ.თთ.წწწწ სს:წწ'],

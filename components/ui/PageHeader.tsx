@@ -2,6 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
+import { FoldingActions, type PageAction } from './FoldingActions';
 import { IconButton } from './IconButton';
 
 export type PageHeaderProps = {
@@ -11,20 +12,24 @@ export type PageHeaderProps = {
   back?: string;
   /** Right of the title: at most one filled button. */
   actions?: ReactNode;
+  /** Before them, the more important ones first: what finds no room beside the title folds into a menu. */
+  further?: readonly PageAction[];
   /** The page's `Tabs`: under the title on phones, beside it on desktops. */
   tabs?: ReactNode;
 };
 
 /** The head of every page; `Page` brings it along. */
-export function PageHeader({ title, subtitle, back, actions, tabs }: PageHeaderProps) {
+export function PageHeader({ title, subtitle, back, actions, further, tabs }: PageHeaderProps) {
   return (
     <header className={tabs ? 'lg:flex lg:items-end lg:justify-between lg:gap-6' : ''}>
       <div className="flex min-w-0 flex-1 items-center gap-3">
         {back && <BackButton fallback={back} />}
-        <div className="min-w-0 flex-1">
+        <div className="min-w-0 flex-auto">
           <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">{title}</h1>
-          {subtitle && <p className="mt-1 text-ink-sub text-sm">{subtitle}</p>}
+          {/* Takes the room that the title leaves, and claims none: it may wrap. */}
+          {subtitle && <p className="contain-inline-size mt-1 text-ink-sub text-sm">{subtitle}</p>}
         </div>
+        {further && <FoldingActions actions={further} />}
         {actions && <div className="flex shrink-0 items-center gap-2 lg:gap-3">{actions}</div>}
       </div>
       {tabs && <div className="mt-3 min-w-0 lg:mt-0">{tabs}</div>}

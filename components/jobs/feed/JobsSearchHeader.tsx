@@ -1,6 +1,4 @@
-import { SlidersHorizontal } from 'lucide-react';
-import { Count } from '@/components/ui/Count';
-import { SearchField } from '@/components/ui/SearchField';
+import { FilterBar } from '@/components/ui/lists/FilterBar';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 import { CompanyStrip, CompanyStripSkeleton } from './CompanyStrip';
 import { QuickChips, type QuickChipsProps } from './QuickChips';
@@ -30,31 +28,18 @@ export function JobsSearchHeader({
   ...chips
 }: JobsSearchHeaderProps) {
   return (
-    <div className="space-y-4">
-      <div className="flex gap-2.5">
-        <SearchField
-          value={searchQuery}
-          onChange={onSearchChange}
-          placeholder="Pozisyon, Şirket, Gemi..."
-          className="min-w-0 flex-1"
-        />
-        <button
-          type="button"
-          aria-label={filterCount ? `Filtrele ve sırala, ${filterCount} filtre` : 'Filtrele ve sırala'}
-          aria-haspopup="dialog"
-          onClick={onOpenFilters}
-          className={`press relative grid size-14 shrink-0 place-items-center rounded-2xl ${filterCount ? 'bg-blue-600 text-white hover:bg-blue-700' : 'border border-line bg-card text-ink-sub shadow-card hover:text-ink'}`}
-        >
-          <SlidersHorizontal aria-hidden className="size-5" />
-          <Count value={filterCount} corner />
-        </button>
-      </div>
+    <FilterBar
+      text={searchQuery}
+      onText={onSearchChange}
+      placeholder="Pozisyon, Şirket, Gemi..."
+      filters={{ label: 'Filtrele ve sırala', count: filterCount, onClick: onOpenFilters }}
+    >
       {companyFilterList.length > 0 ? (
         <CompanyStrip companies={companyFilterList} chosen={filterCompany} onChoose={onSelectCompany} />
       ) : (
         isWaiting && <CompanyStripSkeleton />
       )}
       <QuickChips {...chips} />
-    </div>
+    </FilterBar>
   );
 }

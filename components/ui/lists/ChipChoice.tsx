@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Chip } from '@/components/ui/Chip';
+import { Count } from '@/components/ui/Count';
+import { FieldGroup } from '@/components/ui/FieldGroup';
+import { ScrollRow } from '@/components/ui/ScrollRow';
+import type { Icon } from '@/components/ui/theme/tones';
+
+type ChipChoiceProps<Value extends string> = {
+  label: string;
+  options: readonly { value: Value; label: ReactNode; icon?: Icon; count?: number }[];
+  value: Value;
+  onChange: (value: Value) => void;
+  tone?: 'blue' | 'accent' | 'violet';
+  /** In a panel of filters: the label stands above, and the chips take as many lines as they need. */
+  inPanel?: boolean;
+};
+
+/** Chips of which one is chosen: a row above a list, or a group in a panel of filters. */
+export function ChipChoice<Value extends string>({
+  label,
+  options,
+  value,
+  onChange,
+  tone,
+  inPanel,
+}: ChipChoiceProps<Value>) {
+  const chips = options.map((option) => (
+    <Chip
+      key={option.value}
+      size={inPanel ? 'sm' : 'md'}
+      tone={tone}
+      icon={option.icon}
+      selected={option.value === value}
+      onClick={() => onChange(option.value)}
+    >
+      {option.label}
+      {option.count !== undefined && <Count value={option.count} />}
+    </Chip>
+  ));
+  if (!inPanel) return <ScrollRow label={label}>{chips}</ScrollRow>;
+  return (
+    <FieldGroup label={label}>
+      <div className="flex flex-wrap gap-1.5">{chips}</div>
+    </FieldGroup>
+  );
+}
