@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { dayLabel, timeLabel } from '@/components/conversation/bubble/dayLabel';
 import { MessageRow } from '@/components/conversation/bubble/MessageRow';
 import { runOf, type Said } from '@/components/conversation/bubble/runs';
@@ -59,22 +59,9 @@ export function LongThread({ length = 3000, loaded = WINDOW }: LongThreadProps) 
           isLoadingOlder={isLoading}
           foot={<div className="h-4" />}
         >
-          {(one, index) => {
-            const run = runOf(one, messages[index - 1], messages[index + 1]);
-            const mine = one.senderId === 'ada';
-            return (
-              <MessageRow
-                key={one.id}
-                run={run}
-                mine={mine}
-                author={mine ? 'Sen' : 'Poyraz'}
-                day={run.startsDay ? dayLabel(one.createdAt) : ''}
-                text={one.text}
-                time={timeLabel(one.createdAt!)}
-                status={mine ? 'read' : undefined}
-              />
-            );
-          }}
+          {(one, index) => (
+            <Row key={one.id} message={one} before={messages[index - 1]} after={messages[index + 1]} />
+          )}
         </Thread>
       </RoomGround>
       <Button size="sm" tone="plain" className="justify-self-start" onClick={receive}>
@@ -83,3 +70,22 @@ export function LongThread({ length = 3000, loaded = WINDOW }: LongThreadProps) 
     </div>
   );
 }
+
+type RowProps = { message: Message; before?: Message; after?: Message };
+
+/** Scrolling asks for every row in view again and again, and only new ones shall cost anything. */
+const Row = memo(({ message, before, after }: RowProps) => {
+  const run = runOf(message, before, after);
+  const mine = message.senderId === 'ada';
+  return (
+    <MessageRow
+      run={run}
+      mine={mine}
+      author={mine ? 'Sen' : 'Poyraz'}
+      day={run.startsDay ? dayLabel(message.createdAt) : ''}
+      text={message.text}
+      time={timeLabel(message.createdAt!)}
+      status={mine ? 'read' : undefined}
+    />
+  );
+});

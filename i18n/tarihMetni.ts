@@ -44,5 +44,17 @@ function georgianDate(date: Date, { weekday, day, month, year, hour }: Intl.Date
   return [weekday && WEEKDAYS[date.getDay()], dateText, time].filter(Boolean).join(', ');
 }
 
-export const tarihMetni = (date: Date, options: Intl.DateTimeFormatOptions) =>
-  aktifDil() === 'ka' ? georgianDate(date, options) : date.toLocaleString(yerelKod(), options);
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+/** Making a format takes a hundred times as long as using it. */
+function formatFor(options: Intl.DateTimeFormatOptions) {
+  const key = yerelKod() + JSON.stringify(options);
+  const format = formats.get(key) ?? new Intl.DateTimeFormat(yerelKod(), options);
+  formats.set(key, format);
+  return format;
+}
+
+export function tarihMetni(date: Date, options: Intl.DateTimeFormatOptions): string {
+  if (aktifDil() === 'ka') return georgianDate(date, options);
+  return Number.isNaN(date.getTime()) ? String(date) : formatFor(options).format(date);
+}

@@ -1,5 +1,6 @@
 import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
+import { measureConversation } from './conversation';
 import { missed } from './figure';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
@@ -8,6 +9,7 @@ import { measureJobs } from './jobs';
 const SUBJECTS: Record<string, () => Promise<void>> = {
   interface: measureInterface,
   jobs: measureJobs,
+  conversation: measureConversation,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

@@ -21,13 +21,14 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   const scroller = useRef<HTMLDivElement>(null);
   const foot = useRef<HTMLDivElement>(null);
   // Not state: it changes with every scroll event, and nothing is drawn from it.
-  const place = useRef({ distance: 0, height: 0, isAtEnd: true, isHeld: true }).current;
+  const place = useRef({ top: 0, distance: 0, height: 0, isAtEnd: true, isHeld: true }).current;
   const known = useRef<readonly Item[]>([]);
   const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
   const [isAway, setAway] = useState(false);
   const [unseen, setUnseen] = useState(0);
 
   const measure = (area: HTMLElement) => {
+    place.top = area.scrollTop;
     place.height = area.clientHeight;
     place.distance = area.scrollHeight - area.clientHeight - area.scrollTop;
   };
@@ -95,9 +96,11 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
 
   const onScroll = () => {
     const area = scroller.current!;
+    // Without a move upwards it was the thread that has grown, not its reader who has left the foot.
+    const isLeft = area.scrollTop < place.top;
     measure(area);
-    place.isAtEnd = place.distance < rule.atEnd;
-    place.isHeld = place.distance < rule.holds;
+    place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
+    place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
     if (place.isAtEnd) setUnseen(0);
     clearTimeout(timers.settling);
     timers.settling = window.setTimeout(() => setAway(!place.isAtEnd), SETTLED);
