@@ -8,10 +8,14 @@ import { DateTimeField } from '@/components/ui/DateTimeField';
 import { DayPicker } from '@/components/ui/DayPicker';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FilePicker } from '@/components/ui/FilePicker';
+import { FormFoot } from '@/components/ui/FormFoot';
+import { FormSection } from '@/components/ui/FormSection';
 import { IconTile } from '@/components/ui/IconTile';
+import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { MultiPicker } from '@/components/ui/MultiPicker';
 import { Notice } from '@/components/ui/Notice';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { PhotoField } from '@/components/ui/PhotoField';
 import { Picker } from '@/components/ui/Picker';
 import { RadioGroup } from '@/components/ui/RadioGroup';
@@ -212,17 +216,59 @@ function Files() {
 }
 
 function PageSheets() {
-  const [open, setOpen] = useState<'band' | 'plain' | null>(null);
+  const [open, setOpen] = useState<'band' | 'plain' | 'tall' | null>(null);
   const close = () => setOpen(null);
   const rows = Array.from({ length: 14 }, (_, at) => `Satır ${at + 1}`);
   return (
-    <Sample title="Sayfa pencereleri">
+    <Sample title="Büyük pencereler">
       <Button tone="plain" onClick={() => setOpen('band')}>
         Renkli baş
       </Button>
       <Button tone="plain" onClick={() => setOpen('plain')}>
         Düz baş
       </Button>
+      <Button tone="plain" onClick={() => setOpen('tall')}>
+        Yüksek ve geniş
+      </Button>
+      <Sheet
+        open={open === 'tall'}
+        onClose={close}
+        insist
+        tall
+        width={1296}
+        title={
+          <ModeSwitch
+            label="Giriş yolu"
+            items={[
+              { value: 'pdf', label: 'PDF ile Yükle (Otomatik)', disabled: true },
+              { value: 'manual', label: 'Düzenle' },
+            ]}
+            value="manual"
+            onChange={() => {}}
+            className="max-w-120"
+          />
+        }
+        footer={<FormFoot form="ship" onCancel={close} submitText="GÜNCELLE" />}
+      >
+        <form
+          id="ship"
+          className="@container"
+          onSubmit={(event) => {
+            event.preventDefault();
+            close();
+          }}
+        >
+          <FormSection title="1. Genel Bilgiler (Identity)" columns={2}>
+            <TextField size="sm" label={<Caption>Gemi Adı *</Caption>} defaultValue="M/V TURKUAZ ADA" />
+            <TextField size="sm" label={<Caption lang="en">Call Sign</Caption>} defaultValue="TEST2" />
+          </FormSection>
+          <FormSection title="2. Boyutlar (Dimensions)" columns={3}>
+            <TextField size="sm" label={<Caption>LOA (m)</Caption>} defaultValue="118" />
+            <TextField size="sm" label={<Caption>LBP (m)</Caption>} defaultValue="112" />
+            <TextField size="sm" label={<Caption lang="en">Breadth (m)</Caption>} defaultValue="19" />
+          </FormSection>
+        </form>
+      </Sheet>
       <PageSheet
         open={open === 'band'}
         onClose={close}

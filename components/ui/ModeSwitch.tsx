@@ -4,7 +4,7 @@ import type { TabItem } from './Tabs';
 type ModeSwitchProps<Value extends string> = {
   /** Names the row for screen readers. */
   label: string;
-  items: readonly TabItem<Value>[];
+  items: readonly (TabItem<Value> & { disabled?: boolean })[];
   value: Value;
   onChange: (value: Value) => void;
   size?: 'sm' | 'md';
@@ -36,18 +36,19 @@ export function ModeSwitch<Value extends string>({
           style={{ width: `calc((100% - 8px) / ${items.length})`, transform: `translateX(${at * 100}%)` }}
         />
       )}
-      {items.map(({ value: own, label: text, icon: Glyph }) => (
+      {items.map(({ value: own, label: text, icon: Glyph, disabled }) => (
         <button
           key={own}
           type="button"
           role="tab"
+          disabled={disabled}
           aria-selected={own === value}
           tabIndex={own === value ? 0 : -1}
           onClick={() => onChange(own)}
-          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-4 font-semibold transition-colors duration-150 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
+          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-2 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
         >
           {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
-          <span className="truncate">{text}</span>
+          <span className="min-w-0 text-balance leading-tight">{text}</span>
         </button>
       ))}
     </div>

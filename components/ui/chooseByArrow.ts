@@ -4,7 +4,7 @@ const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 
 
 /** Arrow keys, Home and End walk along a row of tabs; the one they reach is chosen. */
 export function chooseByArrow(event: KeyboardEvent<HTMLElement>) {
-  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]')];
+  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]:enabled')];
   const at = options.indexOf(document.activeElement as HTMLElement);
   const step = STEPS[event.key];
   const next =
