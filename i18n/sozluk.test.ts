@@ -6,7 +6,7 @@ import { BAGLAM } from './tx';
 const SLOT = /\{[A-Za-z0-9_]+\}/g;
 /** Emoji and marks, each with its variation selector, but no letters, digits or punctuation. */
 const SYMBOL = /[\p{Extended_Pictographic}•·✓✕✗↩]\uFE0F?/gu;
-const CONTEXTS = ['kategori', 'giriş', 'rozet', 'aşama', 'kişi', 'okul'];
+const CONTEXTS = ['kategori', 'giriş', 'rozet', 'aşama', 'kişi', 'okul', 'tarih'];
 /** Its translations are followed by nothing, the Turkish text by a number. */
 const LOSES_ITS_BLANK = 'Eğitim {v1} ';
 
