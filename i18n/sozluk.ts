@@ -51,6 +51,16 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ],
   ['{count} filtre', { one: '{count} filter', other: '{count} filters' }, '{count} ფილტრი'],
   ['Diğer işlemler', 'More actions', 'სხვა მოქმედებები'],
+  [
+    'Başvurmak için bağlantı gerekiyor.',
+    'You need a connection to apply.',
+    'განაცხადის გასაგზავნად საჭიროა კავშირი.',
+  ],
+  [
+    'Yanıtlarınız bu cihazda saklanır; göndermek için bağlantı gerekiyor.',
+    'Your answers are kept on this device; you need a connection to send them.',
+    'თქვენი პასუხები ინახება ამ მოწყობილობაზე; გასაგზავნად საჭიროა კავშირი.',
+  ],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
   ['SS:DD', 'HH:MM', 'სს:წწ'],
   ['GG.AA.YYYY SS:DD', 'DD.MM.YYYY HH:MM', 'დდ.თთ.წწწწ სს:წწ'],

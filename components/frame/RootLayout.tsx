@@ -6,8 +6,12 @@ import { CompanyDataProvider } from '@/components/core/CompanyDataProvider';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { NotificationBannerProvider } from '@/components/core/notifications/NotificationBannerProvider';
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
+import { ConnectionContext } from '@/components/ui/lists/useOnline';
 import { NoticeHost } from '@/components/ui/NoticeHost';
+import { isConnected, subscribeConnection } from '@/services/backend/connection';
 import { RootNavigator } from './RootNavigator';
+
+const BACKEND = { subscribe: subscribeConnection, isConnected };
 
 export function RootLayout() {
   return (
@@ -18,7 +22,9 @@ export function RootLayout() {
             <OnboardingProvider>
               <AlertProvider>
                 <NotificationBannerProvider>
-                  <RootNavigator />
+                  <ConnectionContext value={BACKEND}>
+                    <RootNavigator />
+                  </ConnectionContext>
                   <AlertDialogHost />
                   <NoticeHost />
                 </NotificationBannerProvider>

@@ -5,6 +5,7 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { useHead } from '@/router';
@@ -31,7 +32,10 @@ export function ApplicationsScreen() {
   return (
     <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} width="text" wash>
       {listed.length ? (
-        <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
+        <>
+          <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
+          <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
+        </>
       ) : (
         <NoApplications />
       )}

@@ -3,6 +3,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { tx } from '@/i18n/tx';
 import { Link, useRouter } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
@@ -43,6 +44,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
       ) : (
         !loadingApps && (
           <>
+            <OfflineNote className="mb-3.5">{tx('Başvurmak için bağlantı gerekiyor.')}</OfflineNote>
             <CheckBox checked={consent} onChange={setConsent} className="mb-3.5">
               {tx(
                 'Profil bilgilerimin (CV, sertifikalar, belgeler dahil) bu şirketle paylaşılmasına izin veriyorum.',

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { useFocusEffect, useParams, useRouter } from '@/router';
@@ -15,7 +16,7 @@ import { useJobPage } from './useJobPage';
 export function JobPage() {
   const { id } = useParams<{ id: string }>();
   const { userData } = useAuthData();
-  const { job, loading, ...details } = useJobPage(id);
+  const { job, loading, isCutOff, retry, ...details } = useJobPage(id);
   const [isSent, setSent] = useState(false);
   const close = useClosing();
   // The screen may live on in the history, and then shows the next visit too.
@@ -34,6 +35,8 @@ export function JobPage() {
     <JobWindow label={job?.title || job?.position || tx('İş İlanı')} onClose={close}>
       {job ? (
         <JobView job={job} {...details} seafarer={userData} onClose={close} onSent={() => setSent(true)} />
+      ) : isCutOff ? (
+        <LoadFailed onRetry={retry} />
       ) : (
         <Waiting isMissing={!loading} />
       )}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { checkConnection } from '@/services/backend/connection';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost } from '@/services/jobs/knownPosts';
@@ -15,10 +16,14 @@ export type JobPage = {
   loading: boolean;
 };
 
-export function useJobPage(id: string | undefined): JobPage {
+/** Nothing is known of the post, and nobody can be asked. */
+type CutOff = { isCutOff: boolean; retry: () => void };
+
+export function useJobPage(id: string | undefined): JobPage & CutOff {
   const [page, setPage] = useState<JobPage>({ loading: true });
+  const [isCutOff, setCutOff] = useState(false);
   useEffect(() => {
-    if (!id) return;
+    if (!id || isCutOff) return;
     let isOver = false;
     const add = (part: Partial<JobPage>) => {
       if (!isOver) setPage((last) => ({ ...last, ...part }));
@@ -38,10 +43,14 @@ export function useJobPage(id: string | undefined): JobPage {
       add({ job, loading: false });
       if (job && !known) show(job);
     };
-    load().catch(() => add({ loading: false }));
+    load().catch(async () => {
+      const isConnected = findKnownPost(id) || (await checkConnection());
+      if (isConnected) add({ loading: false });
+      else if (!isOver) setCutOff(true);
+    });
     return () => {
       isOver = true;
     };
-  }, [id]);
-  return page;
+  }, [id, isCutOff]);
+  return { ...page, isCutOff, retry: () => setCutOff(false) };
 }

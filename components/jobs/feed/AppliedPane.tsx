@@ -7,6 +7,7 @@ import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Spinner } from '@/components/ui/Spinner';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { CardGrid } from './CardGrid';
@@ -35,6 +36,7 @@ export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
         </div>
       ) : sorted.length > 0 ? (
         <div className="mx-auto w-full max-w-[720px]">
+          <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
           <CardGrid scroller={scroller} items={sorted} cardHeight={HEIGHT}>
             {(application) => (
               <ApplicationCard

@@ -1,10 +1,15 @@
 import { Info } from 'lucide-react';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { MOST_RESULTS } from '@/services/jobs/JobFeed';
 import type { JobFeedView } from './useJobFeed';
 
-/** What a search leaves out, told above its results. */
+/** What the list leaves out, told above it. */
 export function FeedNotes({ view }: { view: JobFeedView }) {
-  const { search, ownRank, settings, jobs, failed } = view;
+  const { search, ownRank, settings, jobs, visible, failed } = view;
+  if (visible.length > 0 && (search === null || failed))
+    return (
+      <OfflineNote className="mt-3">Yeni ilanlar, arama ve filtreler için bağlantı gerekiyor.</OfflineNote>
+    );
   if (search === null || failed) return null;
   return (
     <>

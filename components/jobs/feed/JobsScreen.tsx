@@ -6,6 +6,7 @@ import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
 import { useTourTarget } from '@/components/core/tour/useTour';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
@@ -16,9 +17,10 @@ import { FeedPane } from './FeedPane';
 import { JOBS_HEAD } from './jobsHead';
 import { SavedPane } from './SavedPane';
 
-const AppliedPane = onDemand<AppliedPaneProps>(async () => ({
-  default: (await import('./AppliedPane')).AppliedPane,
-}));
+const AppliedPane = onDemand<AppliedPaneProps>(
+  async () => ({ default: (await import('./AppliedPane')).AppliedPane }),
+  <LoadFailed title="Başvurular yüklenemedi." />,
+);
 
 const TABS = ['jobs', 'favorites', 'applications'] as const;
 type Tab = (typeof TABS)[number];

@@ -5,6 +5,7 @@ import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconTile } from '@/components/ui/IconTile';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx, txk } from '@/i18n/tx';
@@ -112,6 +113,11 @@ export function InterviewScreen() {
               ))}
             </ol>
           </Card>
+          {isOpen && (
+            <OfflineNote>
+              {tx('Yanıtlarınız bu cihazda saklanır; göndermek için bağlantı gerekiyor.')}
+            </OfflineNote>
+          )}
           {isOpen && (
             <Button size="lg" icon={Send} busy={moving !== null} onClick={send} className="w-full">
               {tx(moving === null ? 'Yanıtları Gönder' : 'Gönderiliyor...')}

@@ -1,7 +1,8 @@
-import { Briefcase, CloudOff } from 'lucide-react';
+import { Briefcase } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { ListRow } from '@/components/ui/ListRow';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Spinner } from '@/components/ui/Spinner';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -38,11 +39,7 @@ export const SalaryPostList = ({ jobs, isLoading, hasFailed, retry }: SalaryPost
         ))}
       </div>
     ) : hasFailed ? (
-      <DashedNote icon={CloudOff} text="İlanlar yüklenemedi.">
-        <Button tone="soft" size="sm" onClick={retry}>
-          Tekrar Dene
-        </Button>
-      </DashedNote>
+      <LoadFailed title="İlanlar yüklenemedi." onRetry={retry} />
     ) : (
       <DashedNote
         icon={Briefcase}

@@ -1,5 +1,5 @@
 import { CloudOff, WifiOff } from 'lucide-react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
@@ -14,15 +14,15 @@ type LoadFailedProps = {
   onRetry?: () => void;
 };
 
-/** In the place of a list that did not come. It tries again by itself when the device is back online. */
+/** In the place of a list that did not come. It tries again by itself when the connection is back. */
 export function LoadFailed({ title = tx('Bilgiler yüklenemedi.'), busy, onRetry }: LoadFailedProps) {
   const isOnline = useOnline();
   const retry = useEffectEvent(() => onRetry?.());
+  const wasOnline = useRef(isOnline);
   useEffect(() => {
-    const tryAgain = () => retry();
-    addEventListener('online', tryAgain);
-    return () => removeEventListener('online', tryAgain);
-  }, []);
+    if (isOnline && !wasOnline.current) retry();
+    wasOnline.current = isOnline;
+  }, [isOnline]);
   return (
     <EmptyState
       drawing={<IconTile icon={isOnline ? CloudOff : WifiOff} tone="neutral" size="lg" round />}

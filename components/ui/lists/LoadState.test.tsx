@@ -31,7 +31,7 @@ test('a failed load is tried again by a press, and by itself when the line is ba
 
   onLine.mockReturnValue(true);
   window.dispatchEvent(new Event('online'));
-  expect(onRetry).toHaveBeenCalledTimes(2);
+  await vi.waitFor(() => expect(onRetry).toHaveBeenCalledTimes(2));
   page.unmount();
   window.dispatchEvent(new Event('online'));
   expect(onRetry).toHaveBeenCalledTimes(2);

@@ -1,4 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
+
+type Connection = { subscribe: (listener: () => void) => () => void; isConnected: () => boolean };
 
 function subscribe(listener: () => void) {
   addEventListener('online', listener);
@@ -9,10 +11,13 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Whether the device has a connection at all. That a server answers is another matter. */
-export const useOnline = () =>
-  useSyncExternalStore(
-    subscribe,
-    () => navigator.onLine,
-    () => true,
-  );
+/** The device knows whether it has a network; the interface puts in its place who knows whether the backend answers. */
+export const ConnectionContext = createContext<Connection>({
+  subscribe,
+  isConnected: () => navigator.onLine,
+});
+
+export function useOnline() {
+  const { subscribe, isConnected } = useContext(ConnectionContext);
+  return useSyncExternalStore(subscribe, isConnected, () => true);
+}
