@@ -78,6 +78,7 @@ test('several are ticked one after the other, and taken back at once', async () 
   expect(changed).toHaveBeenLastCalledWith(['1', '5']);
   await user.keyboard('{Enter}{Escape}');
   expect(field.textContent).toBe('Gemlik');
+  await expect.poll(() => screen.queryByRole('listbox')).toBeNull();
   await user.click(screen.getByRole('button', { name: 'Temizle' }));
   expect(changed).toHaveBeenLastCalledWith([]);
   expect(document.activeElement).toBe(field);
