@@ -1,6 +1,7 @@
 import './styles.css';
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { App } from './App';
+import { noteEarlyInput } from './earlyInput';
 import { aktifDil } from './i18n/aktifDil';
 import { loadDictionary } from './i18n/dictionary';
 import { preload, Router } from './router';
@@ -23,5 +24,8 @@ const { page: writtenFor, route } = root.dataset;
 const { href, match } = router.current;
 const prerendered =
   'keldoHydrate' in globalThis && (writtenFor === href || route === match.route) && aktifDil() === 'tr';
-if (prerendered) hydrateRoot(root, page);
-else createRoot(root).render(page);
+const enterAgain = noteEarlyInput(root);
+if (prerendered) {
+  hydrateRoot(root, page);
+  enterAgain();
+} else createRoot(root).render(page);

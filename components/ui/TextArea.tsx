@@ -1,16 +1,15 @@
-import type { ComponentPropsWithRef } from 'react';
+import { type ComponentPropsWithRef, useId } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
-import { useEarlyText } from './useEarlyText';
 
 export type TextAreaProps = FieldProps &
   Omit<ComponentPropsWithRef<'textarea'>, 'onChange'> & { onChange?: (value: string) => void };
 
 /** Starts with `rows` lines, grows with its text and scrolls from 320 px on. */
 export function TextArea({ id, label, help, error, className, rows = 3, onChange, ...area }: TextAreaProps) {
-  const fieldId = useEarlyText(id, onChange);
+  const ownId = useId();
   return (
-    <Field id={fieldId} label={label} help={help} error={error} className={className}>
+    <Field id={id ?? ownId} label={label} help={help} error={error} className={className}>
       {(control) => (
         <FieldBox tall invalid={Boolean(error)} disabled={area.disabled}>
           <textarea

@@ -1,8 +1,7 @@
-import type { ComponentPropsWithRef, ReactNode } from 'react';
+import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox, fieldPadding } from './FieldBox';
 import type { Icon, Size } from './theme/tones';
-import { useEarlyText } from './useEarlyText';
 
 export type TextFieldProps = FieldProps &
   Omit<ComponentPropsWithRef<'input'>, 'size' | 'prefix' | 'onChange'> & {
@@ -41,9 +40,9 @@ export function TextField({
   onChange,
   ...input
 }: TextFieldProps) {
-  const fieldId = useEarlyText(id, onChange);
+  const ownId = useId();
   return (
-    <Field id={fieldId} label={label} help={help} error={error} className={className}>
+    <Field id={id ?? ownId} label={label} help={help} error={error} className={className}>
       {(control) => (
         <FieldBox icon={icon} size={size} invalid={invalid} disabled={input.disabled}>
           {prefix && (

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
-import { isAttached } from './open';
+import { holdScripts } from './open';
 
 const { open, admin, linkFor } = siteWithBackend('--google-test-sign-in');
 const PASSWORD = 'Pusula41';
@@ -190,21 +190,30 @@ test('Google brings seafarers in, new and known, and no companies', async () => 
   expect([...first.problems, ...second.problems, ...third.problems]).toEqual([]);
 });
 
-test('what is typed before the page is ready counts', async () => {
+test('what is typed and pressed before the page is ready counts', async () => {
   const { page } = await open('/login');
-  let letGo = () => {};
-  const held = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await page.route('**/static/*.js', async (route) => {
-    await held;
-    await route.continue();
-  });
+  const start = await holdScripts(page);
   await page.reload({ waitUntil: 'commit' });
   await page.getByLabel('login_email_input').fill('erken@ornek.example');
   await page.getByLabel('login_password_input').fill('Yanlis2026');
-  letGo();
-  await page.waitForFunction(isAttached);
-  await page.getByLabel('login_password_input').press('Enter');
+  await page.getByRole('button', { name: 'Giriş Yap' }).click();
+  await start();
   expect(await page.getByRole('alertdialog').innerText()).toContain('şifre');
+
+  const startAgain = await holdScripts(page);
+  await page.reload({ waitUntil: 'commit' });
+  await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
+  await startAgain();
+  await page.getByLabel('Soyad').waitFor();
+
+  const startForm = await holdScripts(page);
+  await page.goto(new URL('/register', page.url()).href, { waitUntil: 'commit' });
+  await page.getByLabel('Telefon').fill('5324182706');
+  await page.getByRole('checkbox').first().check();
+  await page.getByRole('radio', { name: 'Şirket' }).check();
+  await startForm();
+  await page.getByRole('textbox', { name: 'Şirket Adı' }).waitFor();
+  expect(await page.getByRole('checkbox').first().isChecked()).toBe(true);
+  await page.getByRole('radio', { name: 'Personel' }).check();
+  expect(await page.getByLabel('Telefon').inputValue()).toBe('532 418 27 06');
 });

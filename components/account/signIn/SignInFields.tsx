@@ -1,5 +1,5 @@
 import { ArrowRight, Building2, Mail, User } from 'lucide-react';
-import { type FormEvent, useRef, useState } from 'react';
+import { type FormEvent, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { PasswordField } from '@/components/ui/PasswordField';
@@ -15,7 +15,6 @@ import { RepresentativeDeclaration } from './RepresentativeDeclaration';
 import { ResetDialog } from './ResetDialog';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { useMarks } from './useMarks';
-import { useTypedAhead } from './useTypedAhead';
 
 export type SignInFieldsProps = {
   form: SignInForm;
@@ -32,8 +31,6 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
   const isCompany = role === 'company';
   const [isResetOpen, setResetOpen] = useState(false);
   const marks = useMarks(form);
-  const typedForm = useRef<HTMLFormElement>(null);
-  useTypedAhead(typedForm, change);
   const google = <GoogleBlock mode={mode} busy={busy} onPress={onGoogle} />;
 
   const submit = (event: FormEvent) => {
@@ -65,7 +62,7 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
         />
       )}
       {isRegistration && !isCompany && google}
-      <form ref={typedForm} noValidate onSubmit={submit} className="space-y-4 md:space-y-5">
+      <form noValidate onSubmit={submit} className="space-y-4 md:space-y-5">
         <div className="space-y-4">
           {isRegistration && !isCompany && <PersonFields form={form} change={change} marks={marks} titled />}
           {isRegistration && isCompany && (

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+import { holdScripts } from './open';
+
+const { open } = siteWithBackend();
+
+test.each([
+  ['/', 'Haberler', '/(app)'],
+  ['/job/1', 'KELDO', '/jobs'], // no such post: its page leads to the list
+  ['/register', 'Kişisel Bilgiler', '/login?mode=register'],
+  ['/jobs', 'İş Fırsatları', '/jobs'],
+  ['/landing', 'Yelken Aç.', '/landing'],
+])('%s shows something before its scripts are there, and they take it over', async (address, text, next) => {
+  const { page, problems } = await open('/yardim');
+  const start = await holdScripts(page);
+  await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' });
+  const shown = await page.getByText(text).filter({ visible: true }).first().elementHandle();
+  await start();
+  expect(await page.evaluate((element) => element?.isConnected, shown)).toBe(true);
+  await page.waitForURL((url) => url.pathname + url.search === next);
+  expect(problems).toEqual([]);
+});
+
+test('"/" shows a company nothing of the seafarers’ area', async () => {
+  const { page } = await open('/yardim', {
+    stored: { '@keldo_user_data_cache': '{"uid":"x","role":"company"}' },
+  });
+  await holdScripts(page);
+  await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
+  await page.getByAltText('Keldo').waitFor();
+  expect(await page.getByRole('navigation').count()).toBe(0);
+});
+
+test('an address without a page of its own shows nothing foreign meanwhile', async () => {
+  const { page } = await open('/yardim');
+  const start = await holdScripts(page);
+  await page.goto(new URL('/yok', page.url()).href, { waitUntil: 'commit' });
+  await page.locator('#page-end').waitFor({ state: 'attached' });
+  expect(await page.locator('#root').innerText()).toBe('');
+  await start();
+  await page.getByRole('heading', { name: 'Sayfa bulunamadı' }).waitFor();
+});
