@@ -1,3 +1,5 @@
+import { deviceStore } from '@/services/deviceStore';
+
 /** A map in memory with a copy in the device's storage. Nothing here ever fails. */
 export class StoredMap<Entry> {
   #entries = new Map<string, Entry>();
@@ -14,13 +16,9 @@ export class StoredMap<Entry> {
     if (this.#isLoaded) return;
     this.#isLoaded = true;
     this.#entries.clear();
-    try {
-      const stored: unknown = JSON.parse(localStorage.getItem(this.key) ?? 'null');
-      if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return;
-      for (const [id, entry] of Object.entries(stored)) if (this.isEntry(entry)) this.#entries.set(id, entry);
-    } catch {
-      // An unreadable copy counts as empty.
-    }
+    const stored = deviceStore.readValue(this.key);
+    if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return;
+    for (const [id, entry] of Object.entries(stored)) if (this.isEntry(entry)) this.#entries.set(id, entry);
   }
 
   get = (id: string) => this.#entries.get(id);
@@ -28,21 +26,11 @@ export class StoredMap<Entry> {
 
   set(id: string, entry: Entry) {
     this.#entries.set(id, entry);
-    if (!this.#isLoaded) return;
-    try {
-      localStorage.setItem(this.key, JSON.stringify(Object.fromEntries(this.#entries)));
-    } catch {
-      // Memory is ahead until the next write.
-    }
+    if (this.#isLoaded) deviceStore.writeValue(this.key, Object.fromEntries(this.#entries));
   }
 
   clear() {
     this.#entries.clear();
-    if (!this.#isLoaded) return;
-    try {
-      localStorage.removeItem(this.key);
-    } catch {
-      // As above.
-    }
+    if (this.#isLoaded) deviceStore.remove(this.key);
   }
 }

@@ -1,13 +1,11 @@
+import { deviceStore } from '@/services/deviceStore';
+
 /** Values of the device's storage with the time of their writing. No operation ever fails. */
 type Stored = { v: unknown; ts?: unknown };
 
 function read(key: string): Stored | null {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(key) ?? 'null');
-    return typeof stored === 'object' && stored && 'v' in stored ? stored : null;
-  } catch {
-    return null;
-  }
+  const stored = deviceStore.readValue(key);
+  return typeof stored === 'object' && stored && 'v' in stored ? stored : null;
 }
 
 /** The stored value whatever its age; null when there is none. */
@@ -16,11 +14,7 @@ export async function peekCached<Value>(key: string): Promise<Value | null> {
 }
 
 export async function writeCached(key: string, value: unknown): Promise<void> {
-  try {
-    localStorage.setItem(key, JSON.stringify({ v: value, ts: Date.now() }));
-  } catch {
-    // It is fetched again next time.
-  }
+  deviceStore.writeValue(key, { v: value, ts: Date.now() });
 }
 
 /** The stored value while it is younger than `maxAge` (ms), else a fetched one, else the old one. */
@@ -42,12 +36,8 @@ export async function getCachedOrFetch<Value>(
 
 /** True once per period (ms), also across restarts. The work counts as run even if it then fails. */
 export async function shouldRunThrottled(key: string, period: number): Promise<boolean> {
-  try {
-    const stamp = localStorage.getItem(key) ?? '';
-    if (/^\d+$/.test(stamp) && Date.now() - Number(stamp) < period) return false;
-    localStorage.setItem(key, String(Date.now()));
-  } catch {
-    // Without storage the work runs each time.
-  }
+  const stamp = deviceStore.read(key) ?? '';
+  if (/^\d+$/.test(stamp) && Date.now() - Number(stamp) < period) return false;
+  deviceStore.write(key, String(Date.now()));
   return true;
 }

@@ -1,18 +1,18 @@
+import { deviceStore } from '@/services/deviceStore';
 import type { JobPost } from './jobPost';
 
 const LIST_KEY = 'keldo:jobs:cache';
 const TIME_KEY = 'keldo:jobs:cache_ts';
 
-/** Rejects when the device has no room for it. */
 export async function saveJobsToCache(jobs: readonly JobPost[]) {
-  localStorage.setItem(LIST_KEY, JSON.stringify(jobs));
-  localStorage.setItem(TIME_KEY, String(Date.now()));
+  deviceStore.writeValue(LIST_KEY, jobs);
+  deviceStore.write(TIME_KEY, String(Date.now()));
 }
 
 /** The last job list that this device has seen, its times as plain values. Rejects when it can't be read. */
 export async function loadJobsFromCache() {
-  const list = localStorage.getItem(LIST_KEY);
-  const time = Number.parseInt(localStorage.getItem(TIME_KEY) ?? '', 10);
+  const list = deviceStore.read(LIST_KEY);
+  const time = Number.parseInt(deviceStore.read(TIME_KEY) ?? '', 10);
   const jobs: JobPost[] = list ? JSON.parse(list) : [];
   return { jobs, savedAt: Number.isNaN(time) ? null : time };
 }

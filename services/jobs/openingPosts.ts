@@ -1,3 +1,4 @@
+import { deviceStore } from '@/services/deviceStore';
 import { isPublished } from '@/utils/jobs/postFacts';
 import type { JobPost } from './jobPost';
 
@@ -8,13 +9,9 @@ const LIFETIME = 7 * 86_400_000;
 type Stored = { question: string; jobs: JobPost[]; savedAt: number };
 
 function read(): Stored | null {
-  try {
-    const stored: Partial<Stored> | null = JSON.parse(localStorage.getItem(KEY) ?? 'null');
-    const isYoung = typeof stored?.savedAt === 'number' && Date.now() - stored.savedAt < LIFETIME;
-    return isYoung && Array.isArray(stored.jobs) ? (stored as Stored) : null;
-  } catch {
-    return null;
-  }
+  const stored = deviceStore.readValue(KEY) as Partial<Stored> | null;
+  const isYoung = typeof stored?.savedAt === 'number' && Date.now() - stored.savedAt < LIFETIME;
+  return isYoung && Array.isArray(stored.jobs) ? (stored as Stored) : null;
 }
 
 /** None when that visit has asked for other posts. Times are plain values. */
@@ -25,10 +22,5 @@ export function readOpeningPosts(question: string): JobPost[] {
 
 export const findOpeningPost = (jobId: string) => read()?.jobs.find(({ id }) => id === jobId);
 
-export function writeOpeningPosts(question: string, jobs: readonly JobPost[]) {
-  try {
-    localStorage.setItem(KEY, JSON.stringify({ question, jobs, savedAt: Date.now() }));
-  } catch {
-    // The next visit waits for the backend.
-  }
-}
+export const writeOpeningPosts = (question: string, jobs: readonly JobPost[]) =>
+  deviceStore.writeValue(KEY, { question, jobs, savedAt: Date.now() });

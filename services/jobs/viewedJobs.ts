@@ -1,3 +1,5 @@
+import { deviceStore } from '@/services/deviceStore';
+
 /** Which posts this device's user has seen. In memory, with a copy in local storage and one in the account. */
 const KEY = 'keldo_viewed_jobs';
 const MOST = 500;
@@ -15,12 +17,8 @@ function add(jobIds: readonly string[]) {
   if (viewed.size > MOST) viewed = new Set([...viewed].slice(-MOST));
 }
 
-try {
-  const stored: unknown = JSON.parse(localStorage.getItem(KEY) ?? '[]');
-  if (Array.isArray(stored)) add(stored);
-} catch {
-  // Seen jobs then look new again.
-}
+const stored = deviceStore.readValue(KEY);
+if (Array.isArray(stored)) add(stored);
 
 export const hasViewedJob = (jobId: string) => viewed.has(jobId);
 export const getViewedJobCount = () => viewed.size;
@@ -48,11 +46,7 @@ export function flushViewedJobs() {
   const seen = isCut ? { all } : { added: pending };
   pending = [];
   isCut = false;
-  try {
-    localStorage.setItem(KEY, JSON.stringify(all));
-  } catch {
-    // Memory still knows.
-  }
+  deviceStore.writeValue(KEY, all);
   import('./storeViewedJobs').then(({ storeViewedJobs }) => storeViewedJobs(seen)).catch(() => {});
 }
 

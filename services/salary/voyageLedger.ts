@@ -1,3 +1,5 @@
+import { deviceStore } from '@/services/deviceStore';
+
 export const LEDGER_CATEGORIES = {
   income: ['Maaş', 'Bonus', 'Mesai', 'Diğer'],
   expense: ['Avans', 'Kantin', 'Allotment', 'Seyahat', 'Diğer'],
@@ -70,24 +72,16 @@ function parse(text: string): LedgerEntry[] | null {
 
 /** The device's ledger, whoever is signed in; new ones begin with examples. */
 export function readLedger(): readonly LedgerEntry[] {
-  try {
-    const text = localStorage.getItem(KEY);
-    if (text) return parse(text) ?? [];
-  } catch {
-    return [];
-  }
+  const text = deviceStore.read(KEY);
+  if (text) return parse(text) ?? [];
   storeLedger(LEDGER_SEED);
   return LEDGER_SEED;
 }
 
 export function storeLedger(entries: readonly LedgerEntry[]): void {
-  try {
-    const before = localStorage.getItem(KEY);
-    if (before && !parse(before)) localStorage.setItem(UNREADABLE_KEY, before);
-    localStorage.setItem(KEY, JSON.stringify(entries));
-  } catch {
-    // The change stays on the screen.
-  }
+  const before = deviceStore.read(KEY);
+  if (before && !parse(before)) deviceStore.write(UNREADABLE_KEY, before);
+  deviceStore.writeValue(KEY, entries);
 }
 
 export function newLedgerEntry({ type, category, amount, date, note }: Omit<LedgerEntry, 'id'>): LedgerEntry {

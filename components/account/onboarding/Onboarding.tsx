@@ -3,6 +3,7 @@ import { ArrowUp, Compass } from 'lucide-react';
 import { useState } from 'react';
 import { prefersCalm } from '@/components/ui/calm';
 import { useRouter } from '@/router';
+import { deviceStore } from '@/services/deviceStore';
 import { AnchorAndChain } from './AnchorAndChain';
 import { DeckScene } from './DeckScene';
 import { Seabed } from './Seabed';
@@ -18,11 +19,7 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
 
   const finish = () => {
     if (onDone) return onDone();
-    try {
-      localStorage.setItem('onboarding_seen', 'true');
-    } catch {
-      // Nothing depends on it.
-    }
+    deviceStore.write('onboarding_seen', 'true');
     router.replace('/login');
   };
   const setSail = () => {

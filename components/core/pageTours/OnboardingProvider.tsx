@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { deviceStore } from '@/services/deviceStore';
 import { OnboardingContext } from './useOnboarding';
 
 type SeenMap = Record<string, unknown>;
@@ -6,12 +7,8 @@ type SeenMap = Record<string, unknown>;
 const KEY = '@keldo_tours_v1';
 
 function readSeen(): SeenMap {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(KEY) ?? '{}');
-    return typeof stored === 'object' && !Array.isArray(stored) ? { ...stored } : {};
-  } catch {
-    return {};
-  }
+  const stored = deviceStore.readValue(KEY);
+  return typeof stored === 'object' && !Array.isArray(stored) ? { ...stored } : {};
 }
 
 export function OnboardingProvider({ children }: { children: ReactNode }) {
@@ -26,11 +23,7 @@ export function OnboardingProvider({ children }: { children: ReactNode }) {
     // Another tab may have stored tours of its own meanwhile.
     latest.current = { ...readSeen(), ...latest.current, [id]: true };
     setSeen(latest.current);
-    try {
-      localStorage.setItem(KEY, JSON.stringify(latest.current));
-    } catch {
-      // Remembered until the page is loaded again.
-    }
+    deviceStore.writeValue(KEY, latest.current);
   }, []);
   const value = useMemo(
     () => ({ hasSeenTour: (id: string) => seen?.[id] === true, markTourSeen, toursLoaded: seen !== null }),

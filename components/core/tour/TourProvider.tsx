@@ -1,4 +1,5 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { deviceStore } from '@/services/deviceStore';
 import { type Frame, type Tour, TourContext } from './useTour';
 
 type TourProviderProps = {
@@ -10,13 +11,8 @@ type TourProviderProps = {
 
 const doneKey = (uid: string) => `@keldo_app_tour_done_${uid}`;
 
-function hasSeenTour(uid: string) {
-  try {
-    return localStorage.getItem(doneKey(uid)) === 'true';
-  } catch {
-    return true; // it could not be remembered either, and would come back at every visit
-  }
-}
+/** Where it cannot be remembered, the tour would come back at every visit. */
+const hasSeenTour = (uid: string) => !deviceStore.isLasting() || deviceStore.read(doneKey(uid)) === 'true';
 
 function frameOf(element: Element | null | undefined): Frame | null {
   if (!element?.isConnected) return null;
@@ -40,11 +36,7 @@ export function TourProvider({ uid, enabled, children }: TourProviderProps) {
   const finish = useCallback(() => {
     setActive(false);
     setHighlightId(null);
-    try {
-      if (uid) localStorage.setItem(doneKey(uid), 'true');
-    } catch {
-      // The tour is then offered again.
-    }
+    if (uid) deviceStore.write(doneKey(uid), 'true');
   }, [uid]);
 
   const registry = useMemo<Omit<Tour, 'active' | 'finish' | 'highlightId'>>(

@@ -25,13 +25,15 @@ test.each([
   expect(bar()).toBeNull();
 });
 
-test('an answer that cannot be stored is none', () => {
+test('where the browser stores nothing, an answer holds until the page is left', () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('refused');
   });
   const told = vi.fn();
-  render(<CookieBanner onConsentChange={told} />);
+  const { unmount } = render(<CookieBanner onConsentChange={told} />);
   fireEvent.click(screen.getByRole('button', { name: 'Kabul Et' }));
-  expect(told).not.toHaveBeenCalled();
-  expect(bar()).not.toBeNull();
+  expect(told).toHaveBeenCalledWith(true);
+  unmount();
+  render(<CookieBanner />);
+  expect(bar()).toBeNull();
 });

@@ -9,11 +9,7 @@ export function useCookieConsent(onConsentChange?: (choice: boolean) => void) {
   useEffect(() => setAnswer({ consent: readCookieChoice(), hydrated: true }), []);
 
   const choose = (consent: boolean) => {
-    try {
-      storeCookieChoice(consent);
-    } catch {
-      return; // not stored is not answered
-    }
+    storeCookieChoice(consent);
     setAnswer({ consent, hydrated: true });
     onConsentChange?.(consent);
   };

@@ -1,3 +1,4 @@
+import { deviceStore } from '@/services/deviceStore';
 import { addresses } from '@/services/settings';
 import { InstallCard } from './InstallCard';
 import { useInstallCard } from './useInstallCard';
@@ -6,19 +7,15 @@ const DISMISSED_KEY = 'keldoAppBannerDismissed';
 const QUIET = 3 * 24 * 60 * 60 * 1000;
 
 function wasClosedLately() {
-  try {
-    const closedAt = Number(localStorage.getItem(DISMISSED_KEY));
-    return Number.isFinite(closedAt) && closedAt > 0 && Date.now() - closedAt < QUIET;
-  } catch {
-    return false;
-  }
+  const closedAt = Number(deviceStore.read(DISMISSED_KEY));
+  return Number.isFinite(closedAt) && closedAt > 0 && Date.now() - closedAt < QUIET;
 }
 
 function decide(show: (delay: number) => void) {
   if (!wasClosedLately() && /android/i.test(navigator.userAgent)) show(600);
   return undefined;
 }
-const remember = () => localStorage.setItem(DISMISSED_KEY, String(Date.now()));
+const remember = () => deviceStore.write(DISMISSED_KEY, String(Date.now()));
 
 /** Shows phone visitors with Android the app in its store. */
 export default function AndroidInstallBanner() {

@@ -1,4 +1,5 @@
 import { isCookieQuestionAnswered } from '@/services/cookieChoice';
+import { deviceStore } from '@/services/deviceStore';
 import { InstallCard } from './InstallCard';
 import { isIosDevice } from './isIosDevice';
 import { useInstallCard } from './useInstallCard';
@@ -23,12 +24,8 @@ function showAfterCookieAnswer(show: (delay: number) => void) {
     clearTimeout(end);
   };
   const asking = setInterval(() => {
-    try {
-      if (!isCookieQuestionAnswered()) return;
-      show(400);
-    } catch {
-      // without storage no answer will ever be found
-    }
+    if (!isCookieQuestionAnswered()) return;
+    show(400);
     stop();
   }, ASK_EVERY);
   const end = setTimeout(stop, ASK_FOR);
@@ -37,16 +34,12 @@ function showAfterCookieAnswer(show: (delay: number) => void) {
 
 function decide(show: (delay: number) => void) {
   if (!isIosDevice(navigator.userAgent, 'ontouchend' in document) || isInstalled()) return undefined;
-  try {
-    if (localStorage.getItem(DISMISSED_KEY)) return undefined;
-    if (!isCookieQuestionAnswered()) return showAfterCookieAnswer(show);
-  } catch {
-    // storage refused: nothing tells against the card
-  }
+  if (deviceStore.read(DISMISSED_KEY)) return undefined;
+  if (!isCookieQuestionAnswered()) return showAfterCookieAnswer(show);
   show(900);
   return undefined;
 }
-const remember = () => localStorage.setItem(DISMISSED_KEY, '1');
+const remember = () => deviceStore.write(DISMISSED_KEY, '1');
 
 /** Tells iPhone and iPad visitors how to put the site on their home screen. */
 export default function IosInstallBanner() {

@@ -28,11 +28,7 @@ export function useInstallCard(decide: (show: Show) => undefined | (() => void),
   const close = () => {
     setInView(false);
     timer.current = setTimeout(() => setShown(false), SLIDE);
-    try {
-      remember();
-    } catch {
-      // not stored: the card returns with the next page load
-    }
+    remember();
   };
   return { shown, inView, close };
 }

@@ -11,6 +11,7 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
 import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
+import { deviceStore } from '@/services/deviceStore';
 import { JobFeed } from '@/services/jobs/JobFeed';
 import type { AppliedPaneProps } from './AppliedPane';
 import { FeedPane } from './FeedPane';
@@ -115,10 +116,6 @@ function useVisitStamp() {
   const { clearJobsBadge } = useTabBadges();
   useFocusEffect(() => {
     clearJobsBadge();
-    try {
-      localStorage.setItem(LAST_VISIT, String(Date.now()));
-    } catch {
-      // The home screen then counts more posts as new.
-    }
+    deviceStore.write(LAST_VISIT, String(Date.now()));
   }, [clearJobsBadge]);
 }

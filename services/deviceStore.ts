@@ -1,0 +1,55 @@
+/**
+ * What the device keeps under a key. Some browsers refuse that, and any may run out of room: then this page remembers
+ * it until it is left. Nothing here ever fails.
+ */
+const memory = new Map<string, string>();
+
+export const deviceStore = {
+  /** Whether anything outlives the page. */
+  isLasting() {
+    try {
+      return localStorage.length >= 0;
+    } catch {
+      return false;
+    }
+  },
+
+  read(key: string): string | null {
+    try {
+      return memory.get(key) ?? localStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
+
+  write(key: string, text: string) {
+    memory.delete(key);
+    try {
+      localStorage.setItem(key, text);
+    } catch {
+      memory.set(key, text);
+    }
+  },
+
+  remove(key: string) {
+    memory.delete(key);
+    try {
+      localStorage.removeItem(key);
+    } catch {
+      // There is nothing.
+    }
+  },
+
+  /** Null also for what cannot be read any more. */
+  readValue(key: string): unknown {
+    try {
+      return JSON.parse(this.read(key) ?? 'null');
+    } catch {
+      return null;
+    }
+  },
+
+  writeValue(key: string, value: unknown) {
+    this.write(key, JSON.stringify(value));
+  },
+};
