@@ -1,6 +1,7 @@
 import { CircleMinus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { tx } from '@/i18n/tx';
+import { FOCUSED_BY_ARROWS } from '../thread/messageFocus';
 import { DayLine } from './DayLine';
 import { Quote, type QuoteProps } from './Quote';
 import { type Reaction, Reactions } from './Reactions';
@@ -94,8 +95,9 @@ function Bubble({
   const stamp = time !== undefined && <Stamp time={time} status={status} onBlue={onBlue} look={look} />;
   return (
     <div className={`flex min-w-0 flex-col ${LOOKS[look].bubble} ${mine ? 'items-end' : 'items-start'}`}>
-      <div
+      <article
         {...press}
+        {...FOCUSED_BY_ARROWS}
         className={`relative max-w-full rounded-[18px] transition-transform duration-200 pointer-coarse:select-none pointer-coarse:active:scale-[.98] pointer-coarse:active:delay-150 ${cornersOf(mine, run)} ${onBlue ? MINE : `border text-ink ${theirs}`} ${text === undefined ? 'p-1' : 'px-3.5 py-2'}`}
       >
         <span className="sr-only">{author}: </span>
@@ -115,7 +117,7 @@ function Bubble({
             {look === 'room' && stamp}
           </p>
         )}
-      </div>
+      </article>
       {reactions.length > 0 && <Reactions reactions={reactions} look={look} onReact={onReact} />}
       {look === 'inbox' && (mine || !run.goesOn) && stamp}
     </div>

@@ -1,9 +1,9 @@
-import { type MouseEvent, type PointerEvent, useEffect, useRef } from 'react';
+import { type KeyboardEvent, type MouseEvent, type PointerEvent, useEffect, useRef } from 'react';
 
 const HOLD = 350;
 const STILL = 8; // pixels that a finger trembles; more is a scroll or a selection
 
-/** Handlers for what opens its menu when it is held or pressed with the right button. */
+/** Handlers for what opens its menu when it is held, pressed with the right button, or by Enter. */
 export function useLongPress(onHold: (() => void) | undefined) {
   const press = useRef({ timer: 0, x: 0, y: 0, isHeld: false }).current;
   const release = () => clearTimeout(press.timer);
@@ -27,9 +27,13 @@ export function useLongPress(onHold: (() => void) | undefined) {
     onPointerCancel: release,
     // Letting go must not press what the menu was opened from.
     onClickCapture: (event: MouseEvent) => {
-      if (press.isHeld) event.stopPropagation();
-      if (press.isHeld) event.preventDefault();
+      if (!press.isHeld) return;
       press.isHeld = false;
+      event.stopPropagation();
+      event.preventDefault();
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key === 'Enter' && event.target === event.currentTarget) onHold();
     },
     onContextMenu: (event: MouseEvent) => {
       event.preventDefault();

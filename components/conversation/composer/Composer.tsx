@@ -1,9 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import { Trash2 } from 'lucide-react';
+import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import { Pressable } from '@/components/ui/Pressable';
+import { tx } from '@/i18n/tx';
 import { useVoiceRecorder, type VoiceClip } from '../voice/useVoiceRecorder';
-import { ClipRow } from './ClipRow';
-import { ComposerButton } from './ComposerButton';
+import { ClipBox } from './ClipBox';
+import { ComposerButton, type ComposerButtonProps } from './ComposerButton';
 import { ComposerField, type ComposerFieldProps } from './ComposerField';
-import { RecordingRow } from './RecordingRow';
+import { COMPOSER_LOOKS } from './looks';
+import { RecordingBox } from './RecordingBox';
 
 type ComposerProps = ComposerFieldProps & {
   /** Over the row: the message that is answered, files, a menu. */
@@ -36,58 +40,75 @@ export function Composer({
 }: ComposerProps) {
   const recorder = useVoiceRecorder();
   const [clip, setClip] = useState<VoiceClip | null>(null);
+  const button = useRef<HTMLButtonElement>(null);
+  const isRecording = recorder.state === 'recording';
   const isEmpty = field.text.trim() === '' && !hasFiles;
+
   const send = () => {
     if (!isEmpty && !isSending) field.onSend();
   };
+  const sendClip = (made: VoiceClip) => {
+    setClip(null);
+    voice?.onSend(made);
+  };
+  const throwAway = () => {
+    recorder.cancel();
+    setClip(null);
+    button.current?.focus(); // the pressed one goes
+  };
 
-  function row() {
-    if (voice && recorder.state === 'recording') {
+  function action(): ComposerButtonProps {
+    if (isRecording) {
       const stop = async () => setClip(await recorder.stop());
-      return <RecordingRow look={look} seconds={recorder.seconds} onCancel={recorder.cancel} onStop={stop} />;
+      return { does: 'stop', 'aria-label': tx('Kaydı bitir'), onClick: stop };
     }
-    if (voice && clip) {
-      const sendClip = () => {
-        setClip(null);
-        voice.onSend(clip);
-      };
-      return <ClipRow look={look} clip={clip} onDelete={() => setClip(null)} onSend={sendClip} />;
+    if (clip) return { does: 'send', onClick: () => sendClip(clip) };
+    if (onStop) return { does: 'stop', onClick: onStop };
+    if (!voice || !isEmpty || isSending) {
+      const keepKeyboard = (event: MouseEvent) => event.preventDefault(); // it goes when the field loses the focus
+      const isIdle = isEmpty && !isSending;
+      return { does: 'send', disabled: isIdle, busy: isSending, onMouseDown: keepKeyboard, onClick: send };
     }
-    const button = onStop ? (
-      <ComposerButton does="stop" look={look} onClick={onStop} />
-    ) : voice && isEmpty && !isSending ? (
-      <ComposerButton
-        does="record"
-        look={look}
-        busy={recorder.state === 'starting'}
-        onClick={() => recorder.start().catch(voice.onRefused)}
-      />
-    ) : (
-      <ComposerButton does="send" look={look} disabled={isEmpty} busy={isSending} onClick={send} />
-    );
-    const isInside = look === 'assistant';
-    return (
-      <>
-        {before}
-        <ComposerField
-          {...field}
-          look={look}
-          onSend={send}
-          trail={
-            <>
-              {field.trail}
-              {isInside && button}
-            </>
-          }
-        />
-        {!isInside && button}
-      </>
-    );
+    const start = () => recorder.start().catch(voice.onRefused);
+    return { does: 'record', busy: recorder.state === 'starting', onClick: start };
   }
+  // One button for everything, so that the keyboard keeps its place from the microphone to the sending.
+  const act = <ComposerButton ref={button} look={look} {...action()} />;
+  const isInside = look === 'assistant';
   return (
     <div className="space-y-2">
       {above}
-      <div className="flex items-end gap-2">{row()}</div>
+      <div className="flex items-end gap-2">
+        {isRecording || clip ? (
+          <Pressable
+            aria-label={tx('Kaydı sil')}
+            onClick={throwAway}
+            className={`press grid shrink-0 place-items-center rounded-full bg-card text-red-700 shadow-card hover:bg-danger-soft dark:text-red-400 ${COMPOSER_LOOKS[look].button}`}
+          >
+            <Trash2 aria-hidden className="size-5" />
+          </Pressable>
+        ) : (
+          before
+        )}
+        {isRecording ? (
+          <RecordingBox look={look} seconds={recorder.seconds} />
+        ) : clip ? (
+          <ClipBox look={look} clip={clip} />
+        ) : (
+          <ComposerField
+            {...field}
+            look={look}
+            onSend={send}
+            trail={
+              <>
+                {field.trail}
+                {isInside && act}
+              </>
+            }
+          />
+        )}
+        {!isInside && act}
+      </div>
     </div>
   );
 }

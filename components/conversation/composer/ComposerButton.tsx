@@ -4,7 +4,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { tx, txk } from '@/i18n/tx';
 import { COMPOSER_LOOKS, type ComposerLook } from './looks';
 
-type ComposerButtonProps = Omit<PressableProps, 'children'> & {
+export type ComposerButtonProps = Omit<PressableProps, 'children'> & {
   does: 'send' | 'record' | 'stop';
   look?: ComposerLook;
 };

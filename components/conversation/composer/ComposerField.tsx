@@ -17,6 +17,8 @@ export type ComposerFieldProps = {
   trail?: ReactNode;
 };
 
+const FOCUS =
+  'focus-within:border-blue-600 focus-within:ring-4 focus-within:ring-blue-600/15 dark:focus-within:border-blue-500';
 const LINES = 'wrap-break-word max-h-30 whitespace-pre-wrap pr-3 text-[16px]/6 md:text-[15px]/6';
 
 /** Grows with its text up to 120 px. */
@@ -40,7 +42,7 @@ export function ComposerField({
     onSend();
   };
   return (
-    <div className={`flex min-w-0 flex-1 items-end transition-shadow duration-150 ${styles.field}`}>
+    <div className={`flex min-w-0 flex-1 items-end transition-shadow duration-150 ${styles.box} ${FOCUS}`}>
       {lead}
       <span className="relative grid min-w-0 flex-1">
         {/* Gives the field its height: not every browser lets a text area grow by itself. */}

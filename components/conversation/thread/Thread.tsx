@@ -3,6 +3,7 @@ import { Virtualizer, type VirtualizerHandle } from 'virtua';
 import { prefersCalm } from '@/components/ui/calm';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
+import { focusByArrows } from './messageFocus';
 import { isPrepended } from './messageList';
 import { ROOM_RULE, type ScrollRule } from './scrollRule';
 import { ToNewest } from './ToNewest';
@@ -77,6 +78,7 @@ export function Thread<Item extends { readonly id: string }>({
         // biome-ignore lint/a11y/noNoninteractiveTabindex: without it no key scrolls
         tabIndex={0}
         onScroll={scroll.onScroll}
+        onKeyDown={focusByArrows}
         className="absolute inset-0 flex flex-col overflow-y-auto outline-offset-[-2px] [overflow-anchor:none] [scrollbar-width:none]"
       >
         <div className="grid shrink-0 grow place-items-center" style={{ minHeight: TOP }}>
