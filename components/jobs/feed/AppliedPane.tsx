@@ -37,7 +37,7 @@ export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
       ) : sorted.length > 0 ? (
         <div className="mx-auto w-full max-w-[720px]">
           <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-          <CardGrid scroller={scroller} items={sorted} cardHeight={HEIGHT}>
+          <CardGrid items={sorted} cardHeight={HEIGHT}>
             {(application) => (
               <ApplicationCard
                 key={application.id}

@@ -81,7 +81,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           className={`mt-4 flex flex-1 flex-col transition-opacity lg:mt-5 ${loading && !fromLastVisit && visible.length > 0 ? 'opacity-60 delay-150' : ''}`}
         >
           {visible.length > 0 || view.isWaiting ? (
-            <JobCards scroller={scroller} jobs={visible} feed={feed} />
+            <JobCards jobs={visible} feed={feed} />
           ) : (
             <NoJobs view={view} onShowAll={showAll} />
           )}

@@ -1,4 +1,4 @@
-import { memo, type RefObject } from 'react';
+import { memo } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { JobCard } from '@/components/jobs/JobCard';
@@ -11,7 +11,6 @@ import { CardGrid } from './CardGrid';
 import { useToggleSave } from './useToggleSave';
 
 type JobCardsProps = {
-  scroller: RefObject<HTMLDivElement | null>;
   /** None while they load. */
   jobs: readonly JobPost[];
   feed: JobFeed;
@@ -22,7 +21,7 @@ type JobCardsProps = {
 const HEIGHT = 340;
 
 /** Job posts as cards: three side by side on a desktop, else one beneath the other. */
-export const JobCards = memo(function JobCards({ scroller, jobs, feed, saved }: JobCardsProps) {
+export const JobCards = memo(function JobCards({ jobs, feed, saved }: JobCardsProps) {
   const isDesktop = useIsDesktop();
   const { savedJobIds } = useCandidateData();
   const openJob = useOpenJob(feed.find);
@@ -34,7 +33,7 @@ export const JobCards = memo(function JobCards({ scroller, jobs, feed, saved }: 
       </div>
     );
   return (
-    <CardGrid scroller={scroller} items={jobs} columns={isDesktop ? 3 : 1} cardHeight={HEIGHT}>
+    <CardGrid items={jobs} columns={isDesktop ? 3 : 1} cardHeight={HEIGHT}>
       {(job) => (
         <JobCard
           key={job.id}

@@ -28,7 +28,7 @@ export function SavedPane({ feed, onShowFeed }: SavedPaneProps) {
           {jobs.length < savedJobIds.length && (
             <OfflineNote className="mb-4">Diğer favorileriniz için bağlantı gerekiyor.</OfflineNote>
           )}
-          <JobCards scroller={scroller} jobs={jobs} feed={feed} saved />
+          <JobCards jobs={jobs} feed={feed} saved />
         </>
       ) : savedJobIds.length > 0 && !isOnline ? (
         <LoadFailed busy={refreshing} onRetry={feed.refresh} />

@@ -1,11 +1,16 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
 import { Virtualizer, type VirtualizerHandle, type VirtualizerProps } from 'virtua';
 import { useScrollPlace } from './useScrollPlace';
 
+export type LongListHandle = VirtualizerHandle;
+
 type LongListProps<Item> = Pick<VirtualizerProps, 'as' | 'item'> & {
+  ref?: RefObject<LongListHandle | null>;
   items: readonly Item[];
-  /** Expected height of a row, in pixels: keeps the list's room until the first ones are measured. */
-  height: number;
+  /** Expected height of a row, in pixels. Without it the first rows tell; costly ones should not be drawn in vain. */
+  height?: number;
+  /** Draws a window more of rows on either side, so that their pictures are there in time. */
+  ahead?: boolean;
   /** Stays drawn wherever the reader scrolls, because the Tab key leads there or because it is open. */
   kept?: number;
   /** Brings the kept row into sight whenever it is another one. */
@@ -13,13 +18,19 @@ type LongListProps<Item> = Pick<VirtualizerProps, 'as' | 'item'> & {
   children: (item: Item, index: number) => ReactElement;
 };
 
+const USUAL_HEIGHT = 56;
+/** Drawn before anything is measured. */
+const FIRST_ROWS = 3;
+
 /**
  * Draws only the rows near the view, in whatever scrolls around it. A row's own padding and border do not count for
  * its height: put them inside.
  */
 export function LongList<Item>({
+  ref,
   items,
   height,
+  ahead,
   kept = -1,
   follow,
   as: List = 'div',
@@ -27,24 +38,29 @@ export function LongList<Item>({
   children,
 }: LongListProps<Item>) {
   const start = useRef<HTMLDivElement>(null);
-  const rows = useRef<VirtualizerHandle>(null);
+  const ownRows = useRef<LongListHandle>(null);
+  const rows = ref ?? ownRows;
   const { scroller, top } = useScrollPlace(start);
   const isPlaced = top !== undefined;
 
   useEffect(() => {
     if (follow && isPlaced && kept >= 0) rows.current!.scrollToIndex(kept, { align: 'nearest' });
-  }, [follow, isPlaced, kept]);
+  }, [rows, follow, isPlaced, kept]);
 
   const Start = List as 'div';
   return (
     <>
-      <Start ref={start} style={isPlaced ? undefined : { height: items.length * height }} />
+      {/* Keeps the list's room until its rows are drawn, or its end would seem near. */}
+      <Start ref={start} style={isPlaced ? undefined : { height: items.length * (height ?? USUAL_HEIGHT) }} />
       {isPlaced && (
         <Virtualizer
           ref={rows}
           as={List}
           item={item}
           data={items}
+          itemSize={height}
+          bufferSize={ahead ? scroller.current!.clientHeight : undefined}
+          ssrCount={FIRST_ROWS}
           keepMounted={kept >= 0 ? [kept] : undefined}
           scrollRef={scroller}
           startMargin={top}
