@@ -66,23 +66,21 @@ export function Table<Row>({
     setSorting({ title, descending: sorting?.title === title && !sorting.descending });
 
   const { current, keys } = useRowKeys(sorted.length);
-  const draw = (row: Row, index: number) => {
-    const key = rowKey(row);
-    return (
-      <TableRow
-        key={key}
-        row={row}
-        columns={columns}
-        name={rowName(row)}
-        href={href?.(row)}
-        onOpen={onOpen && (() => onOpen(row))}
-        chosen={chosen.has(key)}
-        onChoose={onChoose && ((isChosen) => onChoose(withKeys(chosen, [key], isChosen)))}
-        actions={actions?.(row)}
-        tabIndex={index === current ? 0 : -1}
-      />
-    );
-  };
+  const tick = (row: Row, isChosen: boolean) => onChoose?.(withKeys(chosen, [rowKey(row)], isChosen));
+  const draw = (row: Row, index: number) => (
+    <TableRow
+      key={rowKey(row)}
+      row={row}
+      columns={columns}
+      name={rowName(row)}
+      href={href?.(row)}
+      onOpen={onOpen}
+      chosen={chosen.has(rowKey(row))}
+      onTick={onChoose && tick}
+      actions={actions}
+      tabIndex={index === current ? 0 : -1}
+    />
+  );
 
   const chosenHere = rows.filter((row) => chosen.has(rowKey(row))).length;
   const box = onChoose && (

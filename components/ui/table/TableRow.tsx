@@ -1,5 +1,5 @@
 import { Ellipsis } from 'lucide-react';
-import type { ComponentPropsWithRef } from 'react';
+import { type ComponentPropsWithRef, memo } from 'react';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { IconButton } from '@/components/ui/IconButton';
 import { Menu } from '@/components/ui/overlays/Menu';
@@ -20,36 +20,36 @@ type TableRowProps<Row> = {
   columns: readonly Column<Row>[];
   name: string;
   href?: string;
-  onOpen?: () => void;
+  onOpen?: (row: Row) => void;
   chosen: boolean;
-  onChoose?: (chosen: boolean) => void;
-  actions?: readonly MenuItem[];
+  onTick?: (row: Row, isChosen: boolean) => void;
+  actions?: (row: Row) => readonly MenuItem[];
   /** Only one row of a table stands in the Tab order. */
   tabIndex: 0 | -1;
 };
 
-export function TableRow<Row>({
+function Cells<Row>({
   row,
   columns,
   name,
   href,
   onOpen,
   chosen,
-  onChoose,
+  onTick,
   actions,
   tabIndex,
 }: TableRowProps<Row>) {
-  const isCrowded = Boolean(onChoose || actions);
+  const isCrowded = Boolean(onTick || actions);
   return (
     <>
-      {onChoose && (
+      {onTick && (
         <td className={BOX_PLACE}>
           <CheckBox
             compact
             data-row-box
             aria-label={name}
             checked={chosen}
-            onChange={onChoose}
+            onChange={(isChosen) => onTick(row, isChosen)}
             tabIndex={tabIndex}
           />
         </td>
@@ -65,7 +65,7 @@ export function TableRow<Row>({
               className="-outline-offset-2 absolute inset-0"
               aria-label={name}
               href={href}
-              onClick={onOpen}
+              onClick={onOpen && (() => onOpen(row))}
               tabIndex={tabIndex}
             />
           )}
@@ -74,12 +74,15 @@ export function TableRow<Row>({
       ))}
       {actions && (
         <td className={MENU_PLACE}>
-          <RowMenu label={tx('{name}: işlemler', { name })} items={actions} tabIndex={tabIndex} />
+          <RowMenu label={tx('{name}: işlemler', { name })} items={actions(row)} tabIndex={tabIndex} />
         </td>
       )}
     </>
   );
 }
+
+/** Not drawn anew while the reader scrolls. */
+export const TableRow = memo(Cells) as typeof Cells;
 
 type RowMenuProps = { label: string; items: readonly MenuItem[]; tabIndex: number };
 
