@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 import type { AnswerSource } from '@/services/assistants/chatStreamNode';
+import { addresses } from '@/services/settings';
 import { OutsideLink } from '../OutsideLink';
 import { FoldedPanel } from './FoldedPanel';
 import { faviconUrl, sourceHost } from './sourceHost';
@@ -18,7 +19,7 @@ export const SourcesPanel = memo(
         title={
           <>
             {tx('{sourcesSayisi} web kaynağı', { sourcesSayisi: sources.length })}
-            <span className="ml-1 flex [&>*+*]:-ml-[5px]">
+            <span className={`ml-1 flex ${addresses.favicons ? '[&>*+*]:-ml-[5px]' : 'gap-0.5'}`}>
               {sources.slice(0, SHOWN_FOLDED).map(({ url }, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: one page may be named twice
                 <Favicon key={index} url={url} size={16} />

@@ -32,6 +32,12 @@ test.each([
   expect(idsOf(joinWindow(list(known), list(window)))).toBe(joined);
 });
 
+test('only messages that have changed are new to their rows', () => {
+  const known = [{ id: 'a' }, { id: 'b', readBy: {} }, { id: 'c' }];
+  const joined = joinWindow(known, [{ id: 'b', readBy: { ada: true } }, { id: 'c' }, { id: 'd' }]);
+  expect(joined.map((item, index) => item === known[index])).toEqual([true, false, true, false]);
+});
+
 test.each([
   ['abc', 'abcde', 'de', false],
   ['abc', 'xyabc', '', true],
