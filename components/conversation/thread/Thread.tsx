@@ -57,6 +57,7 @@ export function Thread<Item extends { readonly id: string }>({
   if (shown.items !== items) setShown({ items, isPrepended: isPrepended(shown.items, items) });
 
   const scroll = useThreadScroll<Item>({
+    list,
     items: shown.items,
     isOwn,
     rule,

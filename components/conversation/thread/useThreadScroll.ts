@@ -1,11 +1,16 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { VirtualizerHandle } from 'virtua';
 import { prefersCalm } from '@/components/ui/calm';
 import { addedAtEnd } from './messageList';
 import { FOLLOWING, followsNew, LONGEST_GLIDE, NEAR_START, type ScrollRule } from './scrollRule';
 
 const SETTLED = 100; // after the last scroll event
 
+/** `first`: the first message in view; `distance`: from the newest end. */
+const NOWHERE = { top: 0, distance: 0, width: 0, height: 0, first: 0 };
+
 type Options<Item> = {
+  list: RefObject<VirtualizerHandle | null>;
   items: readonly Item[];
   isOwn: (item: Item) => boolean;
   rule: ScrollRule;
@@ -17,11 +22,11 @@ type Options<Item> = {
 
 /** Keeps a thread at its foot, or where its reader is. */
 export function useThreadScroll<Item extends { readonly id: string }>(options: Options<Item>) {
-  const { items, isOwn, rule, onNearStart, onReceived } = options;
+  const { list, items, isOwn, rule, onNearStart, onReceived } = options;
   const scroller = useRef<HTMLDivElement>(null);
   const foot = useRef<HTMLDivElement>(null);
   // Not state: it changes with every scroll event, and nothing is drawn from it.
-  const place = useRef({ top: 0, distance: 0, height: 0, isAtEnd: true, isHeld: true }).current;
+  const place = useRef({ ...NOWHERE, isAtEnd: true, isHeld: true }).current;
   const known = useRef<readonly Item[]>([]);
   const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
   const [isAway, setAway] = useState(false);
@@ -29,6 +34,7 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
 
   const measure = (area: HTMLElement) => {
     place.top = area.scrollTop;
+    place.width = area.clientWidth;
     place.height = area.clientHeight;
     place.distance = area.scrollHeight - area.clientHeight - area.scrollTop;
   };
@@ -42,13 +48,9 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     setAway(false);
     setUnseen(0);
   };
-  const stopFollowing = () => {
-    timers.following.forEach(clearTimeout);
-    timers.following = [];
-  };
   const follow = () => {
     arrive();
-    stopFollowing();
+    timers.following.forEach(clearTimeout);
     timers.following = FOLLOWING.map(({ after, glides }, index) =>
       window.setTimeout(() => {
         if (index === FOLLOWING.length - 1) timers.following = [];
@@ -77,11 +79,13 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   const onResize = () => {
     const area = scroller.current;
     if (!area?.clientHeight) return; // its screen is hidden
-    const isResized = area.clientHeight !== place.height;
-    if (timers.following.length === 0 && (place.isHeld || isResized)) {
+    const isTurned = area.clientWidth !== place.width; // all lines break anew
+    const isLower = area.clientHeight !== place.height;
+    if (timers.following.length === 0 && (place.isHeld || isLower)) {
       area.scrollTop = area.scrollHeight - area.clientHeight - (place.isHeld ? 0 : place.distance);
     }
     measure(area);
+    if (isTurned && !place.isHeld) list.current!.scrollToIndex(place.first, { align: 'start' });
   };
   const onFootResize = useEffectEvent(onResize);
   useEffect(() => {
@@ -99,6 +103,7 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     // Without a move upwards it was the thread that has grown, not its reader who has left the foot.
     const isLeft = area.scrollTop < place.top;
     measure(area);
+    place.first = list.current!.findItemIndex(area.scrollTop);
     place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
     place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
     if (place.isAtEnd) setUnseen(0);
