@@ -1,6 +1,7 @@
-import { type AnchorHTMLAttributes, type MouseEvent, useEffect } from 'react';
+import type { AnchorHTMLAttributes, MouseEvent } from 'react';
 import { preload } from './modules';
 import { useRouter } from './router';
+import { useFocusEffect } from './screen';
 
 type LinkProps = { href: string } & Omit<AnchorHTMLAttributes<HTMLAnchorElement>, 'href'>;
 
@@ -19,6 +20,7 @@ export function Link({ href, onClick, ...rest }: LinkProps) {
 
 export function Redirect({ href }: { href: string }) {
   const router = useRouter();
-  useEffect(() => router.replace(href), [router, href]);
+  // Not once the visitor has gone on from here.
+  useFocusEffect(() => void router.replace(href), [router, href]);
   return null;
 }

@@ -18,7 +18,7 @@ import { SignedInServices } from './SignedInServices';
 import { UpdateDialogs } from './updates/UpdateDialogs';
 import { useConsentedAnalytics } from './useConsentedAnalytics';
 import { useDilBekcisi } from './useDilBekcisi';
-import { useOfflineFiles } from './useOfflineFiles';
+import { useOfflineStock } from './useOfflineStock';
 import { useRedirects } from './useRedirects';
 
 const NO_PROMPT = { visible: false, feature: 'default' };
@@ -41,7 +41,7 @@ export function RootNavigator() {
   useEffect(() => setCookieChoice(readCookieChoice()), []);
   useConsentedAnalytics(cookieChoice);
   useRedirects(askToSignIn);
-  useOfflineFiles(profile?.role);
+  useOfflineStock(profile);
 
   return (
     <>

@@ -209,3 +209,9 @@ const young = (stored: Stored | undefined, lifetime: number) =>
   stored && Date.now() - stored.storedAt < lifetime ? stored : undefined;
 
 const keyOf = ({ filter, search }: JobsQuestion) => JSON.stringify([search, filter]);
+
+/** Lets the feed of somebody who has not opened it yet begin without a connection. Costs a few kilobytes, once. */
+export async function keepFirstPosts(filter: JobsQueryFilter) {
+  const key = keyOf({ filter, search: null });
+  if (readOpeningPosts(key).length === 0) writeOpeningPosts(key, (await readFirstJobs(filter)).jobs);
+}

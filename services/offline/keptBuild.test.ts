@@ -32,9 +32,9 @@ beforeEach(() => {
   });
   vi.stubGlobal(
     'fetch',
-    vi.fn(async (request: string | Request) => {
+    vi.fn(async (request: string | Request, how?: RequestInit) => {
       const content = site?.[pathOf(request)];
-      if (!site) throw new TypeError('Failed to fetch');
+      if (!site || how?.cache === 'only-if-cached') throw new TypeError('Failed to fetch');
       return new Response(content, { status: content === undefined ? 404 : 200 });
     }),
   );
@@ -54,6 +54,9 @@ const release = (build: string, files: string[]) => {
   };
 };
 const request = (path: string) => new Request(SITE + path);
+/** What went over the line. */
+const asked = () =>
+  vi.mocked(fetch).mock.calls.flatMap(([file, how]) => (how?.cache === 'only-if-cached' ? [] : [file]));
 const startPage = async () => (await openPage(request('/jobs'))).text();
 
 test('an area opens without a line, always with files of one build', async () => {
@@ -74,8 +77,7 @@ test('an area opens without a line, always with files of one build', async () =>
   site = { ...early, '/static/jobs-2.js': late! };
   vi.mocked(fetch).mockClear();
   await keepBuild('(app)');
-  const asked = vi.mocked(fetch).mock.calls.map(([file]) => file);
-  expect(asked).toEqual(['/', '/static/files-b.json', '/static/jobs-2.js', '/static/font.woff2']);
+  expect(asked()).toEqual(['/', '/static/files-b.json', '/static/jobs-2.js']);
   site = null;
   expect(await startPage()).toMatch(/ b$/);
   expect([...kept.keys()]).toEqual(['/static/files-b.json']);
@@ -98,6 +100,5 @@ test('who saves data keeps only what is on the device already', async () => {
   vi.stubGlobal('navigator', { connection: { saveData: true } });
   site = release('a', ['/static/jobs.js']);
   await keepBuild('(app)');
-  const howFetched = Object.fromEntries(vi.mocked(fetch).mock.calls.map(([file, how]) => [file, how?.cache]));
-  expect(howFetched).toMatchObject({ '/static/start.js': undefined, '/static/jobs.js': 'only-if-cached' });
+  expect(asked()).toEqual(['/', '/static/files-a.json', '/static/start.js']);
 });

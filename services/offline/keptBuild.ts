@@ -26,22 +26,30 @@ function isCostly() {
   return saveData === true || effectiveType.endsWith('2g');
 }
 
-/** Answered by the browser's own cache, or not at all. */
-const FREE: RequestInit = { mode: 'same-origin', cache: 'only-if-cached' };
+/** What the browser's own cache has, without a request. */
+const fetchFree = (file: string) =>
+  fetch(file, { mode: 'same-origin', cache: 'only-if-cached' }).catch(() => null);
 
-async function keep(build: Cache, file: string, how?: RequestInit) {
+async function fetchNow(file: string) {
+  const answer = await fetch(file, { priority: 'low' });
+  if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
+  return answer;
+}
+
+type Fetch = (file: string) => Promise<Response | null>;
+
+async function keep(build: Cache, file: string, fetchFile: Fetch) {
   if (await build.match(file)) return;
   // An older build may have the same file.
-  const answer = (await caches.match(file)) ?? (await fetch(file, { priority: 'low', ...how }));
-  if (answer.ok) await build.put(file, answer);
-  else if (how !== FREE) throw new Error(`${file}: ${answer.status}`);
+  const answer = (await caches.match(file)) ?? (await fetchFile(file));
+  if (answer) await build.put(file, answer);
 }
 
 /** A few at a time: the visitor's own requests go first. */
-async function keepAll(build: Cache, files: readonly string[], how?: RequestInit) {
+async function keepAll(build: Cache, files: readonly string[], fetchFile: Fetch) {
   const waiting = [...files];
   const lane = async () => {
-    for (let file = waiting.shift(); file; file = waiting.shift()) await keep(build, file, how);
+    for (let file = waiting.shift(); file; file = waiting.shift()) await keep(build, file, fetchFile);
   };
   await Promise.all(Array.from({ length: LANES }, lane));
 }
@@ -53,11 +61,12 @@ export async function keepBuild(area: Area) {
   if (!name) return;
   const { start, areas, extras }: FileList = await (await fetch(name)).json();
   const build = await caches.open(name);
-  await keepAll(build, start);
+  await keepAll(build, start, fetchNow);
   // Until all is there, an older build answers: it is found first.
   await build.put(START_PAGE, page);
-  await keepAll(build, areas[area], isCostly() ? FREE : undefined);
-  await keepAll(build, extras, FREE);
+  // First what the visitor has seen already, should the line not last.
+  await keepAll(build, [...areas[area], ...extras], fetchFree);
+  if (!isCostly()) await keepAll(build, areas[area], fetchNow);
   for (const other of await caches.keys()) if (other !== name) await caches.delete(other);
 }
 
