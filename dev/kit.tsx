@@ -6,8 +6,8 @@ import { IconButton } from '@/components/ui/IconButton';
 import { NoticeHost } from '@/components/ui/NoticeHost';
 import { Page } from '@/components/ui/Page';
 import { useDarkMode } from '@/components/ui/theme/useDarkMode';
+import { KitApplicants } from './kitApplicants';
 import { KitAssistant } from './kitAssistant';
-import { KitBoard } from './kitBoard';
 import { KitButtons } from './kitButtons';
 import { KitFigures } from './kitFigures';
 import { KitForms } from './kitForms';
@@ -19,7 +19,6 @@ import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
-import { KitSplit } from './kitSplit';
 import { KitStates } from './kitStates';
 import { KitTables } from './kitTables';
 import { KitWidgets } from './kitWidgets';
@@ -49,8 +48,7 @@ export default function KitPage() {
           <KitLists />
           <KitHeads />
           <KitTables />
-          <KitSplit />
-          <KitBoard />
+          <KitApplicants />
           <KitFigures />
           <KitStates />
           <KitSea />

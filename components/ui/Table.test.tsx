@@ -95,6 +95,7 @@ test('two thousand rows are one stop of the Tab key, and the arrow keys reach ea
     </>,
   );
   await screen.findByRole('button', { name: 'Denizci 0' });
+  await expect.poll(() => screen.getAllByRole('row').length).toBeGreaterThan(600 / 50);
   expect(screen.getAllByRole('row').length).toBeLessThan(60);
 
   await userEvent.tab();

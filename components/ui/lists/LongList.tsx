@@ -9,7 +9,10 @@ type LongListProps<Item> = Pick<VirtualizerProps, 'as' | 'item'> & {
   items: readonly Item[];
   /** Expected height of a row, in pixels. Without it the first rows tell; costly ones should not be drawn in vain. */
   height?: number;
-  /** Draws a window more of rows on either side, so that their pictures are there in time. */
+  /**
+   * For rows with pictures: at first only what fills the window, once the reader scrolls a window more on either side,
+   * so that they are there in time.
+   */
   ahead?: boolean;
   /** Stays drawn wherever the reader scrolls, because the Tab key leads there or because it is open. */
   kept?: number;
@@ -19,8 +22,6 @@ type LongListProps<Item> = Pick<VirtualizerProps, 'as' | 'item'> & {
 };
 
 const USUAL_HEIGHT = 56;
-/** Drawn before anything is measured. */
-const FIRST_ROWS = 3;
 
 /**
  * Draws only the rows near the view, in whatever scrolls around it. A row's own padding and border do not count for
@@ -42,6 +43,7 @@ export function LongList<Item>({
   const rows = ref ?? ownRows;
   const { scroller, top } = useScrollPlace(start);
   const isPlaced = top !== undefined;
+  const view = isPlaced && ahead ? scroller.current!.clientHeight : undefined;
 
   useEffect(() => {
     if (follow && isPlaced && kept >= 0) rows.current!.scrollToIndex(kept, { align: 'nearest' });
@@ -59,8 +61,8 @@ export function LongList<Item>({
           item={item}
           data={items}
           itemSize={height}
-          bufferSize={ahead ? scroller.current!.clientHeight : undefined}
-          ssrCount={FIRST_ROWS}
+          bufferSize={view}
+          ssrCount={view && Math.ceil(view / (height ?? USUAL_HEIGHT))}
           keepMounted={kept >= 0 ? [kept] : undefined}
           scrollRef={scroller}
           startMargin={top}

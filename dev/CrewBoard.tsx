@@ -4,13 +4,12 @@ import { Board } from '@/components/ui/lists/Board';
 import { showNotice } from '@/components/ui/notices';
 import { PIPELINE_STAGES } from '@/utils/applications/applicationStatus';
 import { crewOf } from './crewSample';
-import { Sample } from './Sample';
 
 const PEOPLE = crewOf(8);
 const START = { 0: 'mülakat', 1: 'kabul', 2: 'incelendi', 3: 'mülakat' };
 
 /** Stores a move as slowly as a backend would. */
-export function KitBoard() {
+export function CrewBoard() {
   const [stages, setStages] = useState<Record<string, string>>(START);
   const move = async (id: string, stage: string) => {
     await new Promise((done) => setTimeout(done, 250));
@@ -40,14 +39,12 @@ export function KitBoard() {
     [stages],
   );
   return (
-    <Sample title="Pano" note="taşınan kart odağı korur" className="">
-      <Board
-        label="Başvuru süreci"
-        columns={columns}
-        empty="Aday yok"
-        onOpen={(id) => showNotice(PEOPLE.find((one) => one.id === id)!.name)}
-        onMove={move}
-      />
-    </Sample>
+    <Board
+      label="Başvuru süreci"
+      columns={columns}
+      empty="Aday yok"
+      onOpen={(id) => showNotice(PEOPLE.find((one) => one.id === id)!.name)}
+      onMove={move}
+    />
   );
 }

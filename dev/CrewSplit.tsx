@@ -1,5 +1,5 @@
 import { MousePointerClick } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { Avatar } from '@/components/ui/Avatar';
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
@@ -10,12 +10,11 @@ import { LongList } from '@/components/ui/lists/LongList';
 import { SplitBack, SplitView } from '@/components/ui/lists/SplitView';
 import { SearchField } from '@/components/ui/SearchField';
 import { crewOf, type Sailor, stateOf } from './crewSample';
-import { Sample } from './Sample';
 
 const CREW = crewOf(300);
 
 /** Three hundred people beside the one that is open. */
-export function KitSplit() {
+export function CrewSplit({ head }: { head?: ReactNode }) {
   const [text, setText] = useState('');
   const [openId, setOpen] = useState<string>();
   const found = useMemo(
@@ -24,40 +23,37 @@ export function KitSplit() {
   );
   const open = CREW.find(({ id }) => id === openId);
   return (
-    <Sample title="Liste ve ayrıntı" note="dar pencerede biri" className="">
-      <div className="h-150 overflow-hidden rounded-2xl border border-line shadow-card">
-        <SplitView
-          label="Başvuranlar"
-          head={
-            <div className="p-4 pb-2">
-              <SearchField size="sm" value={text} onChange={setText} placeholder="İsim soyisim ara..." />
-            </div>
-          }
-          list={
-            <div className="px-2 pb-4">
-              <LongList items={found} height={92} kept={found.findIndex(({ id }) => id === openId)} follow>
-                {(one) => (
-                  <div key={one.id} className="pb-1">
-                    <Row person={one} selected={one.id === openId} onClick={() => setOpen(one.id)} />
-                  </div>
-                )}
-              </LongList>
-            </div>
-          }
-          open={openId}
-          detailLabel={open?.name}
-          detail={open && <Detail person={open} />}
-          onBack={() => setOpen(undefined)}
-          placeholder={
-            <EmptyState
-              icon={MousePointerClick}
-              title="Bir aday seçin"
-              description="Soldaki listeden aday seçtiğinizde belgeleri, sertifikaları ve süreç geçmişi bu alanda açılır."
-            />
-          }
+    <SplitView
+      label="Başvuranlar"
+      head={
+        <div className="space-y-3 p-4 pb-2">
+          {head}
+          <SearchField size="sm" value={text} onChange={setText} placeholder="İsim soyisim ara..." />
+        </div>
+      }
+      list={
+        <div className="px-2 pb-4">
+          <LongList items={found} height={92} kept={found.findIndex(({ id }) => id === openId)} follow>
+            {(one) => (
+              <div key={one.id} className="pb-1">
+                <Row person={one} selected={one.id === openId} onClick={() => setOpen(one.id)} />
+              </div>
+            )}
+          </LongList>
+        </div>
+      }
+      open={openId}
+      detailLabel={open?.name}
+      detail={open && <Detail person={open} />}
+      onBack={() => setOpen(undefined)}
+      placeholder={
+        <EmptyState
+          icon={MousePointerClick}
+          title="Bir aday seçin"
+          description="Soldaki listeden aday seçtiğinizde belgeleri, sertifikaları ve süreç geçmişi bu alanda açılır."
         />
-      </div>
-    </Sample>
+      }
+    />
   );
 }
 
