@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
+import { untilLoaded } from '@/services/offline/untilLoaded';
 import { waitAtMost } from '@/utils/waitAtMost';
 import {
   comparisonForm,
@@ -86,15 +87,11 @@ export class AccountSession {
   async start() {
     if (this.#isStarted) return;
     this.#isStarted = true;
-    try {
-      const service = await this.backend.signIn();
-      this.#service = service;
-      const stopUser = await service.watchUser(this.#report);
-      this.#stops.push(stopUser, subscribeLoginFlow(this.#followLoginFlow));
-      if (!this.#isStarted) this.stop();
-    } catch {
-      this.#isStarted = false; // the next change of page tries again
-    }
+    const service = await untilLoaded(this.backend.signIn);
+    this.#service = service;
+    const stopUser = await service.watchUser(this.#report);
+    this.#stops.push(stopUser, subscribeLoginFlow(this.#followLoginFlow));
+    if (!this.#isStarted) this.stop();
   }
 
   stop() {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { untilLoaded } from '@/services/offline/untilLoaded';
 
 export type Publish<State> = (change: Partial<State>) => void;
 /** Opens the listeners of an account or company and returns what closes them. */
@@ -26,12 +27,9 @@ export function useLive<State extends object>(source: LiveSource<State>, owner: 
     // A late answer finds another session and is dropped.
     const publish: Publish<State> = (change) =>
       setLive((now) => (now.session === session ? { session, state: { ...now.state, ...change } } : now));
-    source
-      .load()
-      .then((watch) => {
-        if (!isOver) close = watch(owner, publish);
-      })
-      .catch(() => publish(source.failed ?? {}));
+    untilLoaded(source.load, () => publish(source.failed ?? {})).then((watch) => {
+      if (!isOver) close = watch(owner, publish);
+    });
     return () => {
       isOver = true;
       close();

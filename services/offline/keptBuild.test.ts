@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { keepBuild, loadFile, openPage } from './keptBuild';
+import { confirmUser, keepBuild, loadFile, openPage } from './keptBuild';
 
 /** What the website answers; null while the line is down. */
 let site: Record<string, string> | null;
@@ -90,9 +90,11 @@ test('with a line the website has the word, unless it does not answer', async ()
   expect(await startPage()).toBe('today');
   vi.useFakeTimers();
   vi.mocked(fetch).mockReturnValue(new Promise(() => {}));
-  const answer = startPage();
+  const answers = Promise.all([startPage(), confirmUser(request('/accounts:lookup'))]);
   await vi.advanceTimersByTimeAsync(4000);
-  expect(await answer).toMatch(/ a$/);
+  const [page, user] = await answers;
+  expect(page).toMatch(/ a$/);
+  expect(user.type).toBe('error'); // the sign-in client goes on with whom it knows
   vi.useRealTimers();
 });
 

@@ -70,15 +70,25 @@ export async function keepBuild(area: Area) {
   for (const other of await caches.keys()) if (other !== name) await caches.delete(other);
 }
 
-/** The page as the website has it now; without a line, or with one that does not answer, the kept start page. */
-export async function openPage(request: Request): Promise<Response> {
-  const answer = fetch(request);
-  const inTime = await Promise.race([
+/** On ships a line often accepts everything and answers nothing. Null when there is no answer in time. */
+const inTime = (answer: Promise<Response>) =>
+  Promise.race([
     answer.catch(() => null),
     new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null)),
   ]);
-  return inTime ?? (await caches.match(START_PAGE)) ?? answer;
+
+/** The page as the website has it now, else the kept start page. */
+export async function openPage(request: Request): Promise<Response> {
+  const answer = fetch(request);
+  return (await inTime(answer)) ?? (await caches.match(START_PAGE)) ?? answer;
 }
+
+/**
+ * At each start the sign-in client asks about the user whom it knows, and nobody is signed in until then. It goes on
+ * with that user when the line is gone, but by itself it would wait up to a minute to see that.
+ */
+export const confirmUser = async (request: Request): Promise<Response> =>
+  (await inTime(fetch(request))) ?? Response.error();
 
 /** Files with a hash in their name never change. */
 export const loadFile = async (request: Request): Promise<Response> =>
