@@ -9,9 +9,15 @@ import { figure, median } from './figure';
 const BUILD = 'app/web-build';
 const RUNS = 7;
 const PAGES = [
-  { name: 'landing page', file: 'landing.html', address: '/landing', kib: 90 },
-  { name: "guest's seafarer home", file: '(app).html', address: '/(app)', kib: 100 },
+  { name: 'landing page', file: 'landing.html', address: '/landing', text: 'Yelken Aç.' },
+  { name: "guest's seafarer home", file: '(app).html', address: '/(app)', text: 'Panel' },
+  { name: 'job feed', file: 'jobs.html', address: '/jobs', text: 'İş Fırsatları' },
+  { name: 'sign-in', file: 'login.html', address: '/login', text: 'Giriş Yap' },
+  { name: 'entry', file: 'index.html', address: '/', text: 'Haberler' },
+  { name: 'job page', file: 'job/any.html', address: '/job/any', text: 'KELDO' },
 ];
+/** A phone's line on a bad day: 1.6 Mbit/s, and 150 ms until an answer begins. */
+const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
 
 /** The page with the scripts and style sheets in its markup; what a script fetches after the first paint is not there. */
 async function firstLoad(file: string) {
@@ -38,12 +44,17 @@ const firstContent = (page: Page) =>
       }),
   );
 
-async function timeToContent(browser: Browser, url: string) {
+/** Until the first picture; one without the page's own text does not count. */
+async function timeToContent(browser: Browser, url: string, text: string, line?: typeof SLOW_LINE) {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.goto(url);
-    times.push(await firstContent(page));
+    const devtools = await page.context().newCDPSession(page);
+    if (line) await devtools.send('Network.emulateNetworkConditions', line);
+    await page.goto(url, { waitUntil: 'commit' });
+    const time = await firstContent(page);
+    const isTrue = await page.getByText(text).filter({ visible: true }).first().isVisible();
+    times.push(isTrue ? time : Number.POSITIVE_INFINITY);
     await page.close();
   }
   return median(times);
@@ -76,13 +87,18 @@ async function timeToFrozenTab(browser: Browser, url: string) {
 }
 
 export async function measureInterface() {
-  const server = await serve(BUILD);
+  const server = await serve(BUILD, { compress: true });
   const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
   const origin = `http://localhost:${server.port}`;
-  for (const { name, file, kib } of PAGES)
-    figure(`${name}, loaded before first paint`, await firstLoad(file), 'KiB', kib);
-  for (const { name, address } of PAGES) {
-    figure(`${name}, first content`, await timeToContent(browser, origin + address), 'ms', 300);
+  for (const { name, file } of PAGES) {
+    figure(`${name}, loaded before first paint`, await firstLoad(file), 'KiB', 20);
+  }
+  for (const { name, address, text } of PAGES.slice(0, 2)) {
+    figure(`${name}, first content`, await timeToContent(browser, origin + address, text), 'ms', 300);
+  }
+  for (const { name, address, text } of PAGES) {
+    const time = await timeToContent(browser, origin + address, text, SLOW_LINE);
+    figure(`${name}, first content on a slow line`, time, 'ms', 600);
   }
   figure('return to a frozen tab', await timeToFrozenTab(browser, `${origin}/(app)`), 'ms', 16);
   await browser.close();
