@@ -56,7 +56,7 @@ function ApplicantsWindow() {
         {mode === 'list' ? (
           <CrewSplit head={modes} />
         ) : (
-          <div className="flex h-full flex-col gap-4 px-5 py-4 lg:px-3">
+          <div className="flex h-full flex-col gap-4 py-4 max-lg:px-5 lg:px-3">
             <div className="lg:w-64">{modes}</div>
             <div className="min-h-0 flex-1">
               <CrewBoard />
