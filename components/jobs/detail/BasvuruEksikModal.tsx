@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import { useBackToClose } from '@/components/ui/overlays/useBackToClose';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { EksikKarari, EksikSorusu } from '@/services/applications/basvuruyaDevamEdilsinMi';
 import { basvuruEksikleri, type Eksik } from '@/utils/applications/basvuruEksikleri';
@@ -22,13 +23,15 @@ export type BasvuruEksikModalProps = EksikSorusu & {
 /** Tells before an application what the profile lacks, and lets most of it be added on the spot. */
 export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: BasvuruEksikModalProps) {
   const missing = basvuruEksikleri(user, job, matchScore);
+  const close = () => onKarar('vazgec');
+  useBackToClose({ open: acik, onClose: close });
   const lacks = (id: Eksik['id']) => missing.some((eksik) => eksik.id === id);
   const isReady = missing.length === 0;
   const width = lacks('cv') && lacks('deneyim') ? 'md:max-w-[620px]' : 'md:max-w-[520px]';
   return (
     <DialogFrame
       open={acik}
-      onClose={() => onKarar('vazgec')}
+      onClose={close}
       backdrop="bg-black/60"
       className={`relative flex max-h-[92dvh] max-w-[480px] flex-col overflow-hidden rounded-3xl md:max-h-[88dvh] ${width}`}
     >

@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFocusEffect } from '@/router';
+import { useBackToClose } from './useBackToClose';
 
 export type OverlayProps = { open: boolean; onClose: () => void };
 
 /**
- * Closes the overlay when its screen is left: a hidden screen's dialog would keep the next one from screen
- * readers. Returns whether to draw it, which is from the first opening on, so that it can also move out.
+ * Closes the overlay by the browser's "back", and when its screen is left: a hidden screen's dialog would keep the
+ * next one from screen readers. Returns whether to draw it, which is from the first opening on, so that it can also move out.
  */
 export function useOverlay({ open, onClose }: OverlayProps): boolean {
   const [everOpen, setEverOpen] = useState(open);
   if (open && !everOpen) setEverOpen(true);
+  useBackToClose({ open, onClose });
 
   const latest = useRef({ open, onClose, mounted: false });
   useEffect(() => {
