@@ -9,6 +9,7 @@ import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvid
 import { ConnectionContext } from '@/components/ui/lists/useOnline';
 import { NoticeHost } from '@/components/ui/NoticeHost';
 import { isConnected, subscribeConnection } from '@/services/backend/connection';
+import { AlertPlace } from './AlertPlace';
 import { RootNavigator } from './RootNavigator';
 
 const BACKEND = { subscribe: subscribeConnection, isConnected };
@@ -26,6 +27,7 @@ export function RootLayout() {
                     <RootNavigator />
                   </ConnectionContext>
                   <AlertDialogHost />
+                  <AlertPlace />
                   <NoticeHost />
                 </NotificationBannerProvider>
               </AlertProvider>

@@ -69,22 +69,35 @@ beforeAll(async () => {
 }, 30_000);
 afterAll(() => backend?.stop());
 
-it('comes until somebody has closed it, and counts as seen only then', async () => {
-  await publish('seafarers', 'Bakım');
+it('leaves an error its time, comes until somebody has closed it, and then never again', async () => {
+  const dialog = (name: string) => screen.findByRole('alertdialog', { name }, { timeout: 5000 });
+  const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+  const fail = () => act(() => void showAlert({ title: 'Hata', message: '' }));
+  const quiet = () => new Promise((resolve) => setTimeout(resolve, 500));
+
   const { unmount } = open();
-  await screen.findByRole('alertdialog', { name: 'Bakım' });
-  act(() => void showAlert({ title: 'Hata', message: '' })); // takes its place before it was read
-  await userEvent.click(await screen.findByRole('button', { name: 'Tamam' }));
+  fail();
+  await publish('seafarers', 'Bakım');
+  await quiet();
+  await dialog('Hata');
+  await press('Tamam');
+  await dialog('Bakım');
+  fail(); // takes its place before it was read
+  await dialog('Hata');
+  await press('Tamam');
+  await dialog('Bakım');
   unmount();
 
   const second = open();
-  await screen.findByRole('alertdialog', { name: 'Bakım' });
-  await userEvent.click(screen.getByRole('button', { name: 'Kapat' }));
+  await dialog('Bakım');
+  await press('Kapat');
+  await quiet();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
   second.unmount();
 
   open();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await quiet();
   expect(screen.queryByRole('alertdialog')).toBeNull();
   await publish('all', 'Yeni özellik');
-  await screen.findByRole('alertdialog', { name: 'Yeni özellik' });
+  await dialog('Yeni özellik');
 });

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAlert, useIsAlertOpen } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { type Broadcast, isMeantFor } from '@/services/broadcasts/broadcast';
 import { markSeen, wasSeen } from '@/services/broadcasts/seenBroadcast';
@@ -16,18 +16,25 @@ export function useBroadcasts() {
   const { showAlert } = useAlert();
   const { newest } = useLive(newestSource, userData?.uid ?? null);
 
+  const isAlertOpen = useIsAlertOpen();
+  const shown = useRef<Broadcast>(undefined);
+
   const show = useEffectEvent(async (broadcast: Broadcast) => {
-    if (!userData || wasSeen(broadcast) || !isMeantFor(broadcast, userData)) return;
+    if (!userData || broadcast === shown.current || wasSeen(broadcast) || !isMeantFor(broadcast, userData))
+      return;
+    shown.current = broadcast;
     const answer = await showAlert({
       title: broadcast.title ?? '',
       message: broadcast.message ?? '',
       type: 'info',
       confirmText: 'Tamam',
     });
-    // Another alert may have taken its place before anybody read it.
-    if (answer !== undefined) markSeen(broadcast);
+    // Another alert may have taken its place before anybody read it: then it comes again after that one.
+    if (answer === undefined) shown.current = undefined;
+    else markSeen(broadcast);
   });
+  // What somebody is being told must not be replaced by it.
   useEffect(() => {
-    if (newest) void show(newest);
-  }, [newest]);
+    if (newest && !isAlertOpen) void show(newest);
+  }, [newest, isAlertOpen]);
 }

@@ -7,7 +7,7 @@ import {
   type LucideIcon,
   TriangleAlert,
 } from 'lucide-react';
-import { type KeyboardEvent, type MouseEvent, useEffect, useId, useRef } from 'react';
+import { type KeyboardEvent, type MouseEvent, useEffect, useId, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import {
   MESSAGE_TEXT,
@@ -32,6 +32,9 @@ const LOOKS: Record<AlertType, Look> = {
   pending: { icon: Clock, tone: 'amber' },
 };
 
+/** A second press on the button that has opened it comes this late, in milliseconds, and answers nothing. */
+const DOUBLE_PRESS = 350;
+
 export type AlertDialogProps = { alert: AlertState; close: () => void };
 
 /**
@@ -43,6 +46,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
   const id = useId();
   const layer = useFocusInside(alert.onConfirm);
   const pressBeganInside = useRef(false);
+  const isSettled = useIsSettled(alert.onConfirm);
 
   const answer = (action: () => void) => () => {
     action();
@@ -55,6 +59,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
   };
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     event.stopPropagation(); // a sheet beneath listens for Escape too
+    if (!isSettled && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
     if (event.key === 'Escape') dismiss();
     if (event.key === 'Tab') keepFocusInside(event);
   };
@@ -109,9 +114,20 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
           }
         />
       </div>
+      {!isSettled && <i aria-hidden className="absolute inset-0" />}
     </div>,
     document.body,
   );
+}
+
+/** False for the moment in which presses still mean what was there before. */
+function useIsSettled(request: unknown) {
+  const [settled, setSettled] = useState<unknown>();
+  useEffect(() => {
+    const timer = setTimeout(setSettled, DOUBLE_PRESS, () => request);
+    return () => clearTimeout(timer);
+  }, [request]);
+  return settled === request;
 }
 
 /** Moves the focus in for each request (a question begins on its harmless button) and back at the end. */
