@@ -15,6 +15,7 @@ import { LoginPromptSheet } from './loginPrompt/LoginPromptSheet';
 import { OfflineBanner } from './navigation/OfflineBanner';
 import { ROOT_HEAD } from './rootHead';
 import { SignedInServices } from './SignedInServices';
+import { SkipLink } from './SkipLink';
 import { UpdateDialogs } from './updates/UpdateDialogs';
 import { useConsentedAnalytics } from './useConsentedAnalytics';
 import { useDilBekcisi } from './useDilBekcisi';
@@ -45,6 +46,7 @@ export function RootNavigator() {
 
   return (
     <>
+      <SkipLink />
       {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
       {!isPublic && <OfflineBanner />}
       {!isPublic && <InAppNotificationBanner />}

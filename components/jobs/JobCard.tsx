@@ -55,7 +55,7 @@ export const JobCard = memo(function JobCard({
       tone={job.isEmergency ? 'urgent' : 'plain'}
       padding={compact ? 'tight' : 'normal'}
       style={PRESS}
-      className="@container isolate flex h-full flex-col overflow-hidden [transition:var(--up)] has-[>:first-child:active]:scale-[.97] has-[>:first-child:active]:[transition:var(--down)]"
+      className="@container isolate flex h-full flex-col overflow-hidden [transition:var(--up)] has-[>:first-child:active]:scale-[.97] has-[>:first-child:active]:[transition:var(--down)] has-[>:first-child:focus-visible]:outline-2 has-[>:first-child:focus-visible]:outline-blue-500 has-[>:first-child:focus-visible]:outline-offset-2"
     >
       <PressLayer href={`/job/${encodeURIComponent(job.id)}`} aria-label={cardLabel(job)} onClick={open} />
       {photo && <VesselPhoto src={photo} compact={compact} />}

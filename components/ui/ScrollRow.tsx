@@ -1,5 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type FocusEvent, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { walkStops } from './walkStops';
 
 type ScrollRowProps = {
   /** Names the row for screen readers. */
@@ -8,9 +9,13 @@ type ScrollRowProps = {
   children: ReactNode;
 };
 
-/** A row that runs off the screen's edge. A mouse gets arrows where there is more; keyboards reach everything by Tab. */
+/**
+ * A row that runs off the screen's edge. A mouse gets arrows where there is more; for the keyboard it is one Tab stop,
+ * with arrow keys inside.
+ */
 export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowProps) {
   const row = useRef<HTMLDivElement>(null);
+  const { keepOneStop, onFocus } = useOneStop(row);
   const [before, setBefore] = useState(false);
   const [after, setAfter] = useState(false);
 
@@ -22,6 +27,7 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
   };
   // After every render: other children may need more or less room.
   useEffect(() => {
+    keepOneStop();
     const observer = new ResizeObserver(measure);
     observer.observe(row.current!);
     return () => observer.disconnect();
@@ -32,13 +38,14 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
 
   return (
     <div className="relative -mx-5 lg:mx-0">
-      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset belongs to a form */}
       <div
         ref={row}
-        role="group"
+        role="toolbar"
         aria-label={label}
         onScroll={measure}
-        className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:scroll-px-0 lg:px-0 pointer-fine:fade-ends ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
+        onFocus={onFocus}
+        onKeyDown={(event) => walkStops(event, stopsIn(event.currentTarget), 'across')}
+        className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:px-0 pointer-fine:fade-ends pointer-fine:scroll-px-[72px] ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
       >
         {children}
       </div>
@@ -46,6 +53,23 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
       {after && <Arrow icon={ChevronRight} className="right-1 lg:right-0" onClick={() => turn(1)} />}
     </div>
   );
+}
+
+const stopsIn = (row: HTMLElement) => [...row.querySelectorAll<HTMLElement>('a[href], button:enabled')];
+
+/** Whatever the row holds, only the control that had the focus last takes part in the Tab order, at first the first. */
+function useOneStop(row: RefObject<HTMLElement | null>) {
+  const last = useRef<HTMLElement>(null);
+  const keepOneStop = () => {
+    const stops = row.current ? stopsIn(row.current) : [];
+    const current = stops.find((stop) => stop === last.current) ?? stops[0];
+    for (const stop of stops) stop.tabIndex = stop === current ? 0 : -1;
+  };
+  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
+    last.current = target;
+    keepOneStop();
+  };
+  return { keepOneStop, onFocus };
 }
 
 type ArrowProps = { icon: typeof ChevronLeft; className: string; onClick: () => void };

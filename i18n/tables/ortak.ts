@@ -27,6 +27,7 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Kaydet', 'Save', 'შენახვა'],
   ['Kaydediliyor...', 'Saving...', 'ინახება...'],
   ['Kapat', 'Close', 'დახურვა'],
+  ['İçeriğe geç', 'Skip to content', 'შინაარსზე გადასვლა'],
   ['Silindi', 'Deleted', 'წაიშალა'],
   ['Çıkış Yap', 'Sign Out', 'გასვლა'],
 

@@ -1,0 +1,30 @@
+import type { MouseEvent } from 'react';
+import { LAYERS } from '@/components/ui/overlays/layers';
+import { tx } from '@/i18n/tx';
+
+/** The first stop of every page, seen only by keyboard: past the navigation, into what the page is about. */
+export const SkipLink = () => (
+  // biome-ignore lint/a11y/useValidAnchor: it leads on within the page, where screens that live on would share an id
+  <a
+    href="#content"
+    onClick={skip}
+    className="fixed top-[calc(var(--top-inset,0px)+12px)] left-3 rounded-xl bg-slate-900 px-5 font-semibold text-sm/11 text-white not-focus:sr-only dark:bg-white dark:text-slate-900"
+    style={{ zIndex: LAYERS.notice }}
+  >
+    {tx('İçeriğe geç')}
+  </a>
+);
+
+/** A job opened over the feed is no `main`: its window is the page then. */
+const CONTENTS = '.screen main, .screen [role=dialog]';
+
+function skip(event: MouseEvent) {
+  event.preventDefault();
+  // Screens live on while others show.
+  const content = [...document.querySelectorAll<HTMLElement>(CONTENTS)].findLast(
+    (element) => element.checkVisibility() && !element.closest('[inert]'),
+  );
+  if (!content) return;
+  if (!content.hasAttribute('tabindex')) content.tabIndex = -1;
+  content.focus();
+}
