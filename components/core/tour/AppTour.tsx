@@ -1,5 +1,5 @@
 import '@/components/ui/overlays/coversFoot.css';
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { pulse } from '@/components/ui/pulse';
@@ -34,9 +34,9 @@ function useBarFrame(isNeeded: boolean) {
   return frame;
 }
 
-/** Keeps keyboard and screen readers out of a page that is covered. */
+/** Keeps keyboard and screen readers out of a page that is covered. Ends at once when the area is left by "back". */
 function usePageCovered(isCovered: boolean) {
-  useEffect(() => {
+  useLayoutEffect(() => {
     const page = document.getElementById('root');
     if (!page || !isCovered) return;
     page.inert = true;

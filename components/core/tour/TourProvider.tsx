@@ -26,6 +26,14 @@ export function TourProvider({ uid, enabled, children }: TourProviderProps) {
   const [targets] = useState(() => new Map<string, RefObject<Element | null>>());
   const scrollerRef = useRef<Element>(null);
 
+  // Who signs out, or is banned, takes the tour along.
+  const [owner, setOwner] = useState(uid);
+  if (owner !== uid) {
+    setOwner(uid);
+    setActive(false);
+    setHighlightId(null);
+  }
+
   const hasAsked = useRef(false);
   useEffect(() => {
     if (!uid || !enabled || hasAsked.current) return;

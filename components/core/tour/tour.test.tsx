@@ -42,6 +42,8 @@ test('begins once, when the account is known to be a seafarer’s and has not se
   expect(card()).toBeNull();
   rerender(page('deniz', true));
   expect(card()?.textContent).toContain('1 / 8');
+  rerender(page(null, false)); // signed out, or banned
+  expect(card()).toBeNull();
   unmount();
 
   localStorage.setItem(KEY, 'true');
