@@ -1,7 +1,7 @@
 import type { Application } from '@/services/applications/application';
 import type { NewDocument } from '@/services/storedDocument';
 import { dateInDays, daysAgo, timeInDays } from './dates';
-import type { Job } from './jobs';
+import { asTyped, type Job } from './jobs';
 
 type Fields = NewDocument<Application>;
 
@@ -107,7 +107,7 @@ export const fieldsByState = (job: Job) =>
     },
     offered: {
       status: 'offer_sent',
-      offerSalary: String(job.opening.dollars),
+      offerSalary: asTyped(job.opening.dollars),
       offerCurrency: 'USD',
       offerDuration: String(job.months),
       offerVessel: job.ship.name,

@@ -95,6 +95,9 @@ const PROMISES = [
   'Görüşmeler çevrim içi yapılır, aynı hafta sonuçlanır.',
 ];
 
+/** Companies type thousands with a point. */
+export const asTyped = (amount: number) => amount.toLocaleString('tr-TR');
+
 function payOf({ id, opening, trade, isEmergency }: Job) {
   const chance = dice(`${id} pay`);
   const currency: ParaBirimi = trade.currency ?? 'USD';
@@ -129,7 +132,7 @@ export const jobDocuments = (
         vesselAge: String(new Date().getFullYear() - Number(ship.built)),
         vesselDwt: ship.dwt,
         vesselFlag: ship.flag,
-        salary: salaryNum ? String(salaryNum) : '',
+        salary: salaryNum ? asTyped(salaryNum) : '',
         currency,
         duration: String(job.months),
         location: job.area,

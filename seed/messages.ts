@@ -1,4 +1,3 @@
-import type { Broadcast } from '@/services/broadcasts/broadcast';
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
@@ -80,16 +79,6 @@ export const messageDocuments = (): Document[] => [
     fillWording(NOTIFICATION_BODIES.requestAccepted, { kisi: nameOf(accepted.seafarer) }),
     accepted.id,
   ),
-  [
-    'broadcasts/demoWelcome',
-    {
-      type: 'system_popup',
-      targetAudience: 'all',
-      title: 'Keldo’ya hoş geldin',
-      message: 'Burada gördüğün kişiler, şirketler ve gemiler örnektir. Dilediğin gibi deneyebilirsin.',
-      createdAt: daysAgo(1),
-    } satisfies NewDocument<Broadcast>,
-  ],
   [
     'feedback/turkuazpusula/notes/demoNote',
     {

@@ -65,7 +65,7 @@ export function drawShip(type: string, turn: number): string {
   const { sky, coast, sea } = WEATHERS[turn % WEATHERS.length]!;
   const hull = HULLS[turn % HULLS.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 36 400 240" width="800" height="480"><defs>${gradient('s', sky)}${gradient('w', sea)}<clipPath id="h"><path d="${HULL}"/></clipPath></defs>
-<path d="M0 0h400v176H0z" fill="url(#s)"/><circle cx="228" cy="72" r="13" fill="#fff"/><path d="M0 168c40-18 74-10 104-22s64 4 102 12 94-10 134-2 44 4 60-2v22H0z" fill="${coast}" opacity=".65"/><path d="M0 168h400v108H0z" fill="url(#w)"/>
+<path d="M0 0h400v176H0z" fill="url(#s)"/><g fill="#fde68a"><circle cx="150" cy="90" r="19" opacity=".4"/><circle cx="150" cy="90" r="12"/></g><path d="M0 168c40-18 74-10 104-22s64 4 102 12 94-10 134-2 44 4 60-2v22H0z" fill="${coast}" opacity=".65"/><path d="M0 168h400v108H0z" fill="url(#w)"/>
 <g transform="translate(0 -2)">${onDeck(type, turn)}<path d="${HULL}" fill="${hull}"/><path d="M50 174h310v16H50z" fill="${hull === '#7f2d24' ? '#0f172a' : '#b4432f'}" clip-path="url(#h)"/><path d="M52 150H318C330 150 338 144 352 138" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="1.6"/></g>
 <path d="M0 186q25-7 50 0t50 0 50 0 50 0 50 0 50 0 50 0 50 0v90H0z" fill="${sea[1]}" opacity=".55"/><path d="M-20 202q30-8 60 0t60 0 60 0 60 0 60 0 60 0 60 0v74H0z" fill="${sea[1]}" opacity=".6"/><path d="M344 182q16-3 26 3M60 190h36M150 196h60M252 204h44" stroke="#fff" stroke-opacity=".45" stroke-width="2" stroke-linecap="round" fill="none"/></svg>`;
 }
