@@ -1,9 +1,11 @@
 import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Router, RouterContext } from '@/router';
-import type { AccountDocument, SessionUser } from '@/services/account/accountDocument';
+import type { AccountDocument, Profile, SessionUser } from '@/services/account/accountDocument';
 import { CompanyScreen, useCompanyUid } from './CompanyScreen';
-import { AuthUserContext } from './useAuth';
+import { PermissionGuard } from './PermissionGuard';
+import { AuthDataContext, AuthUserContext } from './useAuth';
 
 const ACCOUNTS: Record<string, AccountDocument> = {
   pruva: { role: 'company' },
@@ -37,4 +39,23 @@ test.each<[string, Props, string]>([
   expect(screen.getByRole('status').textContent).toBe('Bekleyin');
   await screen.findByText(text);
   expect(screen.queryAllByText(/^Firma/)).toHaveLength(text.startsWith('Firma') ? 1 : 0);
+});
+
+test.each<[AccountDocument['permissions'], string]>([
+  [{ ai: true, crew: true }, '/(company)'],
+  [{ ai: false, crew: true }, '/(company)/crew'],
+  [undefined, '/(company)/company-chats'],
+])('staff with %o are led to %s', async (permissions, home) => {
+  const router = new Router('/fleet', false);
+  const replace = vi.spyOn(router, 'replace');
+  const userData = { uid: 'crewing', role: 'sub-user', permissions } as Profile;
+  render(
+    <RouterContext value={router}>
+      <AuthDataContext value={{ userData, loading: false, authError: null }}>
+        <PermissionGuard permissionKey="fleet" isSubUser hasPermission={false} />
+      </AuthDataContext>
+    </RouterContext>,
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Ana Sayfaya Dön' }));
+  expect(replace.mock.calls).toEqual([[home]]);
 });

@@ -6,7 +6,8 @@ import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { useRouter } from '@/router';
 import type { CompanyModule } from '@/services/company/accountFields';
-import { COMPANY_MODULES } from '@/services/company/companyAccess';
+import { COMPANY_MODULES, companyHomeFor } from '@/services/company/companyAccess';
+import { useAuthData } from './useAuth';
 
 type PermissionGuardProps = {
   permissionKey: CompanyModule;
@@ -18,6 +19,7 @@ type PermissionGuardProps = {
 /** Stands in for a company screen that its company has closed to this member of its staff. */
 export function PermissionGuard({ permissionKey, isSubUser, hasPermission, children }: PermissionGuardProps) {
   const router = useRouter();
+  const { userData } = useAuthData();
   if (!isSubUser || hasPermission) return children;
   return (
     <main className="flex min-h-full flex-col items-center justify-center bg-canvas p-8 text-center text-ink">
@@ -35,7 +37,7 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
       <p className="mt-2 text-balance text-ink-sub text-sm">
         {tx('Lütfen yöneticinizden yetki talep ediniz.')}
       </p>
-      <Button className="mt-6" onClick={() => router.replace('/(company)')}>
+      <Button className="mt-6" onClick={() => router.replace(companyHomeFor(userData ?? {}))}>
         {tx('Ana Sayfaya Dön')}
       </Button>
     </main>
