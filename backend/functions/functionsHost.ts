@@ -57,7 +57,7 @@ export class FunctionsHost {
     const worker = await this.loadedWorker();
     if (!worker) return fail(res, 503, 'UNAVAILABLE', 'The server functions are not running.');
     if (!worker.manifest?.requests.includes(name)) return fail(res, 404, 'NOT_FOUND', `No function ${name}.`);
-    const headers = pick(req.headers, ['authorization', 'content-type', 'accept', 'user-agent']);
+    const headers = pick(req.headers, ['authorization', 'content-type', 'accept', 'user-agent', 'origin']);
     const answer = await worker.ask(`/request/${name}`, req.method!, headers, body).catch(() => null);
     if (!answer) return fail(res, 500, 'INTERNAL', 'INTERNAL');
     for (const [key, value] of Object.entries(answer.headers))

@@ -40,6 +40,11 @@ export const GIRIS: readonly DictionaryRow[] = [
   ['Kabul Et', 'Accept', 'თანხმობა'],
 
   // Google sign-in and account state
+  [
+    'Google ile başladığınız kayıt yarım kaldı. Tamamlamak için yeniden Google ile devam edin.',
+    'The registration you began with Google is not finished. Continue with Google again to complete it.',
+    'Google-ით დაწყებული რეგისტრაცია დაუსრულებელია. დასასრულებლად კვლავ გააგრძელეთ Google-ით.',
+  ],
   ['Google Girişi Devre Dışı', 'Google Sign-In Disabled', 'Google-ით შესვლა გამორთულია'],
   [
     'Bu hesap Google ile bağlantılandırılmamış. Lütfen email ve şifrenizle giriş yapın. Profilinizden Google hesabınızı bağlayabilirsiniz.',

@@ -59,8 +59,10 @@ test('a seafarer registers, confirms the address and reaches the activation', as
   const signIn = page.getByRole('button', { name: 'Giriş Yap' });
   await signIn.click();
   await answer(page, 'E-posta Doğrulaması Gerekli');
-  await page.request.get(await linkFor(email));
-  await signIn.click();
+  await page.goto(await linkFor(email));
+  await page.getByRole('link', { name: 'Uygulamaya dön' }).click();
+  await page.waitForURL('**/login');
+  await submit(page, email);
   await page.waitForURL('**/activation');
   expect(problems).toEqual([]);
 });
@@ -165,14 +167,18 @@ test('a forgotten password is replaced through a link', async () => {
 
 test('Google brings seafarers in, new and known, and no companies', async () => {
   const email = 'mertcan.aksoy@gmail.example';
-  const comeThroughGoogle = async () => {
-    const visit = await open('/login');
+  const comeThroughGoogle = async (started?: Awaited<ReturnType<typeof open>>) => {
+    const visit = started ?? (await open('/login'));
     const popup = visit.page.waitForEvent('popup');
     await visit.page.getByRole('button', { name: 'Google ile Devam Et' }).click();
     await (await popup).getByRole('button', { name: email }).click();
     return visit;
   };
   const first = await comeThroughGoogle();
+  await first.page.getByText('Profilini Tamamla').waitFor();
+  await first.page.goto(new URL('/profile', first.page.url()).href);
+  await first.page.getByText(/kayıt yarım kaldı/).waitFor();
+  await comeThroughGoogle(first);
   await first.page.getByLabel('Telefon').fill('+90 532 123 45 67');
   await choosePosition(first.page, 'Pozisyon Seçin', 'Kaptan (Master)');
   await first.page.getByRole('checkbox').first().check();

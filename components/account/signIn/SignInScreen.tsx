@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { useParams } from '@/router';
 import { ProfileCompletion } from './ProfileCompletion';
@@ -9,7 +10,7 @@ import { loadSignInServices } from './signInServices';
 import { useEmailSignIn } from './useEmailSignIn';
 import { useGoogleSignIn } from './useGoogleSignIn';
 
-/** Where guests sign in and register. It never looks at who is signed in: the redirect rules do. */
+/** Where guests sign in and register. Who is signed in already is led on by the redirect rules. */
 export function SignInScreen() {
   const address = useParams<{ mode: string; role: string }>();
   const [form, setForm] = useState(() => openForm(address));
@@ -17,6 +18,7 @@ export function SignInScreen() {
   const { busy, run } = useBusy();
   const submit = useEmailSignIn(form, change, run);
   const google = useGoogleSignIn(form, change, run);
+  const isUnfinished = useIsUnfinished();
 
   useEffect(() => {
     loadSignInServices()
@@ -37,8 +39,16 @@ export function SignInScreen() {
           onLeave={google.leave}
         />
       ) : (
-        <SignInView {...view} onSubmit={submit} onGoogle={google.signIn} />
+        <SignInView {...view} onSubmit={submit} onGoogle={google.signIn} isUnfinished={isUnfinished} />
       )}
     </main>
   );
+}
+
+/** Somebody came through Google, left in the middle of the registration and is led back here. */
+function useIsUnfinished() {
+  const user = useAuthUser();
+  const { authError } = useAuthData();
+  const providers = user && 'providerData' in user ? user.providerData : [];
+  return authError === 'missing_profile' && providers.some(({ providerId }) => providerId === 'google.com');
 }

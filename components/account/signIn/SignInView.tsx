@@ -1,5 +1,6 @@
-import { ArrowLeft } from 'lucide-react';
+import { ArrowLeft, Info } from 'lucide-react';
 import { DilSecici } from '@/components/core/DilSecici';
+import { Notice } from '@/components/ui/Notice';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
@@ -11,7 +12,12 @@ import { SignInHeader } from './SignInHeader';
 
 const GLASS = 'press rounded-full bg-white/15 text-white hover:bg-white/25';
 
-export function SignInView(props: SignInFieldsProps) {
+type SignInViewProps = SignInFieldsProps & {
+  /** A registration through Google was begun and left. */
+  isUnfinished: boolean;
+};
+
+export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
   const router = useRouter();
   return (
     <Entrance as="screen">
@@ -40,7 +46,14 @@ export function SignInView(props: SignInFieldsProps) {
       </Entrance>
       <Entrance as="card" className="mt-5 md:mt-7">
         <SignInCard>
-          <SignInFields {...props} />
+          {isUnfinished && (
+            <Notice icon={Info} tone="accent">
+              {tx(
+                'Google ile başladığınız kayıt yarım kaldı. Tamamlamak için yeniden Google ile devam edin.',
+              )}
+            </Notice>
+          )}
+          <SignInFields {...fields} />
         </SignInCard>
       </Entrance>
     </Entrance>

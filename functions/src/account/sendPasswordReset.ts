@@ -3,6 +3,7 @@ import { auth } from '../shared/backend';
 import { openCallable } from '../shared/callable';
 import { invalid, readTexts } from '../shared/input';
 import { countUse, HOUR } from '../shared/rateLimit';
+import { linkToSignIn } from './linkToSignIn';
 
 const LIMIT = {
   action: 'sendPasswordReset',
@@ -18,14 +19,14 @@ function readAddress(data: unknown) {
 }
 
 /** Sends a link to a new password. The answer never tells whether the address has an account. */
-export const sendPasswordReset = openCallable(readAddress, async (email) => {
+export const sendPasswordReset = openCallable(readAddress, async (email, origin) => {
   await countUse(LIMIT, email);
   const known = await auth.getUserByEmail(email).catch((error) => {
     if (error.code === 'auth/user-not-found') return null;
     throw error;
   });
   if (!known) return null;
-  const link = await auth.generatePasswordResetLink(email);
+  const link = await linkToSignIn(origin, (page) => auth.generatePasswordResetLink(email, page));
   await sendLetter({
     to: email,
     subject: 'Şifrenizi yenileyin',

@@ -3,6 +3,7 @@ import { auth } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { invalid, readNothing } from '../shared/input';
 import { countUse, HOUR } from '../shared/rateLimit';
+import { linkToSignIn } from './linkToSignIn';
 
 const LIMIT = {
   action: 'sendVerificationEmail',
@@ -12,10 +13,10 @@ const LIMIT = {
 };
 
 /** Sends the caller a link that confirms the own address. */
-export const sendVerificationEmail = callable(readNothing, async (_, { uid, email }) => {
+export const sendVerificationEmail = callable(readNothing, async (_, { uid, email, origin }) => {
   if (!email) throw invalid('Hesabınızda e-posta adresi yok.');
   await countUse(LIMIT, uid);
-  const link = await auth.generateEmailVerificationLink(email);
+  const link = await linkToSignIn(origin, (page) => auth.generateEmailVerificationLink(email, page));
   await sendLetter({
     to: email,
     subject: 'E-posta adresinizi doğrulayın',

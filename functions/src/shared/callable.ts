@@ -9,6 +9,8 @@ export interface Caller {
   email: string | undefined;
   role: Role;
   account: AccountDocument;
+  /** Of the page that asks: "https://…". */
+  origin: string | undefined;
 }
 
 /** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
@@ -25,16 +27,20 @@ export const callable = <Input, Output>(
     return run(read(request.data), caller);
   });
 
+const originOf = ({ rawRequest }: CallableRequest) => rawRequest.headers.origin;
+
 /** A function that anybody may call, signed in or not. */
 export const openCallable = <Input, Output>(
   read: Reader<Input>,
-  run: (input: Input) => Promise<Output>,
+  run: (input: Input, origin: string | undefined) => Promise<Output>,
   options: CallableOptions = {},
-) => onCall({ region: REGION, ...options }, (request) => run(read(request.data)));
+) => onCall({ region: REGION, ...options }, (request) => run(read(request.data), originOf(request)));
 
-async function callerOf({ auth }: CallableRequest): Promise<Caller> {
+async function callerOf(request: CallableRequest): Promise<Caller> {
+  const { auth } = request;
   if (!auth) throw new HttpsError('unauthenticated', 'Bu işlem için giriş yapmalısınız.');
   const account: AccountDocument = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
   if (account.status === 'banned') throw new HttpsError('permission-denied', 'Hesabınız askıya alınmıştır.');
-  return { uid: auth.uid, email: auth.token.email, role: account.role ?? 'candidate', account };
+  const { uid, token } = auth;
+  return { uid, email: token.email, role: account.role ?? 'candidate', account, origin: originOf(request) };
 }
