@@ -82,7 +82,7 @@ function Column({ column: { title, dot, color, bg, darkBg }, empty, children }: 
     >
       <h3 className="mb-2.5 flex items-center gap-2 px-1.5 pt-1 text-section">
         <i className="size-2 shrink-0 rounded-full" style={{ backgroundColor: dot }} />
-        <span className="max-lg:text-[color-mix(in_srgb,var(--tone)_70%,var(--ink))] max-lg:uppercase">
+        <span className="max-lg:text-[color-mix(in_srgb,var(--tone)_60%,var(--ink))] max-lg:uppercase">
           {title}
         </span>
         <span className="ml-auto grid h-5.5 min-w-5.5 place-items-center rounded-full border border-line bg-surface px-1.5 font-semibold text-[11.5px] text-ink-sub tabular-nums">
