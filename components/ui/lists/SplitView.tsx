@@ -1,8 +1,10 @@
 import { ArrowLeft } from 'lucide-react';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { IconButton } from '@/components/ui/IconButton';
+import { useBackToClose } from '@/components/ui/overlays/useBackToClose';
 import { tx } from '@/i18n/tx';
 import { RowStops, walkRows } from './rowStops';
+import { useMedia } from './useMedia';
 import { useSplitFocus } from './useSplitFocus';
 
 type SplitViewProps = {
@@ -27,6 +29,7 @@ type SplitViewProps = {
 
 const SIDES = {
   md: {
+    alone: '(width < 768px)',
     list: 'md:w-80 md:border-r',
     covered: 'max-md:invisible',
     open: 'max-md:absolute max-md:inset-0 max-md:starting:translate-x-6 max-md:starting:opacity-0',
@@ -34,6 +37,7 @@ const SIDES = {
     back: 'md:hidden',
   },
   lg: {
+    alone: '(width < 1024px)',
     list: 'lg:w-93 lg:border-r',
     covered: 'max-lg:invisible',
     open: 'max-lg:absolute max-lg:inset-0 max-lg:starting:translate-x-6 max-lg:starting:opacity-0',
@@ -59,9 +63,11 @@ export function SplitView({
 }: SplitViewProps) {
   const listPane = useRef<HTMLElement>(null);
   const detailPane = useRef<HTMLElement>(null);
-  const isOpen = open !== undefined;
-  useSplitFocus(open, listPane, detailPane);
   const side = SIDES[from];
+  const isOpen = open !== undefined;
+  const isCovered = useMedia(side.alone) && isOpen;
+  useSplitFocus({ open, isCovered, list: listPane, detail: detailPane });
+  useBackToClose({ open: isCovered, onClose: onBack });
   return (
     <div className="relative flex h-full min-h-0 overflow-hidden text-ink">
       <section
