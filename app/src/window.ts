@@ -79,18 +79,19 @@ async function dressPage(page: WebContents) {
 }
 
 function hideInsteadOfClosing(window: BrowserWindow) {
-  let isTold = false;
+  let told: Notification | undefined; // kept, or its click could be lost with it
   window.on('close', (event) => {
     if (isQuitting) return;
     event.preventDefault();
     window.hide();
-    if (isTold || !Notification.isSupported()) return;
-    isTold = true;
-    new Notification({
+    if (told || !Notification.isSupported()) return;
+    told = new Notification({
       title: 'Keldo arka planda calisiyor',
       body: 'Bildirimler gelmeye devam edecek.',
       icon: ICON_PATH,
-    }).show();
+    });
+    told.on('click', showMainWindow);
+    told.show();
   });
 }
 

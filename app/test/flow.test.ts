@@ -277,6 +277,9 @@ test('stays in the tray until the user quits', async () => {
   expect(program.seen('notification')).toMatchObject([
     { title: 'Keldo arka planda calisiyor', body: 'Bildirimler gelmeye devam edecek.' },
   ]);
+  await program.do('closeWindow');
+  await program.do('clickNotification');
+  expect(await isVisible()).toBe(true);
   expect(await program.quit()).toBe(0);
 });
 
