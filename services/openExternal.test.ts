@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { openExternal } from './openExternal';
+import { openExternal, openExternalLate } from './openExternal';
 
 it('opens web pages and nothing else', () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
@@ -15,4 +15,14 @@ it('opens web pages and nothing else', () => {
   expect(open).not.toHaveBeenCalled();
   expect(openExternal('HTTPS://ornek.com/a?b=c')).toBe(true);
   expect(open).toHaveBeenCalledWith('HTTPS://ornek.com/a?b=c', '_blank', 'noopener,noreferrer');
+});
+
+it('tells when the browser holds a late window back, and leaves an open one no way to this page', () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  expect(openExternalLate('https://ornek.com/')).toBe(false);
+  const tab = { opener: window, location: { replace: vi.fn() } };
+  open.mockReturnValue(tab as unknown as Window);
+  expect(openExternalLate('https://ornek.com/')).toBe(true);
+  expect(tab.opener).toBeNull();
+  expect(tab.location.replace).toHaveBeenCalledWith('https://ornek.com/');
 });

@@ -1,3 +1,5 @@
+import { isDesktopShell } from './desktop/keldoDesktop';
+
 const WEB_PAGE = /^https?:\/\//i;
 
 /**
@@ -7,5 +9,18 @@ const WEB_PAGE = /^https?:\/\//i;
 export function openExternal(address: string | null | undefined): boolean {
   if (!address || !WEB_PAGE.test(address) || !URL.canParse(address)) return false;
   open(address, '_blank', 'noopener,noreferrer');
+  return true;
+}
+
+/**
+ * `openExternal` for a moment long after the last press, when browsers hold new windows back. Tells whether this one
+ * has opened.
+ */
+export function openExternalLate(address: string): boolean {
+  if (isDesktopShell()) return openExternal(address);
+  const tab = open('about:blank', '_blank');
+  if (!tab) return false;
+  tab.opener = null;
+  tab.location.replace(address);
   return true;
 }

@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { CopyableValue } from '@/components/core/CopyableValue';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
+import { showNotice } from '@/components/ui/notices';
 import { useRouter } from '@/router';
 import type { Application, HandshakeDetails } from '@/services/applications/application';
 import { interviewPlanOf, isPoolInvite } from '@/services/applications/interview';
 import { interviewCalendarLink } from '@/services/applications/interviewCalendarLink';
 import { acceptInterview, rejectInterview } from '@/services/applications/seafarerMoves';
 import { askInBox, tellInBox } from '@/services/messageBox';
-import { openExternal } from '@/services/openExternal';
+import { openExternal, openExternalLate } from '@/services/openExternal';
 import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
 import { StepPanel } from './StepPanel';
@@ -22,6 +23,13 @@ const DOCUMENTS = [
   ['healthReport', 'Sağlık Rap.'],
   ['stcw', 'STCW'],
 ] as const;
+
+/** Not opened ahead of the question: in a tab that no longer shows, browsers answer it themselves, with no. */
+function openCalendar(address: string) {
+  if (openExternalLate(address)) return;
+  const action = { label: 'Takvimi Aç', onPress: () => openExternal(address) };
+  showNotice('Tarayıcınız takvimi kendiliğinden açtırmadı.', { tone: 'blue', action });
+}
 
 export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProps) {
   const router = useRouter();
@@ -36,7 +44,7 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
       await acceptInterview(item, user, slot);
       if (!slot) return tellInBox('Görüşme talebini kabul ettiniz! Firma onayı bekleniyor.');
       const question = `Görüşme talebini kabul ettiniz! Seçilen saat: ${slot}. Takviminize eklemek ister misiniz?`;
-      if (askInBox(question)) openExternal(interviewCalendarLink(item));
+      if (askInBox(question)) openCalendar(interviewCalendarLink(item));
     });
   const reject = () =>
     move('reject', async () => {
