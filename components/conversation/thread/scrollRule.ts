@@ -6,9 +6,11 @@ export type ScrollRule = {
   follows: number;
   /** Nearer than this it stays at its foot when the last lines grow, as an answer does that is being written. */
   holds: number;
+  /** The way back to the newest message tells how many have come meanwhile. */
+  counts: boolean;
 };
 
-export const ROOM_RULE: ScrollRule = { atEnd: 200, follows: 600, holds: 2 };
+export const ROOM_RULE: ScrollRule = { atEnd: 200, follows: 600, holds: 2, counts: true };
 
 /** Of the view's height: nearer to the oldest end than this, older messages are fetched. */
 export const NEAR_START = 0.3;

@@ -69,8 +69,8 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     if (others.length) onReceived?.(others.at(-1)!);
     if (followsNew(others.length < added.length, place, rule)) return follow();
     place.isHeld = false;
-    setAway(true);
-    setUnseen((count) => count + others.length);
+    setAway(!place.isAtEnd);
+    if (rule.counts) setUnseen((count) => count + others.length);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the list's growth that counts
   useLayoutEffect(onGrown, [items]);
