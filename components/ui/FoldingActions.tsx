@@ -9,9 +9,10 @@ import type { Icon } from './theme/tones';
 
 export type PageAction = { label: string; icon: Icon; onClick: () => void; disabled?: boolean };
 
-/** How many buttons stand whole on the first line; the others have wrapped. */
-function countFitting(row: HTMLElement) {
+/** Shows one line of buttons, which larger text makes higher, and counts those that stand whole on it. */
+function showOneLine(row: HTMLElement) {
   const buttons = [...row.children] as HTMLElement[];
+  row.style.height = `${buttons[0]?.offsetHeight ?? 0}px`;
   const line = buttons[0]?.offsetTop;
   return buttons.filter(({ offsetTop, offsetWidth }) => offsetTop === line && offsetWidth <= row.clientWidth)
     .length;
@@ -25,7 +26,7 @@ export function FoldingActions({ actions }: { actions: readonly PageAction[] }) 
 
   // After every render: other words need other room.
   useLayoutEffect(() => {
-    const measure = () => row.current && setFitting(countFitting(row.current));
+    const measure = () => row.current && setFitting(showOneLine(row.current));
     measure();
     const observer = new ResizeObserver(measure);
     observer.observe(row.current!);
@@ -37,7 +38,7 @@ export function FoldingActions({ actions }: { actions: readonly PageAction[] }) 
     <div className="flex min-w-11 flex-[0_99999_auto] items-center justify-end gap-2 lg:gap-3">
       <div
         ref={row}
-        className="flex h-11 min-w-0 flex-wrap justify-end gap-x-2 gap-y-3 overflow-clip [overflow-clip-margin:4px] lg:gap-x-3"
+        className="flex h-11 min-w-0 flex-wrap content-start items-start justify-end gap-x-2 gap-y-3 overflow-clip [overflow-clip-margin:4px] lg:gap-x-3"
       >
         {actions.map(({ label, ...action }, index) => (
           <Button

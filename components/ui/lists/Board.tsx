@@ -85,7 +85,7 @@ function Column({ column: { title, dot, color, bg, darkBg }, empty, children }: 
         <span className="max-lg:text-[color-mix(in_srgb,var(--tone)_60%,var(--ink))] max-lg:uppercase">
           {title}
         </span>
-        <span className="ml-auto grid h-5.5 min-w-5.5 place-items-center rounded-full border border-line bg-surface px-1.5 font-semibold text-[11.5px] text-ink-sub tabular-nums">
+        <span className="ml-auto grid min-h-5.5 min-w-5.5 place-items-center rounded-full border border-line bg-surface px-1.5 font-semibold text-[11.5px] text-ink-sub tabular-nums">
           {children.length}
         </span>
       </h3>

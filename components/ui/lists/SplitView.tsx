@@ -29,7 +29,7 @@ type SplitViewProps = {
 
 const SIDES = {
   md: {
-    alone: '(width < 768px)',
+    alone: '(width < 48rem)',
     list: 'md:w-80 md:border-r',
     covered: 'max-md:invisible',
     open: 'max-md:absolute max-md:inset-0 max-md:starting:translate-x-6 max-md:starting:opacity-0',
@@ -37,7 +37,7 @@ const SIDES = {
     back: 'md:hidden',
   },
   lg: {
-    alone: '(width < 1024px)',
+    alone: '(width < 64rem)',
     list: 'lg:w-93 lg:border-r',
     covered: 'max-lg:invisible',
     open: 'max-lg:absolute max-lg:inset-0 max-lg:starting:translate-x-6 max-lg:starting:opacity-0',
