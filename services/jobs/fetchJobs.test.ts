@@ -28,6 +28,8 @@ test.each(lists)('the document client goes on behind the first page: %j', async 
       createdAt: new Timestamp(1_800_000_000 + (number >> 3), 123_456_000),
       salaryNum: 2000 + (number >> 2),
       durationMonths: filter.durationFilter === 'short' ? 3 : 6,
+      isEmergency: false,
+      extra: { share: 0.5, none: null, lists: [{ empty: [] }] },
     });
   await batch.commit();
 
@@ -35,7 +37,13 @@ test.each(lists)('the document client goes on behind the first page: %j', async 
   const { fetchJobsPage } = await import('./fetchJobs');
   const idsOf = ({ jobs }: JobsPage) => jobs.map(({ id }) => id);
   const first = await readFirstJobs(filter);
-  expect(idsOf(first)).toEqual(idsOf(await fetchJobsPage(filter, null)));
+  const same = await fetchJobsPage(filter, null);
+  expect(first.jobs).toEqual(
+    same.jobs.map((job) => {
+      const { seconds, nanoseconds } = job.createdAt!;
+      return { ...job, createdAt: { seconds, nanoseconds } };
+    }),
+  );
   const second = await fetchJobsPage(filter, first.cursor);
   const third = await fetchJobsPage(filter, second.cursor);
   expect(new Set([first, second, third].flatMap(idsOf)).size).toBe(39);

@@ -2,9 +2,14 @@ import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import type { Ship } from '@/services/ships/ship';
 import type { JobPost } from './jobPost';
+import { rememberPosts } from './knownPosts';
 import { isWebAddress } from './withPictures';
 
-export const readJob = (id: string): Promise<JobPost | null> => readOpenDocument(`jobs/${id}`);
+export async function readJob(id: string): Promise<JobPost | null> {
+  const job = await readOpenDocument(`jobs/${id}`);
+  if (job) rememberPosts([job]);
+  return job;
+}
 
 /** What the post itself doesn't tell of its company. */
 export async function readCompany({ logo, companyUid }: JobPost) {
