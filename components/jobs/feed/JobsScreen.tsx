@@ -76,22 +76,20 @@ export function JobsScreen() {
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
-      {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
-      <div className="shrink-0 overflow-hidden [scrollbar-gutter:stable]">
-        <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8 lg:pb-1">
-          <PageHeader
-            title="İş Fırsatları"
-            tabs={<Tabs label="İş Fırsatları" items={items} value={tab} onChange={open} />}
-          />
+      <div className="relative z-1 shrink-0">
+        <HeadGround />
+        {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
+        <div className="relative overflow-hidden [scrollbar-gutter:stable]">
+          <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8 lg:pb-1">
+            <PageHeader
+              title="İş Fırsatları"
+              tabs={<Tabs label="İş Fırsatları" items={items} value={tab} onChange={open} />}
+            />
+          </div>
         </div>
       </div>
       {TABS.map((name) => (
-        <div
-          key={name}
-          role="tabpanel"
-          hidden={name !== tab}
-          className="relative min-h-0 flex-1 lg:[mask-image:linear-gradient(transparent,#000_16px)]"
-        >
+        <div key={name} role="tabpanel" hidden={name !== tab} className="relative min-h-0 flex-1">
           {visited.includes(name) && panes[name]}
         </div>
       ))}
@@ -99,6 +97,16 @@ export function JobsScreen() {
     </main>
   );
 }
+
+/** Lets the lists fade out beneath the head. A mask on themselves would be worked out anew at every step of scrolling. */
+const HeadGround = () => (
+  <div
+    aria-hidden
+    className="pointer-events-none absolute inset-x-0 top-0 -bottom-4 overflow-hidden bg-canvas [mask-image:linear-gradient(#000_calc(100%-16px),transparent)] max-lg:hidden"
+  >
+    <div className="sky-wash h-65" />
+  </div>
+);
 
 /** The address may name a tab, now or later; a press on another one leaves the address as it is. */
 function useTab() {
