@@ -1,10 +1,13 @@
 import { Clock, Eye } from 'lucide-react';
+import { useJobCompany } from '@/components/jobs/card/useJobCompany';
 import { PipelineStageBar } from '@/components/jobs/PipelineStageBar';
+import { Logo } from '@/components/ui/Logo';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { useColorScheme } from '@/components/ui/theme/useColorScheme';
 import type { Application } from '@/services/applications/application';
 import type { HandshakeStep } from '@/services/applications/handshakeStep';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { listPicture } from '@/services/listPicture';
 import {
   formatTrDate,
   resolveApplicationLabel,
@@ -23,6 +26,7 @@ type ApplicationSummaryProps = {
 /** Which post, which company, how it stands. */
 export function ApplicationSummary({ item, job, onOpen, below }: ApplicationSummaryProps) {
   const { isDark } = useColorScheme();
+  const { logo } = useJobCompany(item);
   const { label, tone, secondary, stageIndex } = resolveApplicationLabel(item, { job });
   const colours = STATUS_TONE_HEX[tone];
   const title = item.jobTitle || 'Bilinmeyen İlan';
@@ -31,23 +35,24 @@ export function ApplicationSummary({ item, job, onOpen, below }: ApplicationSumm
       className={`@container relative px-5 ${below ? 'rounded-b-[inherit] py-4' : 'rounded-[inherit] py-4.5'} ${below === 'dutyCall' ? 'opacity-70' : ''}`}
     >
       {onOpen && <PressLayer onClick={onOpen} aria-label={title} />}
-      <div className="grid items-center gap-x-3 gap-y-0.5 @min-[270px]:grid-cols-[minmax(0,1fr)_auto]">
-        <h2
-          className={`truncate font-bold @min-[270px]:@max-md:col-span-2 ${below ? 'text-sm' : 'text-body'}`}
-        >
-          {title}
-        </h2>
-        <p className="wrap-break-word text-ink-sub text-sm">{item.companyName}</p>
-        <span
-          className="max-w-full justify-self-start truncate rounded-full px-2.5 py-1 font-semibold text-caption @max-[270px]:mt-1.5 @md:col-start-2 @md:row-span-2 @md:row-start-1"
-          style={
-            isDark
-              ? { backgroundColor: colours.bgDark, color: colours.textDark }
-              : { backgroundColor: colours.bg, color: colours.text }
-          }
-        >
-          {label}
-        </span>
+      <div className="flex items-center gap-3">
+        <Logo src={logo} small={logo && listPicture(logo, 160)} size="md" />
+        <div className="min-w-0 flex-1 items-center gap-3 @md:flex">
+          <div className="min-w-0 flex-1">
+            <h2 className={`truncate font-bold ${below ? 'text-sm' : 'text-body'}`}>{title}</h2>
+            <p className="wrap-break-word text-ink-sub text-sm">{item.companyName}</p>
+          </div>
+          <span
+            className="block w-fit max-w-full truncate rounded-full px-2.5 py-1 font-semibold text-caption @max-md:mt-1.5"
+            style={
+              isDark
+                ? { backgroundColor: colours.bgDark, color: colours.textDark }
+                : { backgroundColor: colours.bg, color: colours.text }
+            }
+          >
+            {label}
+          </span>
+        </div>
       </div>
       {secondary && (
         <p className="mt-2 flex items-start gap-1.5 text-ink-sub text-section">

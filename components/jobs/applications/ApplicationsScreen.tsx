@@ -30,7 +30,7 @@ export function ApplicationsScreen() {
       </main>
     );
   return (
-    <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} width="text" wash>
+    <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} wash>
       {listed.length ? (
         <>
           <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>

@@ -4,8 +4,10 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 
+type Job = Pick<JobPost, 'companyUid' | 'companyName' | 'company' | 'logo'>;
+
 /** Logo and name of a post's company. What neither the post nor the cache has is read from its account, once. */
-export function useJobCompany(job: JobPost) {
+export function useJobCompany(job: Job) {
   const { companyUid = '', logo } = job;
   const name = companyNameOf(job);
   const [found, setFound] = useState<{ companyUid: string; name?: string }>();

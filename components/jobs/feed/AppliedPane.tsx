@@ -2,7 +2,7 @@ import { CircleAlert } from 'lucide-react';
 import { useCallback, useMemo, useRef } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
-import { ApplicationCard } from '@/components/jobs/applications/ApplicationCard';
+import { ApplicationList } from '@/components/jobs/applications/ApplicationList';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -10,14 +10,11 @@ import { IconTile } from '@/components/ui/IconTile';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Spinner } from '@/components/ui/Spinner';
 import type { JobFeed } from '@/services/jobs/JobFeed';
-import { CardGrid } from './CardGrid';
 import { ListArea } from './ListArea';
 import { sortByUrgency } from './sortByUrgency';
 import { useFeedState } from './useJobFeed';
 
 export type AppliedPaneProps = { feed: JobFeed; onShowFeed: () => void };
-
-const HEIGHT = 160;
 
 export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
   const { userData } = useAuthData();
@@ -35,20 +32,10 @@ export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
           <Spinner label="Yükleniyor" className="size-10" />
         </div>
       ) : sorted.length > 0 ? (
-        <div className="mx-auto w-full max-w-[720px]">
+        <>
           <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-          <CardGrid items={sorted} cardHeight={HEIGHT}>
-            {(application) => (
-              <ApplicationCard
-                key={application.id}
-                item={application}
-                user={userData}
-                findJob={findJob}
-                onJobClick={openJob}
-              />
-            )}
-          </CardGrid>
-        </div>
+          <ApplicationList applications={sorted} user={userData} findJob={findJob} onJobClick={openJob} />
+        </>
       ) : (
         <EmptyState
           drawing={<IconTile icon={CircleAlert} size="lg" round />}
