@@ -75,6 +75,7 @@ test('the box tells first, then each wrong field, the first of them with the key
   await screen.findByRole('alertdialog', { name: 'Eksik Bilgi' });
   expect(notes(INCOMPLETE.message)).toHaveLength(0);
 
+  await new Promise((done) => setTimeout(done, 400)); // earlier it would count as a double press
   await user.keyboard('{Enter}');
   expect(notes(INCOMPLETE.message)).toHaveLength(2);
   expect(document.activeElement).toBe(field('Ad'));
