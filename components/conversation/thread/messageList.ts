@@ -19,11 +19,11 @@ export function joinWindow<Item extends Listed>(known: readonly Item[], window: 
   return [...known.slice(0, start), ...now];
 }
 
-/** What has come after the last message that was there. */
+/** What has come after the last message that was there; those that waited to be sent may be gone. */
 export function addedAtEnd<Item extends Listed>(before: readonly Item[], now: readonly Item[]) {
   if (now.length <= before.length) return [];
-  const known = new Set(before.map(({ id }) => id));
-  return now.slice(now.findLastIndex(({ id }) => known.has(id)) + 1);
+  const last = before.findLast(({ id }) => now.findLast((item) => item.id === id));
+  return now.slice(now.findLastIndex(({ id }) => id === last?.id) + 1);
 }
 
 /** Whether older messages have come before the first one that was there. */
