@@ -18,7 +18,7 @@ const PEOPLE = {
   },
   company: { verified: true, account: { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' } },
   staff: {
-    verified: false,
+    verified: true, // their company vouches for the address
     account: { role: 'sub-user', companyUid: 'company', permissions: { crew: true } },
   },
   rival: { verified: true, account: { role: 'company', status: 'Chosen' } },

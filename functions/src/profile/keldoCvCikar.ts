@@ -52,7 +52,7 @@ export const keldoCvCikar = callable(
       file.download(),
       file.getMetadata(),
     ]);
-    const found = await readFile(WANTED, { base64: content.toString('base64'), type: contentType });
+    const found = await readFile(WANTED, { base64: content.toString('base64'), type: contentType }, 100_000);
     const cvExtract = extractOf(found);
     const cvToplamAy = cvExtract.denizDeneyimi.reduce((sum, { sureAy }) => sum + sureAy, 0);
 

@@ -53,8 +53,11 @@ export function filePart({ base64, type, name = 'file' }: FileContent): Part {
     : { type: 'file', file: { filename: name, file_data: address } };
 }
 
+/** A server function ends after 60 seconds unless its options say more; it must still be able to answer. */
+const PATIENCE = 50_000;
+
 /** Asks the AI model. Without one it fails and says so; a function that can answer from stored data asks first. */
-export async function askModel(messages: ModelMessage[], patienceMs = 120_000): Promise<string> {
+export async function askModel(messages: ModelMessage[], patienceMs = PATIENCE): Promise<string> {
   if (!isModelConnected()) throw new HttpsError('unavailable', 'Bu kurulumda yapay zekâ modeli bağlı değil.');
   const answer = await requestCompletion({ messages }, AbortSignal.timeout(patienceMs));
   const reply = (answer?.ok ? await answer.json().catch(() => null) : null) as ModelReply | null;
