@@ -1,6 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import { type FocusEvent, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { walkStops } from './walkStops';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useOneStop } from './useOneStop';
 
 type ScrollRowProps = {
   /** Names the row for screen readers. */
@@ -14,8 +14,7 @@ type ScrollRowProps = {
  * with arrow keys inside.
  */
 export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowProps) {
-  const row = useRef<HTMLDivElement>(null);
-  const { keepOneStop, onFocus } = useOneStop(row);
+  const { ref: row, ...stop } = useOneStop<HTMLDivElement>();
   const [before, setBefore] = useState(false);
   const [after, setAfter] = useState(false);
 
@@ -27,7 +26,6 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
   };
   // After every render: other children may need more or less room.
   useEffect(() => {
-    keepOneStop();
     const observer = new ResizeObserver(measure);
     observer.observe(row.current!);
     return () => observer.disconnect();
@@ -41,10 +39,9 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
       <div
         ref={row}
         role="toolbar"
+        {...stop}
         aria-label={label}
         onScroll={measure}
-        onFocus={onFocus}
-        onKeyDown={(event) => walkStops(event, stopsIn(event.currentTarget), 'across')}
         className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:px-0 pointer-fine:fade-ends pointer-fine:scroll-px-[72px] ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
       >
         {children}
@@ -53,23 +50,6 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
       {after && <Arrow icon={ChevronRight} className="right-1 lg:right-0" onClick={() => turn(1)} />}
     </div>
   );
-}
-
-const stopsIn = (row: HTMLElement) => [...row.querySelectorAll<HTMLElement>('a[href], button:enabled')];
-
-/** Whatever the row holds, only the control that had the focus last takes part in the Tab order, at first the first. */
-function useOneStop(row: RefObject<HTMLElement | null>) {
-  const last = useRef<HTMLElement>(null);
-  const keepOneStop = () => {
-    const stops = row.current ? stopsIn(row.current) : [];
-    const current = stops.find((stop) => stop === last.current) ?? stops[0];
-    for (const stop of stops) stop.tabIndex = stop === current ? 0 : -1;
-  };
-  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
-    last.current = target;
-    keepOneStop();
-  };
-  return { keepOneStop, onFocus };
 }
 
 type ArrowProps = { icon: typeof ChevronLeft; className: string; onClick: () => void };

@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Chip } from '@/components/ui/Chip';
 import { Sheet } from '@/components/ui/overlays/Sheet';
+import { useOneStop } from '@/components/ui/useOneStop';
 import { POSITIONS } from '@/utils/ranks/positions';
 import type { Rank } from '@/utils/ranks/ranks';
 import { type FeedSettings, filterCountOf, NO_FILTERS, pressed, withSuitsMe } from './feedSettings';
@@ -157,9 +158,14 @@ export function FilterSheet(props: FilterSheetProps) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <section aria-label={title}>
-    <h3 className="font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">{title}</h3>
-    <div className="mt-2.5 flex flex-wrap gap-2">{children}</div>
-  </section>
-);
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const stop = useOneStop<HTMLDivElement>();
+  return (
+    <section>
+      <h3 className="font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">{title}</h3>
+      <div role="toolbar" {...stop} aria-label={title} className="mt-2.5 flex flex-wrap gap-2">
+        {children}
+      </div>
+    </section>
+  );
+}

@@ -4,6 +4,7 @@ import { Count } from '@/components/ui/Count';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import type { Icon } from '@/components/ui/theme/tones';
+import { useOneStop } from '@/components/ui/useOneStop';
 
 type ChipChoiceProps<Value extends string> = {
   label: string;
@@ -37,10 +38,13 @@ export function ChipChoice<Value extends string>({
       {option.count !== undefined && <Count value={option.count} />}
     </Chip>
   ));
+  const stop = useOneStop<HTMLDivElement>();
   if (!inPanel) return <ScrollRow label={label}>{chips}</ScrollRow>;
   return (
     <FieldGroup label={label}>
-      <div className="flex flex-wrap gap-1.5">{chips}</div>
+      <div role="toolbar" {...stop} className="flex flex-wrap gap-1.5">
+        {chips}
+      </div>
     </FieldGroup>
   );
 }
