@@ -23,11 +23,13 @@ export function refusalOf(user: Pick<User, 'providerData'>, account: AccountDocu
 
 /** What an older account document lacks: a photo, and an answer to the question about analytics. */
 export function missingFields(user: Pick<User, 'photoURL'>, account: AccountDocument) {
-  const takesPhoto = user.photoURL && !account.photoURL && !isCompanyRole(account.role);
-  return {
-    ...(takesPhoto && { photoURL: user.photoURL }),
-    ...(!('analyticsConsent' in account) && { analyticsConsent: false, analyticsConsentAt: null }),
-  };
+  const missing: AccountDocument = {};
+  if (user.photoURL && !account.photoURL && !isCompanyRole(account.role)) missing.photoURL = user.photoURL;
+  if (!('analyticsConsent' in account)) {
+    missing.analyticsConsent = false;
+    missing.analyticsConsentAt = null;
+  }
+  return missing;
 }
 
 export function profileOf({

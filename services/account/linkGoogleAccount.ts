@@ -13,7 +13,9 @@ export async function linkGoogleAccount(): Promise<void> {
     throw Object.assign(new Error('Nobody is signed in'), { code: 'keldo/nobody-signed-in' });
   const { user } = await linkWithPopup(auth.currentUser, new GoogleAuthProvider(), await popupResolver());
   const google = user.providerData.find(({ providerId }) => providerId === GoogleAuthProvider.PROVIDER_ID);
-  const photoURL = google?.photoURL || user.photoURL;
-  const change = { providers: arrayUnion(GoogleAuthProvider.PROVIDER_ID), ...(photoURL && { photoURL }) };
-  await waitAtMost(updateAccount(user.uid, change), PATIENCE);
+  const update = updateAccount(user.uid, {
+    providers: arrayUnion(GoogleAuthProvider.PROVIDER_ID),
+    photoURL: google?.photoURL || user.photoURL || undefined,
+  });
+  await waitAtMost(update, PATIENCE);
 }

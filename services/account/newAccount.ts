@@ -15,7 +15,7 @@ export type Registration = Consents &
 
 type Owner = { uid: string; email: string };
 
-function commonFields({ uid, email }: Owner, { allowsAnalytics }: Consents, now: string) {
+function commonFields({ uid, email }: Owner, { allowsAnalytics }: Consents, now: string): AccountDocument {
   return {
     uid,
     email,
@@ -30,7 +30,7 @@ function commonFields({ uid, email }: Owner, { allowsAnalytics }: Consents, now:
 /** The first `users/{uid}` of an account that registered with e-mail and password. */
 export function emailAccount(owner: Owner, registration: Registration, now: string): AccountDocument {
   const isCompany = registration.role === 'company';
-  const common = {
+  const common: AccountDocument = {
     ...commonFields(owner, registration, now),
     role: registration.role,
     isAuthorizedRepresentative: isCompany || null,

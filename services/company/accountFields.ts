@@ -25,6 +25,8 @@ export type AccountFields = {
   rejectionNote?: string;
   testRequest?: boolean;
   testRequestNote?: string;
+  /** ISO text. */
+  testRequestAt?: string;
 
   /** Of staff: the owner it acts for, and what it may do there. */
   companyUid?: string;

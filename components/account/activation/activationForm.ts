@@ -18,16 +18,16 @@ export function problemOf({ identityNumber, walletNumber, hasConsent }: Activati
 }
 
 /** What the finish writes. The registry fills in a name that the account lacks; none is ever emptied. */
-export function activatedFields(names: PersonNames, { record, cuzdanNo }: Found): Partial<AccountDocument> {
+export function activatedFields(names: PersonNames, { record, cuzdanNo }: Found): AccountDocument {
   const firstName = names.firstName.trim() || record.personalInfo.name?.trim() || '';
   const lastName = names.lastName.trim() || record.personalInfo.surname?.trim() || '';
   const name = fullNameOf({ firstName, lastName });
   return {
     gemiadamiData: record,
     cuzdanNo,
-    ...(firstName && { firstName }),
-    ...(lastName && { lastName }),
-    ...(name && { name }),
+    firstName: firstName || undefined,
+    lastName: lastName || undefined,
+    name: name || undefined,
     isVerified: true,
     activationSkipped: false,
   };
