@@ -5,11 +5,23 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { build } from 'esbuild';
+import {
+  collection,
+  doc,
+  type Firestore,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  setDoc,
+  terminate,
+  where,
+} from 'firebase/firestore';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../build/chromium.mjs';
 import { openDb } from './db.js';
 import { DocStore } from './firestore/store.js';
-import { temporaryFolder } from './testing/clients.js';
+import { connectClient, temporaryFolder } from './testing/clients.js';
 import { PROJECT } from './testing/project.js';
 
 const DOCUMENTS = 10_000;
@@ -17,6 +29,9 @@ const WRITES = 200;
 const PAUSE_MS = 40;
 const QUERIES = 60;
 const STARTS = 5;
+const FEEDS = 200;
+const CLIENTS = 10;
+const POSTS = 40;
 
 /** Milliseconds from a write in one browser until a listener in another one shows it. */
 export async function measureWriteToListener(): Promise<{ median: number; p95: number }> {
@@ -57,6 +72,54 @@ async function timeOfWrite(writer: Page, listener: Page, message: number): Promi
     writer.evaluate(`benchPage.write(${message})`),
   ]);
   return (heard as number) - (sent as number);
+}
+
+/** Milliseconds from a new post until the last of 200 feeds over 10,000 posts shows it; 95 of 100 posts are faster. */
+export async function measurePostToFeeds(): Promise<number> {
+  const folder = temporaryFolder();
+  fill(folder.path);
+  const server = await start('testing/documentServer.ts', folder.path, '0');
+  const clients = Array.from({ length: CLIENTS }, () => connectClient(server.port));
+  const feeds = await Promise.all(
+    Array.from({ length: FEEDS }, (_, i) => openFeed(clients[i % CLIENTS]!, 20 + Math.floor(i / CLIENTS))),
+  );
+  const times: number[] = [];
+  for (let post = 0; post < POSTS; post++) {
+    const shown = Promise.all(feeds.map((feed) => feed.showing(post)));
+    const begin = performance.now();
+    await setDoc(doc(clients[0]!, `jobs/new${post}`), { post, salary: 10_000 + post, status: 'active' });
+    await shown;
+    times.push(performance.now() - begin);
+  }
+  await Promise.all(clients.map(terminate));
+  await stop(server.process);
+  folder.remove();
+  return quantile(times, 0.95);
+}
+
+/** Each of a client's feeds has a length of its own, or they would share one listener. */
+function openFeed(db: Firestore, length: number) {
+  const best = [where('status', '==', 'active'), orderBy('salary', 'desc'), limit(length)];
+  let newest = -1;
+  let tell = () => {};
+  const feed = {
+    showing: (post: number) =>
+      new Promise<void>((resolve) => {
+        tell = () => newest >= post && resolve();
+        tell();
+      }),
+  };
+  return new Promise<typeof feed>((resolve, reject) => {
+    onSnapshot(
+      query(collection(db, 'jobs'), ...best),
+      ({ docs }) => {
+        newest = docs[0]!.get('post') ?? -1;
+        tell();
+        resolve(feed);
+      },
+      reject,
+    );
+  });
 }
 
 /** Milliseconds for a filtered, ordered query over 10,000 documents, sent and answered over HTTP. */
