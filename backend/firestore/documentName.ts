@@ -21,7 +21,8 @@ export function checkParent(name: string, database: string): void {
   checkDocumentName(name, database);
 }
 
-const idsBelowRoot = (name: string) => name.split('/').slice(5);
+/** The ids of collections and documents in turn. */
+export const idsBelowRoot = (name: string) => name.split('/').slice(5);
 
 function isBelow(name: string, database: string): boolean {
   return (

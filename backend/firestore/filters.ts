@@ -11,7 +11,8 @@ export interface Filter {
 }
 type Test = (value: Value) => boolean;
 
-const MAX_LISTED = 30;
+/** How many values each of these may list, as the hosted backend has it. */
+const MOST_LISTED: Record<string, number> = { IN: 30, ARRAY_CONTAINS_ANY: 30, NOT_IN: 10 };
 
 /** Reads one field of a document; "__name__" is the document's own name. */
 export function fieldReader(path: string): (doc: Doc) => Value | undefined {
@@ -32,12 +33,21 @@ export function compileFilter(filter: Filter): (doc: Doc) => boolean {
   if (!field) throw invalid('A filter needs a field.');
   const read = fieldReader(field.fieldPath);
   const test = filter.fieldFilter
-    ? fieldTest(filter.fieldFilter.op, storedValue(filter.fieldFilter.value))
+    ? fieldTest(filter.fieldFilter.op, operandOf(filter.fieldFilter))
     : unaryTest(filter.unaryFilter!.op);
   return (doc) => {
     const value = read(doc);
     return value !== undefined && test(value);
   };
+}
+
+/** A list of alternatives is no value itself: lists may stand in it. */
+function operandOf({ op, value }: NonNullable<Filter['fieldFilter']>): Value {
+  if (!MOST_LISTED[op]) return storedValue(value);
+  const values = value.arrayValue?.values ?? [];
+  if (values.length === 0 || values.length > MOST_LISTED[op])
+    throw invalid(`${op} needs a list of 1 to ${MOST_LISTED[op]} values.`);
+  return { arrayValue: { values: values.map((item) => storedValue(item)) } };
 }
 
 const isNull: Test = (value) => 'nullValue' in value;
@@ -78,13 +88,10 @@ function fieldTest(op: string, operand: Value): Test {
     case 'ARRAY_CONTAINS':
       return (value) => !!value.arrayValue?.values?.some(equalTo(operand));
     case 'IN':
-      checkList(op, operand);
       return listed;
     case 'ARRAY_CONTAINS_ANY':
-      checkList(op, operand);
       return (value) => !!value.arrayValue?.values?.some(listed);
     case 'NOT_IN': {
-      checkList(op, operand);
       const never = operand.arrayValue!.values!.some(isNull);
       return (value) => !never && !isNull(value) && !listed(value);
     }
@@ -108,11 +115,6 @@ function isOneOf(list: readonly Value[]): Test {
       : texts.has(value.stringValue);
 }
 
-function checkList(op: string, operand: Value): void {
-  const length = operand.arrayValue?.values?.length ?? 0;
-  if (length === 0 || length > MAX_LISTED) throw invalid(`${op} needs a list of 1 to ${MAX_LISTED} values.`);
-}
-
 const invalid = (message: string) => new RpcError('INVALID_ARGUMENT', message);
 
 const INEQUALITIES = new Set([
@@ -125,6 +127,9 @@ const INEQUALITIES = new Set([
   'IS_NOT_NULL',
   'IS_NOT_NAN',
 ]);
+
+export const countFilters = ({ compositeFilter }: Filter): number =>
+  compositeFilter ? (compositeFilter.filters ?? []).reduce((sum, part) => sum + countFilters(part), 0) : 1;
 
 /** The fields by which a query is sorted although it does not say so. */
 export function inequalityFields(filter: Filter): string[] {

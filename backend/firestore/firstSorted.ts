@@ -1,29 +1,16 @@
 /**
- * The first items in order, or all without an end. Sorting thousands of documents only to show twenty would take most
- * of the time of a query.
+ * The first items in order. Sorting thousands of documents only to show twenty would take most of the time of a
+ * query.
  */
-export function firstSorted<T>(
-  items: Iterable<T>,
-  end: number | undefined,
-  compare: (a: T, b: T) => number,
-): T[] {
-  if (end === undefined) return [...items].sort(compare);
-  const first: T[] = [];
-  if (end === 0) return first;
+export function firstSorted<T>(items: Iterable<T>, end: number, compare: (a: T, b: T) => number): T[] {
+  let first: T[] = [];
+  let last: T | undefined;
   for (const item of items) {
-    if (first.length === end && compare(item, first[end - 1]!) >= 0) continue;
-    first.splice(placeOf(item, first, compare), 0, item);
-    if (first.length > end) first.pop();
+    if (last !== undefined && compare(item, last) >= 0) continue;
+    first.push(item);
+    if (first.length < 2 * end) continue;
+    first = first.sort(compare).slice(0, end);
+    last = first.at(-1);
   }
-  return first;
-}
-
-function placeOf<T>(item: T, sorted: T[], compare: (a: T, b: T) => number): number {
-  let [low, high] = [0, sorted.length];
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if (compare(item, sorted[middle]!) < 0) high = middle;
-    else low = middle + 1;
-  }
-  return low;
+  return first.sort(compare).slice(0, end);
 }

@@ -1,12 +1,15 @@
 import {
   collection,
   collectionGroup,
+  DocumentReference,
+  type DocumentSnapshot,
   deleteDoc,
   disableNetwork,
   doc,
   documentId,
   enableNetwork,
   type Firestore,
+  getDocFromCache,
   getDocFromServer,
   getDocsFromServer,
   limit,
@@ -15,6 +18,7 @@ import {
   or,
   orderBy,
   type Query,
+  type QuerySnapshot,
   query,
   setDoc,
   updateDoc,
@@ -82,14 +86,15 @@ describe('listeners end with what the server holds, whatever happened on the way
     const chance = new Chance(seed);
     const writer = connectClient(server.port);
     const listener = connectClient(server.port);
-    const shown = QUERIES.map(() => '');
+    const shown = QUERIES.map(() => 'nothing yet');
     QUERIES.forEach((build, i) => {
       onSnapshot(build(listener), { includeMetadataChanges: true }, (found) => {
         shown[i] = `${found.metadata.fromCache ? 'not confirmed ' : ''}${describeDocs(found)}`;
       });
     });
+    await vi.waitFor(() => expect(shown).toEqual(QUERIES.map(() => '')), 8000);
     for (let step = 0; step < 150; step++) {
-      writeSomething(writer, chance);
+      writeSomething(chance.pick([writer, writer, listener]), chance);
       if (step % 40 === 20) void disableNetwork(listener);
       if (step % 40 === 35) void enableNetwork(listener);
       if (step === 90) {
@@ -100,7 +105,7 @@ describe('listeners end with what the server holds, whatever happened on the way
       await new Promise((done) => setTimeout(done, chance.below(6)));
     }
     await enableNetwork(listener);
-    await waitForPendingWrites(writer);
+    await Promise.all([writer, listener].map(waitForPendingWrites));
     const stranger = connectClient(server.port, { forgetful: true });
     const held = await Promise.all(
       QUERIES.map(async (build) => describeDocs(await getDocsFromServer(build(stranger)))),
@@ -109,8 +114,45 @@ describe('listeners end with what the server holds, whatever happened on the way
   });
 });
 
-const describeDocs = (found: { docs: { ref: { path: string }; data(): unknown }[] }) =>
-  found.docs.map((one) => `${one.ref.path} ${JSON.stringify(one.data())}`).join('\n');
+const describeDocs = (found: QuerySnapshot) =>
+  found.docs.map((one) => `${one.ref.path} ${JSON.stringify(Object.entries(one.data()).sort())}`).join('\n');
+
+describe('a page that was away shows what became of a document meanwhile', () => {
+  const views: [string, (db: Firestore) => Query | DocumentReference, string[]][] = [
+    ['in a collection', (db) => collection(db, 'crew'), ['c0', 'c2', 'c3']],
+    ['alone', (db) => doc(db, 'crew/c1'), []],
+    ['in a limited list', (db) => query(collection(db, 'crew'), orderBy('age'), limit(2)), ['c0', 'c2']],
+  ];
+  const cases = views.flatMap(([view, build, left]) =>
+    [false, true].map((hasWritten) => ({ view, build, left, hasWritten })),
+  );
+  it.each(cases)('$view, written by the page itself: $hasWritten', async ({ build, left, hasWritten }) => {
+    const [page, other] = [connectClient(server.port), connectClient(server.port)];
+    await Promise.all([0, 1, 2, 3].map((age) => setDoc(doc(other, `crew/c${age}`), { age })));
+    let shown: string[] = [];
+    const show = (found: QuerySnapshot | DocumentSnapshot) => {
+      const docs = 'docs' in found ? found.docs : found.exists() ? [found] : [];
+      shown = docs.map((one) => one.id);
+    };
+    const view = build(page);
+    if (view instanceof DocumentReference) onSnapshot(view, show);
+    else onSnapshot(view, show);
+    await vi.waitFor(() => expect(shown).toContain('c1'));
+    await disableNetwork(page);
+    if (hasWritten) {
+      // The line holds until the write is confirmed, but not until the listener hears of it.
+      const deaf = vi.spyOn(ListenStream.prototype, 'receive').mockImplementation(() => {});
+      await enableNetwork(page);
+      await updateDoc(doc(page, 'crew/c1'), { rank: 1 });
+      await disableNetwork(page);
+      deaf.mockRestore();
+    }
+    await deleteDoc(doc(other, 'crew/c1'));
+    await enableNetwork(page);
+    await vi.waitFor(() => expect(shown).toEqual(left));
+    await expect(getDocFromCache(doc(page, 'crew/c1'))).resolves.toSatisfy((found) => !found.exists());
+  });
+});
 
 it('never sends the content of a document that has passed to somebody else', () => {
   const rules = `service cloud.firestore { match /databases/{database}/documents/notes/{id} {

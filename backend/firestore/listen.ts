@@ -1,4 +1,5 @@
 import type { Access } from './access.js';
+import { CutResult } from './cutResult.js';
 import { docJson } from './docJson.js';
 import { checkDocumentName, checkParent } from './documentName.js';
 import type { AddTarget } from './messages.js';
@@ -14,6 +15,8 @@ interface Target {
   id: number;
   query: Query | null;
   names: ReadonlySet<string>;
+  /** Follows the result of a query that is cut by a limit. */
+  cut: CutResult | null;
   /** What the client was last told to be in the result. */
   result: Set<string>;
   /** Documents that the permission to listen rests on. */
@@ -62,15 +65,10 @@ export class ListenStream implements Stream {
     const { id } = target;
     this.targets.set(id, target);
     this.sendTargetChange('ADD', [id]);
-    const docs = target.query ? target.query.run(this.store) : this.existing(target.names);
+    const docs = target.cut?.docs ?? target.query?.run(this.store) ?? this.existing(target.names);
     target.result = new Set(docs.map((doc) => doc.name));
-    if (since !== null && since <= this.store.version && target.query?.limit === undefined)
-      this.resume(id, docs, since);
-    else {
-      // In a limited query a document can push out another one that has not changed: only the whole result tells.
-      if (since !== null) this.sendTargetChange('RESET', [id]);
-      this.sendDocuments(docs, id);
-    }
+    if (since === null) this.sendDocuments(docs, id);
+    else this.resume(target, docs, since);
     this.sendTargetChange('CURRENT', [id], this.store.version);
     this.sendSnapshot();
   }
@@ -80,7 +78,9 @@ export class ListenStream implements Stream {
     const names = new Set(documents?.documents ?? []);
     if (query) checkParent(query.parent, this.database);
     for (const name of names) checkDocumentName(name, this.database);
-    return { id, query, names, result: new Set(), restsOn: this.permission(query, names) };
+    const restsOn = this.permission(query, names);
+    const cut = query?.isCut ? new CutResult(query, this.store) : null;
+    return { id, query, names, cut, result: new Set(), restsOn };
   }
 
   /** Throws when the caller may not listen; else tells which documents the permission rests on. */
@@ -93,14 +93,23 @@ export class ListenStream implements Stream {
     return [...names].map((name) => this.store.get(name)).filter((doc) => doc !== null);
   }
 
-  /**
-   * The client still holds its old result, so it gets only what is new in it. Nobody remembers what has left; but then
-   * the client counts more documents than there are, and asks for everything again.
-   */
-  private resume(targetId: number, docs: Doc[], since: number): void {
-    const fresh = docs.filter((doc) => doc.updated > since);
-    this.sendDocuments(fresh, targetId);
-    this.out.send({ filter: { targetId, count: docs.length } });
+  /** The client still holds its old result and documents that it wrote itself: it has to hear what became of them. */
+  private resume({ id, query, cut, result, names }: Target, docs: Doc[], since: number): void {
+    // Into a cut result a document comes back unchanged when another one leaves: only the whole result tells.
+    const isWhole = cut !== null || since > this.store.version;
+    if (isWhole) this.sendTargetChange('RESET', [id]);
+    this.sendDocuments(isWhole ? docs : docs.filter((doc) => doc.updated > since), id);
+    for (const name of query ? this.formerNames(query, since) : names)
+      if (!result.has(name)) this.sendChange(name, this.store.version, undefined, [id]);
+    // Not everything is remembered. A client that counts more documents than there are asks for all again.
+    if (query && !isWhole) this.out.send({ filter: { targetId: id, count: docs.length } });
+  }
+
+  /** Documents that may have been in the client's result at some time since the version. */
+  private formerNames(query: Query, since: number): ReadonlySet<string> {
+    const changes = this.store.recent.since(since).filter(({ name }) => query.covers(name));
+    const former = changes.flatMap(({ before }) => before ?? []);
+    return new Set(query.first(former, query.end).map(({ doc }) => doc.name));
   }
 
   private readonly onCommit = (changes: Change[], version: number): void => {
@@ -123,16 +132,16 @@ export class ListenStream implements Stream {
   };
 
   /** The documents that the commit brought into the target's result or changed there (true) or took out (false). */
-  private effects({ query, names, result }: Target, changes: Change[]): Map<string, boolean> {
+  private effects({ query, names, cut, result }: Target, changes: Change[]): Map<string, boolean> {
     const effects = new Map<string, boolean>();
+    if (cut && !cut.follow(changes)) return effects;
+    const now = cut && new Set(cut.docs.map((doc) => doc.name));
     for (const { name, after } of changes) {
-      const isIn = after !== null && (query ? query.matches(after) : names.has(name));
+      const isIn = after !== null && (now?.has(name) ?? query?.matches(after) ?? names.has(name));
       if (isIn || result.has(name)) effects.set(name, isIn);
     }
-    if (query?.limit === undefined || effects.size === 0) return effects;
-    // With a limit, one document's change can push another one out or let it in.
-    const now = new Set(query.run(this.store).map((doc) => doc.name));
-    for (const name of effects.keys()) if (!now.has(name) && !result.has(name)) effects.delete(name);
+    if (!now) return effects;
+    // One document's change can push another one out or let it in.
     for (const name of result) if (!now.has(name)) effects.set(name, false);
     for (const name of now) if (!result.has(name)) effects.set(name, true);
     return effects;

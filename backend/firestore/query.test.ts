@@ -128,6 +128,7 @@ describe('finds what the client finds in its own copy of the data', () => {
     ['not NaN', ports(where('v', '!=', Number.NaN))],
     ['in', ports(where('v', 'in', [1, 'a', true]))],
     ['not in', ports(where('v', 'not-in', [1, 'a']))],
+    ['in lists', ports(where('v', 'in', [[2], [1, 'a']]))],
     ['a member of a list', ports(where('tags', 'array-contains', 2), orderBy('n'))],
     ['one of several members', ports(where('tags', 'array-contains-any', [2, 6]))],
     [

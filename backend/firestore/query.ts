@@ -1,5 +1,5 @@
 import { idOf, parentOf } from './documentName.js';
-import { compileFilter, type Filter, fieldReader, inequalityFields } from './filters.js';
+import { compileFilter, countFilters, type Filter, fieldReader, inequalityFields } from './filters.js';
 import { firstSorted } from './firstSorted.js';
 import { RpcError } from './rpcError.js';
 import type { DocStore, Scope } from './store.js';
@@ -28,13 +28,19 @@ interface Order {
   sign: 1 | -1;
 }
 /** A document with the values that it is sorted by, read once. */
-interface Entry {
+export interface Entry {
   doc: Doc;
   keys: Value[];
 }
 
+/** Filters and orders together, as the hosted backend has it. */
+const MOST_PARTS = 100;
+
 export class Query {
   readonly limit: number | undefined;
+  /** The result is what stands from `offset` to `end` among all documents that match. */
+  readonly offset: number;
+  readonly end: number;
   readonly scope: Scope;
   private readonly filter: (doc: Doc) => boolean;
   private readonly order: Order[];
@@ -50,12 +56,17 @@ export class Query {
     if (source.findNearest) throw new RpcError('UNIMPLEMENTED', 'Vector search is not available locally.');
     if ((source.limit ?? 0) < 0 || (source.offset ?? 0) < 0)
       throw new RpcError('INVALID_ARGUMENT', 'Limit and offset cannot be negative.');
+    const parts = (source.where ? countFilters(source.where) : 0) + (source.orderBy?.length ?? 0);
+    if (parts > MOST_PARTS)
+      throw new RpcError('INVALID_ARGUMENT', `A query has at most ${MOST_PARTS} filters and orders.`);
     this.scope = {
       parent,
       ...(from?.collectionId && { collectionId: from.collectionId }),
       allDescendants: !!from?.allDescendants,
     };
     this.limit = source.limit;
+    this.offset = source.offset ?? 0;
+    this.end = this.offset + (source.limit ?? Number.POSITIVE_INFINITY);
     this.filter = source.where ? compileFilter(source.where) : () => true;
     this.order = fullOrder(source);
     this.startAt = bound(source.startAt, this.order.length);
@@ -73,33 +84,44 @@ export class Query {
       : collection === `${parent}/${collectionId}`;
   }
 
-  /** Whether the document would be in the result if there were no limit. */
+  /** Whether a document can get into the result or out of it by the change of another one. */
+  get isCut(): boolean {
+    return this.limit !== undefined || this.offset > 0;
+  }
+
+  /** Whether the document would be in the result if it were not cut. */
   matches(doc: Doc): boolean {
     return this.covers(doc.name) && this.entry(doc) !== null;
   }
 
   run(store: DocStore): Doc[] {
-    const offset = this.source.offset ?? 0;
-    const end = this.limit === undefined ? undefined : offset + this.limit;
-    const sorted = firstSorted(this.entries(store), end, (a, b) => this.compareKeys(a.keys, b.keys));
-    return sorted.slice(offset).map((entry) => entry.doc);
+    return this.first(store.documents(this.scope), this.end)
+      .slice(this.offset)
+      .map((entry) => entry.doc);
   }
 
   /** The same documents in no order, for those who only count or add up. */
   runUnordered(store: DocStore): Doc[] {
-    if (this.limit !== undefined || this.source.offset) return this.run(store);
-    return [...this.entries(store)].map((entry) => entry.doc);
+    if (this.isCut) return this.run(store);
+    return [...this.entries(store.documents(this.scope))].map((entry) => entry.doc);
   }
 
-  private *entries(store: DocStore): Iterable<Entry> {
-    for (const doc of store.documents(this.scope)) {
+  /** The first of those that match, in order. All have to lie where the query looks. */
+  first(docs: Iterable<Doc>, end: number): Entry[] {
+    return firstSorted(this.entries(docs), end, this.compare);
+  }
+
+  readonly compare = (a: Entry, b: Entry): number => this.compareKeys(a.keys, b.keys);
+
+  private *entries(docs: Iterable<Doc>): Iterable<Entry> {
+    for (const doc of docs) {
       const entry = this.entry(doc);
       if (entry) yield entry;
     }
   }
 
   /** Null for a document that does not match, also for one without a field of the order. */
-  private entry(doc: Doc): Entry | null {
+  entry(doc: Doc): Entry | null {
     if (!this.filter(doc)) return null;
     const keys: Value[] = [];
     for (const { read } of this.order) {

@@ -1,5 +1,6 @@
 import { type Db, damagedData } from '../db.js';
 import { idOf, parentOf } from './documentName.js';
+import { RecentChanges } from './recentChanges.js';
 import { RpcError } from './rpcError.js';
 import type { Change, Doc, Fields } from './types.js';
 
@@ -23,6 +24,7 @@ interface Row {
 
 /** All documents, in memory by collection; the database behind them is written in the same turn. */
 export class DocStore {
+  readonly recent = new RecentChanges();
   private readonly collections = new Map<string, Collection>();
   /** Paths of the collections with the same last segment. */
   private readonly groups = new Map<string, Set<string>>();
@@ -73,6 +75,7 @@ export class DocStore {
       if (after) collection.set(name, after);
       else collection.delete(name);
     }
+    this.recent.add(changes);
     if (changes.length) this.tell(changes, version);
   }
 
