@@ -64,6 +64,29 @@ it('serves a client whose proxy passes on only whole answers', async () => {
   await vi.waitFor(() => expect(shown.at(-1)).toEqual(['a', 'b']));
 });
 
+it('gives up channels that nobody fetches before they fill the memory', async () => {
+  const page = openPage(server.port);
+  const text = 'x'.repeat(1_000_000);
+  await Promise.all([1, 2, 3, 4, 5].map((i) => sdk.setDoc(sdk.doc(page, `heavy/${i}`), { text })));
+  const channel = `http://127.0.0.1:${server.port}/google.firestore.v1.Firestore/Listen/channel?VER=8`;
+  const parent = `projects/${PROJECT}/databases/default/documents`;
+  const structuredQuery = { from: [{ collectionId: 'heavy' }] };
+  const addTarget = { targetId: 2, query: { parent, structuredQuery } };
+  const body = new URLSearchParams({ req0___data__: JSON.stringify({ addTarget }) });
+  const ids: string[] = [];
+  while (ids.length < 30) {
+    const answer = await fetch(`${channel}&RID=1`, { method: 'POST', body });
+    ids.push(/"c","([^"]+)"/.exec(await answer.text())![1]!);
+  }
+  const fetched = await Promise.all(
+    ids.map(async (id) => (await fetch(`${channel}&SID=${id}&RID=rpc&AID=0&CI=1`)).status),
+  );
+  expect(fetched).toContain(400);
+  expect(fetched.at(-1)).toBe(200);
+  const heard = new Promise((resolve) => sdk.onSnapshot(sdk.collection(page, 'heavy'), resolve));
+  await expect(heard).resolves.toMatchObject({ size: 5 });
+});
+
 it('runs a transaction again when something that it only read has changed', async () => {
   const page = openPage(server.port);
   const [rate, bill] = [sdk.doc(page, 'prices/rate'), sdk.doc(page, 'prices/bill')];

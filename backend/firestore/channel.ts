@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
+import { Outbox } from './outbox.js';
 import { readRequest } from './proto.js';
 import { RpcError } from './rpcError.js';
 import { deliver, type Stream, type Transport } from './stream.js';
@@ -8,6 +9,8 @@ export const KEEPALIVE_MS = 30_000;
 const IDLE_MS = 90_000;
 /** Messages that came before an earlier one; a client has at most ten requests on the way. */
 const MAX_EARLY = 1000;
+/** Clients confirm what they have received with their next request, and who only listens sends none by itself. */
+const MOST_UNCONFIRMED = 1024 * 1024;
 
 /** The length counts UTF-16 units, like the client. */
 export const chunk = (text: string) => `${text.length}\n${text}`;
@@ -23,8 +26,7 @@ interface BackChannel {
 export class Channel implements Transport {
   readonly id = randomBytes(12).toString('base64url');
   private stream: Stream | null = null;
-  private lastArray = 0;
-  private unacknowledged: { id: number; text: string }[] = [];
+  private readonly outbox = new Outbox();
   private back: BackChannel | null = null;
   private nextMessage = 0;
   private readonly early = new Map<number, string>();
@@ -54,13 +56,22 @@ export class Channel implements Transport {
     this.closeStream();
   }
 
+  /** Characters that the client has not confirmed; whoever does not fetch them may leave any number. */
+  get unconfirmed(): number {
+    return this.outbox.size;
+  }
+  get isFetched(): boolean {
+    return this.back !== null;
+  }
+
   /** Messages are numbered from the start of the channel, so a repeated request does nothing twice. */
   receive(form: URLSearchParams): void {
     this.expectClient();
-    const first = Number(form.get('ofs') ?? 0);
+    const entries = new Map(form); // get() would go through all of them each time
+    const first = Number(entries.get('ofs') ?? 0);
     for (let i = 0; this.early.size < MAX_EARLY; i++) {
-      const text = form.get(`req${i}___data__`);
-      if (text === null) break;
+      const text = entries.get(`req${i}___data__`);
+      if (text === undefined) break;
       if (first + i >= this.nextMessage) this.early.set(first + i, text);
     }
     for (let text = this.nextText(); text !== undefined; text = this.nextText()) this.deliver(text);
@@ -74,12 +85,11 @@ export class Channel implements Transport {
 
   /** What the client wants to know after each of its messages: the second and third number are for its statistics. */
   status(): [backChannelOpen: 0 | 1, lastArray: number, unacknowledgedLength: number] {
-    const length = this.unacknowledged.reduce((sum, { text }) => sum + text.length, 0);
-    return [this.back ? 1 : 0, this.lastArray, length];
+    return [this.back ? 1 : 0, this.outbox.lastId, this.outbox.size];
   }
 
   acknowledge(arrayId: number): void {
-    this.unacknowledged = this.unacknowledged.filter(({ id }) => id > arrayId);
+    this.outbox.confirm(arrayId);
   }
 
   /** A new back channel takes over from the old one and begins with everything the client has not got yet. */
@@ -94,7 +104,7 @@ export class Channel implements Transport {
       this.expectClient();
     });
     // At once: a client that sees no byte soon takes the line for one that delivers only whole answers.
-    if (!buffered && this.unacknowledged.length === 0) this.push(['noop']);
+    if (!buffered && this.outbox.size === 0) this.push(['noop']);
     else this.flush();
   }
 
@@ -125,8 +135,7 @@ export class Channel implements Transport {
 
   /** Everything that is sent in one turn shares a chunk. */
   private push(payload: unknown): void {
-    this.lastArray++;
-    this.unacknowledged.push({ id: this.lastArray, text: `[${this.lastArray},${JSON.stringify(payload)}]` });
+    this.outbox.add(payload);
     if (this.flushPlanned) return;
     this.flushPlanned = true;
     queueMicrotask(() => {
@@ -137,11 +146,10 @@ export class Channel implements Transport {
 
   private flush(): void {
     const back = this.back;
-    const fresh = this.unacknowledged.filter(({ id }) => back && id > back.sent);
-    if (!back || fresh.length === 0) return;
-    back.sent = this.lastArray;
-    back.response.write(chunk(`[${fresh.map(({ text }) => text).join(',')}]`));
-    if (!back.buffered && !this.ended) return;
+    if (!back || back.sent === this.outbox.lastId) return;
+    back.response.write(chunk(`[${this.outbox.after(back.sent).join()}]`));
+    back.sent = this.outbox.lastId;
+    if (!back.buffered && !this.ended && this.outbox.size < MOST_UNCONFIRMED) return;
     this.back = null;
     back.response.end();
   }

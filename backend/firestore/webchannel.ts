@@ -4,6 +4,9 @@ import { Channel, chunk, KEEPALIVE_MS } from './channel.js';
 import { asRpcError } from './rpcError.js';
 import type { OpenStream } from './stream.js';
 
+/** Characters that all clients together may leave unfetched. */
+const MOST_UNFETCHED = 128 * 1024 * 1024;
+
 const PLAIN_TEXT = { 'Content-Type': 'text/plain; charset=utf-8' };
 
 /** The streams of browsers: each lives on a channel that survives its single requests. */
@@ -13,6 +16,7 @@ export class WebChannels {
   constructor(private readonly open: OpenStream) {}
 
   async handle(req: IncomingMessage, res: ServerResponse, url: URL): Promise<void> {
+    this.makeRoom();
     const query = url.searchParams;
     const id = query.get('SID');
     if (!id) return this.handshake(req, res, url.pathname.split('/')[2] ?? '');
@@ -38,6 +42,20 @@ export class WebChannels {
   /** Before the process ends: clients that are told at once come back soonest. */
   closeAll(): void {
     for (const channel of this.channels.values()) channel.end();
+  }
+
+  /** Whoever does not fetch its messages loses the channel before the memory is full, and may open another one. */
+  private makeRoom(): void {
+    let unfetched = 0;
+    for (const { unconfirmed } of this.channels.values()) unfetched += unconfirmed;
+    if (unfetched <= MOST_UNFETCHED) return;
+    const byNeglect = (a: Channel, b: Channel) =>
+      Number(a.isFetched) - Number(b.isFetched) || b.unconfirmed - a.unconfirmed;
+    for (const channel of [...this.channels.values()].sort(byNeglect)) {
+      unfetched -= channel.unconfirmed;
+      channel.close();
+      if (unfetched <= MOST_UNFETCHED / 2) break;
+    }
   }
 
   private async handshake(req: IncomingMessage, res: ServerResponse, method: string): Promise<void> {
