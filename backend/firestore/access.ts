@@ -18,8 +18,8 @@ export interface JudgedWrite {
 export interface Access {
   get(name: string): ReadonlySet<string>;
   list(query: Query): ReadonlySet<string>;
-  /** `after` finds every document as it will be once all writes stand; `version` is the time of the commit. */
-  write(writes: readonly JudgedWrite[], after: (name: string) => Doc | null, version: number): void;
+  /** `after` finds every document as it will be once all writes stand; `time` is that of the request. */
+  write(writes: readonly JudgedWrite[], after: (name: string) => Doc | null, time: number): void;
 }
 
 export type Guard = (caller: Caller) => Access;

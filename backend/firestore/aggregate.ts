@@ -10,7 +10,12 @@ export interface Aggregation {
   avg?: { field?: { fieldPath: string } };
 }
 
+/** As the hosted backend has it. */
+const MOST_AGGREGATIONS = 5;
+
 export function aggregate(docs: Doc[], aggregations: Aggregation[]): Record<string, Value> {
+  if (aggregations.length > MOST_AGGREGATIONS)
+    throw new RpcError('INVALID_ARGUMENT', `A query has at most ${MOST_AGGREGATIONS} aggregations.`);
   return Object.fromEntries(
     aggregations.map((wanted, i) => [wanted.alias || `field_${i + 1}`, result(docs, wanted)]),
   );

@@ -21,6 +21,17 @@ const call = (method: string, request: unknown) =>
 const write = (name: string, fields: object) => ({
   writes: [{ update: { name: `${DOCUMENTS}/${name}`, fields } }],
 });
+const many = <T>(length: number, item: (i: number) => T) => Array.from({ length }, (_, i) => item(i));
+const number = (i: number) => ({ integerValue: String(i) });
+const filter = (op: string, value: object) => ({ fieldFilter: { field: { fieldPath: 'n' }, op, value } });
+const isOne = () => filter('EQUAL', number(1));
+const isNoneOf = (values: object[]) => filter('NOT_IN', { arrayValue: { values } });
+const find = (filters: object[]) => ({
+  structuredQuery: {
+    from: [{ collectionId: 'a' }],
+    ...(filters.length && { where: { compositeFilter: { op: 'AND', filters } } }),
+  },
+});
 const nested = (depth: number): object =>
   depth ? { mapValue: { fields: { deeper: nested(depth - 1) } } } : { nullValue: null };
 
@@ -82,6 +93,24 @@ describe('refuses what it cannot read or store', () => {
         }),
     ],
     ['an expired transaction', 400, () => call('commit', { transaction: 'AAAA' })],
+    ['more filters than the hosted backend', 400, () => call('runQuery', find(many(101, isOne)))],
+    ['a long list of what not to find', 400, () => call('runQuery', find([isNoneOf(many(11, number))]))],
+    [
+      'more sums than the hosted backend',
+      400,
+      () => {
+        const aggregations = many(6, () => ({ sum: { field: { fieldPath: 'n' } } }));
+        return call('runAggregationQuery', { structuredAggregationQuery: { ...find([]), aggregations } });
+      },
+    ],
+    [
+      'more transforms of a document than the hosted backend',
+      400,
+      () => {
+        const updateTransforms = many(501, (i) => ({ fieldPath: `f${i}`, increment: number(1) }));
+        return call('commit', { writes: [{ update: { name: `${DOCUMENTS}/a/b` }, updateTransforms }] });
+      },
+    ],
   ];
   it.each(cases)('%s', async (_, status, send) => {
     const response = await send();
@@ -98,4 +127,31 @@ it('ends only the stream on which nonsense arrives', async () => {
   );
   expect(await back.text()).toMatch(/INVALID_ARGUMENT.*"close"/s);
   expect((await call('commit', write('a/b', {}))).status).toBe(200);
+});
+
+describe('a document may have 1 MiB, counted as the hosted backend does', () => {
+  const MOST = 1_048_576;
+  /** The name takes 20 bytes, the document itself 32, each text its name, its length and 2 more. */
+  const texts = (bytes: number) => {
+    const rest = bytes - 20 - 32 - 2 * 3;
+    return { x: { stringValue: 'ş'.repeat(250_000) }, y: { stringValue: 'y'.repeat(rest - 500_000) } };
+  };
+  it('and not a byte more', async () => {
+    expect((await call('commit', write('a/b', texts(MOST)))).status).toBe(200);
+    const refusal = await call('commit', write('a/b', texts(MOST + 1)));
+    expect(await refusal.json()).toEqual({
+      error: {
+        code: 400,
+        status: 'INVALID_ARGUMENT',
+        message:
+          `Document '${DOCUMENTS}/a/b' cannot be written because its size (1,048,577 bytes) exceeds the ` +
+          'maximum allowed size of 1,048,576 bytes.',
+      },
+    });
+  });
+  it('and one text a little less', async () => {
+    const photo = { stringValue: 'x'.repeat(1_048_488) };
+    const refusal = await call('commit', write('a/b', { photo }));
+    expect(await refusal.text()).toContain('The value of property \\"photo\\" is longer than 1048487 bytes.');
+  });
 });

@@ -2,6 +2,7 @@ import type { Access } from './access.js';
 import { type Aggregation, aggregate } from './aggregate.js';
 import { docJson } from './docJson.js';
 import { checkDocumentName, checkParent } from './documentName.js';
+import { fieldMask } from './fieldPath.js';
 import type { Requests, TransactionOptions } from './messages.js';
 import { runPipeline } from './pipeline.js';
 import { Query, type StructuredQuery } from './query.js';
@@ -67,13 +68,14 @@ export const CALLS = {
   ),
   batchGet: call('BatchGetDocumentsRequest', 'BatchGetDocumentsResponse', (context, request) => {
     const { store, database, access } = context;
+    const mask = request.mask?.fieldPaths && fieldMask(request.mask.fieldPaths);
     return inTransaction(context, request, (transaction) =>
-      (request.documents ?? []).map((name) => {
+      [...new Set(request.documents)].map((name) => {
         checkDocumentName(name, database);
         access.get(name);
         if (transaction) context.transactions.sawDocument(transaction, name);
         const doc = store.get(name);
-        const found = doc ? { found: docJson(doc, request.mask?.fieldPaths) } : { missing: name };
+        const found = doc ? { found: docJson(doc, mask) } : { missing: name };
         return { ...found, readTime: toIso(store.version) };
       }),
     );
@@ -83,7 +85,8 @@ export const CALLS = {
       const query = openQuery(context, request.parent, request.structuredQuery, transaction);
       const docs = query.run(context.store);
       const readTime = toIso(context.store.version);
-      const mask = request.structuredQuery?.select?.fields?.map((field) => field.fieldPath);
+      const chosen = request.structuredQuery?.select?.fields;
+      const mask = chosen && fieldMask(chosen.map((field) => field.fieldPath));
       return docs.length ? docs.map((doc) => ({ document: docJson(doc, mask), readTime })) : [{ readTime }];
     }),
   ),
@@ -116,7 +119,8 @@ export const CALLS = {
     requireAdmin(context);
     const { collectionId = '' } = request;
     const docs = openQuery(context, request.parent, { from: [{ collectionId }] }).run(context.store);
-    return { documents: docs.map((doc) => docJson(doc, request.mask?.fieldPaths)) };
+    const mask = request.mask?.fieldPaths && fieldMask(request.mask.fieldPaths);
+    return { documents: docs.map((doc) => docJson(doc, mask)) };
   }),
 };
 

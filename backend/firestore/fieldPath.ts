@@ -31,24 +31,34 @@ export function getField(fields: Fields, path: readonly string[]): Value | undef
   return value;
 }
 
-/** Copies along the path, so that the old document stays as it was; `undefined` removes the field. */
-export function setField(fields: Fields, path: readonly string[], value: Value | undefined): Fields {
-  const [head, ...rest] = path as [string, ...string[]];
-  const { [head]: old, ...copy } = fields;
-  if (rest.length === 0) return value ? { ...copy, [head]: value } : copy;
-  const inner = old?.mapValue?.fields;
-  if (!inner && !value) return fields;
-  return { ...copy, [head]: { mapValue: { fields: setField(inner ?? {}, rest, value) } } };
+/** Field paths by their segments, so that a document is gone through once for all of them; null: the whole field. */
+export type FieldMask = Map<string, FieldMask | null>;
+
+export function fieldMask(paths: readonly string[]): FieldMask {
+  const mask: FieldMask = new Map();
+  for (const path of paths) {
+    const segments = parseFieldPath(path);
+    const last = segments.pop()!;
+    let level: FieldMask | null = mask;
+    for (const segment of segments) {
+      if (!level.has(segment)) level.set(segment, new Map());
+      level = level.get(segment)!;
+      if (!level) break;
+    }
+    level?.set(last, null);
+  }
+  return mask;
 }
 
-/** The document cut down to the named fields. */
-export function pickFields(fields: Fields, paths: readonly string[]): Fields {
-  let picked: Fields = {};
-  for (const path of paths) {
-    if (path === '__name__') continue;
-    const segments = parseFieldPath(path);
-    const value = getField(fields, segments);
-    if (value) picked = setField(picked, segments, value);
+/** The document cut down to the fields of the mask. */
+export function pickFields(fields: Fields, mask: FieldMask): Fields {
+  const picked: [string, Value][] = [];
+  for (const [name, value] of Object.entries(fields)) {
+    const inner = mask.get(name);
+    if (inner === null) picked.push([name, value]);
+    if (!inner || !value.mapValue) continue;
+    const part = pickFields(value.mapValue.fields ?? {}, inner);
+    if (Object.keys(part).length) picked.push([name, { mapValue: { fields: part } }]);
   }
-  return picked;
+  return Object.fromEntries(picked);
 }

@@ -4,6 +4,8 @@ import type { Fields, Value } from './types.js';
 import { compareStrings } from './valueOrder.js';
 
 const MAX_DEPTH = 20;
+/** Of a text or of bytes, as the hosted backend has it. */
+const MAX_BYTES = 1_048_487;
 const INT64 = { min: -(2n ** 63n), max: 2n ** 63n - 1n };
 
 /**
@@ -20,6 +22,9 @@ function storedField(name: string, value: Value, depth: number): Value {
   // "__type__" marks a vector; every other name of this form is reserved.
   if (name === '' || (/^__.*__$/s.test(name) && name !== '__type__'))
     throw invalid(`"${name}" cannot be the name of a field.`);
+  const { stringValue: text = '', bytesValue: bytes = '' } = value;
+  if (Buffer.byteLength(text) > MAX_BYTES || Buffer.byteLength(bytes, 'base64') > MAX_BYTES)
+    throw invalid(`The value of property "${name}" is longer than ${MAX_BYTES} bytes.`);
   return storedValue(value, depth);
 }
 

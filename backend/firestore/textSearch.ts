@@ -5,17 +5,24 @@ export type SearchFields = Partial<Record<string, readonly string[]>>;
 
 /** Longer runs of letters and digits are ids and parts of addresses, which nobody searches for. */
 const LONGEST_WORD = 19;
+/** Whoever searches for a whole page finds it by its beginning. */
+const MOST_WORDS = 50;
 const ADDRESS = /^[a-z]+:\/\//i;
 
 /** The documents that hold every word of the text, or a word that begins with it; best matches first. */
 export function searchText(docs: Iterable<Doc>, text: string, names?: readonly string[]): Doc[] {
-  const wanted = [...new Set(words(text))];
+  const wanted = [...new Set(words(text))].slice(0, MOST_WORDS);
   if (wanted.length === 0) return [];
   const found: { doc: Doc; score: number }[] = [];
   for (const doc of docs) {
     const fields = wordsOf(doc, names);
-    const scores = wanted.map((word) => Math.max(0, ...fields.map((field) => relevance(field, word))));
-    if (!scores.includes(0)) found.push({ doc, score: scores.reduce((sum, score) => sum + score, 0) });
+    let score = 0;
+    const hasAll = wanted.every((word) => {
+      const best = Math.max(0, ...fields.map((field) => relevance(field, word)));
+      score += best;
+      return best > 0;
+    });
+    if (hasAll) found.push({ doc, score });
   }
   return found.sort((a, b) => b.score - a.score || (a.doc.name < b.doc.name ? -1 : 1)).map(({ doc }) => doc);
 }

@@ -1,8 +1,10 @@
-import { getField, parseFieldPath, setField } from './fieldPath.js';
+import { parseFieldPath } from './fieldPath.js';
+import type { FieldsDraft } from './fieldsDraft.js';
+import { ListDraft } from './listDraft.js';
 import { RpcError } from './rpcError.js';
 import { storedValue } from './storedValue.js';
-import type { Fields, Value } from './types.js';
-import { compareValues, equalValues, isNumber, toNumber } from './valueOrder.js';
+import type { Value } from './types.js';
+import { compareValues, isNumber, toNumber } from './valueOrder.js';
 
 /** A change that only the server can work out, because it depends on the stored value or on the time. */
 export interface Transform {
@@ -17,20 +19,18 @@ export interface Transform {
 
 const INT64 = { min: -(2n ** 63n), max: 2n ** 63n - 1n };
 
-/** Gives the new fields and, for the answer, one result per transform. */
+/** Changes the fields and gives, for the answer, one result per transform. */
 export function applyTransforms(
-  fields: Fields,
+  draft: FieldsDraft,
   transforms: readonly Transform[],
   serverTime: string,
-): { fields: Fields; results: Value[] } {
-  const results: Value[] = [];
-  for (const transform of transforms) {
+): Value[] {
+  return transforms.map((transform) => {
     const path = parseFieldPath(transform.fieldPath);
-    const value = transformed(transform, getField(fields, path), serverTime);
-    fields = setField(fields, path, value);
-    results.push(value.arrayValue ? { nullValue: null } : value);
-  }
-  return { fields, results };
+    const value = transformed(transform, draft.get(path), serverTime);
+    draft.set(path, value);
+    return value.arrayValue ? { nullValue: null } : value;
+  });
 }
 
 function transformed(transform: Transform, old: Value | undefined, serverTime: string): Value {
@@ -39,23 +39,17 @@ function transformed(transform: Transform, old: Value | undefined, serverTime: s
   if (increment) return sum(old, numeric(increment));
   if (minimum) return old && isNumber(old) && compareValues(old, numeric(minimum)) <= 0 ? old : minimum;
   if (maximum) return old && isNumber(old) && compareValues(old, numeric(maximum)) >= 0 ? old : maximum;
-  const values = old?.arrayValue?.values ?? [];
-  if (appendMissingElements) return { arrayValue: { values: union(values, listed(appendMissingElements)) } };
-  if (removeAllFromArray) {
-    const gone = listed(removeAllFromArray);
-    return {
-      arrayValue: { values: values.filter((value) => !gone.some((item) => equalValues(item, value))) },
-    };
-  }
+  if (appendMissingElements) return { arrayValue: listOf(old).addMissing(listed(appendMissingElements)) };
+  if (removeAllFromArray) return { arrayValue: listOf(old).remove(listed(removeAllFromArray)) };
   throw new RpcError('INVALID_ARGUMENT', `Unknown transform of the field ${transform.fieldPath}.`);
 }
 
 const listed = ({ values = [] }: { values?: Value[] }) => values.map((value) => storedValue(value));
 
-function union(values: Value[], more: Value[]): Value[] {
-  const all = [...values];
-  for (const value of more) if (!all.some((item) => equalValues(item, value))) all.push(value);
-  return all;
+/** The list may already be in the hands of an earlier write of the same commit. */
+function listOf(old: Value | undefined): ListDraft {
+  const list = old?.arrayValue;
+  return list instanceof ListDraft ? list : new ListDraft(list?.values ?? []);
 }
 
 function numeric(value: Value): Value {

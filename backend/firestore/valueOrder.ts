@@ -64,6 +64,18 @@ export function compareValues(a: Value, b: Value): number {
 
 export const equalValues = (a: Value, b: Value) => compareValues(a, b) === 0;
 
+/** The same text for equal stored values, so that long lists need not be compared one by one. */
+export function valueKey(value: Value): string {
+  if (isNumber(value)) {
+    const number = toNumber(value);
+    return value.integerValue ?? String(Number.isInteger(number) ? BigInt(number) : number);
+  }
+  if (value.arrayValue) return `[${(value.arrayValue.values ?? []).map(valueKey).join()}]`;
+  if (!value.mapValue) return JSON.stringify(value);
+  const fields = Object.entries(value.mapValue.fields ?? {});
+  return `{${fields.map(([name, inner]) => `${JSON.stringify(name)}:${valueKey(inner)}`).join()}}`;
+}
+
 const compareRaw = (a: string | number | bigint, b: string | number | bigint) => (a < b ? -1 : a > b ? 1 : 0);
 const dimensions = (vector: Value) => vector.mapValue?.fields?.value?.arrayValue?.values ?? [];
 

@@ -1,11 +1,10 @@
 import type { Access, JudgedWrite } from './access.js';
+import { DocumentDraft } from './documentDraft.js';
 import { checkDocumentName } from './documentName.js';
-import { getField, parseFieldPath, setField } from './fieldPath.js';
 import { RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
-import { storedFields } from './storedValue.js';
 import { fromIso, toIso } from './time.js';
-import { applyTransforms, type Transform } from './transforms.js';
+import type { Transform } from './transforms.js';
 import type { Doc, Fields, Value } from './types.js';
 
 export interface Write {
@@ -34,44 +33,49 @@ export function commitWrites(
   access: Access,
 ): CommitResponse {
   const version = store.nextVersion();
-  const pending = new Map<string, Doc | null>();
-  const current = (name: string) => (pending.has(name) ? pending.get(name)! : store.get(name));
-  const writeResults: WriteResult[] = [];
+  // Versions only rise, also after a clock that was ahead for a while; the times in documents must not stay there.
+  const time = Date.now() * 1000;
+  const drafts = new Map<string, DocumentDraft>();
+  const current = (name: string) => {
+    const draft = drafts.get(name);
+    return draft ? draft.finish() : store.get(name);
+  };
+  const outcomes: { draft?: DocumentDraft; transformResults?: Value[] }[] = [];
 
   for (const write of writes) {
     const name = writtenName(write);
     checkDocumentName(name, database);
-    const before = current(name);
+    const draft = drafts.get(name) ?? new DocumentDraft(name, store.get(name), version);
+    const failure = preconditionFailure(write, name, draft.updated);
     if (write.verify) {
       access.get(name);
-      checkPrecondition(write, name, before);
-      writeResults.push({});
+      if (failure) throw failure;
+      outcomes.push({});
       continue;
     }
-    const failure = preconditionFailure(write, name, before);
     if (failure?.status === 'FAILED_PRECONDITION') throw failure;
-    const { doc, transformResults } = write.delete
-      ? { doc: null, transformResults: [] }
-      : written(write, name, before, version);
+    const before = failure && draft.finish();
+    drafts.set(name, draft);
+    const transformResults = applyWrite(draft, write, toIso(time));
     if (failure) {
       // Whether a document exists is told only to those who may write it.
       const method = write.currentDocument?.exists ? 'update' : 'create';
-      access.write([{ method, name, before, after: doc }], (n) => (n === name ? doc : current(n)), version);
+      access.write([{ method, name, before, after: draft.finish() }], current, time);
       throw failure;
     }
-    pending.set(name, doc);
-    writeResults.push({
-      ...(doc && { updateTime: toIso(doc.updated) }),
-      ...(transformResults.length && { transformResults }),
-    });
+    outcomes.push(write.delete ? {} : { draft, transformResults });
   }
 
-  const judged = [...pending].map(([name, after]) => judgedWrite(name, store.get(name), after));
-  access.write(judged, current, version);
+  const judged = [...drafts].map(([name, draft]) => judgedWrite(name, store.get(name), draft.finish()));
+  access.write(judged, current, time);
   const changes = judged
     .filter(({ before, after }) => before !== after)
     .map(({ name, before, after }) => ({ name, before, after, version }));
   store.commit(changes, version);
+  const writeResults = outcomes.map(({ draft, transformResults }) => ({
+    ...(draft && { updateTime: toIso(draft.updated ?? version) }),
+    ...(transformResults?.length && { transformResults }),
+  }));
   return { writeResults, commitTime: toIso(version) };
 }
 
@@ -88,41 +92,24 @@ const judgedWrite = (name: string, before: Doc | null, after: Doc | null): Judge
   after,
 });
 
-function written(write: Write, name: string, before: Doc | null, version: number) {
-  const merged = write.update ? mergedFields(write, before?.fields ?? {}) : (before?.fields ?? {});
-  const transforms = write.updateTransforms ?? write.transform?.fieldTransforms ?? [];
-  // The SDK and the access rules know server times to the millisecond.
-  const serverTime = toIso(Math.floor(version / 1000) * 1000);
-  const { fields, results } = applyTransforms(merged, transforms, serverTime);
-  const after = { name, fields: storedFields(fields), created: before?.created ?? version, updated: version };
-  return { doc: before && sameFields(before, after) ? before : after, transformResults: results };
+function applyWrite(draft: DocumentDraft, write: Write, serverTime: string): Value[] {
+  if (write.delete) draft.delete();
+  if (write.update)
+    draft.update(write.update.fields ?? {}, write.updateMask && (write.updateMask.fieldPaths ?? []));
+  const transforms = write.updateTransforms ?? write.transform?.fieldTransforms;
+  return transforms ? draft.transform(transforms, serverTime) : [];
 }
 
-/** Without a mask the document is replaced; with one, a masked field without a value is removed. */
-function mergedFields({ update, updateMask }: Write, old: Fields): Fields {
-  const given = update?.fields ?? {};
-  if (!updateMask) return given;
-  let fields = old;
-  for (const maskPath of updateMask.fieldPaths ?? []) {
-    const path = parseFieldPath(maskPath);
-    fields = setField(fields, path, getField(given, path));
-  }
-  return fields;
-}
-
-/** A write that changes nothing keeps the old version, so that no listener and no trigger hears of it. */
-const sameFields = (a: Doc, b: Doc) => JSON.stringify(a.fields) === JSON.stringify(b.fields);
-
-function checkPrecondition(write: Write, name: string, doc: Doc | null): void {
-  const failure = preconditionFailure(write, name, doc);
-  if (failure) throw failure;
-}
-
-function preconditionFailure({ currentDocument }: Write, name: string, doc: Doc | null): RpcError | null {
+function preconditionFailure(
+  { currentDocument }: Write,
+  name: string,
+  updated: number | null,
+): RpcError | null {
   const { exists, updateTime } = currentDocument ?? {};
-  if (updateTime !== undefined && (!doc || fromIso(updateTime) !== doc.updated))
+  if (updateTime !== undefined && fromIso(updateTime) !== updated)
     return new RpcError('FAILED_PRECONDITION', 'The document has changed since it was read.');
-  if (exists === true && !doc) return new RpcError('NOT_FOUND', `No document to update: ${name}`);
-  if (exists === false && doc) return new RpcError('ALREADY_EXISTS', `Document already exists: ${name}`);
+  if (exists === true && updated === null) return new RpcError('NOT_FOUND', `No document to update: ${name}`);
+  if (exists === false && updated !== null)
+    return new RpcError('ALREADY_EXISTS', `Document already exists: ${name}`);
   return null;
 }
