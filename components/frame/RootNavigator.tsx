@@ -50,7 +50,7 @@ export function RootNavigator() {
       {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
       {!isPublic && <OfflineBanner />}
       {!isPublic && <InAppNotificationBanner />}
-      <div className="screens h-full bg-canvas text-ink">
+      <div id="content" className="screens h-full bg-canvas text-ink">
         <Stack modals={['job/[id]', 'verification']} />
       </div>
       <CookieBanner onConsentChange={setCookieChoice} />

@@ -4,7 +4,7 @@ import { tx } from '@/i18n/tx';
 
 /** The first stop of every page, seen only by keyboard: past the navigation, into what the page is about. */
 export const SkipLink = () => (
-  // biome-ignore lint/a11y/useValidAnchor: it leads on within the page, where screens that live on would share an id
+  // biome-ignore lint/a11y/useValidAnchor: a link before the scripts are there, and then one to the screen that shows
   <a
     href="#content"
     onClick={skip}
