@@ -95,8 +95,9 @@ const PROMISES = [
   'Görüşmeler çevrim içi yapılır, aynı hafta sonuçlanır.',
 ];
 
+const { format } = new Intl.NumberFormat('tr-TR');
 /** Companies type thousands with a point. */
-export const asTyped = (amount: number) => amount.toLocaleString('tr-TR');
+export const asTyped = (amount: number) => format(amount);
 
 function payOf({ id, opening, trade, isEmergency }: Job) {
   const chance = dice(`${id} pay`);
