@@ -21,7 +21,10 @@ export type Fields = Record<string, unknown>;
 
 type Visitor = Person | 'guest';
 /** Who may do what, and who may not. */
-export type Cases = Partial<Record<`${Visitor} may` | `${Visitor} may not`, Record<string, Deed>>>;
+export type Cases = Partial<Record<`${Visitor} may` | `${Visitor} may not`, Record<string, Deed>>> & {
+  /** The documents that these cases need besides those of all, by path; null for one that must not be there. */
+  given?: Record<string, Fields | null>;
+};
 
 export const read =
   (path: string): Deed =>

@@ -3,8 +3,10 @@ import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
+import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
+import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
 import { type Cases, type Deed, list, write } from './deeds';
@@ -21,6 +23,10 @@ const TABLES: Record<string, Cases> = {
   'messages from Keldo': messages,
   feedback,
   surveys,
+  'points, days and badges': gamification,
+  'chess profiles and challenges': chess,
+  'a game of chess': playing,
+  tournaments,
   contact,
   logs,
   'everything else': {
@@ -41,6 +47,15 @@ beforeAll(async () => {
 beforeEach(() => tidyUp(backend.admin));
 afterAll(() => backend?.stop());
 
+async function moveInAlso(given: NonNullable<Cases['given']>) {
+  const batch = backend.admin.db.batch();
+  for (const [path, data] of Object.entries(given)) {
+    if (data) batch.set(backend.admin.db.doc(path), data);
+    else batch.delete(backend.admin.db.doc(path));
+  }
+  await batch.commit();
+}
+
 async function outcomeOf(deed: Deed, visitor: string): Promise<string> {
   const known = clients.get(visitor);
   const client = known ?? (visitor === 'guest' ? backend.visit() : await backend.signIn(addressOf(visitor)));
@@ -52,7 +67,8 @@ async function outcomeOf(deed: Deed, visitor: string): Promise<string> {
 }
 
 // Never a second try: what the first one has left behind can refuse what the rules allow.
-describe.each(Object.entries(TABLES))('%s', { retry: 0 }, (_, cases) => {
+describe.each(Object.entries(TABLES))('%s', { retry: 0 }, (_, { given = {}, ...cases }) => {
+  beforeEach(() => moveInAlso(given));
   const deeds = Object.entries(cases).flatMap(([who, table]) =>
     Object.entries(table).map(([what, deed]) => ({ who, what, deed })),
   );

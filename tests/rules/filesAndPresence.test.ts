@@ -44,6 +44,23 @@ it('shows presence to everybody who is signed in, and nothing else of the tree',
   expect(await outcome(get(ref(clients.company.rtdb, 'chats')))).not.toBe('allowed');
 });
 
+const watching = {
+  uid: 'seafarer',
+  name: 'Deniz',
+  photoURL: null,
+  isPlayer: false,
+  joinedAt: serverTimestamp(),
+};
+it.each([
+  ['seafarer', 'watches', watching, 'allowed'],
+  ['seafarer', 'leaves', null, 'allowed'],
+  ['seafarer', 'hides a long text there', { ...watching, name: 'x'.repeat(500) }, 'PERMISSION_DENIED'],
+  ['company', 'puts the seafarer there', watching, 'PERMISSION_DENIED'],
+] as const)('a game of chess: %s %s', async (who, _, entry, result) => {
+  expect(await outcome(set(ref(clients[who].rtdb, 'spectators/g1/seafarer'), entry))).toBe(result);
+  expect(await outcome(get(ref(clients[who].rtdb, 'spectators/g1')))).toBe('allowed');
+});
+
 const stop = { status: 'stopped', stopRequested: true };
 it.each([
   ['seafarer', 'stops it', stop, 'allowed'],
@@ -82,6 +99,17 @@ it.each([
   ['company', 'documents/seafarer/cv', 'storage/unauthorized'],
 ] as const)('%s uploads %s: %s', async (who, path, result) => {
   expect(await outcome(upload(clients[who], path))).toBe(result);
+});
+
+it.each([
+  ['company', 'tournaments/company-a1/prize.jpg', 'image/jpeg', 'allowed'],
+  ['company', 'tournaments/rival-a1/prize.jpg', 'image/jpeg', 'storage/unauthorized'],
+  ['company', 'tournaments/company-a1/prize.jpg', 'image/svg+xml', 'storage/unauthorized'],
+] as const)('%s uploads the picture %s as %s: %s', async (who, path, contentType, result) => {
+  const target = fileRef(clients[who].storage, path);
+  const add = () =>
+    uploadBytes(target, new Uint8Array(3), { contentType }).then(() => getDownloadURL(target));
+  expect(await outcome(add())).toBe(result);
 });
 
 it('shows company documents to that company only', async () => {
