@@ -6,6 +6,7 @@ import { answering, applying, jobMarketOfTheAccount } from './cases/applications
 import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
+import { documents } from './cases/documents';
 import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
@@ -23,6 +24,7 @@ const TABLES: Record<string, Cases> = {
   'messages from Keldo': messages,
   feedback,
   surveys,
+  'documents and exams': documents,
   'points, days and badges': gamification,
   'chess profiles and challenges': chess,
   'a game of chess': playing,

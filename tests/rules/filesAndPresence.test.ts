@@ -112,6 +112,12 @@ it.each([
   expect(await outcome(add())).toBe(result);
 });
 
+it('shows the questions of an exam to everybody who is signed in', async () => {
+  const look = ({ storage }: Client) => outcome(getDownloadURL(fileRef(storage, 'exams/not-there.json')));
+  expect(await look(clients.seafarer)).toBe('storage/object-not-found');
+  expect(await look(clients.guest)).toBe('storage/unauthorized');
+});
+
 it('shows company documents to that company only', async () => {
   const path = 'companies/company/faaliyet_belgesi.pdf';
   await upload(clients.company, path);
