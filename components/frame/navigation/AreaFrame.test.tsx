@@ -4,10 +4,10 @@ import { hydrateRoot } from 'react-dom/client';
 import { renderToString } from 'react-dom/server';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
+import { useHideTabBar } from '@/components/core/tabs/useHideTabBar';
 import { SeafarerArea } from '@/components/frame/SeafarerArea';
 import { preload, Router, RouterContext, Stack } from '@/router';
 import { addRoutes } from '@/router/table';
-import { useHideTabBar } from './useHideTabBar';
 
 const Jobs = () => {
   const { setJobsBadge } = useTabBadges();

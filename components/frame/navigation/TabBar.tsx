@@ -1,13 +1,13 @@
 import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBarMeasures';
 import { MIDDLE, TABS } from '@/components/core/tabs/tabs';
+import { useIsTabBarHidden } from '@/components/core/tabs/useHideTabBar';
 import { useTourTarget } from '@/components/core/tour/useTour';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { springTransition } from '@/components/ui/spring';
 import type { TabBarProps } from '@/router';
 import { CareerTabButton } from './CareerTabButton';
 import { TabBarItem } from './TabBarItem';
-import { useIsTabBarHidden } from './useHideTabBar';
 import { useKeyboardShown } from './useKeyboardShown';
 
 const SLIDE = springTransition('translate', { damping: 20, stiffness: 180, mass: 0.9 });
