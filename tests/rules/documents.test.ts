@@ -10,6 +10,7 @@ import { documents } from './cases/documents';
 import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
+import { applicants, companyMoves, home, posts } from './cases/recruiting';
 import { type Cases, type Deed, list, write } from './deeds';
 
 const TABLES: Record<string, Cases> = {
@@ -24,6 +25,10 @@ const TABLES: Record<string, Cases> = {
   'messages from Keldo': messages,
   feedback,
   surveys,
+  'home and profile': home,
+  posts,
+  'what a company does with an application': companyMoves,
+  'what a company learns and notes': applicants,
   'documents and exams': documents,
   'points, days and badges': gamification,
   'chess profiles and challenges': chess,
@@ -71,6 +76,7 @@ async function outcomeOf(deed: Deed, visitor: string): Promise<string> {
 // Never a second try: what the first one has left behind can refuse what the rules allow.
 describe.each(Object.entries(TABLES))('%s', { retry: 0 }, (_, { given = {}, ...cases }) => {
   beforeEach(() => moveInAlso(given));
+  afterAll(() => moveInAlso(Object.fromEntries(Object.keys(given).map((path) => [path, null]))));
   const deeds = Object.entries(cases).flatMap(([who, table]) =>
     Object.entries(table).map(([what, deed]) => ({ who, what, deed })),
   );

@@ -105,6 +105,8 @@ it.each([
   ['company', 'tournaments/company-a1/prize.jpg', 'image/jpeg', 'allowed'],
   ['company', 'tournaments/rival-a1/prize.jpg', 'image/jpeg', 'storage/unauthorized'],
   ['company', 'tournaments/company-a1/prize.jpg', 'image/svg+xml', 'storage/unauthorized'],
+  ['seafarer', 'profile_photos/seafarer_1767225600000.webp', 'image/webp', 'allowed'],
+  ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
 ] as const)('%s uploads the picture %s as %s: %s', async (who, path, contentType, result) => {
   const target = fileRef(clients[who].storage, path);
   const add = () =>
