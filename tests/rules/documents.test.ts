@@ -3,6 +3,7 @@ import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
+import { career, news } from './cases/career';
 import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
@@ -30,6 +31,8 @@ const TABLES: Record<string, Cases> = {
   'what a company does with an application': companyMoves,
   'what a company learns and notes': applicants,
   'documents and exams': documents,
+  'mentor and career profile': career,
+  news,
   'points, days and badges': gamification,
   'chess profiles and challenges': chess,
   'a game of chess': playing,

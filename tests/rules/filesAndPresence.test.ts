@@ -106,8 +106,11 @@ it.each([
   ['company', 'tournaments/rival-a1/prize.jpg', 'image/jpeg', 'storage/unauthorized'],
   ['company', 'tournaments/company-a1/prize.jpg', 'image/svg+xml', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/seafarer_1767225600000.webp', 'image/webp', 'allowed'],
+  ['seafarer', 'users/seafarer/chat_uploads/1_a.txt', 'text/plain', 'allowed'],
+  ['seafarer', 'users/seafarer/certificate/1_a.svg', 'image/svg+xml', 'storage/unauthorized'],
+  ['company', 'users/seafarer/certificate/1_a.pdf', 'application/pdf', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
-] as const)('%s uploads the picture %s as %s: %s', async (who, path, contentType, result) => {
+] as const)('%s uploads %s as %s: %s', async (who, path, contentType, result) => {
   const target = fileRef(clients[who].storage, path);
   const add = () =>
     uploadBytes(target, new Uint8Array(3), { contentType }).then(() => getDownloadURL(target));
