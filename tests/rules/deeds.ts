@@ -61,11 +61,14 @@ export const remove =
   (db) =>
     deleteDoc(doc(db, path));
 
-/** Several documents by path, all or none; what is there keeps its other fields. */
+/** Several documents by path, all or none; what is there keeps its other fields, or goes for null. */
 export const together =
-  (changes: Record<string, Fields>): Deed =>
+  (changes: Record<string, Fields | null>): Deed =>
   (db) => {
     const batch = writeBatch(db);
-    for (const [path, fields] of Object.entries(changes)) batch.set(doc(db, path), fields, { merge: true });
+    for (const [path, fields] of Object.entries(changes)) {
+      if (fields) batch.set(doc(db, path), fields, { merge: true });
+      else batch.delete(doc(db, path));
+    }
     return batch.commit();
   };

@@ -8,6 +8,7 @@ import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
 import { documents } from './cases/documents';
+import { crew, ships } from './cases/fleet';
 import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
@@ -30,6 +31,8 @@ const TABLES: Record<string, Cases> = {
   posts,
   'what a company does with an application': companyMoves,
   'what a company learns and notes': applicants,
+  crew,
+  ships,
   'documents and exams': documents,
   'mentor and career profile': career,
   news,

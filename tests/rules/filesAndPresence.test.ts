@@ -11,7 +11,8 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  for (const person of ['seafarer', 'company', 'rival', 'banned'] as const)
+  await backend.admin.auth.setCustomUserClaims('staff', { companyUid: 'company' });
+  for (const person of ['seafarer', 'company', 'staff', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();
   // A ban shuts out who is signed in already.
@@ -109,6 +110,9 @@ it.each([
   ['seafarer', 'users/seafarer/chat_uploads/1_a.txt', 'text/plain', 'allowed'],
   ['seafarer', 'users/seafarer/certificate/1_a.svg', 'image/svg+xml', 'storage/unauthorized'],
   ['company', 'users/seafarer/certificate/1_a.pdf', 'application/pdf', 'storage/unauthorized'],
+  ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed'],
+  ['staff', 'ships/..%2F1_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
+  ['seafarer', 'ships/9074729_1.webp', 'image/webp', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
 ] as const)('%s uploads %s as %s: %s', async (who, path, contentType, result) => {
   const target = fileRef(clients[who].storage, path);

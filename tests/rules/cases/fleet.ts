@@ -1,0 +1,82 @@
+import { serverTimestamp } from 'firebase/firestore';
+import { add, type Cases, type Fields, remove, together, update, write } from '../deeds';
+
+const now = serverTimestamp();
+const member = {
+  ...{
+    name: 'Poyraz Kumsal',
+    rank: 'Aşçı',
+    vessel: '',
+    phone: '+90',
+    email: '',
+    joinDate: '',
+    contractMonths: '6',
+  },
+  ...{ passportExp: '01.02.2030', companyUid: 'company', userUid: null, createdAt: now },
+};
+const enter = (more: Fields = {}) => add('crew', { ...member, ...more });
+const assigned = { vessel: 'Mavi Yıldız', joinDate: '01.02.2027', updatedAt: now };
+
+export const crew: Cases = {
+  given: {
+    'companyAccess/company_colleague': { known: true },
+    'companyAccess/company_seafarer': { open: true },
+    'crew/met': null,
+  },
+  'company may': {
+    'enter somebody without an account': enter(),
+    'hire with the record of the application': write('crew/met', {
+      ...member,
+      userUid: 'colleague',
+      source: 'keldo',
+    }),
+  },
+  'staff may': {
+    'assign a ship': update('crew/c1', assigned),
+    'take somebody out': remove('crew/c1'),
+    'enter an account that the company knows': enter({ userUid: 'colleague' }),
+  },
+  'company may not': {
+    'link an account by a typed id': enter({ userUid: 'seafarer' }),
+    'link it later': update('crew/c1', { userUid: 'rival' }),
+    'hand a member on': update('crew/c1', { companyUid: 'rival' }),
+    'enter somebody for another company': enter({ companyUid: 'rival' }),
+    'give a name that the seafarer cannot show': update('crew/c1', { name: { first: 'Deniz' } }),
+  },
+  'rival may not': {
+    "change another's crew": update('crew/c1', assigned),
+    "empty another's crew": remove('crew/c1'),
+  },
+  'seafarer may not': { 'leave without the company': remove('crew/c1') },
+};
+
+const ship = {
+  ...{ name: 'Mavi Yıldız', imo: '9074729', type: 'Bulk Carrier', dwt: '5000', photoUrl: '' },
+  ...{ companyUid: 'company', createdAt: now, status: 'active' },
+};
+
+export const ships: Cases = {
+  given: { 'jobs/onboard': { companyUid: 'company', vesselId: 's1' } },
+  'company may': {
+    'change a ship': update('ships/s1', { dwt: '5200', updatedAt: now }),
+    'remove it with its posts, its crew on leave': together({
+      'ships/s1': null,
+      'jobs/onboard': null,
+      'crew/c1': { vessel: '', updatedAt: now },
+    }),
+  },
+  'company may not': {
+    'fill the page of a post': add('ships', { ...ship, address: 'x'.repeat(30_000) }),
+    'add more than particulars': add('ships', { ...ship, note: 'x' }),
+    'give a ship away': update('ships/s1', { companyUid: 'rival' }),
+  },
+  'staff may': {
+    'add a ship that their list of crew names': add('ships', ship),
+    'add its photo': update('ships/s1', { photoUrl: 'https://p.example/1' }),
+  },
+  'staff may not': {
+    'rename it without the permission for the fleet': update('ships/s1', { name: 'x', updatedAt: now }),
+    'remove it': remove('ships/s1'),
+  },
+  'rival may not': { "remove another's": remove('ships/s1') },
+};
