@@ -4,6 +4,7 @@ import { useTour } from '@/components/core/tour/useTour';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
+import { GamificationProvider } from '@/components/gamification/GamificationProvider';
 import { onDemand } from '@/components/ui/onDemand';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { AreaFrame } from './navigation/AreaFrame';
@@ -21,17 +22,19 @@ export function SeafarerArea() {
   const isQuiet = useQuietMoment();
   useSignInStamps(user);
   return (
-    <TabBadgeProvider>
-      <TourProvider
-        uid={user?.uid ?? null}
-        enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
-      >
-        <AreaFrame tabBar={(props) => <TabBar {...props} />}>
-          {user && <ActiveSurvey />}
-          <RunningTour />
-        </AreaFrame>
-      </TourProvider>
-    </TabBadgeProvider>
+    <GamificationProvider>
+      <TabBadgeProvider>
+        <TourProvider
+          uid={user?.uid ?? null}
+          enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
+        >
+          <AreaFrame tabBar={(props) => <TabBar {...props} />}>
+            {user && <ActiveSurvey />}
+            <RunningTour />
+          </AreaFrame>
+        </TourProvider>
+      </TabBadgeProvider>
+    </GamificationProvider>
   );
 }
 

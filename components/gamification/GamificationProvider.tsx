@@ -1,0 +1,28 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import type { Achievement } from '@/services/gamification/achievement';
+import { gamificationSource } from '@/services/gamification/gamificationFeed';
+import { useLive } from '@/services/liveData/useLive';
+import { GamificationContext } from './useGamification';
+
+export function GamificationProvider({ children }: { children: ReactNode }) {
+  const user = useAuthUser();
+  const { userData, loading: isAccountLoading } = useAuthData();
+  const uid = user && userData && !isCompanyRole(userData.role) ? user.uid : null;
+  const { earned, ...feed } = useLive(gamificationSource, uid);
+  const [dismissed, setDismissed] = useState<readonly Achievement[]>([]);
+  const { xp, streak, achievements, newAchievementCount, initialized } = feed;
+  const loading = feed.loading || isAccountLoading;
+
+  const value = useMemo(
+    () => ({
+      ...{ xp, streak, achievements, newAchievementCount, loading, initialized },
+      pendingAchievements: earned.filter((achievement) => !dismissed.includes(achievement)),
+      dismissAchievement: (id: string) =>
+        setDismissed((before) => [...before, ...earned.filter((achievement) => achievement.id === id)]),
+    }),
+    [xp, streak, achievements, newAchievementCount, loading, initialized, earned, dismissed],
+  );
+  return <GamificationContext value={value}>{children}</GamificationContext>;
+}

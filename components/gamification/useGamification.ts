@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import type { Achievement } from '@/services/gamification/achievement';
+import { type GamificationFeed, gamificationSource } from '@/services/gamification/gamificationFeed';
+
+export type Gamification = Omit<GamificationFeed, 'earned'> & {
+  /** Newly earned badges that have not been dismissed yet, oldest first. */
+  pendingAchievements: Achievement[];
+  dismissAchievement: (id: string) => void;
+};
+
+const { earned: pendingAchievements, ...nothing } = gamificationSource.start(null);
+export const GamificationContext = createContext<Gamification>({
+  ...nothing,
+  pendingAchievements,
+  dismissAchievement: () => {},
+});
+
+/** The signed-in seafarer's points, active days and badges. */
+export const useGamification = () => useContext(GamificationContext);

@@ -1,0 +1,45 @@
+import type { StoredTime } from '@/utils/dates/readTime';
+import type { AchievementCategory, AchievementTier } from '@/utils/gamification/achievements';
+
+/** `users/{uid}/achievements/{id}`: how far a seafarer has come towards a badge. */
+export type Achievement = {
+  id: string;
+  title: string;
+  description: string;
+  /** Name of a line icon. */
+  icon: string;
+  category: AchievementCategory;
+  tier: AchievementTier;
+  target: number;
+  hidden: boolean;
+  /** The last value measured. */
+  current: number;
+  /** Percent of the target. */
+  progress: number;
+  /** Null until the badge is earned; never changes again. */
+  unlockedAt: StoredTime | null;
+  /** Earned, and not shown to the seafarer yet. */
+  isNew: boolean;
+  updatedAt?: StoredTime | null;
+  createdAt?: StoredTime | null;
+};
+
+const DEFAULTS = {
+  title: '',
+  description: '',
+  icon: 'Award',
+  category: 'profile',
+  tier: 'bronze',
+  unlockedAt: null,
+  progress: 0,
+  target: 1,
+  current: 0,
+  isNew: false,
+  hidden: false,
+} as const;
+
+export const readAchievement = (id: string, stored: Partial<Achievement>): Achievement => ({
+  ...DEFAULTS,
+  id,
+  ...stored,
+});

@@ -1,0 +1,33 @@
+import type { LiveSource } from '@/services/liveData/useLive';
+import type { XPData } from '@/utils/gamification/levels';
+import type { Streak } from '@/utils/gamification/streak';
+import type { Achievement } from './achievement';
+
+/** A seafarer's points, active days and badges, live. */
+export type GamificationFeed = {
+  /** Null until there are any. */
+  xp: XPData | null;
+  /** Null until there is one. */
+  streak: Streak | null;
+  achievements: Achievement[];
+  newAchievementCount: number;
+  loading: boolean;
+  /** The backend has told whether there are points. */
+  initialized: boolean;
+  /** Earned while this page is open or while no page was, oldest first. */
+  earned: Achievement[];
+};
+
+export const gamificationSource: LiveSource<GamificationFeed> = {
+  start: (uid) => ({
+    xp: null,
+    streak: null,
+    achievements: [],
+    newAchievementCount: 0,
+    loading: uid !== null,
+    initialized: false,
+    earned: [],
+  }),
+  load: async () => (await import('./watchGamification')).watchGamification,
+  failed: { loading: false },
+};

@@ -1,0 +1,75 @@
+import { collection, doc, onSnapshot } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import { deviceStore } from '@/services/deviceStore';
+import type { Watch } from '@/services/liveData/useLive';
+import { meterQuery } from '@/services/meters/readMeter';
+import { xpDataOf } from '@/utils/gamification/levels';
+import { NO_STREAK } from '@/utils/gamification/streak';
+import { type Achievement, readAchievement } from './achievement';
+import type { GamificationFeed } from './gamificationFeed';
+import { markAchievementSeen } from './markAchievementSeen';
+
+const ignore = () => {};
+
+/** The badges that this device has already shown as new. */
+function seenBadges(uid: string) {
+  const key = `gamification_seen_achievements_${uid}`;
+  const stored = deviceStore.readValue(key);
+  const ids = new Set<string>(Array.isArray(stored) ? stored : []);
+  return {
+    has: (id: string) => ids.has(id),
+    add(id: string) {
+      ids.add(id);
+      deviceStore.writeValue(key, [...ids]);
+    },
+  };
+}
+
+export const watchGamification: Watch<GamificationFeed> = (uid, publish) => {
+  const seen = seenBadges(uid);
+  let earned: Achievement[] = [];
+
+  const closePoints = onSnapshot(
+    doc(db, 'users', uid, 'xp', 'main'),
+    (record) => {
+      meterQuery('Gamification · xp', [record], 'listen');
+      const stored = record.data();
+      publish({
+        ...(stored && { xp: { ...xpDataOf(0), ...stored } }),
+        loading: false,
+        initialized: true,
+      });
+    },
+    () => publish({ loading: false }),
+  );
+  const closeStreak = onSnapshot(
+    doc(db, 'users', uid, 'streaks', 'main'),
+    (record) => {
+      meterQuery('Gamification · streak', [record], 'listen');
+      if (record.exists()) publish({ streak: { ...NO_STREAK, ...record.data() } });
+    },
+    ignore,
+  );
+  const closeBadges = onSnapshot(
+    collection(db, 'users', uid, 'achievements'),
+    ({ docs }) => {
+      meterQuery('Gamification · achievements', docs, 'listen');
+      const achievements = docs
+        .filter((record) => record.get('id'))
+        .map((record) => readAchievement(record.id, record.data()));
+      const fresh = achievements.filter(({ isNew }) => isNew);
+      earned = [...earned, ...fresh.filter(({ id }) => !seen.has(id))];
+      for (const { id } of fresh) {
+        seen.add(id);
+        markAchievementSeen(uid, id).catch(ignore);
+      }
+      publish({ achievements, newAchievementCount: fresh.length, earned });
+    },
+    ignore,
+  );
+  return () => {
+    closePoints();
+    closeStreak();
+    closeBadges();
+  };
+};
