@@ -1,0 +1,129 @@
+import { limit, orderBy, serverTimestamp, Timestamp, where } from 'firebase/firestore';
+import { add, type Cases, type Fields, list, read, remove, together, update, write } from '../deeds';
+
+const now = serverTimestamp();
+const ahead = Timestamp.fromMillis(9e12);
+
+const member = (uid: string) => ({
+  ...{
+    uid,
+    name: 'Ada',
+    email: `${uid}@keldo.example`,
+    role: 'sub-user',
+    companyUid: 'company',
+    createdAt: now,
+  },
+  permissions: { fleet: true, crew: true, jobs: true, ai: false, profile: false },
+});
+const account = (more: Fields = {}) => ({
+  ...{ ...member('hired'), status: 'Chosen', providers: ['password'], ...more },
+});
+const enter = (more?: Fields) =>
+  together({ 'users/company/subUsers/hired': member('hired'), 'users/hired': account(more) });
+const permit = (uid: string) => update(`users/${uid}`, { 'permissions.profile': true });
+const card = { companyName: 'Mavi Ufuk', email: 'bilgi@mavi.example', foundedYear: '1990', updatedAt: now };
+
+export const staff: Cases = {
+  given: {
+    'users/hired': null,
+    'users/company/subUsers/hired': null,
+    'users/other': { role: 'sub-user', companyUid: 'company', permissions: { profile: false } },
+    'users/manager': { role: 'sub-user', companyUid: 'company', permissions: { profile: true } },
+    'users/foreign': { role: 'sub-user', companyUid: 'rival', permissions: {} },
+  },
+  'company may': {
+    'enter somebody': enter(),
+    'list them': list('users', where('companyUid', '==', 'company'), where('role', '==', 'sub-user')),
+    'permit more': permit('other'),
+    'let somebody go': remove('users/other'),
+    'change what everybody sees of it': update('users/company', card),
+    'go itself': remove('users/company'),
+  },
+  'company may not': {
+    'enter a second owner': enter({ role: 'company' }),
+    'enter somebody for another company': enter({ companyUid: 'rival' }),
+    'make staff of a registered seafarer': write('users/seafarer', { ...account(), uid: 'seafarer' }),
+    'let the staff of another company go': remove('users/foreign'),
+    'approve itself by this road': update('users/company', { ...card, status: 'Chosen', isVerified: true }),
+  },
+  'staff may not': {
+    'permit themselves more': permit('staff'),
+    'permit others more': permit('other'),
+    "change the company's card": update('users/company', card),
+  },
+  'seafarer may not': { 'go without the backend': remove('users/seafarer') },
+};
+
+const person = (uid: string) => ({ uid, name: 'Ada', photoURL: null });
+const thread = {
+  ...{ participants: ['colleague', 'seafarer'], lastMessage: '', lastMessageTime: null, lastSenderId: null },
+  participantInfo: { colleague: person('colleague'), seafarer: person('seafarer') },
+  ...{ unread: { colleague: false, seafarer: false }, createdAt: now, updatedAt: now },
+};
+const open = (more: Fields = {}, id = 'colleague_seafarer') =>
+  write(`directChats/${id}`, { ...thread, ...more });
+const sent = (me: string, other: string) => ({
+  ...{ lastMessage: 'Merhaba', lastMessageTime: now, updatedAt: now, lastSenderId: me },
+  unread: { [me]: false, [other]: true },
+});
+
+export const chats: Cases = {
+  given: {
+    'directChats/colleague_seafarer': null,
+    'directChats/company_seafarer': { participants: ['company', 'seafarer'], blockedBy: { company: true } },
+    'friendRequests/r1': { from: 'colleague', to: 'seafarer', seenByTo: false },
+  },
+  'seafarer may': {
+    'look whether there is a chat': read('directChats/colleague_seafarer'),
+    'open one': open(),
+    'write in it': update('directChats/company_seafarer', sent('seafarer', 'company')),
+    'list the own': list(
+      'directChats',
+      where('participants', 'array-contains', 'seafarer'),
+      orderBy('updatedAt', 'desc'),
+      limit(200),
+    ),
+    'mute a company': update('applications/a1', { 'mutedBy.seafarer': true }),
+    'write to Keldo': update('support_chats/seafarer', {
+      ...{ lastMessage: 'Merhaba', lastMessageTime: now, updatedAt: now, unreadAdmin: true },
+    }),
+    'see who wants to be a friend': list('friendRequests', where('to', '==', 'seafarer'), limit(100)),
+    'have seen it': update('friendRequests/r1', { seenByTo: true }),
+    'have a file deleted in time': add('storageCleanup', {
+      ...{ storagePath: 'chat_uploads/a1/seafarer/1_a.jpg', roomId: 'a1', uploadedBy: 'seafarer' },
+      ...{ expiresAt: ahead, createdAt: now },
+    }),
+  },
+  'seafarer may not': {
+    'bring two others together': open({ participants: ['colleague', 'company'] }, 'colleague_company'),
+    'add a third': open({ participants: ['colleague', 'rival', 'seafarer'] }),
+    'speak for the other': update('directChats/company_seafarer', {
+      ...{ ...sent('seafarer', 'company'), lastSenderId: 'company' },
+    }),
+    'lift the block of the other': update('directChats/company_seafarer', { 'blockedBy.company': false }),
+    'stay on top of the list': update('directChats/company_seafarer', { updatedAt: ahead }),
+    'make friends alone': write('users/seafarer/friends/company', { name: 'Mavi Ufuk' }),
+    "have another's file deleted": add('storageCleanup', {
+      ...{ storagePath: 'chat_uploads/a1/company/1_a.jpg', roomId: 'a1', uploadedBy: 'seafarer' },
+      ...{ expiresAt: now, createdAt: now },
+    }),
+  },
+  'staff may': {
+    'write for their company': update('directChats/company_seafarer', sent('company', 'seafarer')),
+    'write to an applicant': update('applications/a1', {
+      ...{ lastMessage: 'Merhaba', lastMessageTime: now, unreadCandidate: true, unreadCompany: false },
+    }),
+    'put a chat away': update('applications/a1', { archived: true }),
+  },
+  'staff may not': {
+    'answer by this road': update('applications/a1', { lastMessage: 'x', status: 'joined' }),
+    'delete an application': remove('applications/a1'),
+  },
+  'company may': { 'delete an application': remove('applications/a1') },
+  'colleague may not': {
+    "read another's chat": read('directChats/company_seafarer'),
+    'have seen the own request': update('friendRequests/r1', { seenByTo: true }),
+    "read another's requests": list('friendRequests', where('to', '==', 'seafarer')),
+    "list another's chats": list('directChats', where('participants', 'array-contains', 'seafarer')),
+  },
+};

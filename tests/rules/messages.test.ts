@@ -1,0 +1,102 @@
+import {
+  get,
+  limitToLast,
+  orderByChild,
+  push,
+  query,
+  ref,
+  serverTimestamp,
+  set,
+  update,
+} from 'firebase/database';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../support/people';
+
+const PEOPLE = ['seafarer', 'colleague', 'company', 'staff', 'rival', 'banned'] as const;
+let backend: LocalBackend;
+const clients = {} as Record<(typeof PEOPLE)[number], Client>;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  await backend.admin.auth.setCustomUserClaims('staff', { companyUid: 'company' });
+  for (const person of PEOPLE) clients[person] = await backend.signIn(addressOf(person));
+  await backend.admin.auth.setCustomUserClaims('banned', { banned: true });
+});
+const old = { text: 'Merhaba', senderId: 'seafarer', createdAt: 1, reactions: { '👍': { seafarer: true } } };
+beforeEach(() =>
+  backend.admin.rtdb.ref().update({
+    'chatParties/a1': { candidateUid: 'seafarer', companyUid: 'company' },
+    'chats/application/a1/messages': { m1: old },
+    'chats/direct/colleague_seafarer/messages': { m1: old },
+    'chats/support/seafarer/messages': { m1: old },
+  }),
+);
+afterAll(() => backend?.stop());
+
+const outcome = (deed: Promise<unknown>) =>
+  deed.then(
+    () => 'allowed',
+    () => 'refused',
+  );
+const node = (who: keyof typeof clients, path: string) => ref(clients[who].rtdb, path);
+
+describe.each([
+  ['application/a1', ['seafarer', 'company', 'staff']],
+  ['application/unknown', []],
+  ['direct/colleague_seafarer', ['seafarer', 'colleague']],
+  ['support/seafarer', ['seafarer']],
+  ['support/company', ['company', 'staff']],
+  ['elsewhere/seafarer', []],
+])('%s', (chat, parties) => {
+  it.each(PEOPLE)('is open to its parties only: %s', async (who) => {
+    const messages = node(who, `chats/${chat}/messages`);
+    const senderId = who === 'staff' ? 'company' : who;
+    const expected = (parties as string[]).includes(who) ? 'allowed' : 'refused';
+    const newest = query(messages, orderByChild('createdAt'), limitToLast(100));
+    expect(await outcome(get(newest))).toBe(expected);
+    const message = { text: 'Selam', senderId, senderType: 'company', createdAt: serverTimestamp() };
+    expect(await outcome(Promise.resolve(push(messages, message)))).toBe(expected);
+    const typing = node(who, `typing/${chat.replace('/', '_')}/${senderId}`);
+    expect(await outcome(set(typing, { isTyping: true, updatedAt: serverTimestamp() }))).toBe(expected);
+  });
+});
+
+const messages = 'chats/application/a1/messages';
+const message = { text: 'Selam', senderId: 'company', type: 'text', createdAt: serverTimestamp() };
+const file = (path: string) => ({
+  ...message,
+  type: 'image',
+  documentData: { path, name: 'a.jpg', type: 'image/jpeg' },
+});
+const passport = (docOwnerUid: string) => ({
+  ...{ ...message, type: 'document' },
+  documentData: { docOwnerUid, docId: 'passport', name: 'Pasaport', type: 'application/pdf' },
+});
+it.each([
+  [
+    'company',
+    'reads and likes it',
+    { 'm1/readBy/company': true, 'm1/reactions/👍/company': true },
+    'allowed',
+  ],
+  ['company', 'hides it for itself', { 'm1/deletedFor/company': true }, 'allowed'],
+  ['company', 'sends a file', { m2: file('chat_uploads/a1/company/1_a.jpg') }, 'allowed'],
+  ['staff', 'reads it for the company', { 'm1/readBy/company': true }, 'allowed'],
+  ['seafarer', 'deletes it for everybody', { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'allowed'],
+  ['seafarer', 'takes a reaction back', { 'm1/reactions/👍/seafarer': null }, 'allowed'],
+  ['seafarer', 'rewrites it', { 'm1/text': 'Hayır' }, 'refused'],
+  ['company', "deletes another's for everybody", { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'refused'],
+  ['company', 'takes it away', { m1: null }, 'refused'],
+  ['company', "takes another's reaction back", { 'm1/reactions/👍/seafarer': null }, 'refused'],
+  ['company', 'speaks for the seafarer', { m2: { ...message, senderId: 'seafarer' } }, 'refused'],
+  ['company', 'dates a message', { m2: { ...message, createdAt: 9e12 } }, 'refused'],
+  ['company', 'shows a file of another chat', { m2: file('chat_uploads/a2/company/1_a.jpg') }, 'refused'],
+  ['company', "shares another's passport", { m2: passport('seafarer') }, 'refused'],
+  ['company', 'sends what no room can show', { m2: { ...message, text: { a: 1 } } }, 'refused'],
+  ['colleague', 'marks what others read', { 'm1/readBy/colleague': true }, 'refused'],
+] as const)('a message of the seafarer: %s %s', async (who, _, changes, result) => {
+  expect(await outcome(update(node(who, messages), changes))).toBe(result);
+});
