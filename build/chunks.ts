@@ -22,6 +22,9 @@ export const CHUNKS = [
   { debugName: 'screens', name: nameByScreens, includeDependenciesRecursively: false },
 ];
 
+/** The bundler adds to a name who uses the file, which every page would have to list. */
+export const chunkFile = ({ name }: { name: string }) => `static/${name.replace(/~.*/, '')}-[hash].js`;
+
 function productOf(id: string) {
   const product = /node_modules[\\/]@firebase[\\/]([a-z]+)/.exec(id)?.[1];
   return product ? `firebase-${product}` : null;
