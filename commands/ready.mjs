@@ -63,15 +63,7 @@ export const INTERFACE = {
   result: 'app/web-build/index.html',
   sources: [
     ...['routes', 'components', 'services', 'utils', 'i18n', 'router', 'public', 'build'],
-    ...[
-      'index.html',
-      'map.html',
-      'main.tsx',
-      'App.tsx',
-      'earlyInput.ts',
-      'prerender-entry.tsx',
-      'service-worker.ts',
-    ],
+    ...['index.html', 'main.tsx', 'App.tsx', 'earlyInput.ts', 'prerender-entry.tsx', 'service-worker.ts'],
     ...['routeTable.ts', 'firebaseConfig.ts', 'styles.css', 'palette.css', 'vite.config.ts', LOCK],
   ],
 };

@@ -65,6 +65,7 @@ async function sendWithBackend(response: ServerResponse, file: string, backend: 
  */
 export function serveWebFiles(folder: string, backend?: string): RequestListener {
   return async (request, response) => {
+    response.setHeader('Content-Security-Policy', "frame-ancestors 'self'"); // browsers reach this server too
     const path = pathOf(request.url ?? '/');
     if (path === null) return refuse(response, 400, 'Bad Request');
     const found = await fileInside(folder, `.${path}`);
