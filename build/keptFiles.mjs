@@ -10,6 +10,8 @@ const belongsTo = (area, route) =>
   (route.includes('/') && !route.startsWith('blog/') && (!route.startsWith('(') || route.startsWith(area)));
 
 const isRoute = (key) => key.startsWith('routes/');
+/** Nobody misses a sound that a reward would have made. */
+const isNeeded = (file) => !file.endsWith('.wav');
 const isExtra = (file) => file.endsWith('.woff2') || /\/(en|ka)-/.test(file);
 
 /** The files that these modules bring along, at once or on demand; other screens are not theirs. */
@@ -24,7 +26,7 @@ function filesOf(manifest, modules, onDemand) {
     if (onDemand) chunk.dynamicImports?.filter((key) => !isRoute(key)).forEach(visit);
   };
   modules.forEach(visit);
-  return [...files];
+  return [...files].filter(isNeeded);
 }
 
 /**

@@ -58,6 +58,7 @@ it('deletes a document with everything below it, and nothing beside it', async (
     'ships/s10/log/A',
   ]);
   expect((await db.collection('ships').listDocuments()).map((found) => found.id)).toEqual(['s10']);
+  await Promise.all(['ships/1', 'ships/Z', 'ships/ö'].map((path) => db.doc(path).set({ path })));
   await db.recursiveDelete(db.collection('ships'));
   expect(await db.listCollections()).toEqual([]);
 });

@@ -86,9 +86,13 @@ export function compareStrings(a: string, b: string): number {
     : compareUnits(a, b, (unit) => (unit >= 0xd800 && unit <= 0xdfff ? unit + 0x10000 : unit));
 }
 
+/** Where the server library's deletion of a collection begins: numbers as ids come before all texts. */
+const LOWEST_ID = '__id-9223372036854775808__';
+const beforeTexts = (name: string) => (name.endsWith(LOWEST_ID) ? name.slice(0, -LOWEST_ID.length) : name);
+
 /** Document names sort segment by segment, so a slash comes before every other character. */
 export function compareNames(a: string, b: string): number {
-  return compareUnits(a, b, (unit) => (unit === 0x2f ? -1 : unit));
+  return compareUnits(beforeTexts(a), beforeTexts(b), (unit) => (unit === 0x2f ? -1 : unit));
 }
 
 function compareUnits(a: string, b: string, weight: (unit: number) => number): number {

@@ -4,16 +4,20 @@ import { isCompanyRole } from '@/services/account/accountDocument';
 import type { Achievement } from '@/services/gamification/achievement';
 import { gamificationSource } from '@/services/gamification/gamificationFeed';
 import { useLive } from '@/services/liveData/useLive';
+import { useDailyLogin } from './useDailyLogin';
 import { GamificationContext } from './useGamification';
+import { usePreloadedSounds } from './usePreloadedSounds';
 
 export function GamificationProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();
   const { userData, loading: isAccountLoading } = useAuthData();
-  const uid = user && userData && !isCompanyRole(userData.role) ? user.uid : null;
-  const { earned, ...feed } = useLive(gamificationSource, uid);
+  const seafarer = user && userData && !isCompanyRole(userData.role) ? userData : null;
+  const { earned, ...feed } = useLive(gamificationSource, seafarer?.uid ?? null);
   const [dismissed, setDismissed] = useState<readonly Achievement[]>([]);
   const { xp, streak, achievements, newAchievementCount, initialized } = feed;
   const loading = feed.loading || isAccountLoading;
+  useDailyLogin(seafarer, initialized);
+  usePreloadedSounds(initialized);
 
   const value = useMemo(
     () => ({

@@ -1,2 +1,52 @@
-/** Ends every sound and gives its file free, before the page goes. There are no sounds yet. */
-export async function unloadAllSounds(): Promise<void> {}
+import badgeUnlock from './sounds/badge_unlock.wav';
+import epicHorn from './sounds/epic_horn.wav';
+import levelUp from './sounds/level_up.wav';
+import shipHorn from './sounds/ship_horn_short.wav';
+import streakFire from './sounds/streak_fire.wav';
+import successFanfare from './sounds/success_fanfare.wav';
+
+const SOUNDS = {
+  badge_unlock: badgeUnlock,
+  level_up: levelUp,
+  success_fanfare: successFanfare,
+  ship_horn: shipHorn,
+  epic_horn: epicHorn,
+  streak_fire: streakFire,
+};
+export type SoundKey = keyof typeof SOUNDS;
+
+const VOLUME = 0.8;
+const loaded = new Map<SoundKey, HTMLAudioElement>();
+
+/** Fetches a sound without playing it. Never fails: one that cannot be had stays silent. */
+export async function preloadSound(key: SoundKey): Promise<void> {
+  if (loaded.has(key)) return;
+  const sound = new Audio();
+  sound.volume = VOLUME;
+  sound.preload = 'auto';
+  const isReady = await new Promise<boolean>((resolve) => {
+    sound.oncanplaythrough = () => resolve(true);
+    sound.onerror = () => resolve(false);
+    sound.src = SOUNDS[key];
+  });
+  if (isReady) loaded.set(key, sound);
+}
+
+/** Gives every file free, before the page goes. */
+export async function unloadAllSounds(): Promise<void> {
+  for (const sound of loaded.values()) sound.removeAttribute('src');
+  loaded.clear();
+}
+
+/** In a browser and in the desktop program rewards are seen, not heard or felt. */
+const silent = async () => {};
+
+export const FeedbackPresets = {
+  badgeUnlock: silent,
+  levelUp: silent,
+  success: silent,
+  streakContinue: silent,
+  xpGain: silent,
+  shipHorn: silent,
+  epicHorn: silent,
+};

@@ -1,2 +1,1 @@
-/** Creates the badge documents that a seafarer lacks. There are no badges yet, so there is nothing to create. */
-export async function initializeGamification(_uid: string): Promise<void> {}
+export { initializeAchievements as initializeGamification } from './initializeAchievements';

@@ -1,12 +1,22 @@
-/** Something a seafarer did that is worth a reward. */
-export type GamificationEvent = {
-  type: 'application' | 'job_view' | 'interview_complete' | 'exam_complete';
-  metadata: Record<string, string | number | boolean>;
-};
+import { type EventResult, type GamificationEvent, noResult } from '@/utils/gamification/events';
+import type { AccountFacts } from '@/utils/gamification/measurements';
+import { unrewardedEvents } from './unrewardedEvents';
 
-/** Gives the points and badges for an event. There are none yet, so there is nothing to give. */
+/**
+ * Rewards a seafarer for an event. Never fails; without a connection the reward follows later. Screens do not wait for
+ * it: all but a note of the event is fetched and done in the background.
+ */
 export async function trackEvent(
-  _uid: string,
-  _event: GamificationEvent,
-  _account?: { role?: string } | null,
-): Promise<void> {}
+  uid: string,
+  event: GamificationEvent,
+  account?: AccountFacts | null,
+): Promise<EventResult> {
+  if (account?.role === 'company' || account?.role === 'sub-user') return noResult();
+  const id = unrewardedEvents.add(uid, event);
+  try {
+    const { rewardEvents } = await import('./rewardEvents');
+    return (await rewardEvents(uid, account, id)) ?? noResult();
+  } catch {
+    return noResult();
+  }
+}

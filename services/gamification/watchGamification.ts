@@ -6,7 +6,9 @@ import { meterQuery } from '@/services/meters/readMeter';
 import { xpDataOf } from '@/utils/gamification/levels';
 import { NO_STREAK } from '@/utils/gamification/streak';
 import { type Achievement, readAchievement } from './achievement';
+import { seedProgressCache } from './achievementProgress';
 import type { GamificationFeed } from './gamificationFeed';
+import { seedAchievements } from './initializeAchievements';
 import { markAchievementSeen } from './markAchievementSeen';
 
 const ignore = () => {};
@@ -28,6 +30,7 @@ function seenBadges(uid: string) {
 export const watchGamification: Watch<GamificationFeed> = (uid, publish) => {
   const seen = seenBadges(uid);
   let earned: Achievement[] = [];
+  let isSeeded = false;
 
   const closePoints = onSnapshot(
     doc(db, 'users', uid, 'xp', 'main'),
@@ -63,7 +66,11 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish) => {
         seen.add(id);
         markAchievementSeen(uid, id).catch(ignore);
       }
+      seedProgressCache(uid, achievements);
       publish({ achievements, newAchievementCount: fresh.length, earned });
+      if (isSeeded) return;
+      isSeeded = true;
+      seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(ignore);
     },
     ignore,
   );

@@ -1,0 +1,60 @@
+import { getLevelFromXP, type XPData, xpDataOf } from './levels';
+import { getExamXP, getStreakXP, XP_ACTIONS, type XPAction, type XPActionName } from './xpActions';
+
+/** `users/{uid}/xp/main`, without the time of its last change. */
+export type XPRecord = XPData & {
+  /** Points of each action on that one UTC day. */
+  dailyTotals: { [action in XPActionName]?: number };
+  dailyTotalsDate: string;
+};
+
+/** What is told with a grant. It is stored in the history as it is. */
+export type GrantMetadata = {
+  description?: string;
+  examScore?: number;
+  streakDays?: number;
+  [fact: string]: string | number | boolean | undefined;
+};
+
+export type Grant = { leveledUp: boolean; xpGained: number; newXPData: XPData; oldLevel: number };
+
+export function amountOf(action: XPActionName, { examScore, streakDays }: GrantMetadata = {}): number {
+  if (action === 'exam_complete' && examScore !== undefined) return getExamXP(examScore);
+  if (action === 'streak_bonus' && streakDays) return getStreakXP(streakDays);
+  return XP_ACTIONS[action].xp;
+}
+
+/** The grant, and the record after it: null when the day's allowance is used up. */
+export function grantXP(
+  stored: Partial<XPRecord> | undefined,
+  action: XPActionName,
+  metadata: GrantMetadata | undefined,
+  day: string,
+): { grant: Grant; record: XPRecord | null } {
+  const totalXP = stored?.totalXP ?? 0;
+  const oldLevel = getLevelFromXP(totalXP).level;
+  const dailyTotals = (stored?.dailyTotalsDate === day && stored.dailyTotals) || {};
+  const used = dailyTotals[action] ?? 0;
+  const { dailyMax = Number.POSITIVE_INFINITY }: XPAction = XP_ACTIONS[action];
+  const xpGained = Math.min(amountOf(action, metadata), dailyMax - used);
+  if (xpGained <= 0)
+    return { grant: { leveledUp: false, xpGained: 0, newXPData: xpDataOf(totalXP), oldLevel }, record: null };
+
+  const newXPData = xpDataOf(totalXP + xpGained);
+  return {
+    grant: { leveledUp: newXPData.level > oldLevel, xpGained, newXPData, oldLevel },
+    record: {
+      ...newXPData,
+      dailyTotals: { ...dailyTotals, [action]: used + xpGained },
+      dailyTotalsDate: day,
+    },
+  };
+}
+
+/** `users/{uid}/xpHistory/{id}`, without its time. */
+export const historyEntryOf = (action: XPActionName, xpAmount: number, metadata?: GrantMetadata) => ({
+  type: action,
+  xpAmount,
+  description: metadata?.description || XP_ACTIONS[action].label,
+  metadata: metadata ?? null,
+});
