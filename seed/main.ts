@@ -5,6 +5,7 @@ import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
 import type { Document } from './document';
+import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
 import { messageDocuments } from './messages';
 import { BACKEND_PORT } from './pictures/pictureAddress';
@@ -38,6 +39,7 @@ const world = (): Document[] => [
   ...applicationDocuments(),
   ...savedJobDocuments(),
   ...messageDocuments(),
+  ...gamificationDocuments(),
 ];
 
 async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {

@@ -12,6 +12,7 @@ import { TabBar } from './navigation/TabBar';
 import { useSignInStamps } from './useSignInStamps';
 
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
+const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
 
 /** The layout around every screen of the seafarer's area. */
@@ -30,6 +31,7 @@ export function SeafarerArea() {
         >
           <AreaFrame tabBar={(props) => <TabBar {...props} />}>
             {user && <ActiveSurvey />}
+            {user && <RewardPopUps key={user.uid} uid={user.uid} />}
             <RunningTour />
           </AreaFrame>
         </TourProvider>

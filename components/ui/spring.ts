@@ -1,4 +1,4 @@
-type Spring = { damping: number; stiffness: number; mass?: number };
+export type Spring = { damping: number; stiffness: number; mass?: number };
 
 const STEP = 0.025; // seconds between two points of the curve
 const REST = 0.005; // of the way: the swing that nobody sees any more

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Achievements() {
-  return <ComingSoon title="Başarılar" />;
-}
+export { AchievementsScreen as default } from '@/components/gamification/AchievementsScreen';

@@ -79,6 +79,10 @@ export const LEVELS: readonly Level[] = [
 
 const TOP = LEVELS.length;
 
+/** The first level stands in for a number that there is not. */
+export const levelOfNumber = (number: number): Level =>
+  LEVELS.find(({ level }) => level === number) ?? LEVELS[0]!;
+
 export const getLevelFromXP = (totalXP: number): Level =>
   LEVELS.findLast(({ minXP }) => minXP <= totalXP) ?? LEVELS[0]!;
 

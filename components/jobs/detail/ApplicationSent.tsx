@@ -43,7 +43,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
       </p>
       <h1
         className="mt-5 text-balance font-extrabold text-h2"
-        style={{ animation: motion.title, '--rise': '20px' } as CSSProperties}
+        style={{ animation: motion.title, '--climb': '20px' } as CSSProperties}
       >
         {tx('Başvurunuz İletildi!')}
       </h1>
@@ -62,7 +62,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
         autoFocus
         onClick={onDone}
         className="press mt-8 h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
-        style={{ animation: motion.button, '--rise': '16px' } as CSSProperties}
+        style={{ animation: motion.button, '--climb': '16px' } as CSSProperties}
       >
         {tx('Harika! ⚓')}
       </Pressable>

@@ -1,3 +1,4 @@
+import { appear, grow } from '@/components/ui/entrance';
 import { spring } from '@/components/ui/spring';
 
 const SINE = 'cubic-bezier(.37,0,.63,1)';
@@ -67,22 +68,22 @@ export const PACES = {
   },
 } as const satisfies Record<string, SentPace>;
 
-const anchorSpring = spring({ damping: 9, stiffness: 180 });
-const pillSpring = spring({ damping: 12, stiffness: 200 });
+const ANCHOR = { damping: 9, stiffness: 180 };
+const PILL = { damping: 12, stiffness: 200 };
 
 /** The `animation` of each part: the anchor's chain, and beside it that of the words. */
 export function sentMotion({ wait, pill, title, text, button }: SentPace) {
-  const wobble = anchorSpring.duration;
-  const titleAt = wait + pillSpring.duration;
+  const wobble = spring(ANCHOR).duration;
+  const titleAt = wait + spring(PILL).duration;
   const textAt = titleAt + title;
   const buttonAt = textAt + text + 80;
   return {
-    anchor: `sent-grow ${anchorSpring.duration}ms ${anchorSpring.easing} both, sent-wobble 550ms ${SINE} ${wobble}ms both`,
+    anchor: `${grow(ANCHOR)}, sent-wobble 550ms ${SINE} ${wobble}ms both`,
     ring: `sent-ring 480ms ${SLOWING} ${wobble + 550}ms both`,
-    pill: `sent-grow ${pillSpring.duration}ms ${pillSpring.easing} ${wait}ms both, sent-appear ${pill}ms ${wait}ms both`,
-    title: `sent-appear ${title}ms ${titleAt}ms both, sent-rise ${title}ms ${BEYOND} ${titleAt}ms both`,
-    text: `sent-appear ${text}ms ${textAt}ms both`,
-    button: `sent-appear ${button}ms ${buttonAt}ms both, sent-rise ${button}ms ${SLOWING} ${buttonAt}ms both`,
+    pill: `${grow(PILL, wait)}, ${appear(pill, wait)}`,
+    title: `${appear(title, titleAt)}, climb ${title}ms ${BEYOND} ${titleAt}ms both`,
+    text: appear(text, textAt),
+    button: `${appear(button, buttonAt)}, climb ${button}ms ${SLOWING} ${buttonAt}ms both`,
   };
 }
 

@@ -1,0 +1,19 @@
+import { deviceStore } from '@/services/deviceStore';
+
+const keyOf = (uid: string) => `keldo_celebrated_${uid}`;
+
+/**
+ * Whether this window is the one to celebrate a reward: every open window learns of it at the same time, and the first
+ * to ask has it.
+ */
+export async function claimCelebration(uid: string, reward: string): Promise<boolean> {
+  const claim = () => {
+    const stored = deviceStore.readValue(keyOf(uid));
+    const celebrated: unknown[] = Array.isArray(stored) ? stored : [];
+    if (celebrated.includes(reward)) return false;
+    deviceStore.writeValue(keyOf(uid), [...celebrated, reward]);
+    return true;
+  };
+  // Only pages that came over an encrypted line, or from this machine, have locks.
+  return navigator.locks ? navigator.locks.request(keyOf(uid), claim) : claim();
+}
