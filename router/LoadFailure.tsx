@@ -32,7 +32,7 @@ function NotLoaded({ load }: { load: () => Promise<void> }) {
       <p className="max-w-70 text-balance text-body text-ink-sub">Bağlantı gelince kendiliğinden açılır.</p>
       <button
         type="button"
-        className="press h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"
+        className="press min-h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"
         onClick={() => load().catch(() => {})}
       >
         Tekrar Dene
@@ -40,7 +40,7 @@ function NotLoaded({ load }: { load: () => Promise<void> }) {
       {router.canGoBack() && (
         <button
           type="button"
-          className="press h-11 px-5 font-semibold text-ink-sub text-sm hover:text-ink"
+          className="press min-h-11 px-5 font-semibold text-ink-sub text-sm hover:text-ink"
           onClick={router.back}
         >
           Geri Dön

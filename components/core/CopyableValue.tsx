@@ -1,5 +1,6 @@
 import { Check, Copy, ExternalLink } from 'lucide-react';
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
+import { rem } from '@/components/ui/theme/rem';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
 import { openExternal } from '@/services/openExternal';
@@ -43,7 +44,7 @@ export function CopyableValue({
     <span className="flex min-w-0 flex-wrap items-center gap-2">
       <span
         className={`min-w-0 flex-[1_1_9rem] select-text overflow-hidden break-words font-bold leading-snug [-webkit-box-orient:vertical] [display:-webkit-box] ${leads ? 'text-sky-600 dark:text-sky-400' : 'text-neutral-800 dark:text-ink'}`}
-        style={{ fontSize: size, color: leads ? undefined : color, WebkitLineClamp: numberOfLines }}
+        style={{ fontSize: rem(size), color: leads ? undefined : color, WebkitLineClamp: numberOfLines }}
       >
         {value}
       </span>
@@ -71,7 +72,7 @@ const OPEN = 'bg-surface-hover text-ink-sub hover:bg-surface-selected hover:text
 
 const SmallButton = ({ icon: Glyph, className, children, ...rest }: PressableProps & { icon: Icon }) => (
   <Pressable
-    className={`press relative inline-flex h-7 shrink-0 items-center gap-1 rounded-lg px-2 font-semibold text-caption after:absolute after:-inset-2 ${className}`}
+    className={`press relative inline-flex min-h-7 shrink-0 items-center gap-1 rounded-lg px-2 font-semibold text-caption after:absolute after:-inset-2 ${className}`}
     {...rest}
   >
     <Glyph aria-hidden className="size-3.5" />

@@ -59,7 +59,7 @@ function LanguageSegments({ active, pending, choose, isOnDark }: FormProps) {
             aria-label={ad}
             tabIndex={kod === active ? 0 : -1}
             onClick={() => choose(kod)}
-            className={`touch grid h-7 min-w-11 place-items-center rounded-full px-3 text-section transition-colors duration-150 ${kod === active ? chosen : others}`}
+            className={`touch grid min-h-7 min-w-11 place-items-center rounded-full px-3 text-section transition-colors duration-150 ${kod === active ? chosen : others}`}
           >
             {kod === pending ? <Spinner className="size-3.5" /> : LABELS[kod]}
           </button>

@@ -41,7 +41,7 @@ export class ErrorBoundary extends Component<Props, State> {
         </p>
         <button
           type="button"
-          className="press mt-8 h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body"
+          className="press mt-8 min-h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body"
           onClick={() => this.setState({ hasError: false, error: null })}
         >
           Tekrar Dene

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { windowWidth } from '@/components/ui/windowWidth';
 
 const TABLET = 768;
 const DESKTOP = 1024;
@@ -9,9 +10,9 @@ let measured: number | undefined;
 /** Measured only when the window changes: asking for its width makes the browser lay the page out at once. */
 function readWidth() {
   if (measured === undefined) {
-    measured = innerWidth;
+    measured = windowWidth();
     addEventListener('resize', () => {
-      measured = innerWidth;
+      measured = windowWidth();
     });
   }
   return measured;

@@ -34,7 +34,7 @@ export function XPLevelCard({ totalXP, level, levelName, xpToNextLevel }: XPLeve
           )}
         </div>
         <span
-          className="flex h-8 items-center gap-1.5 rounded-full px-3 font-bold text-[13px] tabular-nums"
+          className="flex min-h-8 items-center gap-1.5 rounded-full px-3 font-bold text-[13px] tabular-nums"
           style={{ backgroundColor: pillColor, color: readableOn(pillColor) }}
         >
           <PillIcon aria-hidden className="size-3.5 fill-current" />

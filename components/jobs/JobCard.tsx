@@ -95,7 +95,7 @@ export const JobCard = memo(function JobCard({
       </div>
 
       <div className="mt-4 flex gap-2">
-        <span className="flex h-11 flex-1 items-center justify-center gap-1.5 rounded-xl bg-blue-50 font-semibold text-blue-700 text-sm dark:bg-blue-500/15 dark:text-blue-300">
+        <span className="flex min-h-11 flex-1 items-center justify-center gap-1.5 rounded-xl bg-blue-50 font-semibold text-blue-700 text-sm dark:bg-blue-500/15 dark:text-blue-300">
           Detayları Gör
           <ChevronRight aria-hidden className="size-4" />
         </span>

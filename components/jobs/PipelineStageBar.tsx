@@ -18,7 +18,7 @@ export const PipelineStageBar = memo(({ stageIndex, isDark }: { stageIndex: numb
               style={{ backgroundColor: index <= stageIndex ? dot : track }}
             />
             <span
-              className={`block truncate text-center text-[10px] ${isCurrent ? 'font-extrabold' : 'font-medium'}`}
+              className={`block truncate text-center text-[10px] ${isCurrent ? 'cramped:w-max font-extrabold' : 'cramped:sr-only font-medium'}`}
               style={{ color }}
             >
               {label}

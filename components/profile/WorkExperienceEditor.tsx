@@ -160,7 +160,7 @@ function AddForm({ busy, onAdd }: AddFormProps) {
       </div>
       <div className="grid grid-cols-1 gap-2.5 md:grid-cols-2">
         <TextField {...figure('duration', 'Süre (Ay)')} />
-        <Button type="submit" busy={busy} className="h-13 w-full">
+        <Button type="submit" busy={busy} className="min-h-13 w-full">
           Ekle
         </Button>
       </div>

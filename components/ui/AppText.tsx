@@ -1,4 +1,5 @@
 import type { CSSProperties, HTMLAttributes } from 'react';
+import { rem } from './theme/rem';
 import { Typography } from './theme/Typography';
 
 type AppTextProps = Omit<HTMLAttributes<HTMLElement>, 'color'> & {
@@ -21,9 +22,9 @@ export function AppText({
 }: AppTextProps) {
   const type = Typography[variant];
   const own: CSSProperties = {
-    fontSize: type.size,
-    lineHeight: `${type.lineHeight}px`,
-    letterSpacing: type.letterSpacing || undefined,
+    fontSize: rem(type.size),
+    lineHeight: rem(type.lineHeight),
+    letterSpacing: type.letterSpacing ? rem(type.letterSpacing) : undefined,
     textTransform: type.transform === 'none' ? undefined : type.transform,
     fontWeight: weight ?? type.weight,
     color,

@@ -27,9 +27,9 @@ const TONES = {
   done: 'bg-emerald-700 text-white',
 };
 const SIZES = {
-  lg: 'h-14 rounded-2xl text-body',
-  md: 'h-11 rounded-xl text-sm',
-  sm: 'h-9 rounded-xl text-section',
+  lg: 'min-h-14 rounded-2xl py-2 text-body',
+  md: 'min-h-11 rounded-xl py-1.5 text-sm',
+  sm: 'min-h-9 rounded-xl py-1 text-section',
 };
 const SPACES = { lg: 'gap-2.5 px-6', md: 'gap-2 px-4.5', sm: 'gap-1.5 px-3.5' };
 /** Without an icon to replace, the spinner takes its room from the padding: the button keeps its width. */
@@ -53,7 +53,7 @@ export function Button({
   return (
     <Pressable
       busy={busy}
-      className={`touch press inline-flex max-w-full shrink-0 items-center justify-center whitespace-nowrap font-semibold ${SIZES[size]} ${squeezed ? SPINNER_SPACES[size] : SPACES[size]} ${look} ${busy ? 'cursor-progress opacity-70' : ''} ${lifted ? 'shadow-blue' : ''} ${className}`}
+      className={`touch press inline-flex max-w-full shrink-0 items-center justify-center whitespace-nowrap text-center font-semibold ${SIZES[size]} ${squeezed ? SPINNER_SPACES[size] : SPACES[size]} ${look} ${busy ? 'cursor-progress opacity-70' : ''} ${lifted ? 'shadow-blue' : ''} ${className}`}
       {...rest}
     >
       {busy && <Spinner className={squeezed ? SPINNER_SIZES[size] : ICON_SIZES[size]} />}

@@ -15,7 +15,7 @@ const TONES = {
   violet: 'border-violet-700 bg-violet-700 text-white',
   red: 'border-red-700 bg-red-700 text-white',
 };
-const SIZES = { sm: 'h-9 px-3.5 text-section', md: 'h-10 px-4 text-sm' };
+const SIZES = { sm: 'min-h-9 px-3.5 py-1 text-section', md: 'min-h-10 px-4 py-1.5 text-sm' };
 const OPEN = 'border-line-strong bg-card text-ink-sub hover:border-ink-muted hover:text-ink';
 
 export function Chip({
@@ -31,7 +31,7 @@ export function Chip({
     <Pressable
       aria-pressed={rest.href ? undefined : selected}
       aria-current={rest.href && selected ? 'true' : undefined}
-      className={`touch press inline-flex shrink-0 items-center gap-1.5 whitespace-nowrap rounded-full border font-medium disabled:opacity-50 ${SIZES[size]} ${selected ? TONES[tone] : OPEN} ${className}`}
+      className={`touch press inline-flex max-w-full shrink-0 items-center gap-1.5 rounded-full border text-left font-medium disabled:opacity-50 ${SIZES[size]} ${selected ? TONES[tone] : OPEN} ${className}`}
       {...rest}
     >
       {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}

@@ -16,7 +16,7 @@ const TONES = {
 export function Count({ value, tone = 'red', corner, className = '' }: CountProps) {
   if (value === 0) return null;
   const dot = value === undefined;
-  const size = dot ? 'size-2' : 'h-5 min-w-5 px-1.5';
+  const size = dot ? 'size-2' : 'min-h-5 min-w-5 px-1.5';
   const place = !corner
     ? ''
     : `absolute ring-2 ring-ground ${dot ? 'top-2.5 right-2.5' : '-top-1.5 -right-1.5'}`;

@@ -18,7 +18,7 @@ type FieldBoxProps = {
   children: ReactNode;
 };
 
-const HEIGHTS = { lg: 'h-14', md: 'h-[52px]', sm: 'h-11' };
+const HEIGHTS = { lg: 'min-h-14', md: 'min-h-[52px]', sm: 'min-h-11' };
 // Phones zoom into fields whose text is smaller than 16 px.
 const SHAPES = {
   lg: 'rounded-2xl text-body',
@@ -62,6 +62,6 @@ export function FieldBox({
 
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
 export const FIELD_CONTROL =
-  'h-full min-w-0 flex-1 rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ink-muted disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
+  'min-w-0 flex-1 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ink-muted disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
 /** Its distance to the frame, with and without an icon. */
 export const fieldPadding = (icon: unknown) => (icon ? 'pr-4 pl-12' : 'px-4');

@@ -24,7 +24,7 @@ export function ListRow({ picture, title, subtitle, end, href, onClick, selected
     : `border-transparent ${pressable ? 'hover:bg-surface-hover' : ''}`;
   return (
     <div
-      className={`relative flex min-h-14 items-start gap-3 rounded-xl border p-3 text-ink transition-colors duration-150 ${look}`}
+      className={`relative flex min-h-14 items-start gap-3 cramped:flex-wrap rounded-xl border p-3 text-ink transition-colors duration-150 ${look}`}
     >
       {pressable && (
         <PressLayer
@@ -35,7 +35,7 @@ export function ListRow({ picture, title, subtitle, end, href, onClick, selected
         />
       )}
       {picture}
-      <div className="min-w-0 flex-1 self-center">
+      <div className="min-w-0 flex-1 self-center cramped:basis-[7rem]">
         <div id={titleId} className="wrap-break-word line-clamp-2 font-semibold text-body lg:text-sm">
           {title}
         </div>

@@ -64,7 +64,7 @@ export function MessageCard({ icon: Glyph, tone, title, message, onClose, button
       {title}
       {message}
       {children}
-      <div className="mt-6 grid auto-cols-fr grid-flow-col gap-3">{buttons}</div>
+      <div className="mt-6 grid auto-cols-fr grid-flow-col gap-3 cramped:grid-flow-row">{buttons}</div>
     </>
   );
 }

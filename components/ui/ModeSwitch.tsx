@@ -11,7 +11,7 @@ type ModeSwitchProps<Value extends string> = {
   className?: string;
 };
 
-const SIZES = { sm: 'h-9 text-section', md: 'h-11 text-sm' };
+const SIZES = { sm: 'min-h-9 text-section', md: 'min-h-11 text-sm' };
 
 /** A trough with a thumb, for two or three equal modes of one view. */
 export function ModeSwitch<Value extends string>({
@@ -45,7 +45,7 @@ export function ModeSwitch<Value extends string>({
           aria-selected={own === value}
           tabIndex={own === value ? 0 : -1}
           onClick={() => onChange(own)}
-          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-2 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
+          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-2 cramped:px-1 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
         >
           {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
           <span className="min-w-0 text-balance leading-tight">{text}</span>

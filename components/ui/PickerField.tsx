@@ -10,6 +10,7 @@ import { Popover } from './overlays/Popover';
 import { Sheet } from './overlays/Sheet';
 import { PickerList } from './PickerList';
 import type { Icon, Size } from './theme/tones';
+import { windowWidth } from './windowWidth';
 
 export type PickerFieldProps = FieldProps & {
   id?: string;
@@ -99,8 +100,8 @@ export function PickerField({
               aria-label={ariaLabel}
               aria-haspopup="dialog"
               aria-expanded={open !== null}
-              onClick={() => setOpen(window.innerWidth < WIDE ? 'sheet' : 'popover')}
-              className={`h-full min-w-0 flex-1 truncate rounded-[inherit] text-left outline-none ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-muted'}`}
+              onClick={() => setOpen(windowWidth() < WIDE ? 'sheet' : 'popover')}
+              className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] text-left outline-none ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-muted'}`}
               {...control}
               aria-invalid={invalid || undefined}
             >

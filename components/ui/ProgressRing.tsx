@@ -20,10 +20,10 @@ const TONES = {
   neutral: 'text-slate-400',
 };
 const SIZES = {
-  sm: 'size-12 text-section',
-  md: 'size-16 text-[17px]',
-  lg: 'size-24 text-h3',
-  xl: 'size-32 text-display',
+  sm: 'size-[3rem] text-section',
+  md: 'size-[4rem] text-[17px]',
+  lg: 'size-[6rem] text-h3',
+  xl: 'size-[8rem] text-display',
 };
 
 export function ProgressRing({ value, label, tone = 'ok', size = 'md', children }: ProgressRingProps) {

@@ -42,7 +42,7 @@ export function ScrollRow({ label, className = 'gap-2', children }: ScrollRowPro
         {...stop}
         aria-label={label}
         onScroll={measure}
-        className={`scroll-x scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:px-0 pointer-fine:fade-ends pointer-fine:scroll-px-[72px] ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
+        className={`scroll-x whitespace-nowrap scroll-px-5 scroll-smooth px-5 py-1 motion-reduce:scroll-auto lg:px-0 pointer-fine:fade-ends pointer-fine:scroll-px-[72px] ${before ? '[--before:72px]' : ''} ${after ? '[--after:72px]' : ''} ${className}`}
       >
         {children}
       </div>

@@ -19,7 +19,9 @@ const SIZES = {
 
 export function SectionHeader({ title, mark, action, size = 'lg', className = '' }: SectionHeaderProps) {
   return (
-    <div className={`flex items-center gap-2.5 ${size === 'lg' ? 'mb-4' : 'mb-3'} ${className}`}>
+    <div
+      className={`flex items-center gap-2.5 cramped:flex-wrap ${size === 'lg' ? 'mb-4' : 'mb-3'} ${className}`}
+    >
       <h2 className={`min-w-0 ${SIZES[size]}`}>{title}</h2>
       {mark}
       {action && <div className="ml-auto shrink-0">{action}</div>}

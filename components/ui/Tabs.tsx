@@ -61,7 +61,7 @@ export function Tabs<Value extends string>({
             aria-selected={selected}
             tabIndex={selected ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`-outline-offset-2 flex h-12 shrink-0 items-center gap-2 rounded-t-md border-b-[3px] px-1 font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
+            className={`-outline-offset-2 flex min-h-12 shrink-0 items-center gap-2 rounded-t-md border-b-[3px] px-1 font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-[18px]" />}
             {text}

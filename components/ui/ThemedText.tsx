@@ -8,11 +8,11 @@ type ThemedTextProps = HTMLAttributes<HTMLElement> & {
 };
 
 const TYPES = {
-  default: { fontSize: 16, lineHeight: '24px' },
-  defaultSemiBold: { fontSize: 16, lineHeight: '24px', fontWeight: 600 },
-  title: { fontSize: 32, lineHeight: '32px', fontWeight: 'bold' },
-  subtitle: { fontSize: 20, fontWeight: 'bold' },
-  link: { fontSize: 16, lineHeight: '30px', color: '#0a7ea4' },
+  default: { fontSize: '1rem', lineHeight: '1.5rem' },
+  defaultSemiBold: { fontSize: '1rem', lineHeight: '1.5rem', fontWeight: 600 },
+  title: { fontSize: '2rem', lineHeight: '2rem', fontWeight: 'bold' },
+  subtitle: { fontSize: '1.25rem', fontWeight: 'bold' },
+  link: { fontSize: '1rem', lineHeight: '1.875rem', color: '#0a7ea4' },
 } satisfies Record<string, CSSProperties>;
 
 export function ThemedText({ type = 'default', lightColor, darkColor, style, ...rest }: ThemedTextProps) {

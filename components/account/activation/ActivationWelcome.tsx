@@ -15,7 +15,7 @@ export function ActivationWelcome({ activation, hasStoredIdentity }: ActivationW
     <>
       <Pressable
         onClick={() => setSkipOpen(true)}
-        className="press absolute right-4 z-1 flex h-11 items-center gap-1 rounded-full bg-white/15 pr-3 pl-5 text-sm font-semibold text-white hover:bg-white/25 md:right-8"
+        className="press absolute right-4 z-1 flex min-h-11 items-center gap-1 rounded-full bg-white/15 pr-3 pl-5 text-sm font-semibold text-white hover:bg-white/25 md:right-8"
       >
         Daha Sonra
         <ChevronRight aria-hidden className="size-4" />

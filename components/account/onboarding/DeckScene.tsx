@@ -70,7 +70,7 @@ export function DeckScene({ isOnDeck, onStart }: DeckSceneProps) {
           ref={start}
           type="button"
           onClick={onStart}
-          className="press mt-8 h-14 w-full max-w-80 rounded-2xl bg-orange-500 font-semibold text-body text-orange-950 shadow-[0_12px_28px_-8px_rgba(0,0,0,0.5)] hover:bg-orange-400"
+          className="press mt-8 min-h-14 w-full max-w-80 rounded-2xl bg-orange-500 font-semibold text-body text-orange-950 shadow-[0_12px_28px_-8px_rgba(0,0,0,0.5)] hover:bg-orange-400"
         >
           Yolculuğa Başla
         </button>

@@ -78,7 +78,7 @@ export function Onboarding({ onDone }: { onDone?: () => void }) {
         aria-label="test_lab_gecis_butonu"
         data-testid="test_lab_gecis_butonu"
         onClick={finish}
-        className="absolute top-[calc(16px+var(--top-inset,0px)+env(safe-area-inset-top))] right-4 z-20 h-11 animate-[onboarding-appear_800ms_1500ms_both] rounded-full px-4 font-semibold text-sm text-white/85 hover:text-white"
+        className="absolute top-[calc(16px+var(--top-inset,0px)+env(safe-area-inset-top))] right-4 z-20 min-h-11 animate-[onboarding-appear_800ms_1500ms_both] rounded-full px-4 font-semibold text-sm text-white/85 hover:text-white"
       >
         Atla
       </button>

@@ -32,7 +32,7 @@ export function OnboardingSlides({ onDone }: { onDone: () => void }) {
       ref={frame}
       className="flex h-full flex-col bg-[#0a1f3c] pt-[calc(var(--top-inset,0px)+env(safe-area-inset-top))] pb-[env(safe-area-inset-bottom)] text-white"
     >
-      <header className="flex h-16 shrink-0 items-center justify-between px-5">
+      <header className="flex min-h-16 shrink-0 items-center justify-between px-5">
         <span className="flex items-center gap-2 font-extrabold text-body tracking-[2px]">
           <Anchor aria-hidden className="size-5 text-orange-400" />
           KELDO
@@ -87,7 +87,7 @@ export function OnboardingSlides({ onDone }: { onDone: () => void }) {
         <button
           type="button"
           onClick={goOn}
-          className="press h-14 w-full rounded-2xl bg-white font-semibold text-[#0a1f3c] text-body hover:bg-sky-50"
+          className="press min-h-14 w-full rounded-2xl bg-white font-semibold text-[#0a1f3c] text-body hover:bg-sky-50"
         >
           {isLast ? 'Başlayalım' : 'Devam'}
         </button>

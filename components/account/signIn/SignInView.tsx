@@ -32,7 +32,7 @@ export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
         <div className="flex flex-col items-end gap-3">
           <Pressable
             onClick={() => router.replace('/(app)')}
-            className={`px-5 text-sm/11 font-semibold ${GLASS}`}
+            className={`min-h-11 px-5 text-sm font-semibold ${GLASS}`}
           >
             {tx('Devam et >')}
           </Pressable>

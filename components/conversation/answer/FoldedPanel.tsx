@@ -13,7 +13,7 @@ export function FoldedPanel({ icon, title, children }: FoldedPanelProps) {
       <Pressable
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}
-        className="flex h-11 w-full items-center gap-2.5 rounded-2xl px-3.5 font-semibold text-[13px] text-ink"
+        className="flex min-h-11 w-full items-center gap-2.5 rounded-2xl px-3.5 font-semibold text-[13px] text-ink"
       >
         {icon}
         {title}

@@ -10,7 +10,7 @@ export const LiveToolChip = memo(
     type && (
       <p
         role="status"
-        className="flex h-8 w-fit items-center gap-2 rounded-full bg-blue-50 px-3 font-medium text-[12.5px] text-blue-700 dark:bg-blue-500/15 dark:text-blue-300"
+        className="flex min-h-8 w-fit items-center gap-2 rounded-full bg-blue-50 px-3 font-medium text-[12.5px] text-blue-700 dark:bg-blue-500/15 dark:text-blue-300"
       >
         <Spinner className="size-3.5" />
         {liveToolLabel(type, name)}...

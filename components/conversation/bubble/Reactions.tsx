@@ -27,7 +27,7 @@ export const Reactions = ({ reactions, look, onReact }: ReactionsProps) => (
           aria-pressed={onReact && mine}
           title={onReact && tx(mine ? 'Tepkini geri al' : 'Sen de tepki ver')}
           onClick={onReact && (() => onReact(emoji))}
-          className={`flex h-6.5 items-center gap-1 rounded-full border bg-card px-2 text-[13px]/none text-ink shadow-card ${mine ? 'border-blue-600 dark:border-blue-500' : 'border-slate-300/70 dark:border-neutral-700'}`}
+          className={`flex min-h-6.5 items-center gap-1 rounded-full border bg-card px-2 text-[13px]/none text-ink shadow-card ${mine ? 'border-blue-600 dark:border-blue-500' : 'border-slate-300/70 dark:border-neutral-700'}`}
         >
           {emoji}
           {(look === 'room' || count > 1) && (

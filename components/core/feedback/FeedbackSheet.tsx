@@ -89,7 +89,7 @@ export default function FeedbackSheet({
                     aria-controls={id + own}
                     tabIndex={own === tab ? 0 : -1}
                     onClick={() => setTab(own)}
-                    className={`h-10 truncate whitespace-pre rounded-xl px-3 font-semibold text-sm transition-colors duration-150 ${own === tab ? 'bg-orange-500 text-orange-950' : 'text-ink-sub hover:text-ink'}`}
+                    className={`min-h-10 truncate whitespace-pre rounded-xl px-3 font-semibold text-sm transition-colors duration-150 ${own === tab ? 'bg-orange-500 text-orange-950' : 'text-ink-sub hover:text-ink'}`}
                   >
                     {tabs[own]}
                   </button>

@@ -108,7 +108,7 @@ export default function ReviewPrompt({
             type="button"
             aria-label={spoken}
             onClick={() => rate(address)}
-            className={`press flex h-12 items-center justify-center gap-2 rounded-xl font-semibold text-[15px] ${look}`}
+            className={`press flex min-h-12 items-center justify-center gap-2 rounded-xl font-semibold text-[15px] ${look}`}
           >
             <Star size={16} fill="currentColor" className={star} aria-hidden />
             {label}
@@ -119,7 +119,7 @@ export default function ReviewPrompt({
           type="button"
           aria-label="Şimdi değil"
           onClick={dismiss}
-          className="press h-11 rounded-xl font-semibold text-slate-400 text-sm hover:text-white"
+          className="press min-h-11 rounded-xl font-semibold text-slate-400 text-sm hover:text-white"
         >
           Şimdi Değil
         </button>

@@ -68,7 +68,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
             <button
               type="button"
               onClick={back}
-              className="flex h-11 w-16 items-center gap-0.5 rounded-xl font-semibold text-slate-300 text-sm transition-colors duration-150 hover:text-white"
+              className="flex min-h-11 w-16 items-center gap-0.5 rounded-xl font-semibold text-slate-300 text-sm transition-colors duration-150 hover:text-white"
             >
               <ChevronLeft aria-hidden className="size-4.5" />
               Geri
@@ -77,7 +77,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
           <button
             type="button"
             onClick={next}
-            className="press h-11 rounded-xl bg-orange-500 px-6 font-bold text-orange-950 text-sm hover:bg-orange-400 active:opacity-85"
+            className="press min-h-11 rounded-xl bg-orange-500 px-6 font-bold text-orange-950 text-sm hover:bg-orange-400 active:opacity-85"
           >
             {isLast ? 'Başlayalım' : 'Devam'}
           </button>

@@ -4,7 +4,7 @@ import { LAYERS } from '@/components/ui/overlays/layers';
 import { tx } from '@/i18n/tx';
 import { useCookieConsent } from './useCookieConsent';
 
-const BUTTON = 'press h-11 rounded-xl px-5 text-sm';
+const BUTTON = 'press min-h-11 rounded-xl px-5 text-sm';
 
 type CookieBannerProps = { onConsentChange?: (choice: boolean) => void };
 

@@ -11,7 +11,7 @@ export type LoginPromptPanelProps = OverlayProps & PromptFeature;
 
 const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240 data-swiping:duration-0';
-const BUTTON = 'press h-13 w-full rounded-2xl text-body';
+const BUTTON = 'press min-h-13 w-full rounded-2xl text-body';
 
 /** Always dark, whatever the colour scheme. */
 export default function LoginPromptPanel({
@@ -62,7 +62,7 @@ export default function LoginPromptPanel({
                 <li key={bullet} className="flex items-start gap-3 text-[13px]/5 text-[#cbd5e1]">
                   <span
                     aria-hidden
-                    className="grid size-5 shrink-0 place-items-center rounded-full bg-[#1e3a5f] text-[11px] font-bold text-[#60a5fa]"
+                    className="grid size-[1.25rem] shrink-0 place-items-center rounded-full bg-[#1e3a5f] text-[11px] font-bold text-[#60a5fa]"
                   >
                     ✓
                   </span>
@@ -85,7 +85,7 @@ export default function LoginPromptPanel({
               </Pressable>
               <Pressable
                 onClick={onClose}
-                className="press h-11 w-full rounded-xl text-sm text-[#94a3b8] hover:text-[#f1f5f9]"
+                className="press min-h-11 w-full rounded-xl text-sm text-[#94a3b8] hover:text-[#f1f5f9]"
               >
                 Şimdi değil
               </Pressable>

@@ -12,12 +12,12 @@ export function SidebarItem({ icon: Glyph, label, route, active, unread = 0 }: S
     <Link
       href={route}
       aria-current={active ? 'page' : undefined}
-      className={`relative flex h-9.5 items-center gap-3 overflow-hidden rounded-lg px-3 text-row transition-colors duration-150 ${active ? ACTIVE : IDLE}`}
+      className={`relative flex min-h-9.5 items-center gap-3 overflow-hidden rounded-lg px-3 text-row transition-colors duration-150 ${active ? ACTIVE : IDLE}`}
     >
       <Glyph aria-hidden className="size-4.25 shrink-0" strokeWidth={active ? 2.3 : 1.9} />
       <span className="truncate">{label}</span>
       {unread > 0 && (
-        <b className="ml-auto grid h-4.5 min-w-4.5 place-items-center rounded-full bg-danger px-1 font-bold text-[10.5px]/none text-white tabular-nums">
+        <b className="ml-auto grid min-h-4.5 min-w-4.5 place-items-center rounded-full bg-danger px-1 font-bold text-[10.5px]/none text-white tabular-nums">
           {unread > 99 ? '99+' : unread}
         </b>
       )}

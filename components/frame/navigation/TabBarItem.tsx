@@ -18,13 +18,13 @@ export const TabBarItem = memo(function TabBarItem({ tab, href, focused, badge =
       aria-current={focused ? 'page' : undefined}
       aria-label={badge > 0 ? `${label}, ${badge} yeni` : undefined}
       {...press}
-      className={`relative flex-1 select-none rounded-2xl text-[9.5px]/3 ${focused ? 'font-bold text-blue-600 dark:text-blue-500' : 'font-medium text-slate-400'}`}
+      className={`relative flex-1 select-none rounded-2xl text-[min(9.5px,4.1vw)]/3 ${focused ? 'font-bold text-blue-600 dark:text-blue-500' : 'font-medium text-slate-400'}`}
     >
       <span ref={content} className="flex h-full flex-col items-center justify-center gap-1">
         <span className={`relative ${focused ? '-translate-y-0.5' : ''}`} style={RISE}>
           <Glyph aria-hidden size={22} strokeWidth={focused ? 2.5 : 1.8} />
           {badge > 0 && (
-            <b className="absolute -top-2 left-3 grid h-4 min-w-4 place-items-center rounded-full bg-red-500 px-1 font-black text-[9px]/none text-white tabular-nums ring-2 ring-white dark:ring-neutral-950">
+            <b className="absolute -top-2 left-3 grid min-h-4 min-w-4 place-items-center rounded-full bg-red-500 px-1 font-black text-[9px]/none text-white tabular-nums ring-2 ring-white dark:ring-neutral-950">
               {badge > 99 ? '99+' : badge}
             </b>
           )}

@@ -78,7 +78,7 @@ export function RewardFrame({ visible, onClose, accent, glow, motion, ...content
             <Pressable
               ref={mainButton}
               onClick={onClose}
-              className="mt-7 h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] active:opacity-85"
+              className="mt-7 min-h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] active:opacity-85"
               style={{ animation: motion.button, color: readableOn(accent) }}
             >
               {content.button}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 /** Bright colours have too little contrast on white, hence the dark ground. */
 export const RewardHeading = ({ children }: { children: string }) => (
-  <p className="mx-auto flex h-8 w-fit items-center gap-1.5 rounded-full bg-[#14120b] px-4 font-extrabold text-(--reward) text-[12px] tracking-[.1em]">
+  <p className="mx-auto flex min-h-8 w-fit items-center gap-1.5 rounded-full bg-[#14120b] px-4 font-extrabold text-(--reward) text-[12px] tracking-[.1em]">
     <span aria-hidden>✦ </span>
     {children}
     <span aria-hidden> ✦</span>
@@ -11,7 +11,7 @@ export const RewardHeading = ({ children }: { children: string }) => (
 
 /** The tier, in a darker shade of its colour that can be read on its tint. */
 export const TierPill = ({ emoji, label }: { emoji: string; label: string }) => (
-  <p className="mx-auto flex h-8 w-fit items-center gap-1.5 rounded-full border border-(--reward)/45 bg-(--reward)/12 px-3.5 font-extrabold text-[13px] text-[color-mix(in_srgb,var(--reward)_55%,var(--ink))]">
+  <p className="mx-auto flex min-h-8 w-fit items-center gap-1.5 rounded-full border border-(--reward)/45 bg-(--reward)/12 px-3.5 font-extrabold text-[13px] text-[color-mix(in_srgb,var(--reward)_55%,var(--ink))]">
     <span aria-hidden>{emoji}</span> {label}
   </p>
 );

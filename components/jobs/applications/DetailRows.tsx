@@ -14,7 +14,7 @@ type DetailRowProps = {
 
 export const DetailRow = ({ label, long = false, children }: DetailRowProps) => (
   <div className="flex flex-wrap items-baseline gap-x-3 gap-y-1 py-2.5">
-    <dt className="w-26 shrink-0 text-ink-sub text-section">{label}</dt>
+    <dt className="w-[6.5rem] shrink-0 text-ink-sub text-section">{label}</dt>
     <dd className={`wrap-break-word min-w-0 grow font-bold text-sm ${long ? 'basis-72' : 'basis-24'}`}>
       {children}
     </dd>

@@ -61,7 +61,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
       <Pressable
         autoFocus
         onClick={onDone}
-        className="press mt-8 h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
+        className="press mt-8 min-h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
         style={{ animation: motion.button, '--climb': '16px' } as CSSProperties}
       >
         {tx('Harika! ⚓')}

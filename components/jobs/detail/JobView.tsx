@@ -44,43 +44,46 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
         {isPublished(job) && <OverPhotoButton icon={Share2} label={tx('İlanı paylaş')} onClick={share} />}
         <OverPhotoButton icon={X} label={tx('Kapat')} onClick={onClose} />
       </div>
-      <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6">
-        <i
-          aria-hidden
-          className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
-        />
-        <JobHeader job={job} photo={photo} logo={logo} matchScore={matchScore} />
-        <div className="space-y-6 px-5 pt-5 md:px-7">
-          {matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />}
-          <div className="grid grid-cols-3 gap-2 sm:gap-2.5">
-            <FactTile icon={ShipIcon} label={tx('Gemi Tipi')}>
-              {tx(getFriendlyVesselType(job.vesselType))}
-            </FactTile>
-            <FactTile icon={Calendar} label={tx('Kontrat')}>
-              {job.duration ? tx('{duration} Ay', { duration: job.duration }) : tx('Belirsiz')}
-            </FactTile>
-            <FactTile icon={MapPin} label={tx('Rota')}>
-              {job.route || job.location || tx('Global')}
-            </FactTile>
-          </div>
-          <JobDescription text={job.description} />
-          <ShipSection job={job} ship={ship} />
-          {job.requirements && (
-            <JobSection title={tx('Aranan Nitelikler')}>
-              <p className="wrap-break-word whitespace-pre-line text-[15px]/6 text-ink-sub">
-                {job.requirements}
-              </p>
-            </JobSection>
-          )}
-          <CompanySection
-            name={companyNameOf(job) ?? ''}
-            logo={logo}
-            text={companyText || job.companyDescription}
+      {/* Large text on a phone leaves no room for a foot that stays. */}
+      <div className="flex min-h-0 flex-1 flex-col cramped:block cramped:overflow-y-auto">
+        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 cramped:overflow-visible">
+          <i
+            aria-hidden
+            className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
           />
-          {isPublished(job) && <ShareSection job={job} isOwn={isOwn} onMore={share} />}
+          <JobHeader job={job} photo={photo} logo={logo} matchScore={matchScore} />
+          <div className="space-y-6 px-5 pt-5 md:px-7">
+            {matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />}
+            <div className="grid grid-cols-3 gap-2 sm:gap-2.5">
+              <FactTile icon={ShipIcon} label={tx('Gemi Tipi')}>
+                {tx(getFriendlyVesselType(job.vesselType))}
+              </FactTile>
+              <FactTile icon={Calendar} label={tx('Kontrat')}>
+                {job.duration ? tx('{duration} Ay', { duration: job.duration }) : tx('Belirsiz')}
+              </FactTile>
+              <FactTile icon={MapPin} label={tx('Rota')}>
+                {job.route || job.location || tx('Global')}
+              </FactTile>
+            </div>
+            <JobDescription text={job.description} />
+            <ShipSection job={job} ship={ship} />
+            {job.requirements && (
+              <JobSection title={tx('Aranan Nitelikler')}>
+                <p className="wrap-break-word whitespace-pre-line text-[15px]/6 text-ink-sub">
+                  {job.requirements}
+                </p>
+              </JobSection>
+            )}
+            <CompanySection
+              name={companyNameOf(job) ?? ''}
+              logo={logo}
+              text={companyText || job.companyDescription}
+            />
+            {isPublished(job) && <ShareSection job={job} isOwn={isOwn} onMore={share} />}
+          </div>
         </div>
+        <ApplyBar job={job} isOwn={isOwn} onSent={onSent} />
       </div>
-      <ApplyBar job={job} isOwn={isOwn} onSent={onSent} />
       {isPublished(job) && (
         <IlanPaylasimSayfasi ilan={job} acik={isSharing} onKapat={() => setSharing(false)} />
       )}

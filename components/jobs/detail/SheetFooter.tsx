@@ -9,7 +9,7 @@ export const SheetFooter = ({ consent, setConsent, applied, busy, apply }: Sheet
   <footer className="shrink-0 border-line border-t bg-card px-5 pt-4 pb-[max(20px,env(safe-area-inset-bottom))]">
     <div className="mx-auto max-w-3xl">
       {applied ? (
-        <p className="flex h-14 items-center justify-center gap-2.5 rounded-2xl bg-emerald-700 font-semibold text-body text-white">
+        <p className="flex min-h-14 items-center justify-center gap-2.5 rounded-2xl bg-emerald-700 font-semibold text-body text-white">
           <CircleCheck aria-hidden className="size-5" />
           Başvuru İletildi
         </p>

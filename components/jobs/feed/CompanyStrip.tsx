@@ -12,7 +12,7 @@ type CompanyStripProps = {
 
 export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onChoose }: CompanyStripProps) {
   return (
-    <ScrollRow label="Şirketler" className="gap-3">
+    <ScrollRow label="Şirketler" className="items-start gap-3">
       <Tile name="Tümü" isChosen={chosen === ''} onPress={() => onChoose('')}>
         <span className="text-[22px]">🏢</span>
       </Tile>
@@ -48,7 +48,7 @@ const Tile = ({ name, isChosen, onPress, children }: TileProps) => (
     type="button"
     aria-pressed={isChosen}
     onClick={onPress}
-    className="press w-[72px] shrink-0 rounded-2xl text-center"
+    className="press w-[72px] cramped:w-32 shrink-0 rounded-2xl text-center"
   >
     <span
       className={`grid h-13 place-items-center rounded-2xl bg-card ${isChosen ? 'border-2 border-blue-600 shadow-[0_0_0_4px_rgba(37,99,235,.14)]' : 'border border-line'}`}

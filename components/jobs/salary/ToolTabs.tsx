@@ -24,7 +24,7 @@ export function ToolTabs<Value extends string>({ items, value, onChange }: ToolT
           aria-selected={own === value}
           tabIndex={own === value ? 0 : -1}
           onClick={() => onChange(own)}
-          className={`press flex min-h-14 flex-col items-center justify-center gap-1 rounded-xl font-semibold text-section sm:min-h-11 sm:flex-row sm:gap-2 sm:text-sm ${own === value ? 'bg-blue-600 text-white' : 'text-ink-sub hover:bg-surface-hover hover:text-ink'}`}
+          className={`press flex min-h-14 flex-col items-center justify-center gap-1 rounded-xl py-1.5 font-semibold text-section sm:min-h-11 sm:flex-row sm:gap-2 sm:text-sm ${own === value ? 'bg-blue-600 text-white' : 'text-ink-sub hover:bg-surface-hover hover:text-ink'}`}
         >
           {Glyph && <Glyph aria-hidden className="size-4.5 shrink-0" />}
           {label}

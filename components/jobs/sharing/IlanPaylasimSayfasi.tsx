@@ -60,7 +60,7 @@ function Channels({ ilan, onSent }: { ilan: JobPost; onSent: () => void }) {
     onSent();
   };
   return (
-    <div className="mt-6 grid auto-cols-fr grid-flow-col gap-2">
+    <div className="mt-6 grid auto-cols-fr grid-flow-col gap-2 cramped:flex cramped:flex-wrap cramped:justify-around">
       <Channel
         label={tx("WhatsApp'ta paylaş")}
         name="WhatsApp"

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 
-/** Type of desktop panels, ready for `style`. */
+/** Type of desktop panels, for `style`. The classes `text-panel`, `text-section` and `text-row` also follow the reader's text size. */
 export const DesktopType = {
   panelTitle: { fontSize: 18, fontWeight: 700, letterSpacing: -0.3 },
   sectionTitle: { fontSize: 13, fontWeight: 700, letterSpacing: -0.1 },

@@ -67,7 +67,7 @@ export const PressKitPage = () => (
       <p>Keldo Kariyer'in resmi marka renk paleti aşağıdadır.</p>
       <ul className="flex flex-wrap gap-3 pt-1">
         {BRAND_COLORS.map(({ name, hex }) => (
-          <li key={name} className="flex w-12 flex-col items-center">
+          <li key={name} className="flex w-[3rem] flex-col items-center">
             <span
               className={`mb-2 size-12 rounded-full ${EDGELESS.includes(hex) ? 'border border-white/20' : ''}`}
               style={{ backgroundColor: hex }}

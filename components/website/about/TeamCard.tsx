@@ -10,7 +10,7 @@ const ProfileChip = ({ icon: Icon, label, href, color }: ProfileChipProps) => (
     href={href}
     target="_blank"
     rel="noopener noreferrer"
-    className="press touch flex h-8 items-center gap-1.5 rounded-lg bg-(--accent)/12 px-3 font-semibold text-(--accent) text-[12px] hover:bg-(--accent)/20"
+    className="press touch flex min-h-8 items-center gap-1.5 rounded-lg bg-(--accent)/12 px-3 font-semibold text-(--accent) text-[12px] hover:bg-(--accent)/20"
     style={accent(color)}
   >
     <Icon size={14} aria-hidden />

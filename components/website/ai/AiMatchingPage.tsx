@@ -87,7 +87,7 @@ export const AiMatchingPage = () => (
         <li key={num} className={`flex items-start gap-4 ${CARD_BOX}`} style={accent(color)}>
           <span className="relative grid size-12 shrink-0 place-items-center rounded-[14px] bg-(--accent)/8 text-(--accent)">
             <Icon size={20} aria-hidden />
-            <span className="absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full bg-(--accent) font-bold text-[11px] text-white">
+            <span className="absolute -top-1.5 -right-1.5 grid size-[1.25rem] place-items-center rounded-full bg-(--accent) font-bold text-[11px] text-white">
               {num}
             </span>
           </span>

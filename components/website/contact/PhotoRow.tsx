@@ -34,7 +34,7 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
       </p>
       <input ref={chooser} type="file" accept="image/*" onChange={take} hidden aria-labelledby={labelId} />
       {photo ? (
-        <div className="flex h-16 items-center gap-3 rounded-xl border border-line-strong bg-card pr-2 pl-2">
+        <div className="flex min-h-16 items-center gap-3 rounded-xl border border-line-strong bg-card pr-2 pl-2">
           <Thumbnail photo={photo} />
           <span className="min-w-0 flex-1 truncate text-[14px]">{photo.name || 'Fotoğraf Seçildi'}</span>
           <button
@@ -50,7 +50,7 @@ export function PhotoRow({ photo, onChange }: PhotoRowProps) {
         <button
           type="button"
           onClick={pickContactPhoto}
-          className="press flex h-16 w-full items-center justify-center gap-2.5 rounded-xl border px-4 text-left border-line-strong border-dashed font-medium text-[14px] text-slate-400 hover:border-slate-500 hover:text-white"
+          className="press flex min-h-16 w-full items-center justify-center gap-2.5 rounded-xl border px-4 text-left border-line-strong border-dashed font-medium text-[14px] text-slate-400 hover:border-slate-500 hover:text-white"
         >
           <Paperclip size={18} className="shrink-0" aria-hidden />
           Fotoğraf Yüklemek İçin Tıklayın

@@ -10,7 +10,7 @@ export function SendButton({ isFilledIn, sending, sent }: SendButtonProps) {
     <button
       type="submit"
       disabled={!isFilledIn || sending || sent}
-      className={`press flex h-14 w-full items-center justify-center gap-2.5 rounded-2xl bg-linear-to-r font-bold text-[16px] text-white disabled:cursor-default ${ground} ${isFilledIn ? '' : 'opacity-50'}`}
+      className={`press flex min-h-14 w-full items-center justify-center gap-2.5 rounded-2xl bg-linear-to-r font-bold text-[16px] text-white disabled:cursor-default ${ground} ${isFilledIn ? '' : 'opacity-50'}`}
     >
       <span aria-live="polite">{sent ? 'Gönderildi ✓' : sending ? 'Gönderiliyor...' : 'Gönder'}</span>
       {!sent && <Send size={18} aria-hidden />}

@@ -51,7 +51,7 @@ export function PublicPage({
   return (
     <div lang="tr" className={`dark flex h-full flex-col text-white ${ground}`}>
       <header className={`shrink-0 overflow-hidden border-white/10 border-b ${GUTTER}`}>
-        <div className={`flex h-20 items-center gap-4 ${BAR[content]}`}>
+        <div className={`flex min-h-20 items-center gap-4 ${BAR[content]}`}>
           <button
             type="button"
             aria-label="Geri"

@@ -47,7 +47,7 @@ export function AiMatching() {
       <Heading
         title={text('ai_title')}
         above={
-          <p className="mb-5 inline-flex h-8 items-center gap-2 rounded-full bg-violet-500/20 px-3.5 font-semibold text-section text-violet-200">
+          <p className="mb-5 inline-flex min-h-8 items-center gap-2 rounded-full bg-violet-500/20 px-3.5 font-semibold text-section text-violet-200">
             <Brain aria-hidden className="size-4" />
             AI Powered
           </p>
@@ -97,7 +97,7 @@ export function AiMatching() {
               </p>
               <button
                 type="button"
-                className="press mt-4 h-11 rounded-xl bg-blue-50 font-semibold text-blue-700 text-sm hover:bg-blue-100"
+                className="press mt-4 min-h-11 rounded-xl bg-blue-50 font-semibold text-blue-700 text-sm hover:bg-blue-100"
               >
                 {text('ai_apply')}
               </button>

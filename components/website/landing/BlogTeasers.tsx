@@ -42,7 +42,7 @@ export function BlogTeasers() {
             key={slug}
             className="group relative flex flex-col overflow-hidden rounded-3xl border border-white/10 bg-[#06101b] transition-colors hover:border-white/25"
           >
-            <div className="relative isolate flex h-44 items-start md:max-lg:h-52 justify-between overflow-hidden p-5">
+            <div className="relative isolate flex min-h-44 items-start md:max-lg:min-h-52 justify-between overflow-hidden p-5">
               {picture}
               <Icon aria-hidden className="size-11 text-white" strokeWidth={1.5} />
               <span lang="tr" className="rounded-full bg-black/30 px-3 py-1 font-semibold text-caption">

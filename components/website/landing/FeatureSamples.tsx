@@ -9,7 +9,7 @@ const Sample = ({ className = '', children }: { className?: string; children: Re
 );
 
 export const ExpiryNotice = () => (
-  <Sample className="grid h-37 grid-cols-1 content-center px-5">
+  <Sample className="grid min-h-37 grid-cols-1 content-center px-5">
     <div className="flex gap-3 rounded-[20px] bg-white p-4 shadow-panel">
       <span className="grid size-11 shrink-0 place-items-center rounded-xl bg-blue-600 text-white">
         <Bell className="size-5.5" />

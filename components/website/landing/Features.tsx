@@ -76,7 +76,7 @@ export function Features() {
         <Heading
           title={text('why_companies_title')}
           above={
-            <p className="mb-5 inline-flex h-8 items-center gap-2 rounded-full bg-blue-500/15 px-3.5 font-semibold text-blue-200 text-section">
+            <p className="mb-5 inline-flex min-h-8 items-center gap-2 rounded-full bg-blue-500/15 px-3.5 font-semibold text-blue-200 text-section">
               <Ship aria-hidden className="size-4" />
               {text('footer_companies')}
             </p>
@@ -107,7 +107,7 @@ export function Features() {
 function FeatureText({ number, icon: Icon, filled, className = '' }: Feature & { className?: string }) {
   const text = useText();
   return (
-    <div className={`flex gap-4 md:block ${className}`}>
+    <div className={`flex gap-4 cramped:flex-wrap md:block ${className}`}>
       <span className="grid size-11 shrink-0 place-items-center rounded-xl bg-sky-400/12 text-sky-300">
         <Icon aria-hidden className="size-5.5" strokeWidth={1.75} fill={filled ? 'currentColor' : 'none'} />
       </span>

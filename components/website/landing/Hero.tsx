@@ -12,7 +12,7 @@ export function Hero() {
       <NightSea />
       <div className="mx-auto grid max-w-328 items-center gap-12 px-5 pt-12 pb-40 md:px-8 lg:min-h-[calc(100vh-190px)] lg:grid-cols-2 lg:pt-8 lg:pb-44">
         <div className="flex flex-col items-center text-center lg:items-start lg:text-left">
-          <p className="inline-flex h-8 items-center gap-2 rounded-full border border-white/12 bg-white/6 px-3.5 font-medium text-slate-200 text-section">
+          <p className="inline-flex min-h-8 items-center gap-2 rounded-full border border-white/12 bg-white/6 px-3.5 font-medium text-slate-200 text-section">
             <span className="landing-pulse size-2 rounded-full bg-orange-400" />
             {text('hero_badge')}
           </p>

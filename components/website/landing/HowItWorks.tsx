@@ -39,7 +39,7 @@ export function HowItWorks() {
             <li key={badge} className="landing-mark relative flex gap-5 md:block">
               <span className="relative grid size-20 shrink-0 place-items-center rounded-3xl border border-sky-300/25 bg-[#0a2338] text-sky-200">
                 <Icon aria-hidden className="size-8" strokeWidth={1.5} />
-                <span className="absolute -top-2 -right-2 grid h-7 min-w-7 place-items-center rounded-full bg-white px-2 font-extrabold text-slate-950 text-caption tabular-nums">
+                <span className="absolute -top-2 -right-2 grid min-h-7 min-w-7 place-items-center rounded-full bg-white px-2 font-extrabold text-slate-950 text-caption tabular-nums">
                   {badge}
                 </span>
               </span>

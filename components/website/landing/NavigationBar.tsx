@@ -18,7 +18,7 @@ const OTHER_LANGUAGE = {
 };
 
 const QUIET =
-  'press h-10 items-center whitespace-nowrap rounded-xl px-1.5 font-medium text-slate-300 text-sm hover:bg-white/8 hover:text-white lg:px-3.5';
+  'press min-h-10 items-center whitespace-nowrap rounded-xl px-1.5 font-medium text-slate-300 text-sm hover:bg-white/8 hover:text-white lg:px-3.5';
 
 /** The scroll area decides whether it glides there: not for visitors who want calm. */
 const scrollTo = (id: string) => document.getElementById(id)?.scrollIntoView();
@@ -28,7 +28,7 @@ export function NavigationBar({ language, onSwitch }: NavigationBarProps) {
   const other = OTHER_LANGUAGE[language];
   return (
     <header className="relative z-10 border-white/8 border-b pt-[env(safe-area-inset-top)]">
-      <div className="mx-auto flex h-18 max-w-328 items-center gap-1.5 px-5 lg:gap-3 md:px-8">
+      <div className="mx-auto flex min-h-18 max-w-328 items-center gap-1.5 px-5 lg:gap-3 md:px-8">
         <img
           src={appIconAsset.uri}
           alt="Keldo Videvida logosu"
@@ -65,7 +65,7 @@ export function NavigationBar({ language, onSwitch }: NavigationBarProps) {
         </Link>
         <Link
           href="/register"
-          className="press touch ml-1 inline-flex h-10 shrink-0 items-center gap-1.5 whitespace-nowrap rounded-xl bg-white px-3.5 font-semibold text-slate-950 text-sm hover:bg-sky-100"
+          className="press touch ml-1 inline-flex min-h-10 shrink-0 items-center gap-1.5 whitespace-nowrap rounded-xl bg-white px-3.5 font-semibold text-slate-950 text-sm hover:bg-sky-100"
         >
           {text('nav_start')}
           <ArrowRight aria-hidden className="size-4" />

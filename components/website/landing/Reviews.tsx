@@ -63,7 +63,7 @@ export function Reviews() {
       </ul>
       <figure className="landing-story mt-4 grid gap-8 rounded-[32px] border border-amber-300/20 p-6 md:grid-cols-[auto_1fr] md:p-8 lg:gap-12 lg:p-12">
         <figcaption className="md:w-48 lg:w-64">
-          <p className="inline-flex h-8 items-center gap-2 whitespace-nowrap rounded-full bg-amber-400/15 px-3.5 font-semibold text-amber-200 text-section">
+          <p className="inline-flex min-h-8 items-center gap-2 whitespace-nowrap rounded-full bg-amber-400/15 px-3.5 font-semibold text-amber-200 text-section">
             <Award aria-hidden className="size-4" />
             {text('success_badge')}
           </p>

@@ -31,12 +31,12 @@ export const TalentPool = () => (
             </span>
           </div>
           {gonderildi ? (
-            <span className="mt-3.5 flex h-10 items-center justify-center gap-2 rounded-xl bg-[#d1fae5] font-semibold text-[#047857]">
+            <span className="mt-3.5 flex min-h-10 items-center justify-center gap-2 rounded-xl bg-[#d1fae5] font-semibold text-[#047857]">
               <CircleCheck size={17} />
               Davet gönderildi
             </span>
           ) : (
-            <span className="mt-3.5 flex h-10 items-center justify-center rounded-xl bg-white font-semibold text-slate-900">
+            <span className="mt-3.5 flex min-h-10 items-center justify-center rounded-xl bg-white font-semibold text-slate-900">
               Görüşmeye davet et
             </span>
           )}
