@@ -31,7 +31,7 @@ export const FormFoot = ({
     <Button
       size="lg"
       tone="plain"
-      className="px-5 md:h-12 md:min-w-32"
+      className="px-5 md:min-h-12 md:min-w-32"
       disabled={cancelDisabled}
       onClick={onCancel}
     >
@@ -45,7 +45,7 @@ export const FormFoot = ({
       tone={submitTone}
       busy={busy}
       disabled={disabled}
-      className="px-4 md:h-12 md:min-w-48"
+      className="px-4 md:min-h-12 md:min-w-48"
     >
       {submitText}
     </Button>

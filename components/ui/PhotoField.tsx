@@ -84,7 +84,7 @@ export function PhotoField({
               tone="plain"
               icon={ImagePlus}
               busy={busy}
-              className="h-12 px-3"
+              className="min-h-12 px-3"
               onClick={() => input.current?.click()}
             >
               {chooseText}

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { rem } from '@/components/ui/theme/rem';
 
 type Draw = (text: string) => ReactNode;
 type MarkdownViewProps = {
@@ -14,7 +15,7 @@ export function MarkdownView({ text, size = 16, className = '' }: MarkdownViewPr
   const draw = useDrawMarkdown();
   const content = useMemo(() => draw?.(text), [draw, text]);
   return (
-    <div aria-busy={!draw} className={`prose ${className}`} style={{ fontSize: size }}>
+    <div aria-busy={!draw} className={`prose ${className}`} style={{ fontSize: rem(size) }}>
       {content}
     </div>
   );

@@ -12,7 +12,7 @@ const CARD_LINE =
 export function cellPlace(index: number, count: number, isCrowded: boolean) {
   if (index === 0) return '@max-2xl:col-start-2 @max-2xl:row-start-2';
   if (index < count - 1 || isCrowded) return CARD_LINE;
-  return '@max-2xl:col-start-3 @max-2xl:row-start-2 @max-2xl:ml-3';
+  return '@max-2xl:col-start-3 @max-2xl:row-start-2 @max-2xl:ml-3 cramped:col-start-2 cramped:row-start-3 cramped:ml-0 cramped:justify-self-start';
 }
 
 export const BOX_PLACE = 'relative z-1 grid place-items-center @max-2xl:mr-3 @max-2xl:row-start-2';
