@@ -1,40 +1,17 @@
 import { SeaDrawing } from './SeaDrawing';
 
+const FreePlace = ({ at }: { at: number }) => (
+  <g fill="none" stroke="var(--sea-line)" strokeWidth={2.6} transform={`translate(${at})`}>
+    <circle cy={62} r={12.5} strokeDasharray="4 4.2" />
+    <path strokeDasharray="4 4.4" d="M-21 108v-9q0-19 21-19t21 19v9" />
+  </g>
+);
+
 /** A boat with one sailor aboard and two places still free. */
 export const CrewDrawing = () => (
   <SeaDrawing>
-    <circle
-      cx={74}
-      cy={62}
-      r={12.5}
-      fill="none"
-      stroke="var(--sea-line)"
-      strokeDasharray="4 4.2"
-      strokeWidth={2.6}
-    />
-    <path
-      fill="none"
-      stroke="var(--sea-line)"
-      strokeDasharray="4 4.4"
-      strokeWidth={2.6}
-      d="M53 108v-9q0-19 21-19t21 19v9"
-    />
-    <circle
-      cx={166}
-      cy={62}
-      r={12.5}
-      fill="none"
-      stroke="var(--sea-line)"
-      strokeDasharray="4 4.2"
-      strokeWidth={2.6}
-    />
-    <path
-      fill="none"
-      stroke="var(--sea-line)"
-      strokeDasharray="4 4.4"
-      strokeWidth={2.6}
-      d="M145 108v-9q0-19 21-19t21 19v9"
-    />
+    <FreePlace at={74} />
+    <FreePlace at={166} />
     <path fill="#2563eb" d="M94 110V94q0-20 26-20t26 20v16z" />
     <path fill="#1d4ed8" d="M132 75q14 4 14 19v16h-10V92q0-12-4-17" />
     <path fill="var(--sea-paper)" d="M111 74h18l-9 14z" />
