@@ -49,7 +49,16 @@ export const registration: Cases = {
 };
 
 const become = (field: string) => update('users/seafarer', { [field]: 'company' });
-const signInNow = { lastActiveAt: serverTimestamp(), pushTokens: [] };
+const signInNow = {
+  lastActiveAt: serverTimestamp(),
+  sessionActive: true,
+  lastPlatform: 'web',
+  pushToken: 'token',
+  pushTokens: ['token'],
+  lastTokenUpdate: serverTimestamp(),
+};
+const fillCompany = (fields: Fields) => update('users/company', fields);
+const ENDLESS = 'x'.repeat(200_000);
 
 export const accounts: Cases = {
   'newcomer may': { 'look for an account that is not there': read('users/newcomer') },
@@ -64,6 +73,13 @@ export const accounts: Cases = {
   },
   'veteran may': {
     'go on with an old unverified address': update('users/veteran', { activationSkipped: true }),
+  },
+  'company may': { 'note the sign-in': update('users/company', signInNow) },
+  'company may not': {
+    'fill what everybody loads with a text': fillCompany({ lastPlatform: ENDLESS }),
+    'fill it with a token': fillCompany({ pushTokens: [ENDLESS] }),
+    'fill it with seen posts': fillCompany({ viewedJobs: [ENDLESS] }),
+    'fill it with a time': fillCompany({ lastActiveAt: ENDLESS }),
   },
   'staff may': { 'keep a language': update('users/staff', { dil: 'en' }) },
   'staff may not': { 'extend the own permissions': update('users/staff', { 'permissions.profile': true }) },
