@@ -1,67 +1,131 @@
 import type { Achievement } from '@/services/gamification/achievement';
 import type { NewDocument } from '@/services/storedDocument';
 import { utcDay } from '@/utils/dates/utcDay';
+import { lockedAchievement, measureProgress } from '@/utils/gamification/achievementProgress';
 import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
+import type { XPRecord } from '@/utils/gamification/grantXP';
 import { xpDataOf } from '@/utils/gamification/levels';
-import type { Streak } from '@/utils/gamification/streak';
+import {
+  type AccountFacts,
+  aboveZero,
+  type Measurement,
+  paperMeasurements,
+  profileMeasurements,
+  streakMeasurements,
+} from '@/utils/gamification/measurements';
+import { recordAction, type Streak } from '@/utils/gamification/streak';
+import { applicationDocuments } from './applications';
 import { daysAgo } from './dates';
 import type { Document } from './document';
-import { COMPLETE_SEAFARER } from './seafarers';
+import { COMPLETE_SEAFARER, seafarerDocuments } from './seafarers';
 
-const TOTAL_XP = 2640;
-const ACTIVE_DAYS = 12;
-const LONGEST_STREAK = 19;
-
-/** What has been measured for each badge; nothing yet for the others. */
-const MEASURED: Partial<Record<string, number>> = {
-  ...{ profile_pro: 95, verified_seafarer: 1, multilingual: 1 },
-  ...{ document_manager: 6, stcw_complete: 5 },
-  ...{ active_applicant: 4, interview_master: 2, quick_responder: 1 },
-  ...{ exam_novice: 4, exam_expert: 92, exam_perfect: 92, explorer: 7 },
-  ...{ mock_first: 2, mock_veteran: 2, mock_high_score: 74, mock_perfect: 74 },
-  ...{ streak_7: 19, streak_30: 19 },
-  ...{ first_move: 34, chess_regular: 34, chess_veteran: 34, chess_tactician: 8, tournament_debut: 1 },
-  ...{ night_watch: 1, early_bird: 1 },
+type Player = {
+  uid: string;
+  totalXP: number;
+  /** Runs of active days: how many, and how many days ago the last of them was; the oldest first. */
+  active: [days: number, endedAgo: number][];
+  /** What else they have done, by badge. */
+  done: Record<string, number>;
 };
 
-const mine = (path: string) => `users/${COMPLETE_SEAFARER.uid}/${path}`;
+const PLAYERS: Player[] = [
+  {
+    uid: COMPLETE_SEAFARER.uid, // the next sign-in brings the seventh day in a row, and its badge
+    totalXP: 2640,
+    active: [
+      [5, 12],
+      [6, 1],
+    ],
+    done: {
+      ...{ explorer: 7, quick_responder: 1, exam_novice: 4, exam_expert: 92, exam_perfect: 92 },
+      ...{ mock_first: 2, mock_veteran: 2, mock_high_score: 74, mock_perfect: 74 },
+      ...{ first_move: 34, chess_regular: 34, chess_veteran: 34, chess_tactician: 8, tournament_debut: 1 },
+      early_bird: 1,
+    },
+  },
+  {
+    uid: 'boracapa',
+    totalXP: 5120,
+    active: [[31, 0]],
+    done: { explorer: 64, exam_novice: 9, exam_expert: 95 },
+  },
+  {
+    uid: 'deryamercan',
+    totalXP: 8450,
+    active: [[12, 1]],
+    done: { explorer: 120, first_move: 40, chess_regular: 40 },
+  },
+  { uid: 'kaanfener', totalXP: 620, active: [[4, 9]], done: { explorer: 10 } },
+  { uid: 'selinyelken', totalXP: 135, active: [[1, 0]], done: {} },
+];
 
-function badges(): Document[] {
-  return ACHIEVEMENT_DEFINITIONS.map(({ condition: _, ...definition }, at) => {
-    const current = MEASURED[definition.id] ?? 0;
-    const isEarned = current >= definition.target;
-    return [
-      mine(`achievements/${definition.id}`),
-      {
-        ...definition,
-        current,
-        progress: Math.min(100, Math.round((current / definition.target) * 100)),
-        unlockedAt: isEarned ? daysAgo(at + 2) : null,
-        isNew: false,
-        createdAt: daysAgo(60),
-        updatedAt: daysAgo(1),
-      } satisfies NewDocument<Achievement>,
-    ];
+function streakOf({ active }: Player): Streak {
+  const now = Date.now();
+  let streak: Partial<Streak> | undefined;
+  for (const [days, endedAgo] of active)
+    for (let ago = endedAgo + days - 1; ago >= endedAgo; ago--)
+      streak = { ...streak, ...recordAction(streak, 'daily_login', now - ago * 86_400_000).change };
+  return streak as Streak;
+}
+
+function applicationMeasurements(uid: string): Measurement[] {
+  const own = applicationDocuments()
+    .map(([, application]) => application)
+    .filter(({ candidateUid }) => candidateUid === uid);
+  const inStatus = (...statuses: string[]) =>
+    own.filter(({ status }) => statuses.includes(String(status))).length;
+  return [
+    ['active_applicant', own.length],
+    ['interview_master', inStatus('interview_submitted')],
+    ['loyal_crew', own.filter(({ candidateJoined }) => candidateJoined).length],
+    ['offer_received', Math.min(1, inStatus('offer_sent', 'offer_accepted', 'joined'))],
+  ];
+}
+
+function achievementsOf({ uid, done }: Player, account: AccountFacts, { longestStreak }: Streak) {
+  const values = new Map(
+    aboveZero([
+      ...profileMeasurements(account),
+      ...paperMeasurements(account),
+      ...applicationMeasurements(uid),
+      ...streakMeasurements(longestStreak),
+      ...Object.entries(done),
+    ]),
+  );
+  return ACHIEVEMENT_DEFINITIONS.map((definition, index) => {
+    const { isUnlocked, change } = measureProgress(
+      undefined,
+      definition.target,
+      values.get(definition.id) ?? 0,
+    );
+    return {
+      ...lockedAchievement(definition),
+      ...change,
+      id: definition.id,
+      unlockedAt: isUnlocked ? daysAgo(2 + index) : null,
+      createdAt: daysAgo(40),
+      updatedAt: daysAgo(1),
+    } satisfies NewDocument<Achievement> & { id: string };
   });
 }
 
-/** One seafarer has been here for a while: points, days in a row up to yesterday, and badges. */
+/** Points, active days and badges, as the seafarers' own screens would have counted them. */
 export function gamificationDocuments(): Document[] {
-  const days = Array.from({ length: ACTIVE_DAYS }, (_, at) => utcDay(daysAgo(ACTIVE_DAYS - at).toMillis()));
-  const streak: Streak = {
-    currentStreak: ACTIVE_DAYS,
-    longestStreak: LONGEST_STREAK,
-    lastActiveDate: days.at(-1)!,
-    history: days.map((date) => ({ date, active: true, actions: ['daily_login'] })),
-    weekStreak: 4,
-    monthStreak: ACTIVE_DAYS,
-  };
-  return [
-    [
-      mine('xp/main'),
-      { ...xpDataOf(TOTAL_XP), dailyTotals: {}, dailyTotalsDate: days.at(-1), updatedAt: daysAgo(1) },
-    ],
-    [mine('streaks/main'), { ...streak, createdAt: daysAgo(60), updatedAt: daysAgo(1) }],
-    ...badges(),
-  ];
+  const accounts = new Map(seafarerDocuments());
+  return PLAYERS.flatMap((player): Document[] => {
+    const account = `users/${player.uid}`;
+    const streak = streakOf(player);
+    const points: XPRecord = {
+      ...xpDataOf(player.totalXP),
+      dailyTotals: {},
+      dailyTotalsDate: utcDay(Date.now()),
+    };
+    return [
+      [`${account}/xp/main`, { ...points, updatedAt: daysAgo(1) }],
+      [`${account}/streaks/main`, { ...streak, createdAt: daysAgo(40), updatedAt: daysAgo(1) }],
+      ...achievementsOf(player, accounts.get(account)!, streak).map(
+        (achievement): Document => [`${account}/achievements/${achievement.id}`, achievement],
+      ),
+    ];
+  });
 }

@@ -1,6 +1,6 @@
 import { doc, runTransaction, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { measureProgress } from '@/utils/gamification/achievementProgress';
+import { lockedAchievement, measureProgress } from '@/utils/gamification/achievementProgress';
 import { type AchievementDefinition, getAchievementDefinition } from '@/utils/gamification/achievements';
 import {
   type AccountFacts,
@@ -30,14 +30,9 @@ export function seedProgressCache(uid: string, achievements: readonly Achievemen
 
 export const achievementDocument = (uid: string, id: string) => doc(db, 'users', uid, 'achievements', id);
 
-/** A badge that nobody has come closer to yet. */
-export function lockedAchievement({ condition: _, ...definition }: AchievementDefinition) {
+export function newAchievement(definition: AchievementDefinition) {
   const now = serverTimestamp();
-  return {
-    ...definition,
-    ...{ unlockedAt: null, progress: 0, current: 0, isNew: false },
-    ...{ updatedAt: now, createdAt: now },
-  };
+  return { ...lockedAchievement(definition), updatedAt: now, createdAt: now };
 }
 
 async function measure(
@@ -56,7 +51,7 @@ async function measure(
     ...(isEarned && { unlockedAt: serverTimestamp(), isNew: true }),
     updatedAt: serverTimestamp(),
   };
-  if (!stored) transaction.set(record, { ...lockedAchievement(definition), ...changed });
+  if (!stored) transaction.set(record, { ...newAchievement(definition), ...changed });
   else if (change) transaction.update(record, changed);
 
   const { tier, title } = definition;

@@ -2,7 +2,7 @@ import { collection, getDocs, runTransaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { deviceStore } from '@/services/deviceStore';
 import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
-import { achievementDocument, lockedAchievement } from './achievementProgress';
+import { achievementDocument, newAchievement } from './achievementProgress';
 
 const running = new Map<string, Promise<void>>();
 
@@ -13,7 +13,7 @@ async function createMissing(uid: string, known: ReadonlySet<string>) {
     // Another tab or device may have been faster, and a badge may be earned by now.
     const found = await Promise.all(missing.map(({ id }) => transaction.get(achievementDocument(uid, id))));
     for (const [index, definition] of missing.entries())
-      if (!found[index]!.exists()) transaction.set(found[index]!.ref, lockedAchievement(definition));
+      if (!found[index]!.exists()) transaction.set(found[index]!.ref, newAchievement(definition));
   });
 }
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
+import { utcDay } from '@/utils/dates/utcDay';
 import type { GamificationEvent } from '@/utils/gamification/events';
 
 // The real client; the tests only lose the line before a transaction, or the answer to it.
@@ -133,6 +134,19 @@ it('every answer is lost once, so that the client sends each step again', async 
   await tab.send(EXAM);
   reconnect();
   expect(await stored()).toEqual(REWARD_OF_EXAM);
+});
+
+it('a start without a connection is made up for when it is back', async () => {
+  const key = `gamification_last_daily_login_${UID}`;
+  await openTab();
+  const reconnect = await disturb(() => Promise.reject(new Error('unavailable')));
+  const { startDay } = await import('./startDay');
+  await startDay(UID, {});
+  expect(localStorage[key]).toBeUndefined();
+  reconnect();
+  await startDay(UID, {});
+  expect(localStorage[key]).toBe(utcDay(Date.now()));
+  expect((await stored()).points).toContain('daily_login 10');
 });
 
 it('a day without a connection counts when it is back on the next', async () => {

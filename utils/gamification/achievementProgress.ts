@@ -1,3 +1,5 @@
+import type { AchievementDefinition } from './achievements';
+
 /** What is stored of a badge that tells how far it is. */
 type Stored = { current?: number; target?: number; unlockedAt?: unknown };
 
@@ -25,3 +27,9 @@ export function measureProgress(stored: Stored | undefined, target: number, valu
     change: { current: value, progress: progressPercent(value, target) },
   };
 }
+
+/** The record of a badge that nobody has come closer to yet, without its times. */
+export const lockedAchievement = ({ condition: _, ...definition }: AchievementDefinition) => ({
+  ...definition,
+  ...{ unlockedAt: null, progress: 0, current: 0, isNew: false },
+});
