@@ -137,6 +137,10 @@ describe('accounts', () => {
     await vi.waitFor(async () =>
       expect((await auth.getUser('colleague')).customClaims).toEqual({ banned: true }),
     );
+    // Who left a company and registers as a seafarer has nothing to do with its chats and files any more.
+    await db.doc('users/staff').delete();
+    await db.doc('users/staff').set({ role: 'candidate' });
+    await vi.waitFor(async () => expect((await auth.getUser('staff')).customClaims).toEqual({}));
   });
 });
 

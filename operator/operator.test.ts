@@ -1,6 +1,7 @@
 import { execFile } from 'node:child_process';
 import { doc, getDoc } from 'firebase/firestore';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { ref, uploadBytes } from 'firebase/storage';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 
 let backend: LocalBackend;
@@ -22,11 +23,34 @@ beforeAll(async () => {
 });
 afterAll(() => backend?.stop());
 
-it('approves the demo company, which then reads so', async () => {
+it('approves the demo company, which then reads so and may add photos of its ships until it loses that', async () => {
+  const { auth, db, storage } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
+  let photos = 0;
+  const addPhoto = async () => {
+    await auth.currentUser!.getIdToken(true);
+    const photo = ref(storage, `ships/9074729_${++photos}.webp`);
+    return uploadBytes(photo, new Uint8Array(3), { contentType: 'image/webp' }).then(
+      () => 'allowed',
+      (error) => error.code,
+    );
+  };
+  const inTime = { timeout: 20_000, interval: 200 };
   expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
+  expect(await addPhoto()).toBe('storage/unauthorized');
   expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
-  const { db } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
   expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');
+  await vi.waitFor(async () => expect(await addPhoto()).toBe('allowed'), inTime);
+  await operator('send-back', 'sislikoy@keldo.example', 'Vergi levhası okunmuyor.');
+  await vi.waitFor(async () => expect(await addPhoto()).toBe('storage/unauthorized'), inTime);
+});
+
+it('demo companies read the accounts of their applicants', async () => {
+  const { db } = await backend.signIn('turkuazpusula@keldo.example', 'Keldo2026');
+  const account = await vi.waitFor(() => getDoc(doc(db, 'users/adakiyi')), {
+    timeout: 20_000,
+    interval: 200,
+  });
+  expect(account.get('role')).toBe('candidate');
 });
 
 it('demo data comes once, and what people change stays', async () => {

@@ -1,5 +1,10 @@
 // What the backend runs: every export is one function.
 
+export {
+  forgetCompanyAccess,
+  keepAccessToApplicant,
+  keepAccessToCrew,
+} from './account/keepCompanyAccess';
 export { sendPasswordReset } from './account/sendPasswordReset';
 export { sendVerificationEmail } from './account/sendVerificationEmail';
 export { updateSignInRecord } from './account/updateSignInRecord';
@@ -20,6 +25,7 @@ export { transcribeAudio } from './assistants/transcribeAudio';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { closeExpiredJobs } from './jobs/closeExpiredJobs';
 export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';
+export { openApplicationChat, removeApplicationChat } from './messaging/keepApplicationChat';
 export { openSupportChat } from './messaging/openSupportChat';
 export { pushNotification } from './notifications/pushNotification';
 export { keldoCvCikar } from './profile/keldoCvCikar';

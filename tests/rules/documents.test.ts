@@ -57,7 +57,8 @@ let backend: LocalBackend;
 const clients = new Map<string, Client>();
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
+  // The rules alone: server functions would add to what a case is given.
+  backend = await LocalBackend.start({}, ['--functions', 'none']);
   await moveIn(backend.admin);
 });
 beforeEach(() => tidyUp(backend.admin));

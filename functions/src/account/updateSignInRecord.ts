@@ -2,26 +2,40 @@ import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { auth, DATABASE, REGION } from '../shared/backend';
+import { carryOver } from '../shared/carryOver';
 
 type Account = AccountDocument | undefined;
 
 /** What the rules for files and the realtime tree need to know: they cannot read account documents. */
-const claimsOf = (account: Account) => ({
+const claimsOf = (uid: string, account: Account) => ({
   ...(account?.role === 'sub-user' && { companyUid: account.companyUid }),
+  ...(account?.role === 'company' && account.status === 'Chosen' && { companyUid: uid }),
   ...(account?.status === 'banned' && { banned: true }),
 });
 
-/** Carries role and ban from the account document to the sign-in record. */
+/** Of an account that is gone: its ban, and for staff the company, by which that may remove the sign-in record. */
+const withoutApproval = (account: Account): Account => ({
+  ...account,
+  status: account?.status === 'banned' ? 'banned' : undefined,
+});
+
+/** Carries role, approval and ban from the account document to the sign-in record. */
 export const updateSignInRecord = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
     const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
     const uid = params.uid;
-    if (!after || isDeepStrictEqual(claimsOf(before), claimsOf(after))) return;
+    // Who registers anew may still have the claims of an earlier account.
+    if (before && isDeepStrictEqual(claimsOf(uid, before), claimsOf(uid, after))) return;
+    const last = withoutApproval(after ?? before);
     try {
       // A company vouches for the addresses of its staff.
-      if (after.role === 'sub-user' && !before) await auth.updateUser(uid, { emailVerified: true });
-      await auth.setCustomUserClaims(uid, claimsOf(after));
+      if (after?.role === 'sub-user' && !before) await auth.updateUser(uid, { emailVerified: true });
+      await carryOver(
+        `users/${uid}`,
+        (account: Account) => claimsOf(uid, account ?? last),
+        (claims) => auth.setCustomUserClaims(uid, claims),
+      );
     } catch (error) {
       if ((error as { code?: string }).code !== 'auth/user-not-found') throw error;
     }

@@ -1,0 +1,33 @@
+import { getStorage } from 'firebase-admin/storage';
+import { onDocumentCreated, onDocumentDeleted } from 'firebase-functions/firestore';
+import type { Application } from '@/services/applications/application';
+import type { ChatParties } from '@/services/messaging/chatParties';
+import { DATABASE, REGION, tree } from '../shared/backend';
+import { carryOver } from '../shared/carryOver';
+
+const partiesOf = ({ companyUid, candidateUid }: Partial<Application> = {}): ChatParties | undefined =>
+  companyUid && candidateUid ? { companyUid, candidateUid } : undefined;
+
+async function removeChat(id: string): Promise<void> {
+  await tree()
+    .ref()
+    .update({
+      [`chatParties/${id}`]: null,
+      [`chats/application/${id}`]: null,
+      [`typing/application_${id}`]: null,
+    });
+  await getStorage()
+    .bucket()
+    .deleteFiles({ prefix: `chat_uploads/${id}/` });
+}
+
+const keepChat = ({ params: { id } }: { params: { id: string } }) =>
+  carryOver(`applications/${id}`, partiesOf, (parties) =>
+    parties ? tree().ref(`chatParties/${id}`).set(parties) : removeChat(id),
+  );
+
+const APPLICATION = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
+
+/** The chat of an application is open to its two sides as long as the application is there. */
+export const openApplicationChat = onDocumentCreated(APPLICATION, keepChat);
+export const removeApplicationChat = onDocumentDeleted(APPLICATION, keepChat);
