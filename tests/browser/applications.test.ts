@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Dialog } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -37,8 +37,7 @@ async function openApplication(fields: Record<string, unknown>) {
   const sent = { ...parties, jobId: 'ilan', jobTitle: 'Aşçı', appliedAt: Timestamp.now() };
   await application.set({ ...sent, ...fields });
 
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page, problems } = await open('/login', { stored });
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
   const said: string[] = [];
   let answer = (dialog: Dialog) => dialog.accept();
   page.on('dialog', (dialog) => {

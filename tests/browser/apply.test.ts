@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { beforeAll, expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -34,8 +34,7 @@ async function openAs(account: object, path: string) {
   const email = `${uid}@ornek.com`;
   await auth.createUser({ uid, email, password, emailVerified: true });
   await db.doc(`users/${uid}`).set({ uid, email, role: 'candidate', activationSkipped: true, ...account });
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page, problems } = await open('/login', { stored });
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(password);
   await page.getByLabel('login_password_input').press('Enter');

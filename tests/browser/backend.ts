@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
+import { utcDay } from '../../utils/dates/utcDay';
 import { LocalBackend } from '../support/localBackend';
 import { type OpenOptions, site } from './open';
 
@@ -11,6 +12,13 @@ async function freePort() {
   server.close();
   return port;
 }
+
+/** What the device of a seafarer remembers who was here earlier today: no tour comes, and no badge for the hour. */
+export const backAgain = (uid: string) => ({
+  keldo_cookie_consent: 'false',
+  [`@keldo_app_tour_done_${uid}`]: 'true',
+  [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
+});
 
 /** `site` for journeys that need accounts: its pages use an empty local backend of their own. */
 export function siteWithBackend(...options: string[]) {

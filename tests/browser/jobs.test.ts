@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -97,8 +97,7 @@ test('a cook sees posts for cooks, keeps some and finds them again', async () =>
   await db.doc(`users/${uid}/favorites/closed`).set({ savedAt: Timestamp.now() });
   await db.doc(`users/${uid}/favorites/deleted`).set({ savedAt: Timestamp.now() });
 
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page, problems } = await open('/login', { stored });
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(password);
   await page.getByLabel('login_password_input').press('Enter');

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Locator } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -35,8 +35,10 @@ test('from the address bar to a sent application and the next job, without a mou
     ...{ uid, email, name: 'Emre Karadağ', activationSkipped: true, ...RANK },
     ...{ documents: { cv: { hasFile: true } }, experience: [{ ...RANK, company: 'Poyraz' }] },
   });
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page, problems } = await open('/login', { stored, view: { width: 1280, height: 800 } });
+  const { page, problems } = await open('/login', {
+    stored: backAgain(uid),
+    view: { width: 1280, height: 800 },
+  });
   const { keyboard } = page;
   const hasFocus = async (control: Locator) => (await control.and(page.locator(':focus')).count()) > 0;
   const walk = async (key: string, control: Locator, atMost: number) => {

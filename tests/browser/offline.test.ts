@@ -6,7 +6,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import { chromium, type Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -48,8 +48,7 @@ async function isStocked() {
 
 test('who has been here once goes everywhere without a line, and all is new when it returns', async () => {
   const { uid, email } = await newCook();
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page } = await open('/login', { stored });
+  const { page } = await open('/login', { stored: backAgain(uid) });
   await signIn(page, email);
   await expect.poll(() => page.evaluate(isStocked), { timeout: 40_000 }).toBe(true);
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -20,8 +20,7 @@ test('a cook compares salaries and keeps a voyage ledger', async () => {
   await db.doc('jobs/b').set({ ...post, status: 'active', salary: '3000', vesselType: 'Ro-Ro' });
   await db.doc('jobs/c').set({ ...post, status: 'closed', salary: '9000' });
 
-  const stored = { keldo_cookie_consent: 'false', [`@keldo_app_tour_done_${uid}`]: 'true' };
-  const { page, problems } = await open('/login', { stored });
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
   const press = (name: string) => page.getByRole('button', { name });
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(password);

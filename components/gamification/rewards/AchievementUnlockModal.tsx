@@ -74,6 +74,7 @@ export function AchievementUnlockModal({
       text={description}
       button={`Harika! ${emoji}`}
       motion={MOTION}
+      feedback="badgeUnlock"
       burst={<Sparks colors={sparks} />}
     />
   );

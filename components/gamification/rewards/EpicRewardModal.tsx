@@ -67,6 +67,8 @@ export function EpicRewardModal({ title, subtitle, tier = 'gold', ...reward }: E
       }
       button={`Harika! ${emoji}`}
       motion={MOTION}
+      feedback="epicHorn"
+      feedbackAt={400}
     />
   );
 }

@@ -67,6 +67,7 @@ export function LevelUpModal({ oldLevel, newLevel, ...reward }: LevelUpModalProp
       text={description}
       button="Devam Et! ⭐"
       motion={MOTION}
+      feedback="levelUp"
       burst={<Stars color={color} />}
     />
   );

@@ -1,12 +1,13 @@
 import '@/components/ui/overlays/coversFoot.css';
 import './rewards.css';
 import { Dialog } from '@base-ui/react/dialog';
-import { type CSSProperties, type ReactNode, useId, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useId, useRef } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import { readableOn } from '@/components/ui/theme/readableOn';
+import { FeedbackPresets } from '@/services/gamification/SoundManager';
 
 export type RewardProps = { visible: boolean; onClose: () => void };
 
@@ -29,6 +30,9 @@ type RewardFrameProps = RewardProps & {
   button: string;
   /** Each an `animation`. */
   motion: { card: string; words: string; button: string };
+  feedback: keyof typeof FeedbackPresets;
+  /** Milliseconds after the opening. */
+  feedbackAt?: number;
   /** Lies over the card and takes no presses. */
   burst?: ReactNode;
 };
@@ -37,10 +41,24 @@ type RewardFrameProps = RewardProps & {
  * The window of every reward. Not the kit's dialog: it comes by itself, so that a press beside it, meant for the screen
  * beneath, must not close it unread.
  */
-export function RewardFrame({ visible, onClose, accent, glow, motion, ...content }: RewardFrameProps) {
+export function RewardFrame({
+  visible,
+  onClose,
+  accent,
+  glow,
+  motion,
+  feedback,
+  feedbackAt = 0,
+  ...content
+}: RewardFrameProps) {
   const id = useId();
   const mainButton = useRef<HTMLButtonElement>(null);
   useOverlay({ open: visible, onClose });
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(FeedbackPresets[feedback], feedbackAt);
+    return () => clearTimeout(timer);
+  }, [visible, feedback, feedbackAt]);
   // At once, without moving out: the next one in the queue starts from the beginning.
   if (!visible) return null;
   return (

@@ -1,0 +1,59 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { backAgain, siteWithBackend } from './backend';
+
+const { open, admin } = siteWithBackend();
+const password = 'Pusula41';
+const PATIENCE = { timeout: 15_000 };
+/** Longer than a pop-up needs that finds nothing in its way. */
+const A_MOMENT = 2500;
+
+test('a badge is celebrated once, in one of two windows and never over a form, and then stands among the others', async () => {
+  const { db, auth } = admin();
+  const uid = randomUUID();
+  const email = `${uid}@ornek.com`;
+  await auth.createUser({ uid, email, password, emailVerified: true });
+  const languages = ['Türkçe', 'İngilizce'];
+  await db.doc(`users/${uid}`).set({ uid, email, name: 'Deniz Akıntı', activationSkipped: true, languages });
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
+  await page.getByLabel('login_email_input').fill(email);
+  await page.getByLabel('login_password_input').fill(password);
+  await page.getByLabel('login_password_input').press('Enter');
+  await page.waitForURL('**/(app)');
+  const other = await page.context().newPage();
+  const go = (window: Page, path: string) => window.goto(new URL(path, page.url()).href);
+  await go(other, '/salary-calculator');
+  await other.getByRole('textbox').first().waitFor();
+  const badges = db.collection(`users/${uid}/achievements`);
+  await expect.poll(async () => (await badges.get()).size, PATIENCE).toBe(34);
+
+  // The day's first visit earns it. Which other badge the hour brings is not the subject here.
+  await other.evaluate((account) => {
+    localStorage.setItem(`gamification_last_daily_login_${account}`, '2026-01-01');
+    localStorage.setItem(`gamification_seen_achievements_${account}`, '["early_bird","night_watch"]');
+  }, uid);
+  await go(page, '/salary-calculator');
+  const reward = (window: Page) => window.getByRole('dialog', { name: 'ROZET KAZANILDI Çok Dilli' });
+  const isEarned = async () => Boolean((await badges.doc('multilingual').get()).get('unlockedAt'));
+  await expect.poll(isEarned, PATIENCE).toBe(true);
+  await page.waitForTimeout(A_MOMENT);
+  const shown = async () => (await reward(page).count()) + (await reward(other).count());
+  expect(await shown()).toBe(0);
+
+  for (const window of [page, other]) await window.getByRole('link', { name: 'Panel' }).click();
+  await expect.poll(shown, PATIENCE).toBe(1);
+  await page.waitForTimeout(A_MOMENT);
+  expect(await shown()).toBe(1);
+  const celebrating = (await reward(page).count()) ? page : other;
+  await celebrating.keyboard.press('Escape');
+  await celebrating.waitForTimeout(A_MOMENT);
+  expect(await shown()).toBe(0);
+
+  await go(page, '/achievements');
+  const card = page.getByRole('article').filter({ hasText: 'Çok Dilli' });
+  await card.getByText('Kazanıldı').waitFor();
+  await page.waitForTimeout(A_MOMENT);
+  expect(await shown()).toBe(0);
+  expect(problems).toEqual([]);
+});
