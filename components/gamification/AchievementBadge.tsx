@@ -56,14 +56,14 @@ function UnlockedBadge({ title, description, icon: Glyph, tier, isNew }: Achieve
           )}
         </h3>
         <p className={`text-[#15803d] dark:text-[#86efac] ${DESCRIPTION}`}>{description}</p>
-        <p className="mt-auto flex items-center justify-between gap-2 pt-3 font-semibold text-caption">
+        <p className="mt-auto flex flex-wrap items-center justify-between gap-2 pt-3 font-semibold text-caption">
           <span
-            className="inline-flex h-6 items-center gap-1 rounded-full border bg-white px-2.5"
+            className="inline-flex min-h-6 items-center gap-1 rounded-full border bg-white px-2.5"
             style={{ color: text, borderColor: `${border}60`, backgroundImage: tint(border, '25') }}
           >
             <Sparkles aria-hidden className="size-3.5" /> {TIER_NAMES[tier]}
           </span>
-          <span className="flex h-6 items-center gap-1 rounded-full bg-[#22c55e] pr-2.5 pl-1.5 text-[#052e16]">
+          <span className="flex min-h-6 items-center gap-1 rounded-full bg-[#22c55e] pr-2.5 pl-1.5 text-[#052e16]">
             <CircleCheck aria-hidden className="size-4" /> Kazanıldı
           </span>
         </p>

@@ -1,23 +1,10 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
-import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
-import { serve } from '../../build/serve.mjs';
-import { LocalBackend } from '../support/localBackend';
+import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
+import { openDemoSite } from './demoSite';
 import { figure, median } from './figure';
 
 const RUNS = 7;
-const PORT = 8127; // known before the backend starts, which has to know the pages' address
 const POSTS = 300;
 const SLOWER = 4;
-
-async function writeDemoData({ port }: LocalBackend) {
-  const seeding = spawn(process.execPath, ['--import', 'tsx', 'seed/main.ts'], {
-    env: { ...process.env, KELDO_BACKEND_PORT: String(port) },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  await once(seeding, 'exit');
-}
 
 /** Notes when the first post stands in the page. Those of the last visit would stand there at once. */
 function watchForPost() {
@@ -138,12 +125,8 @@ async function timeToLetter(page: Page) {
 }
 
 export async function measureJobs() {
-  const backend = await LocalBackend.start({}, ['--origin', `http://localhost:${PORT}`]);
-  await writeDemoData(backend);
-  const server = await serve('app/web-build', { port: PORT, backend: `127.0.0.1:${backend.port}` });
-  const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
-  const visitor = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'tr-TR' });
-  const url = `http://localhost:${PORT}/jobs`;
+  const { browser, visitor, origin, close } = await openDemoSite();
+  const url = `${origin}/jobs`;
 
   figure('job feed, first posts after a press on its tab', await timeFromTab(visitor, url), 'ms', 500);
   figure('job feed, first posts after loading its page', await timeToPosts(visitor, url), 'ms', 500);
@@ -157,7 +140,5 @@ export async function measureJobs() {
   figure(`scrolling ${POSTS} posts, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
   figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, await timeToLetter(page), 'ms', 100);
 
-  await browser.close();
-  server.close();
-  await backend.stop();
+  await close();
 }

@@ -2,6 +2,7 @@ import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
 import { measureConversation } from './conversation';
 import { missed } from './figure';
+import { measureGamification } from './gamification';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
 
@@ -10,6 +11,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   interface: measureInterface,
   jobs: measureJobs,
   conversation: measureConversation,
+  gamification: measureGamification,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

@@ -33,6 +33,7 @@ test('a new seafarer meets one thing after the other, and can suggest something 
     role: 'candidate',
     createdAt: '2026-12-31T08:00:00.000Z',
     activationSkipped: true,
+    languages: ['Türkçe', 'İngilizce'], // worth a badge
   });
   await db.doc('broadcasts/hello').set({
     type: 'system_popup',
@@ -50,7 +51,8 @@ test('a new seafarer meets one thing after the other, and can suggest something 
     isActive: true,
   });
 
-  const { page, problems } = await open('/login', { stored: {} });
+  const badgesOfTheHour = { [`gamification_seen_achievements_${uid}`]: '["early_bird","night_watch"]' };
+  const { page, problems } = await open('/login', { stored: badgesOfTheHour });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(password);
@@ -66,7 +68,11 @@ test('a new seafarer meets one thing after the other, and can suggest something 
   for (let step = 1; step < 8; step++) await press('Devam');
   await press('Başlayalım');
   await expect.poll(() => inSight(page)).toEqual(['Çerezler']);
+  await page.waitForTimeout(1500);
+  expect(await inSight(page)).toEqual(['Çerezler']);
   await press('Reddet');
+  await page.getByRole('dialog', { name: 'Çok Dilli' }).waitFor();
+  await press('Harika! 🥉');
 
   await press('Tanker');
   await page.getByText('Katılımınız için teşekkürler!').waitFor();
