@@ -1,17 +1,8 @@
 import type { StoredTime } from '@/utils/dates/readTime';
-import type { AchievementCategory, AchievementTier } from '@/utils/gamification/achievements';
+import type { AchievementDefinition } from '@/utils/gamification/achievements';
 
 /** `users/{uid}/achievements/{id}`: how far a seafarer has come towards a badge. */
-export type Achievement = {
-  id: string;
-  title: string;
-  description: string;
-  /** Name of a line icon. */
-  icon: string;
-  category: AchievementCategory;
-  tier: AchievementTier;
-  target: number;
-  hidden: boolean;
+export type Achievement = Omit<AchievementDefinition, 'condition'> & {
   /** The last value measured. */
   current: number;
   /** Percent of the target. */
