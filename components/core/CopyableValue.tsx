@@ -43,7 +43,7 @@ export function CopyableValue({
   return (
     <span className="flex min-w-0 flex-wrap items-center gap-2">
       <span
-        className={`min-w-0 flex-[1_1_9rem] select-text overflow-hidden break-words font-bold leading-snug [-webkit-box-orient:vertical] [display:-webkit-box] ${leads ? 'text-sky-600 dark:text-sky-400' : 'text-neutral-800 dark:text-ink'}`}
+        className={`min-w-0 flex-auto select-text overflow-hidden break-words font-bold leading-snug [-webkit-box-orient:vertical] [display:-webkit-box] ${leads ? 'text-sky-600 dark:text-sky-400' : 'text-neutral-800 dark:text-ink'}`}
         style={{ fontSize: rem(size), color: leads ? undefined : color, WebkitLineClamp: numberOfLines }}
       >
         {value}
@@ -54,7 +54,7 @@ export function CopyableValue({
           icon={isCopied ? Check : Copy}
           onClick={copy}
           // As wide as its longer text, so that the value beside it does not break anew.
-          className={`min-w-26 ${isCopied ? 'bg-emerald-100 text-emerald-700 dark:bg-emerald-500/15 dark:text-emerald-300' : OPEN}`}
+          className={`min-w-26 ${isCopied ? 'border-transparent bg-emerald-100 text-emerald-700 dark:bg-emerald-500/15 dark:text-emerald-300' : OPEN}`}
         >
           <span aria-live="polite">{tx(isCopied ? 'Kopyalandı' : 'Kopyala')}</span>
         </SmallButton>
@@ -68,11 +68,11 @@ export function CopyableValue({
   );
 }
 
-const OPEN = 'bg-surface-hover text-ink-sub hover:bg-surface-selected hover:text-ink';
+const OPEN = 'border-line bg-card text-ink-sub hover:border-line-strong hover:text-ink';
 
 const SmallButton = ({ icon: Glyph, className, children, ...rest }: PressableProps & { icon: Icon }) => (
   <Pressable
-    className={`press relative inline-flex min-h-7 shrink-0 items-center gap-1 rounded-lg px-2 font-semibold text-caption after:absolute after:-inset-2 ${className}`}
+    className={`press relative inline-flex min-h-7 shrink-0 items-center justify-center gap-1 rounded-lg border px-2 font-semibold text-caption after:absolute after:-inset-2 ${className}`}
     {...rest}
   >
     <Glyph aria-hidden className="size-3.5" />

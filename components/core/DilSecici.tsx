@@ -45,10 +45,10 @@ function LanguageSegments({ active, pending, choose, isOnDark }: FormProps) {
       role="radiogroup"
       aria-label={tx('Dil')}
       onKeyDown={walkByArrow}
-      className={`flex w-fit items-center gap-2 ${isOnDark ? 'text-white/85' : 'text-ink-sub'}`}
+      className={`flex items-center gap-2 ${isOnDark ? 'text-white/85' : 'text-ink-sub'}`}
     >
       <Globe aria-hidden className="size-4" />
-      <span className={`flex rounded-full p-1 ${isOnDark ? 'bg-white/12' : 'bg-surface-hover'}`}>
+      <span className={`flex flex-1 rounded-full p-1 ${isOnDark ? 'bg-white/12' : 'bg-surface-hover'}`}>
         {DILLER.map(({ kod, ad }) => (
           // biome-ignore lint/a11y/useSemanticElements: the arrow keys must not choose, which loads the page again
           <button
@@ -59,7 +59,7 @@ function LanguageSegments({ active, pending, choose, isOnDark }: FormProps) {
             aria-label={ad}
             tabIndex={kod === active ? 0 : -1}
             onClick={() => choose(kod)}
-            className={`touch grid min-h-7 min-w-11 place-items-center rounded-full px-3 text-section transition-colors duration-150 ${kod === active ? chosen : others}`}
+            className={`touch grid min-h-7 min-w-11 flex-1 place-items-center rounded-full px-3 text-section transition-colors duration-150 ${kod === active ? chosen : others}`}
           >
             {kod === pending ? <Spinner className="size-3.5" /> : LABELS[kod]}
           </button>

@@ -8,9 +8,9 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
 import { firstPicture } from '@/utils/firstPicture';
 import { formatSalary } from '@/utils/text/formatSalary';
+import { CardTitle } from './card/CardTitle';
 import { JobFacts } from './card/JobFacts';
-import { cardLabel, postingDate, titleOf } from './card/jobCardTexts';
-import { NewBadge } from './card/NewBadge';
+import { cardLabel, postingDate } from './card/jobCardTexts';
 import { useJobCompany } from './card/useJobCompany';
 import { VesselPhoto } from './card/VesselPhoto';
 import { ilanPaylasimSayfasiniAc } from './sharing/ilanPaylasimSayfasiniAc';
@@ -65,8 +65,7 @@ export const JobCard = memo(function JobCard({
         <div className="w-full min-w-0 pt-0.5 @min-[250px]:flex-1">
           <SaveButton isSaved={isSaved} inert={isExpired} onClick={() => onToggleSave?.(job.id)} />
           <h3 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
-            {titleOf(job)}
-            <NewBadge job={job} />
+            <CardTitle job={job} />
           </h3>
           <p className="mt-1 truncate text-ink-sub text-sm">{company.name}</p>
           {job.position && job.position !== job.title && (

@@ -21,7 +21,7 @@ export type PageHeaderProps = {
 /** The head of every page; `Page` brings it along. */
 export function PageHeader({ title, subtitle, back, actions, further, tabs }: PageHeaderProps) {
   return (
-    <header className={tabs ? 'lg:flex lg:items-end lg:justify-between lg:gap-6' : ''}>
+    <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
       <div className="flex min-w-0 flex-1 items-center gap-3">
         {back && <BackButton fallback={back} />}
         <div className="min-w-0 flex-auto">
@@ -32,7 +32,8 @@ export function PageHeader({ title, subtitle, back, actions, further, tabs }: Pa
         {further && <FoldingActions actions={further} />}
         {actions && <div className="flex shrink-0 items-center gap-2 lg:gap-3">{actions}</div>}
       </div>
-      {tabs && <div className="mt-3 min-w-0 lg:mt-0">{tabs}</div>}
+      {/* Higher than a title, which stands where those of other pages do. */}
+      {tabs && <div className="mt-3 min-w-0 lg:-my-1">{tabs}</div>}
     </header>
   );
 }

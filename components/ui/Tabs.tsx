@@ -22,8 +22,8 @@ type TabsProps<Value extends string> = {
 };
 
 const TONES = {
-  blue: 'border-blue-600 text-blue-600 dark:border-blue-500 dark:text-blue-400',
-  accent: 'border-accent text-accent-ink',
+  blue: 'text-blue-600 after:bg-blue-600 dark:text-blue-400 dark:after:bg-blue-500',
+  accent: 'text-accent-ink after:bg-accent',
 };
 
 /** The views of one page. For two equal modes of one view see `ModeSwitch`. */
@@ -61,7 +61,7 @@ export function Tabs<Value extends string>({
             aria-selected={selected}
             tabIndex={selected ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`-outline-offset-2 flex min-h-12 shrink-0 items-center gap-2 rounded-t-md border-b-[3px] px-1 font-semibold text-[15px] transition-colors duration-150 ${selected ? TONES[tone] : 'border-transparent text-ink-sub hover:text-ink'}`}
+            className={`-outline-offset-2 relative flex min-h-12 shrink-0 items-center gap-2 rounded-t-md px-1 font-semibold text-[15px] transition-colors duration-150 after:absolute after:inset-x-1 after:bottom-0 after:h-[3px] ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-[18px]" />}
             {text}

@@ -38,15 +38,12 @@ export function Sidebar() {
           </span>
           <span>
             <b className="block font-extrabold text-[15px]/4 text-ink tracking-[.04em]">KELDO</b>
-            <span className="mt-0.5 block font-semibold text-[10px]/3 text-ink-muted tracking-[.12em]">
+            <span className="mt-0.5 block font-semibold text-[10px]/3 text-ink-sub tracking-[.12em]">
               {text(isCompany ? 'KURUMSAL' : 'KARİYER')}
             </span>
           </span>
         </div>
-        <p
-          id={title}
-          className="mb-2 px-3 font-bold text-[10.5px]/4 text-ink-muted uppercase tracking-[.7px]"
-        >
+        <p id={title} className="mb-2 px-3 font-bold text-[10.5px]/4 text-ink-sub uppercase tracking-[.7px]">
           {text('Navigasyon')}
         </p>
         <nav aria-labelledby={title} className="space-y-0.5">

@@ -19,7 +19,7 @@ export function ApplicationList({ applications, ...card }: ApplicationListProps)
     [applications, isDesktop],
   );
   return (
-    <div className={columns.length > 1 ? 'grid grid-cols-2 items-start gap-5' : 'max-w-[720px]'}>
+    <div className={columns.length > 1 ? 'grid grid-cols-2 items-start gap-5' : 'lg:max-w-[720px]'}>
       {columns.map((column, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the left column and the right one
         <div key={at} className="min-w-0">

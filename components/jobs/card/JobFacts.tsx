@@ -9,11 +9,11 @@ const CAPITALS = 'text-[11px] tracking-[.02em] uppercase';
 /** Turkish capitals would put a dot on their i. */
 const ENGLISH = /\b(carrier|vessel|ship|boat|fishing)\b/i;
 
-/** In two columns with straight edges; where a card is narrow, one beneath the other. */
+/** In two columns with straight edges; where a card is narrow, as they fit. */
 export function JobFacts({ job }: { job: JobPost }) {
   const vesselType = getFriendlyVesselType(job.vesselType);
   return (
-    <div className="grid grid-cols-1 justify-items-start gap-1.5 *:max-w-full @min-[250px]:grid-cols-[minmax(0,1fr)_auto] @min-[250px]:justify-items-stretch">
+    <div className="flex flex-wrap gap-1.5 *:max-w-full @min-[250px]:grid @min-[250px]:grid-cols-[minmax(0,1fr)_auto]">
       <Fact icon={Ship} className={CAPITALS}>
         <span lang={ENGLISH.test(vesselType) ? 'en' : undefined}>{vesselType}</span>
       </Fact>

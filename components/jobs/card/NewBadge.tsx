@@ -27,15 +27,11 @@ export function NewBadge({ job }: { job: JobPost }) {
 
   if (!isShown) return null;
   return (
-    <>
-      {/* A margin would indent the badge on a line of its own. */}
-      <span className="[word-spacing:3px]"> </span>
-      <span
-        ref={badge}
-        className="inline-block -translate-y-[1.5px] rounded-md bg-blue-600 px-1.5 font-bold text-[10px]/4 text-white tracking-[.04em]"
-      >
-        YENİ
-      </span>
-    </>
+    <span
+      ref={badge}
+      className="ml-0.5 inline-block -translate-y-[1.5px] rounded-md bg-blue-600 px-1.5 font-bold text-[10px]/4 text-white tracking-[.04em]"
+    >
+      YENİ
+    </span>
   );
 }

@@ -15,7 +15,7 @@ type JobHeaderProps = { job: JobPost; photo?: string; logo?: string; matchScore:
 export function JobHeader({ job, photo, logo, matchScore }: JobHeaderProps) {
   return (
     <header
-      className={`relative isolate flex flex-col justify-end overflow-hidden bg-[#08243a] p-5 pt-20 text-white md:p-7 md:pt-20 ${photo ? 'min-h-70 md:min-h-75' : ''}`}
+      className={`relative isolate flex flex-col justify-end overflow-hidden bg-[#08243a] p-5 pt-20 text-white md:p-7 md:pt-20 ${photo ? 'min-h-(--job-head)' : ''}`}
     >
       <Picture
         src={photo}

@@ -1,7 +1,7 @@
 /** A post on its way, with the measures of `JobView`. */
 export const JobSkeleton = ({ label }: { label: string }) => (
   <div role="status" aria-label={label} className="flex h-full flex-col">
-    <div className="flex h-70 shrink-0 items-end gap-4 bg-[#08243a] p-5 md:h-75 md:p-7">
+    <div className="flex h-(--job-head) shrink-0 items-end gap-4 bg-[#08243a] p-5 md:p-7">
       <i className="size-16 shrink-0 rounded-2xl bg-white/15" />
       <div className="flex-1 space-y-3 pb-1">
         <i className="block h-6 w-4/5 rounded-lg bg-white/15 md:w-1/2" />
@@ -21,8 +21,10 @@ export const JobSkeleton = ({ label }: { label: string }) => (
         <div className="shimmer h-4 w-3/4" />
       </div>
     </div>
-    <div className="shrink-0 border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:px-7">
+    <div className="shrink-0 space-y-3 border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:px-7">
+      <div className="shimmer mx-auto h-5 w-4/5 md:w-1/2" />
       <div className="shimmer h-14 rounded-2xl" />
+      <div className="shimmer mx-auto h-8 w-3/5 md:w-2/5" />
     </div>
   </div>
 );

@@ -16,7 +16,7 @@ import { JobDescription } from './JobDescription';
 import { JobHeader } from './JobHeader';
 import { JobSection } from './JobSection';
 import { jobHead } from './jobHead';
-import { shipPhotoOf } from './jobTexts';
+import { shipPhotoOf, shortTitle } from './jobTexts';
 import { OverPhotoButton } from './OverPhotoButton';
 import { ShareSection } from './ShareSection';
 import { ShipSection } from './ShipSection';
@@ -47,10 +47,14 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
       {/* Large text on a phone leaves no room for a foot that stays. */}
       <div className="flex min-h-0 flex-1 flex-col cramped:block cramped:overflow-y-auto">
         <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 cramped:overflow-visible">
-          <i
+          <div
             aria-hidden
             className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
-          />
+          >
+            <p className="truncate pt-5 pr-32 pl-5 font-bold text-body/11 md:pl-7">
+              {shortTitle(job.title || job.position || '')}
+            </p>
+          </div>
           <JobHeader job={job} photo={photo} logo={logo} matchScore={matchScore} />
           <div className="space-y-6 px-5 pt-5 md:px-7">
             {matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />}

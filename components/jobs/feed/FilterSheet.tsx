@@ -86,7 +86,9 @@ export function FilterSheet(props: FilterSheetProps) {
         <Button size="lg" className="w-full" onClick={onClose}>
           İlanları Göster
           {count > 0 && (
-            <span className="rounded-full bg-white/20 px-2.5 py-1 text-caption">{count} Filtre</span>
+            <span className="rounded-full bg-white px-2.5 py-1 text-blue-700 text-caption">
+              {count} Filtre
+            </span>
           )}
         </Button>
       }

@@ -47,7 +47,7 @@ export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
   const verdict = verdictOn(Number(own), market);
 
   return (
-    <div className="grid items-start gap-4 lg:grid-cols-[minmax(0,7fr)_minmax(0,5fr)] lg:gap-5">
+    <div className="grid items-start gap-4 xl:grid-cols-[minmax(0,7fr)_minmax(0,5fr)] lg:gap-5">
       <div className="grid gap-4 lg:gap-5">
         <div className="grid gap-3 sm:grid-cols-[3fr_2fr]">
           <RankPicker rank={rank} onChange={(next) => choose(next, shipKind)} />

@@ -25,7 +25,7 @@ export function VoyageLedger() {
     storeLedger(next);
   };
   return (
-    <div className="grid items-start gap-4 lg:grid-cols-[minmax(0,5fr)_minmax(0,7fr)] lg:gap-5">
+    <div className="grid items-start gap-4 xl:grid-cols-[minmax(0,5fr)_minmax(0,7fr)] lg:gap-5">
       <LedgerSummary entries={entries} />
       <Card as="section">
         <SectionHeader
