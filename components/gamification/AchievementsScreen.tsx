@@ -30,7 +30,7 @@ export function AchievementsScreen() {
 
   const content = (
     <div className="xl:grid xl:grid-cols-[380px_minmax(0,1fr)] xl:items-start xl:gap-6" style={ENTERING}>
-      <div className="grid gap-4 lg:max-xl:grid-cols-2 lg:max-xl:items-start">
+      <div className="grid grid-cols-[minmax(0,1fr)] gap-4 lg:max-xl:grid-cols-2 lg:max-xl:items-start xl:sticky xl:top-8">
         <SummaryCard achievements={achievements} xp={xp} />
         {streak && streak.currentStreak > 0 && (
           <div style={entrance(150)}>
@@ -42,7 +42,9 @@ export function AchievementsScreen() {
     </div>
   );
   return (
-    <div className="mx-(--bleed,0px) h-full">
+    <div className="relative isolate mx-(--bleed,0px) h-full">
+      {/* Beside the page, in the room of the scroll bar. */}
+      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       <PullToRefresh
         scroller={scroller}
         refreshing={refreshing}

@@ -46,23 +46,23 @@ export function StreakWidget({ currentStreak, longestStreak, onPress }: StreakWi
         >
           <Flame aria-hidden className="size-7 fill-(--streak)/25 text-(--streak)" strokeWidth={2.2} />
         </span>
-        <div className="min-w-0 flex-1">
-          <p className="font-extrabold text-h2/7">
+        <div className="grid min-w-0 flex-1 grid-cols-[auto_minmax(0,1fr)] items-center gap-x-2">
+          <p className="whitespace-nowrap font-extrabold text-h2/7">
             {currentStreak} <span className="font-semibold text-body">Gün</span>
           </p>
+          <span
+            lang="tr"
+            className="justify-self-end rounded-full border border-(--streak)/40 bg-white px-2.5 py-0.5 text-center font-extrabold text-(--streak) text-[11px]/4 uppercase tracking-[.02em] dark:bg-transparent"
+          >
+            {label}
+          </span>
           <p
-            className={`mt-1 flex items-center gap-1.5 whitespace-nowrap text-[13px]/4.5 ${isRecord ? 'font-semibold text-(--streak)' : 'text-ink-sub'}`}
+            className={`col-span-2 mt-1 flex items-center gap-1.5 text-[13px]/4.5 ${isRecord ? 'font-semibold text-(--streak)' : 'text-ink-sub'}`}
           >
             <RecordIcon aria-hidden className="size-4" />
             {isRecord ? 'Rekor kırıyorsun!' : `Rekor: ${longestStreak} gün`}
           </p>
         </div>
-        <span
-          lang="tr"
-          className="max-w-28 self-start rounded-full border border-(--streak)/40 bg-white px-3 py-1 text-center font-extrabold text-(--streak) text-[11.5px]/4 uppercase tracking-[.03em] dark:bg-transparent"
-        >
-          {label}
-        </span>
       </div>
       <div className="mt-4 flex items-center gap-1.5">
         <CalendarDays aria-hidden className="mr-1 size-4.5 text-ink-sub" />
