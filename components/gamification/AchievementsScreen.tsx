@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { useHead } from '@/router';
@@ -20,6 +21,7 @@ export function AchievementsScreen() {
   useHead({ title: 'Rozet Koleksiyonu - Keldo' });
   const { xp, streak, achievements, loading, initialized } = useGamification();
   useSeenMarks(achievements);
+  const isOnline = useOnline();
   const scroller = useRef<HTMLDivElement>(null);
   const [refreshing, setRefreshing] = useState(false);
   useEffect(() => {
@@ -54,7 +56,7 @@ export function AchievementsScreen() {
         <Page wash title="Rozet Koleksiyonu" back="/profile">
           <LoadState
             isEmpty={achievements.length === 0}
-            loading={loading}
+            loading={loading || !isOnline} // every seafarer has badges: none means that they are still to come
             failed={!loading && !initialized}
             failure="Rozetler yüklenemedi."
             skeleton={<AchievementsSkeleton />}
