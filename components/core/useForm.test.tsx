@@ -22,7 +22,8 @@ const faultsOf = ({ name, rank, dates, kind }: Draft): Fault<Draft>[] => [
   ...(kind ? [] : [{ box: 'Tür seçin.', fields: ['kind' as const] }]),
 ];
 
-const send = vi.fn((_draft: Draft) => new Promise<void>((done) => setTimeout(done, 50)));
+/** Still under way when the second press comes, however slow the machine is. */
+const send = vi.fn((_draft: Draft) => new Promise<void>(() => {}));
 
 function CrewForm() {
   const [draft, setDraft] = useState(EMPTY);

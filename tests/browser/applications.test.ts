@@ -145,6 +145,7 @@ test('another time, too late and in time; then a refusal without a connection', 
     suggestedDate: '15 Haziran, 14:00',
   });
   expect(await notices()).toEqual(['Deniz Akıntı, görüşme için yeni bir zaman önerdi: 15 Haziran, 14:00']);
+  await page.getByText('Alternatif Tarih Önerildi').waitFor();
 
   await application.update(REQUEST);
   await press('Talebini Reddet').click();
