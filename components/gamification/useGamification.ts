@@ -16,4 +16,5 @@ export const GamificationContext = createContext<Gamification>({
 });
 
 /** The signed-in seafarer's points, active days and badges. */
-export const useGamification = () => useContext(GamificationContext);
+export const useGamificationContext = () => useContext(GamificationContext);
+export const useGamification = useGamificationContext;

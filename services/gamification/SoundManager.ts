@@ -18,9 +18,13 @@ export type SoundKey = keyof typeof SOUNDS;
 const VOLUME = 0.8;
 const loaded = new Map<SoundKey, HTMLAudioElement>();
 
+/** A browser has an audio mode of its own: the one that a page could ask for would forbid it to record. */
+export async function initSoundManager(): Promise<void> {}
+
 /** Fetches a sound without playing it. Never fails: one that cannot be had stays silent. */
 export async function preloadSound(key: SoundKey): Promise<void> {
   if (loaded.has(key)) return;
+  await initSoundManager();
   const sound = new Audio();
   sound.volume = VOLUME;
   sound.preload = 'auto';
@@ -38,15 +42,22 @@ export async function unloadAllSounds(): Promise<void> {
   loaded.clear();
 }
 
-/** In a browser and in the desktop program rewards are seen, not heard or felt. */
-const silent = async () => {};
+type HapticKind = 'light' | 'medium' | 'heavy' | 'success';
+
+// In a browser and in the desktop program rewards are seen, not heard or felt.
+export async function playSound(_sound: SoundKey): Promise<void> {}
+export async function triggerHaptic(_kind: HapticKind): Promise<void> {}
+
+export async function playFeedback(sound: SoundKey, haptic: HapticKind): Promise<void> {
+  await Promise.all([playSound(sound), triggerHaptic(haptic)]);
+}
 
 export const FeedbackPresets = {
-  badgeUnlock: silent,
-  levelUp: silent,
-  success: silent,
-  streakContinue: silent,
-  xpGain: silent,
-  shipHorn: silent,
-  epicHorn: silent,
+  badgeUnlock: () => playFeedback('badge_unlock', 'success'),
+  levelUp: () => playFeedback('level_up', 'success'),
+  success: () => playFeedback('success_fanfare', 'success'),
+  streakContinue: () => playFeedback('streak_fire', 'medium'),
+  xpGain: () => triggerHaptic('light'),
+  shipHorn: () => playFeedback('ship_horn', 'medium'),
+  epicHorn: () => playFeedback('epic_horn', 'heavy'),
 };

@@ -1,5 +1,12 @@
 import { getLevelFromXP, type XPData, xpDataOf } from './levels';
-import { getExamXP, getStreakXP, XP_ACTIONS, type XPAction, type XPActionName } from './xpActions';
+import {
+  getAchievementXPTier,
+  getExamXP,
+  getStreakXP,
+  XP_ACTIONS,
+  type XPAction,
+  type XPActionName,
+} from './xpActions';
 
 /** `users/{uid}/xp/main`, without the time of its last change. */
 export type XPRecord = XPData & {
@@ -13,15 +20,20 @@ export type GrantMetadata = {
   description?: string;
   examScore?: number;
   streakDays?: number;
+  tier?: string;
   [fact: string]: string | number | boolean | undefined;
 };
 
 export type Grant = { leveledUp: boolean; xpGained: number; newXPData: XPData; oldLevel: number };
 
-export function amountOf(action: XPActionName, { examScore, streakDays }: GrantMetadata = {}): number {
+/** An event that another version of the program has noted may have a name that this one lacks: it is worth nothing. */
+const actionOf = (name: XPActionName): XPAction => XP_ACTIONS[name] ?? { xp: 0, label: name };
+
+export function amountOf(action: XPActionName, { examScore, streakDays, tier }: GrantMetadata = {}): number {
   if (action === 'exam_complete' && examScore !== undefined) return getExamXP(examScore);
   if (action === 'streak_bonus' && streakDays) return getStreakXP(streakDays);
-  return XP_ACTIONS[action].xp;
+  if (action.startsWith('achievement_') && tier) return getAchievementXPTier(tier);
+  return actionOf(action).xp;
 }
 
 /** The grant, and the record after it: null when the day's allowance is used up. */
@@ -35,11 +47,11 @@ export function grantXP(
   const oldLevel = getLevelFromXP(totalXP).level;
   const dailyTotals = (stored?.dailyTotalsDate === day && stored.dailyTotals) || {};
   const used = dailyTotals[action] ?? 0;
-  const { dailyMax = Number.POSITIVE_INFINITY }: XPAction = XP_ACTIONS[action];
-  const xpGained = Math.min(amountOf(action, metadata), dailyMax - used);
-  if (xpGained <= 0)
+  const { dailyMax = Number.POSITIVE_INFINITY } = actionOf(action);
+  if (used >= dailyMax)
     return { grant: { leveledUp: false, xpGained: 0, newXPData: xpDataOf(totalXP), oldLevel }, record: null };
 
+  const xpGained = Math.min(amountOf(action, metadata), dailyMax - used);
   const newXPData = xpDataOf(totalXP + xpGained);
   return {
     grant: { leveledUp: newXPData.level > oldLevel, xpGained, newXPData, oldLevel },
@@ -55,6 +67,6 @@ export function grantXP(
 export const historyEntryOf = (action: XPActionName, xpAmount: number, metadata?: GrantMetadata) => ({
   type: action,
   xpAmount,
-  description: metadata?.description || XP_ACTIONS[action].label,
+  description: metadata?.description || actionOf(action).label,
   metadata: metadata ?? null,
 });

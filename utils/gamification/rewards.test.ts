@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { measureProgress } from './achievementProgress';
 import { ACHIEVEMENT_DEFINITIONS } from './achievements';
-import { grantXP, type XPRecord } from './grantXP';
+import { grantXP, historyEntryOf, type XPRecord } from './grantXP';
 import { getLevelFromXP, getLevelProgressPercent, getXPToNextLevel } from './levels';
 import { eventMeasurements, hourMeasurements, paperMeasurements, profileMeasurements } from './measurements';
 import { recordAction, type Streak } from './streak';
-import { getAchievementXPTier, getExamXP, getStreakXP } from './xpActions';
+import { getAchievementXPTier, getExamXP, getStreakXP, type XPActionName } from './xpActions';
 
 test.each([
   [-5, 1, 505, 0],
@@ -78,6 +78,13 @@ describe('a grant', () => {
       xpToNextLevel: 0,
       nextLevelName: null,
     });
+  });
+
+  test('for an action that this version does not know is worth nothing, but is told', () => {
+    const action = 'knot_tied' as XPActionName;
+    const { grant, record } = grantXP({ totalXP: 40 }, action, undefined, today);
+    expect([grant.xpGained, record?.totalXP]).toEqual([0, 40]);
+    expect(historyEntryOf(action, 0)).toMatchObject({ xpAmount: 0, description: 'knot_tied' });
   });
 });
 
