@@ -25,7 +25,7 @@ const COMPONENTS = ['ui', 'core', 'conversation', ...SUBJECTS, 'frame'].map((nam
 const MAY_IMPORT = {
   i18n: ['utils'],
   utils: ['i18n'],
-  router: [],
+  router: ['utils'],
   services: ['utils', 'i18n'],
   routes: [...COMPONENTS, 'router', 'i18n'],
   functions: ['utils'],

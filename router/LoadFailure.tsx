@@ -1,5 +1,5 @@
 import { Component, type ReactNode, useEffect } from 'react';
-import { keepTrying } from './keepTrying';
+import { keepTrying } from '@/utils/keepTrying';
 import { LoadError } from './modules';
 import { useRouter } from './router';
 

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { keepTrying } from '@/router';
+import { keepTrying } from '@/utils/keepTrying';
 import type { OverlayProps } from './overlays/useOverlay';
 
 type Overlay = Partial<OverlayProps>;

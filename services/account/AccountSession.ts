@@ -2,7 +2,7 @@ import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
-import { untilLoaded } from '@/services/offline/untilLoaded';
+import { untilLoaded } from '@/utils/keepTrying';
 import { waitAtMost } from '@/utils/waitAtMost';
 import {
   comparisonForm,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { untilLoaded } from '@/services/offline/untilLoaded';
+import { untilLoaded } from '@/utils/keepTrying';
 
 export type Publish<State> = (change: Partial<State>) => void;
 /** Opens the listeners of an account or company and returns what closes them. */

@@ -11,3 +11,13 @@ export function keepTrying(attempt: () => Promise<unknown>): () => void {
   }
   return stop;
 }
+
+/** For code without which a page stands still: asks for it until it comes. */
+export const untilLoaded = <Code>(load: () => Promise<Code>, onFailure = () => {}) =>
+  new Promise<Code>((resolve) => {
+    const attempt = () => load().then(resolve);
+    attempt().catch(() => {
+      onFailure();
+      keepTrying(attempt);
+    });
+  });
