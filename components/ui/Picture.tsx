@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { prefersCalm } from './calm';
+import { ConnectionContext } from './lists/useOnline';
 
 type PictureProps = {
   src?: string | null;
@@ -21,6 +22,11 @@ function isInWindow(element: Element) {
 /** Decoration beside a name, therefore silent for screen readers. */
 export function Picture({ src, small, fadeIn, className, fallback }: PictureProps) {
   const [failed, setFailed] = useState<readonly string[]>([]);
+  const { subscribe, isConnected } = useContext(ConnectionContext);
+  useEffect(() => {
+    // What failed without a connection comes with it.
+    if (failed.length) return subscribe(() => isConnected() && setFailed([]));
+  }, [failed, subscribe, isConnected]);
   const shown = [small, src].find((address) => address && !failed.includes(address));
   if (!shown) return fallback;
   return (
