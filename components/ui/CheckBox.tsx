@@ -47,7 +47,7 @@ export function CheckBox({
         className={`flex items-start gap-3 text-sm text-ink-sub has-enabled:cursor-pointer ${boxed ? BOX : ''}`}
       >
         <span
-          className={`relative mt-px grid shrink-0 place-items-center text-white ${compact ? 'size-5' : 'size-[22px]'}`}
+          className={`relative mt-[calc(1lh/2-9px)] grid shrink-0 place-items-center text-white ${compact ? 'size-5' : 'size-[22px]'}`}
         >
           <input
             ref={(box) => {
@@ -58,7 +58,7 @@ export function CheckBox({
             onChange={(event) => onChange(event.target.checked)}
             aria-invalid={invalid || undefined}
             aria-describedby={error ? noteId : undefined}
-            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${invalid ? 'border-rose-500' : 'border-line-strong'} ${colour}`}
+            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${invalid ? 'border-rose-500' : 'border-line-control'} ${colour}`}
             {...input}
           />
           <Mark

@@ -130,7 +130,7 @@ function OptionRow({ id, option, isMarked, isChosen, several, badge, onChoose }:
 
 const Tick = ({ isChosen }: { isChosen: boolean }) => (
   <span
-    className={`grid size-[22px] shrink-0 place-items-center rounded-md border-2 text-white ${isChosen ? 'border-blue-600 bg-blue-600' : 'border-line-strong'}`}
+    className={`grid size-[22px] shrink-0 place-items-center rounded-md border-2 text-white ${isChosen ? 'border-blue-600 bg-blue-600' : 'border-line-control'}`}
   >
     {isChosen && <Check aria-hidden strokeWidth={3} className="size-4" />}
   </span>

@@ -63,7 +63,7 @@ export function RadioGroup<Value extends string>({
               onChange={() => onChange(option.value)}
               className={
                 layout === 'list'
-                  ? 'size-[22px] shrink-0 appearance-none rounded-full border-2 border-line-strong bg-card outline-none transition-[border] checked:border-[7px] checked:border-blue-600 dark:checked:border-blue-500'
+                  ? 'size-[22px] shrink-0 appearance-none rounded-full border-2 border-line-control bg-card outline-none transition-[border] checked:border-[7px] checked:border-blue-600 dark:checked:border-blue-500'
                   : 'absolute inset-0 appearance-none rounded-[inherit] outline-none'
               }
             />

@@ -11,7 +11,7 @@ type SwitchProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onChange' | 'v
 };
 
 const TRACKS = {
-  green: 'bg-line-strong checked:bg-emerald-600 before:bg-white',
+  green: 'bg-line-control checked:bg-emerald-600 before:bg-white',
   inverse: 'bg-white before:bg-slate-500 checked:before:bg-emerald-700',
 };
 
