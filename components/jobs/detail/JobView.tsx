@@ -51,7 +51,7 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
             aria-hidden
             className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
           >
-            <p className="truncate pt-5 pr-32 pl-5 font-bold text-body/11 md:pl-7">
+            <p className="truncate whitespace-nowrap! pt-5 pr-32 pl-5 font-bold text-body/11 md:pl-7">
               {shortTitle(job.title || job.position || '')}
             </p>
           </div>

@@ -21,7 +21,9 @@ const SIZES = {
 
 /** Two to four figures that belong together, side by side in one card. */
 export const FigureRow = ({ figures, size = 'lg', className = '' }: FigureRowProps) => (
-  <dl className={`grid auto-cols-fr grid-flow-col divide-x divide-line ${className}`}>
+  <dl
+    className={`grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-3 cramped:divide-x-0 ${className}`}
+  >
     {figures.map(({ label, value, note, strong }) => (
       <div key={label} className={`flex min-w-0 flex-col ${SIZES[size].cell}`}>
         <dt className="wrap-break-word order-1 mt-0.5 text-caption text-ink-sub">{label}</dt>
