@@ -75,3 +75,19 @@ test('beside the detail arrow keys walk the list, and Tab leaves it', async () =
   const detail = screen.getByRole('region', { name: 'Murat' });
   expect(within(detail).getAllByRole('button')).toContain(document.activeElement);
 });
+
+test('Tab passes a list without an open row in one step', async () => {
+  render(
+    <>
+      <Applicants />
+      <button type="button">Sonra</button>
+    </>,
+  );
+  await userEvent.tab();
+  await userEvent.keyboard('{ArrowDown}');
+  expect(document.activeElement).toBe(row('Murat'));
+  await userEvent.tab();
+  expect(document.activeElement).toBe(row('Sonra'));
+  await userEvent.tab({ shift: true });
+  expect(document.activeElement).toBe(row('Kaan'));
+});
