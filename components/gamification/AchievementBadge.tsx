@@ -23,7 +23,7 @@ const TIER_NAMES: Record<AchievementTier, string> = {
 
 const FRAME = 'h-full rounded-card border p-4';
 const TITLE = 'font-bold text-[15px]/5';
-const DESCRIPTION = 'mt-0.5 text-[13px]/4.5';
+const DESCRIPTION = 'mt-0.5 text-balance text-[13px]/4.5';
 
 /** One badge: a secret, a goal on its way, or won in the colours of its tier. */
 export function AchievementBadge(badge: AchievementBadgeProps) {
@@ -81,7 +81,7 @@ const LockedBadge = ({ title, description, tier, progress }: AchievementBadgePro
     <span className="grid size-14 shrink-0 place-items-center rounded-2xl bg-[#eef2f7] dark:bg-[#141414]">
       <Lock aria-hidden className={`size-6 ${LOCK}`} />
     </span>
-    <div className="min-w-0 flex-1 self-center">
+    <div className="flex min-h-14 min-w-0 flex-1 flex-col justify-center self-start">
       <h3 className={`text-[#64748b] dark:text-[#94a3b8] ${TITLE}`}>{title}</h3>
       <p className={`text-[#94a3b8] dark:text-[#475569] ${DESCRIPTION}`}>{description}</p>
       {progress > 0 && (

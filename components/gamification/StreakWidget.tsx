@@ -35,7 +35,7 @@ export function StreakWidget({ currentStreak, longestStreak, onPress }: StreakWi
       {isRecord && (
         <i
           aria-hidden
-          className="pointer-events-none absolute -inset-[5px] rounded-[25px] border-2 border-(--streak) opacity-70 shadow-[0_0_18px_var(--streak)] transition-opacity duration-400 starting:opacity-40"
+          className="pointer-events-none absolute -inset-[5px] rounded-[25px] border-2 border-(--streak) opacity-70 shadow-[0_0_16px_-4px_var(--streak)] transition-opacity duration-400 starting:opacity-40"
         />
       )}
       <div className="flex items-center gap-3.5">
@@ -52,7 +52,7 @@ export function StreakWidget({ currentStreak, longestStreak, onPress }: StreakWi
           </p>
           <span
             lang="tr"
-            className="justify-self-end rounded-full border border-(--streak)/40 bg-white px-2.5 py-0.5 text-center font-extrabold text-(--streak) text-[11px]/4 uppercase tracking-[.02em] dark:bg-transparent"
+            className="justify-self-end rounded-xl border border-(--streak)/40 bg-white px-2.5 py-0.5 text-center font-extrabold text-(--streak) text-[11px]/4 uppercase tracking-[.02em] dark:bg-transparent"
           >
             {label}
           </span>

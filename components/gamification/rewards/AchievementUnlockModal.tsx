@@ -3,7 +3,7 @@ import { type CSSProperties, useState } from 'react';
 import { appear, grow } from '@/components/ui/entrance';
 import type { AchievementTier } from '@/utils/gamification/achievements';
 import { RewardFrame, type RewardProps } from './RewardFrame';
-import { Medallion, Orbit, RewardHeading, TierPill } from './RewardParts';
+import { Medallion, RewardHeading, TierPill } from './RewardParts';
 
 type AchievementUnlockModalProps = RewardProps & {
   title: string;
@@ -63,8 +63,7 @@ export function AchievementUnlockModal({
       heading={<RewardHeading>ROZET KAZANILDI</RewardHeading>}
       picture={
         <>
-          <Orbit size={200} />
-          <Medallion motion={MOTION.medallion}>
+          <Medallion motion={MOTION.medallion} orbits={[200]}>
             <Glyph size={36} strokeWidth={2.2} className="text-(--reward)" />
           </Medallion>
           <TierPill emoji={emoji} label={label} />

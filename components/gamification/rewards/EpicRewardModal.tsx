@@ -1,7 +1,7 @@
 import { appear, climb, grow } from '@/components/ui/entrance';
 import { spring } from '@/components/ui/spring';
 import { RewardFrame, type RewardProps } from './RewardFrame';
-import { Medallion, Orbit, TierPill } from './RewardParts';
+import { Medallion, TierPill } from './RewardParts';
 
 type EpicRewardModalProps = RewardProps & { title: string; subtitle: string; tier?: keyof typeof TIERS };
 
@@ -42,13 +42,9 @@ export function EpicRewardModal({ title, subtitle, tier = 'gold', ...reward }: E
       card={`dark w-[min(100vw-40px,400px)] [--climb:30px] [--from:0.7] [--stripe:4px] ${ground}`}
       heading={<TierPill emoji={emoji} label={label} />}
       picture={
-        <>
-          <Orbit size={220} />
-          <Orbit size={300} />
-          <Medallion motion={MOTION.medallion}>
-            <span className="text-[48px]/none">{symbol}</span>
-          </Medallion>
-        </>
+        <Medallion motion={MOTION.medallion} orbits={[220, 300]}>
+          <span className="text-[48px]/none">{symbol}</span>
+        </Medallion>
       }
       title={title}
       text={subtitle}

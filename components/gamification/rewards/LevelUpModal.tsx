@@ -30,10 +30,7 @@ export function LevelUpModal({ oldLevel, newLevel, ...reward }: LevelUpModalProp
       heading={<RewardHeading>SEVİYE ATLADIN</RewardHeading>}
       picture={
         <>
-          <div
-            aria-hidden
-            className="mt-8 grid grid-cols-[96px_36px_96px] place-items-center justify-center gap-2 [--climb:40px] [--from:0]"
-          >
+          <div aria-hidden className="mt-8 flex items-center justify-center gap-4 [--climb:40px] [--from:0]">
             <span
               className="grid size-16 place-items-center rounded-full border-2 border-current font-black text-[24px] opacity-50"
               style={{ color: before.color }}
@@ -56,7 +53,7 @@ export function LevelUpModal({ oldLevel, newLevel, ...reward }: LevelUpModalProp
             </span>
           </div>
           <p
-            className="mt-6 font-extrabold text-[13px]/5 text-[color-mix(in_srgb,var(--reward)_55%,var(--ink))] tracking-[.1em]"
+            className="-mb-2 mt-6 font-extrabold text-[13px]/5 text-[color-mix(in_srgb,var(--reward)_55%,var(--ink))] tracking-[.1em]"
             style={{ animation: MOTION.words }}
           >
             SEVİYE {level}

@@ -80,7 +80,9 @@ export function RewardFrame({
             {content.closable && (
               <Dialog.Close render={<CloseButton className="absolute! top-4 right-4 z-1 size-8" />} />
             )}
-            <div id={`${id}-heading`}>{content.heading}</div>
+            <div id={`${id}-heading`} className={content.closable ? 'max-[352px]:pt-7' : ''}>
+              {content.heading}
+            </div>
             {content.picture}
             <div style={{ animation: motion.words }}>
               <Dialog.Title id={`${id}-title`} className="mt-4 text-balance font-extrabold text-h2">
@@ -96,7 +98,7 @@ export function RewardFrame({
             <Pressable
               ref={mainButton}
               onClick={onClose}
-              className="mt-7 min-h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] active:opacity-85"
+              className="mt-7 min-h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] outline-(--reward) active:opacity-85"
               style={{ animation: motion.button, color: readableOn(accent) }}
             >
               {content.button}

@@ -16,24 +16,34 @@ export const TierPill = ({ emoji, label }: { emoji: string; label: string }) => 
   </p>
 );
 
+type MedallionProps = {
+  motion: string;
+  /** Diameters of the circles around it. */
+  orbits: readonly number[];
+  children: ReactNode;
+};
+
 /** Halo, ring and tinted disc around what is celebrated. */
-export const Medallion = ({ motion, children }: { motion: string; children: ReactNode }) => (
-  <span
-    aria-hidden
-    className="mx-auto mt-7 mb-5 grid size-30 place-items-center rounded-full bg-(--reward)/12 [--from:0]"
-    style={{ animation: motion }}
-  >
-    <span className="grid size-24 place-items-center rounded-full border-[3px] border-(--reward) bg-(--medal)">
-      <span className="grid size-19 place-items-center rounded-full bg-(--reward)/16">{children}</span>
+export const Medallion = ({ motion, orbits, children }: MedallionProps) => (
+  <div aria-hidden className="relative mx-auto mt-7 mb-5 size-30">
+    {orbits.map((size) => (
+      <Orbit key={size} size={size} />
+    ))}
+    <span
+      className="grid size-full place-items-center rounded-full bg-(--reward)/12 [--from:0]"
+      style={{ animation: motion }}
+    >
+      <span className="grid size-24 place-items-center rounded-full border-[3px] border-(--reward) bg-(--medal)">
+        <span className="grid size-19 place-items-center rounded-full bg-(--reward)/16">{children}</span>
+      </span>
     </span>
-  </span>
+  </div>
 );
 
-/** A faint circle around the medallion. */
-export const Orbit = ({ size }: { size: number }) => (
+/** A faint circle, which fades where words stand. */
+const Orbit = ({ size }: { size: number }) => (
   <i
-    aria-hidden
-    className="-translate-x-1/2 -translate-y-1/2 pointer-events-none absolute top-38 left-1/2 rounded-full border border-(--reward) opacity-20"
+    className="-translate-x-1/2 -translate-y-1/2 mask-[linear-gradient(transparent_12%,#000_38%,#000_62%,transparent_84%)] pointer-events-none absolute top-1/2 left-1/2 rounded-full border border-(--reward) opacity-35"
     style={{ width: size, height: size }}
   />
 );

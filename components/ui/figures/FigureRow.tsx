@@ -16,17 +16,19 @@ type FigureRowProps = {
 
 const SIZES = {
   md: { cell: 'px-4 first:pl-0 last:pr-0', value: 'font-bold text-h4' },
-  lg: { cell: 'px-2 text-center', value: 'font-extrabold text-h2' },
+  lg: { cell: 'px-2 text-center', value: 'font-extrabold text-[min(28px,11cqi)]/8 tracking-[-.5px]' },
 };
 
-/** Two to four figures that belong together, side by side in one card. */
+/** Two to four figures that belong together, side by side in one card. Large text stops growing where words would break. */
 export const FigureRow = ({ figures, size = 'lg', className = '' }: FigureRowProps) => (
   <dl
-    className={`grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-3 cramped:divide-x-0 ${className}`}
+    className={`@container grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-3 cramped:divide-x-0 ${className}`}
   >
     {figures.map(({ label, value, note, strong }) => (
       <div key={label} className={`flex min-w-0 flex-col ${SIZES[size].cell}`}>
-        <dt className="wrap-break-word order-1 mt-0.5 text-caption text-ink-sub">{label}</dt>
+        <dt className="wrap-break-word order-1 mt-0.5 font-medium text-[min(12px,4.5cqi)]/4 text-ink-sub cramped:text-caption">
+          {label}
+        </dt>
         <dd
           className={`tabular-nums ${SIZES[size].value} ${strong ? 'text-blue-600 dark:text-blue-400' : ''}`}
         >

@@ -5,6 +5,7 @@ import { Menu } from '@/components/ui/overlays/Menu';
 import { useAnchor } from '@/components/ui/overlays/useAnchor';
 import { tx } from '@/i18n/tx';
 import type { Column, Sorting } from './columns';
+import { FIGURES } from './rowLook';
 
 type HeadProps<Row> = {
   columns: readonly Column<Row>[];
@@ -29,7 +30,7 @@ export const TableHead = <Row,>({ columns, box, hasMenus, sorting, onSort }: Hea
             key={title}
             scope="col"
             aria-sort={isSorted ? order : undefined}
-            className={`min-w-0 font-semibold ${figures ? 'text-right' : ''}`}
+            className={`min-w-0 font-semibold ${figures ? FIGURES : ''}`}
           >
             {sortBy ? (
               <SortButton

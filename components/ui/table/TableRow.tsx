@@ -8,7 +8,7 @@ import { useAnchor } from '@/components/ui/overlays/useAnchor';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { tx } from '@/i18n/tx';
 import type { Column } from './columns';
-import { BOX_PLACE, cellPlace, MENU_PLACE, ROW } from './rowLook';
+import { BOX_PLACE, cellPlace, FIGURES, MENU_PLACE, ROW } from './rowLook';
 
 /** The frame of a row; `TableRow` fills it. */
 export const RowFrame = ({ index, ...row }: ComponentPropsWithRef<'tr'> & { index: number }) => (
@@ -58,7 +58,7 @@ function Cells<Row>({
         <td
           key={title}
           data-title={title}
-          className={`min-w-0 ${figures ? 'text-right tabular-nums' : index ? 'text-ink-sub @max-2xl:text-ink' : ''} ${cellPlace(index, columns.length, isCrowded)}`}
+          className={`min-w-0 ${figures ? `tabular-nums ${FIGURES}` : index ? 'text-ink-sub @max-2xl:text-ink' : ''} ${cellPlace(index, columns.length, isCrowded)}`}
         >
           {index === 0 && (href || onOpen) && (
             <PressLayer

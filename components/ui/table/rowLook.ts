@@ -15,6 +15,9 @@ export function cellPlace(index: number, count: number, isCrowded: boolean) {
   return '@max-2xl:col-start-3 @max-2xl:row-start-2 @max-2xl:ml-3 cramped:col-start-2 cramped:row-start-3 cramped:ml-0 cramped:justify-self-start';
 }
 
+/** Keeps figures apart from the words of the next column. */
+export const FIGURES = 'text-right @2xl:not-last:pr-3';
+
 export const BOX_PLACE = 'relative z-1 grid place-items-center @max-2xl:mr-3 @max-2xl:row-start-2';
 export const MENU_PLACE =
   'relative z-1 -mr-2 justify-self-end @max-2xl:col-start-4 @max-2xl:row-start-2 @max-2xl:ml-1';
