@@ -131,11 +131,11 @@ export function KitFigures() {
             />
           </Card>
           <Panel icon={FileCheck2} title="Sınav Raporu">
-            <div className="flex items-center gap-5">
+            <div className="flex flex-wrap items-center gap-5">
               <ProgressRing size="xl" value={84} label="Not">
                 A
               </ProgressRing>
-              <div className="min-w-0 flex-1">
+              <div className="flex-[1_0_10rem]">
                 <BarRow label="Denizde Güvenlik" figure="92" percent={92} color="#10b981" />
                 <BarRow label="Seyir" figure="64" percent={64} color="#f59e0b" />
                 <BarRow label="Meteoroloji" figure="38" percent={38} color="#ef4444" />

@@ -22,10 +22,10 @@ export function XPLevelCard({ totalXP, level, levelName, xpToNextLevel }: XPLeve
   return (
     <section style={{ '--level': color } as CSSProperties}>
       <div className="flex items-center gap-3.5 cramped:flex-wrap">
-        <span className="grid size-14 shrink-0 place-items-center rounded-full border-[3px] border-(--level) bg-[color-mix(in_srgb,var(--level)_14%,transparent)] font-black text-(--level) text-[26px]">
+        <span className="grid size-14 shrink-0 place-items-center rounded-full border-[3px] border-(--level) bg-[color-mix(in_srgb,var(--level)_14%,transparent)] font-black text-(--level) text-[26px]/none">
           {level}
         </span>
-        <div className="min-w-0 flex-1">
+        <div className="min-w-0 flex-1 cramped:basis-auto">
           <h2 className="font-extrabold text-h4">{levelName}</h2>
           {next && (
             <p className="flex items-center text-[13px]/5 text-ink-sub">
@@ -34,7 +34,7 @@ export function XPLevelCard({ totalXP, level, levelName, xpToNextLevel }: XPLeve
           )}
         </div>
         <span
-          className="flex min-h-8 items-center gap-1.5 rounded-full px-3 font-bold text-[13px] tabular-nums cramped:w-full cramped:justify-center"
+          className="flex min-h-8 items-center gap-1.5 rounded-full px-3 font-bold text-[13px] tabular-nums cramped:ml-auto"
           style={{ backgroundColor: pillColor, color: readableOn(pillColor) }}
         >
           <PillIcon aria-hidden className="size-3.5 fill-current" />

@@ -48,7 +48,7 @@ export function TabBar({ current, addressOf }: TabBarProps) {
           className={`absolute top-2.5 left-0 grid w-1/5 justify-center ${highlighted === MIDDLE ? 'invisible' : ''}`}
           style={{ translate: `${highlighted * 100}%`, transition: GLIDE }}
         >
-          <span className="size-11 rounded-full border-[1.5px] border-blue-600/20 bg-blue-600/10 dark:border-blue-500/35 dark:bg-blue-500/18" />
+          <span className="size-11 cramped:w-14 rounded-full border-[1.5px] border-blue-600/20 bg-blue-600/10 dark:border-blue-500/35 dark:bg-blue-500/18" />
         </i>
         {TABS.map((tab, position) => {
           const Item = position === MIDDLE ? CareerTabButton : TabBarItem;

@@ -16,13 +16,16 @@ type FigureRowProps = {
 
 const SIZES = {
   md: { cell: 'px-4 first:pl-0 last:pr-0', value: 'font-bold text-h4' },
-  lg: { cell: 'px-2 text-center', value: 'font-extrabold text-[min(28px,11cqi)]/8 tracking-[-.5px]' },
+  lg: {
+    cell: 'px-2 text-center cramped:flex-row-reverse cramped:items-baseline cramped:justify-between cramped:px-0',
+    value: 'font-extrabold text-[min(28px,11cqi)]/8 tracking-[-.5px]',
+  },
 };
 
-/** Two to four figures that belong together, side by side in one card. Large text stops growing where words would break. */
+/** Two to four figures that belong together, side by side in one card; large text makes them lines. */
 export const FigureRow = ({ figures, size = 'lg', className = '' }: FigureRowProps) => (
   <dl
-    className={`@container grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-3 cramped:divide-x-0 ${className}`}
+    className={`@container grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-2 cramped:divide-x-0 ${className}`}
   >
     {figures.map(({ label, value, note, strong }) => (
       <div key={label} className={`flex min-w-0 flex-col ${SIZES[size].cell}`}>
