@@ -98,7 +98,7 @@ function Bubble({
       <article
         {...press}
         {...FOCUSED_BY_ARROWS}
-        className={`relative max-w-full rounded-[18px] transition-transform duration-200 pointer-coarse:select-none pointer-coarse:active:scale-[.98] pointer-coarse:active:delay-150 ${cornersOf(mine, run)} ${onBlue ? MINE : `border text-ink ${theirs}`} ${text === undefined ? 'p-1' : 'px-3.5 py-2'}`}
+        className={`relative max-w-full rounded-[18px] transition-transform duration-200 pointer-coarse:select-none pointer-coarse:active:scale-[.98] pointer-coarse:active:delay-150 ${cornersOf(mine, run)} ${onBlue ? MINE : `border text-ink ${theirs}`} ${text === undefined ? 'p-1' : `px-3.5 pt-2 ${reactions.length ? 'pb-3' : 'pb-2'}`}`}
       >
         <span className="sr-only">{author}: </span>
         {quote && <Quote {...quote} onBlue={onBlue} />}

@@ -34,7 +34,7 @@ export function VoicePlayer({ id, seconds = 0, findAddress, bars, onBlue }: Voic
         sure: playTime(seconds),
       })}
       onClick={press}
-      className="flex w-[210px] items-center gap-3 p-1 text-left"
+      className="flex w-[210px] max-w-full items-center gap-3 p-1 text-left"
     >
       <span
         className={`grid size-10 shrink-0 place-items-center rounded-full ${onBlue ? 'bg-white text-blue-700' : 'bg-blue-600 text-white'}`}
