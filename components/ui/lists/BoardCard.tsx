@@ -59,7 +59,11 @@ export function BoardCard({ person, before, after, busy, onOpen, onMove }: Board
               <b className="truncate font-semibold text-section">{name}</b>
               {mark}
             </div>
-            {subtitle && <div className="line-clamp-2 text-balance font-normal text-caption text-ink-sub">{subtitle}</div>}
+            {subtitle && (
+              <div className="line-clamp-2 text-balance font-normal text-caption text-ink-sub">
+                {subtitle}
+              </div>
+            )}
           </div>
         </div>
         {note && <div className="mt-2.5 text-caption text-ink-sub">{note}</div>}
