@@ -71,7 +71,7 @@ function Dates() {
   const [day, setDay] = useState('2027-01-05');
   return (
     <Sample title="Tarih ve saat" className={COLUMN}>
-      <div className="grid grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-3">
+      <div className="grid grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-3 cramped:grid-cols-1">
         <DateTimeField label="Görüşme" value={moment} onChange={setMoment} fromNow />
         <TimeField label="Saat" icon={undefined} value={time} onChange={setTime} />
       </div>
@@ -199,7 +199,7 @@ function Files() {
         onChange={setPhoto}
         chooseText="Galeriden Seç"
       >
-        <Button tone="plain" className="h-12 px-3">
+        <Button tone="plain" className="min-h-12 px-3">
           IMO'dan Çek
         </Button>
       </PhotoField>

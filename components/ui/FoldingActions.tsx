@@ -35,7 +35,7 @@ export function FoldingActions({ actions }: { actions: readonly PageAction[] }) 
 
   const folded = actions.slice(fitting);
   return (
-    <div className="flex min-w-11 flex-[0_99999_auto] items-center justify-end gap-2 lg:gap-3">
+    <div className="flex min-w-11 flex-[0_99999_auto] cramped:basis-11 items-center justify-end gap-2 lg:gap-3">
       <div
         ref={row}
         className="flex h-11 min-w-0 flex-wrap content-start items-start justify-end gap-x-2 gap-y-3 overflow-clip [overflow-clip-margin:4px] lg:gap-x-3"

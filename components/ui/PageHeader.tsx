@@ -22,9 +22,9 @@ export type PageHeaderProps = {
 export function PageHeader({ title, subtitle, back, actions, further, tabs }: PageHeaderProps) {
   return (
     <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
-      <div className="flex min-w-0 flex-1 items-center gap-3">
+      <div className="flex min-w-0 flex-1 items-center gap-3 cramped:flex-wrap">
         {back && <BackButton fallback={back} />}
-        <div className="min-w-0 flex-auto">
+        <div className="min-w-0 flex-auto cramped:basis-3/5">
           <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">{title}</h1>
           {/* Takes the room that the title leaves, and claims none: it may wrap. */}
           {subtitle && <p className="contain-inline-size mt-1 text-ink-sub text-sm">{subtitle}</p>}

@@ -29,7 +29,8 @@ const SHAPES = {
     field: 'grid gap-3.5 @min-[480px]:grid-cols-[minmax(0,1fr)_auto]',
     photo: 'aspect-video rounded-2xl',
     icon: 'size-14',
-    buttons: 'grid auto-cols-fr grid-flow-col content-end gap-2.5 @min-[480px]:grid-flow-row',
+    buttons:
+      'grid auto-cols-fr grid-flow-col content-end gap-2.5 cramped:grid-flow-row @min-[480px]:grid-flow-row',
   },
   round: {
     field: 'flex items-center gap-4',

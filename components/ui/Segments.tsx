@@ -29,7 +29,7 @@ export function Segments<Value extends string>({
   const name = useId();
   return (
     <FieldGroup role="radiogroup" {...group}>
-      <div className="grid min-h-[52px] auto-cols-fr grid-flow-col rounded-xl bg-surface-hover p-1">
+      <div className="grid min-h-[52px] auto-cols-fr grid-flow-col cramped:grid-flow-row rounded-xl bg-surface-hover p-1">
         {options.map(({ icon: Glyph, ...option }) => (
           <label
             key={option.value}

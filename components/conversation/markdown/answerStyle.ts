@@ -1,3 +1,5 @@
+import { rem } from '@/components/ui/theme/rem';
+
 const LIGHT = {
   text: '#171717',
   strong: '#0a0a0a',
@@ -32,18 +34,18 @@ const MONO = 'ui-monospace,SFMono-Regular,Menlo,Consolas,monospace';
 export function answerStyle(isDark: boolean): string {
   const color = isDark ? DARK : LIGHT;
   return `
-.md-root{color:${color.text};font-size:14px;line-height:1.6;font-weight:500;overflow-wrap:anywhere}
+.md-root{color:${color.text};font-size:${rem(14)};line-height:1.6;font-weight:500;overflow-wrap:anywhere}
 .md-root>:first-child{margin-top:0}
 .md-root>:last-child{margin-bottom:0}
 .md-root strong{color:${color.strong};font-weight:700}
 .md-root em{font-style:italic}
-.md-root code{background:${color.code};color:${color.codeText};font-family:${MONO};font-size:12.5px;padding:1px 5px;border-radius:5px}
+.md-root code{background:${color.code};color:${color.codeText};font-family:${MONO};font-size:${rem(12.5)};padding:1px 5px;border-radius:5px}
 .md-root a{color:#3b82f6;text-decoration:underline;text-underline-offset:2px}
 .md-p{color:${color.text};margin:0 0 8px}
 .md-h1,.md-h2{color:${color.strong};font-weight:800;line-height:1.35;letter-spacing:-.2px}
-.md-h1{font-size:17px;margin:16px 0 8px}
-.md-h2{font-size:15.5px;margin:14px 0 6px}
-.md-h3{color:${color.text};font-size:14px;font-weight:700;margin:12px 0 4px}
+.md-h1{font-size:${rem(17)};margin:16px 0 8px}
+.md-h2{font-size:${rem(15.5)};margin:14px 0 6px}
+.md-h3{color:${color.text};font-size:${rem(14)};font-weight:700;margin:12px 0 4px}
 .md-hr{border:0;border-top:1px solid ${color.rule};margin:14px 0}
 .md-ul,.md-ol{color:${color.text};margin:0 0 10px;padding-left:18px}
 .md-ul{list-style:disc}
@@ -53,7 +55,7 @@ export function answerStyle(isDark: boolean): string {
 .md-pre{background:${color.block};border-radius:12px;margin:10px 0;overflow-x:auto;padding:12px 14px}
 .md-root .md-code-block{background:none;color:#e2e8f0;display:block;line-height:1.55;overflow-wrap:normal;padding:0;white-space:pre}
 .md-table-wrap{border:1px solid ${color.line};border-radius:12px;margin:10px 0;overflow-x:auto}
-.md-table-wrap table{border-collapse:separate;border-spacing:0;font-size:12.5px;min-width:300px;width:100%}
+.md-table-wrap table{border-collapse:separate;border-spacing:0;font-size:${rem(12.5)};min-width:300px;width:100%}
 .md-table-wrap th,.md-table-wrap td{border-bottom:1px solid ${color.line};border-right:1px solid ${color.line};overflow-wrap:normal;padding:7px 10px;text-align:left;vertical-align:top}
 .md-table-wrap th{background:${color.head};color:${color.headText};font-weight:800;white-space:nowrap}
 .md-table-wrap td{color:${color.cellText}}

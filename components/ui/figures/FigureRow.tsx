@@ -15,7 +15,7 @@ type FigureRowProps = {
 };
 
 const SIZES = {
-  md: { cell: 'px-4 first:pl-0 last:pr-0', value: 'font-bold text-h4' },
+  md: { cell: 'px-4 first:pl-0 last:pr-0 cramped:px-0', value: 'font-bold text-h4' },
   lg: {
     cell: 'px-2 text-center cramped:flex-row-reverse cramped:items-baseline cramped:justify-between cramped:px-0',
     value: 'font-extrabold text-[min(28px,11cqi)]/8 tracking-[-.5px]',
