@@ -21,6 +21,9 @@ const FILTERS: readonly { value: 'all' | AchievementCategory; label: string }[] 
   { value: 'secret', label: 'Gizli' },
 ];
 
+/** Milliseconds: badges often come a moment after the points, and nobody should read meanwhile that there are none. */
+const BADGES_FOLLOW = 1500;
+
 /** All badges, or those of one category. */
 export function BadgeCollection({ achievements }: { achievements: readonly Achievement[] }) {
   const [filter, setFilter] = useState(FILTERS[0]!.value);
@@ -48,10 +51,12 @@ export function BadgeCollection({ achievements }: { achievements: readonly Achie
           ))}
         </ul>
       ) : (
-        <EmptyState
-          drawing={<IconTile icon={Lock} tone="neutral" size="lg" round />}
-          title="Bu kategoride rozet bulunmuyor"
-        />
+        <div style={entrance(achievements.length ? 0 : BADGES_FOLLOW)}>
+          <EmptyState
+            drawing={<IconTile icon={Lock} tone="neutral" size="lg" round />}
+            title="Bu kategoride rozet bulunmuyor"
+          />
+        </div>
       )}
     </section>
   );
