@@ -17,6 +17,7 @@ import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
 import { KitNotifications } from './kitNotifications';
+import { KitRewards } from './kitRewards';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
 import { KitStates } from './kitStates';
@@ -55,6 +56,7 @@ export default function KitPage() {
           <KitFrame />
           <KitNotifications />
           <KitWidgets />
+          <KitRewards />
           <KitInputs />
           <KitForms />
           <KitRoom />

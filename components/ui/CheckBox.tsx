@@ -72,7 +72,9 @@ export function CheckBox({
             <span className={boxed || detail ? 'block text-[15px]/5 font-semibold text-ink' : ''}>
               {children}
             </span>
-            {detail && <span className="mt-1 block text-section font-normal text-ink-sub">{detail}</span>}
+            {detail && (
+              <span className="mt-1 block text-pretty text-section font-normal text-ink-sub">{detail}</span>
+            )}
           </span>
         )}
       </label>
