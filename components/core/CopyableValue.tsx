@@ -43,7 +43,7 @@ export function CopyableValue({
   return (
     <span className="flex min-w-0 flex-wrap items-center gap-2">
       <span
-        className={`min-w-0 flex-auto select-text overflow-hidden break-words font-bold leading-snug [-webkit-box-orient:vertical] [display:-webkit-box] ${leads ? 'text-sky-600 dark:text-sky-400' : 'text-neutral-800 dark:text-ink'}`}
+        className={`min-w-0 flex-auto select-text overflow-hidden break-words font-bold leading-snug [-webkit-box-orient:vertical] [display:-webkit-box] ${leads ? 'text-sky-700 dark:text-sky-400' : 'text-neutral-800 dark:text-ink'}`}
         style={{ fontSize: rem(size), color: leads ? undefined : color, WebkitLineClamp: numberOfLines }}
       >
         {value}

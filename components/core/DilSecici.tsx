@@ -39,7 +39,7 @@ type FormProps = { active: Dil; pending: Dil | null; choose: (kod: Dil) => void;
 
 function LanguageSegments({ active, pending, choose, isOnDark }: FormProps) {
   const chosen = isOnDark ? 'bg-white text-sky-900' : 'bg-accent text-white dark:text-neutral-950';
-  const others = isOnDark ? 'text-white/85 hover:text-white' : 'text-ink-sub hover:text-ink';
+  const others = isOnDark ? 'text-white' : 'text-ink-sub hover:text-ink';
   return (
     <div
       role="radiogroup"
@@ -48,7 +48,7 @@ function LanguageSegments({ active, pending, choose, isOnDark }: FormProps) {
       className={`flex items-center gap-2 ${isOnDark ? 'text-white/85' : 'text-ink-sub'}`}
     >
       <Globe aria-hidden className="size-4" />
-      <span className={`flex flex-1 rounded-full p-1 ${isOnDark ? 'bg-white/12' : 'bg-surface-hover'}`}>
+      <span className={`flex flex-1 rounded-full p-1 ${isOnDark ? 'bg-black/25' : 'bg-surface-hover'}`}>
         {DILLER.map(({ kod, ad }) => (
           // biome-ignore lint/a11y/useSemanticElements: the arrow keys must not choose, which loads the page again
           <button

@@ -38,8 +38,8 @@ export function CheckBox({
 }: CheckBoxProps) {
   const noteId = useId();
   const colour = boxed
-    ? 'checked:border-blue-600 checked:bg-blue-600'
-    : 'checked:border-sky-600 checked:bg-sky-600 indeterminate:border-sky-600 indeterminate:bg-sky-600';
+    ? 'checked:before:border-blue-600 checked:before:bg-blue-600'
+    : 'checked:before:border-sky-600 checked:before:bg-sky-600 indeterminate:before:border-sky-600 indeterminate:before:bg-sky-600';
   const Mark = mixed ? Minus : Check;
   return (
     <div className={className}>
@@ -58,7 +58,7 @@ export function CheckBox({
             onChange={(event) => onChange(event.target.checked)}
             aria-invalid={invalid || undefined}
             aria-describedby={error ? noteId : undefined}
-            className={`peer absolute inset-0 cursor-[inherit] appearance-none rounded-md transition-colors before:absolute before:-inset-3 disabled:opacity-40 ${compact ? 'border' : 'border-2'} ${invalid ? 'border-rose-500' : 'border-line-control'} ${colour}`}
+            className={`peer -outline-offset-10 absolute -inset-3 cursor-[inherit] appearance-none rounded-2xl before:absolute before:inset-3 before:rounded-md before:transition-colors disabled:opacity-40 ${compact ? 'before:border' : 'before:border-2'} ${invalid ? 'before:border-rose-500' : 'before:border-line-control'} ${colour}`}
             {...input}
           />
           <Mark

@@ -30,7 +30,7 @@ export function DayPicker({ value, onChange, ...field }: DayPickerProps) {
               type="button"
               aria-expanded={open}
               onClick={() => setOpen(!open)}
-              className="flex h-full min-w-0 flex-1 items-center justify-between rounded-[inherit] pr-4 pl-12 text-left outline-none"
+              className="flex min-w-0 flex-1 items-center self-stretch justify-between rounded-[inherit] pr-4 pl-12 text-left outline-none"
               {...control}
             >
               <span className="tabular-nums">{value}</span>

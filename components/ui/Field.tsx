@@ -54,7 +54,7 @@ type FieldNoteProps = Pick<FieldProps, 'help' | 'error'> & { id: string };
 export function FieldNote({ id, help, error }: FieldNoteProps) {
   if (error)
     return (
-      <p id={id} className="mt-1.5 flex gap-1.5 text-section font-medium text-rose-600 dark:text-rose-400">
+      <p id={id} className="mt-1.5 flex gap-1.5 text-section font-medium text-rose-700 dark:text-rose-400">
         <CircleAlert aria-hidden className="mt-[3px] size-3.5 shrink-0" />
         <span>{error}</span>
       </p>

@@ -101,7 +101,7 @@ export function PickerField({
               aria-haspopup="dialog"
               aria-expanded={open !== null}
               onClick={() => setOpen(windowWidth() < WIDE ? 'sheet' : 'popover')}
-              className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] text-left outline-none ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-muted'}`}
+              className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] text-left outline-none ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
               {...control}
               aria-invalid={invalid || undefined}
             >

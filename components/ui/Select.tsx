@@ -45,7 +45,7 @@ export function Select({
           <select
             value={value}
             onChange={(event) => onChange(event.target.value)}
-            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-muted'} ${LIST}`}
+            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-hint'} ${LIST}`}
             {...control}
             {...select}
           >

@@ -15,7 +15,7 @@ export function ActivationWelcome({ activation, hasStoredIdentity }: ActivationW
     <>
       <Pressable
         onClick={() => setSkipOpen(true)}
-        className="press absolute right-4 z-1 flex min-h-11 items-center gap-1 rounded-full bg-white/15 pr-3 pl-5 text-sm font-semibold text-white hover:bg-white/25 md:right-8"
+        className="press absolute right-4 z-1 flex min-h-11 items-center gap-1 rounded-full bg-black/20 pr-3 pl-5 text-sm font-semibold text-white hover:bg-black/35 md:right-8"
       >
         Daha Sonra
         <ChevronRight aria-hidden className="size-4" />
@@ -41,7 +41,7 @@ const Welcome = () => (
     <h1 className="mt-7 text-h2 font-extrabold lg:text-h1 xl:text-display">Hoş Geldin Kaptan! 🧭</h1>
     <p className="mt-2 text-body text-balance text-sky-100 lg:text-h4 lg:font-normal">
       Profilini bakanlık verileriyle doğrulayarak işverenlerin karşısına{' '}
-      <b className="font-semibold text-emerald-300">Onaylı Uzman</b> olarak çık.
+      <b className="font-semibold text-emerald-200">Onaylı Uzman</b> olarak çık.
     </p>
     <section className="mt-6 flex gap-3 rounded-2xl bg-white/10 p-4">
       <Info aria-hidden className="size-5 shrink-0 text-sky-200" />

@@ -23,7 +23,7 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
           aria-haspopup="dialog"
           aria-expanded={open}
           onClick={() => setOpen(true)}
-          className={`h-full min-w-0 flex-1 truncate rounded-[inherit] pr-11 pl-12 text-left text-body outline-none ${value ? 'text-ink' : 'text-ink-muted'}`}
+          className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] pr-11 pl-12 text-left text-body outline-none ${value ? 'text-ink' : 'text-ink-hint'}`}
         >
           {value || tx('Pozisyon Seçin')}
         </button>

@@ -13,7 +13,7 @@ export const SeaChart = () => (
         alt=""
         className="absolute -inset-[6%] h-[112%] w-[112%] max-w-none object-cover opacity-90 motion-safe:transition-[opacity,scale] motion-safe:duration-1000 motion-safe:ease-settle motion-safe:starting:scale-90 motion-safe:starting:opacity-0"
       />
-      <div className="absolute -top-24 left-1/2 size-[560px] -translate-x-1/2 rounded-full bg-[radial-gradient(closest-side,rgba(56,189,248,.42),transparent)] dark:opacity-60" />
+      <div className="absolute -top-24 left-1/2 size-[560px] -translate-x-1/2 rounded-full bg-[radial-gradient(closest-side,rgba(56,189,248,.25),transparent)] dark:opacity-60" />
     </div>
   </div>
 );

@@ -10,7 +10,7 @@ import { SignInCard } from './SignInCard';
 import { SignInFields, type SignInFieldsProps } from './SignInFields';
 import { SignInHeader } from './SignInHeader';
 
-const GLASS = 'press rounded-full bg-white/15 text-white hover:bg-white/25';
+const GLASS = 'press rounded-full bg-black/20 text-white hover:bg-black/35';
 
 type SignInViewProps = SignInFieldsProps & {
   /** A registration through Google was begun and left. */

@@ -14,7 +14,7 @@ export function VesselPhoto({ src, compact }: VesselPhotoProps) {
         src={src}
         small={listPicture(src, 500)}
         fadeIn
-        className="size-full object-cover object-right dark:brightness-75"
+        className="size-full object-cover object-right dark:brightness-[.45]"
         fallback={null}
       />
       <span className="absolute -inset-px bg-linear-to-r from-card via-50% via-card/80 to-transparent" />

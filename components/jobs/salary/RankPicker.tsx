@@ -30,7 +30,7 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
               aria-haspopup="dialog"
               aria-expanded={open}
               onClick={() => setOpen(true)}
-              className="h-full min-w-0 flex-1 text-balance rounded-[inherit] pr-10 pl-4 text-left text-body/5 outline-none"
+              className="min-w-0 flex-1 self-stretch text-balance rounded-[inherit] pr-10 pl-4 text-left text-body/5 outline-none"
               {...control}
             >
               {rank}

@@ -16,6 +16,6 @@ export const TINTS: Record<Tone, string> = {
   danger: 'border-danger-line bg-danger-soft text-danger',
   violet:
     'border-violet-200 bg-violet-50 text-violet-700 dark:border-violet-400/30 dark:bg-violet-500/15 dark:text-violet-300',
-  orange: 'border-orange-500/30 bg-orange-500/12 text-orange-700 dark:text-orange-300',
+  orange: 'border-orange-500/30 bg-orange-500/12 text-orange-800 dark:text-orange-300',
   gold: 'border-gold-line bg-gold-soft text-gold',
 };

@@ -75,7 +75,7 @@ export const PressKitPage = () => (
             <span lang="en" className="font-semibold text-[12px] text-slate-400 leading-4">
               {name}
             </span>
-            <span className="text-[11px] text-slate-500 leading-4">{hex}</span>
+            <span className="text-[11px] text-slate-400 leading-4">{hex}</span>
           </li>
         ))}
       </ul>
@@ -102,7 +102,7 @@ export const PressKitPage = () => (
         <Mail size={18} aria-hidden />
         İletişim Sayfasına Git
       </Link>
-      <p className="text-[13px] text-slate-500 leading-5">
+      <p className="text-[13px] text-slate-400 leading-5">
         Basın temsilcilerimiz en kısa sürede dönüş yapacaktır.
       </p>
     </SectionCard>

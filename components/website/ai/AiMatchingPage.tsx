@@ -1,4 +1,5 @@
 import { Brain, FileCheck, Sparkles, Target } from 'lucide-react';
+import { readableOn } from '@/components/ui/theme/readableOn';
 import { accent } from '@/components/website/frame/accent';
 import { BulletList } from '@/components/website/frame/BulletList';
 import { CallToAction } from '@/components/website/frame/CallToAction';
@@ -87,7 +88,10 @@ export const AiMatchingPage = () => (
         <li key={num} className={`flex items-start gap-4 ${CARD_BOX}`} style={accent(color)}>
           <span className="relative grid size-12 shrink-0 place-items-center rounded-[14px] bg-(--accent)/8 text-(--accent)">
             <Icon size={20} aria-hidden />
-            <span className="absolute -top-1.5 -right-1.5 grid size-[1.25rem] place-items-center rounded-full bg-(--accent) font-bold text-[11px] text-white">
+            <span
+              className="absolute -top-1.5 -right-1.5 grid size-[1.25rem] place-items-center rounded-full bg-(--accent) font-bold text-[11px]"
+              style={{ color: readableOn(color) }}
+            >
               {num}
             </span>
           </span>
@@ -115,7 +119,7 @@ export const AiMatchingPage = () => (
               <p className="font-bold text-[15px] leading-5">{title}</p>
               <p className="mt-0.5 text-[13px] text-slate-400">{salary}</p>
             </div>
-            <span className="rounded-full bg-[#a855f7]/15 px-3 py-1 font-bold text-[#a855f7] text-sm tabular-nums">
+            <span className="rounded-full bg-[#a855f7]/10 px-3 py-1 font-bold text-[#a855f7] text-sm tabular-nums">
               {match}
             </span>
           </li>

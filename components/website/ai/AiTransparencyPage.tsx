@@ -112,7 +112,7 @@ export const AiTransparencyPage = () => (
       <ol className="space-y-4 pt-1">
         {STEPS.map(({ step, title, color, desc }) => (
           <li key={step} className="flex gap-3.5" style={accent(color)}>
-            <span className="grid size-8 shrink-0 place-items-center rounded-full bg-(--accent)/15 font-bold text-(--accent) text-sm">
+            <span className="grid size-8 shrink-0 place-items-center rounded-full bg-(--accent)/10 font-bold text-(--accent) text-sm">
               {step}
             </span>
             <div>

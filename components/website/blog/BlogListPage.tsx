@@ -88,7 +88,7 @@ function BlogCard({ card, at }: BlogCardProps) {
         </p>
         <h2 className="mt-3 text-balance font-bold text-[18px] leading-6">{title}</h2>
         <p className="mt-2 text-pretty text-[14px] text-slate-400 leading-[22px]">{desc}</p>
-        <p className="mt-4 flex items-center justify-between text-[12px] text-slate-500">
+        <p className="mt-4 flex items-center justify-between text-[12px] text-slate-400">
           {date}
           <span className="flex items-center gap-1.5 font-bold text-[#3b82f6] text-[13px]">
             Devamını Oku

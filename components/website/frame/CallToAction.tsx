@@ -9,7 +9,7 @@ export function CallToAction({ color, label, href = '/login' }: CallToActionProp
   return (
     <Link
       href={href}
-      className="press flex min-h-14 items-center justify-center gap-2 rounded-2xl bg-(--accent) px-5 py-4 text-center font-bold text-[16px] text-white hover:brightness-110"
+      className="press flex min-h-14 items-center justify-center gap-2 rounded-2xl bg-(--accent) px-5 py-4 text-center font-bold text-[19px] text-white hover:brightness-110"
       style={accent(color)}
     >
       {label}

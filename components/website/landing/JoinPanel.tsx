@@ -21,7 +21,7 @@ export function JoinPanel() {
         >
           {text('cta_btn')}
         </Button>
-        <p className="mt-5 text-blue-50 text-sm">{text('cta_sub')}</p>
+        <p className="mt-5 text-sm text-white">{text('cta_sub')}</p>
       </div>
     </Section>
   );

@@ -11,7 +11,7 @@ const CANDIDATES = [
 export const TalentPool = () => (
   <Mockup>
     <MockSearch query="Baş Mühendis (Chief Engineer)">
-      <span className="grid place-items-center rounded-xl bg-[#059669] px-4 min-[420px]:px-5 font-bold text-[13px] tracking-wide">
+      <span className="grid place-items-center rounded-xl bg-[#047857] px-4 min-[420px]:px-5 font-bold text-[13px] tracking-wide">
         ARA
       </span>
     </MockSearch>
