@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
+import { CloseButton } from '@/components/ui/CloseButton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
@@ -36,7 +37,10 @@ export function JobPage() {
       {job ? (
         <JobView job={job} {...details} seafarer={userData} onClose={close} onSent={() => setSent(true)} />
       ) : isCutOff ? (
-        <LoadFailed onRetry={retry} />
+        <>
+          <CloseButton onClick={close} className="absolute top-5 right-4" />
+          <LoadFailed onRetry={retry} />
+        </>
       ) : (
         <Waiting isMissing={!loading} />
       )}
