@@ -69,7 +69,7 @@ function SortButton({ title, reverse, order, onClick }: SortButtonProps) {
     <button
       type="button"
       onClick={onClick}
-      className={`group -mx-2 inline-flex min-h-8 max-w-full items-center gap-1 rounded-lg px-2 text-left transition-colors duration-150 hover:bg-surface-selected hover:text-ink ${order ? 'text-ink' : ''} ${reverse ? 'flex-row-reverse' : ''}`}
+      className={`group -mx-2 inline-flex min-h-8 max-w-full items-center gap-1 rounded-lg px-2 transition-colors duration-150 hover:bg-surface-selected hover:text-ink ${order ? 'text-ink' : ''} ${reverse ? 'flex-row-reverse text-right' : 'text-left'}`}
     >
       {title}
       <Arrow

@@ -9,7 +9,7 @@ export type Column<Row> = {
   /** Lets the reader sort by this column. */
   sortBy?: (row: Row) => SortValue;
   /** Its width on wide screens: "120px", or its share of the room, "2fr". */
-  width?: string;
+  width?: `${number}px` | `${number}fr`;
 };
 
 export type Sorting = { title: string; descending?: boolean };
@@ -18,7 +18,9 @@ export type Sorting = { title: string; descending?: boolean };
 const BOX = '36px';
 const MENU = '44px';
 
-const shareOf = (width: string) => (width.endsWith('fr') ? `minmax(0, ${width})` : width);
+/** A width in pixels grows with the text that it was measured for. */
+const shareOf = (width: string) =>
+  width.endsWith('fr') ? `minmax(0, ${width})` : `${Number.parseFloat(width) / 16}rem`;
 
 /** The columns as a grid: they keep their place while rows come and go. */
 export const gridOf = <Row>(columns: readonly Column<Row>[], hasBoxes: boolean, hasMenus: boolean) =>
