@@ -2,7 +2,6 @@ import { Anchor } from 'lucide-react';
 import { Card } from '@/components/ui/Card';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { FormSkeleton } from '@/components/ui/FormSkeleton';
-import { Horizon } from '@/components/ui/Horizon';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { Sample } from './Sample';
@@ -19,17 +18,13 @@ export function KitSea() {
           <FormSkeleton fields={2} />
         </Card>
       </Sample>
-      <Sample title="Deniz" className="grid gap-5 lg:grid-cols-[360px_1fr]">
+      <Sample title="Deniz" className="grid max-w-90">
         <div className="relative isolate flex min-h-37 flex-col justify-between overflow-hidden rounded-3xl bg-[linear-gradient(160deg,#047857,#0f766e_55%,#0c5a63)] p-5 text-white">
           <WaveFoot />
           <span className="flex items-center gap-3 text-h3">
             <Anchor aria-hidden /> Katılmaya Hazır
           </span>
           <span className="text-sm text-white/90">Firmalar seni müsait görüyor</span>
-        </div>
-        <div className="relative isolate grid h-105 place-items-center overflow-hidden rounded-3xl text-white">
-          <Horizon />
-          <span className="text-h2">KELDO</span>
         </div>
       </Sample>
     </div>

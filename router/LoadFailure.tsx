@@ -1,3 +1,4 @@
+import { WifiOff } from 'lucide-react';
 import { Component, type ReactNode, useEffect } from 'react';
 import { keepTrying } from '@/utils/keepTrying';
 import { LoadError } from './modules';
@@ -26,10 +27,15 @@ function NotLoaded({ load }: { load: () => Promise<void> }) {
   return (
     <div
       role="status"
-      className="grid h-full place-content-center justify-items-center gap-5 bg-canvas p-8 text-center"
+      className="grid h-full place-content-center justify-items-center gap-2 bg-canvas p-8 text-center"
     >
+      <span className="mb-4 grid size-16 place-items-center rounded-full bg-surface-hover text-ink-sub">
+        <WifiOff aria-hidden size={28} strokeWidth={1.5} />
+      </span>
       <p className="text-h3 text-ink">Bu sayfa için bağlantı gerekiyor</p>
-      <p className="max-w-70 text-balance text-body text-ink-sub">Bağlantı gelince kendiliğinden açılır.</p>
+      <p className="mb-4 max-w-70 text-balance text-body text-ink-sub">
+        Bağlantı gelince kendiliğinden açılır.
+      </p>
       <button
         type="button"
         className="press min-h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"

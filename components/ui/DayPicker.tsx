@@ -5,7 +5,7 @@ import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
 import { toIsoDay } from '@/utils/dates/isoDay';
 import { Field, type FieldProps } from './Field';
-import { FieldBox } from './FieldBox';
+import { FIELD_BUTTON, FieldBox } from './FieldBox';
 import { IconButton } from './IconButton';
 
 type DayPickerProps = FieldProps & {
@@ -30,7 +30,7 @@ export function DayPicker({ value, onChange, ...field }: DayPickerProps) {
               type="button"
               aria-expanded={open}
               onClick={() => setOpen(!open)}
-              className="flex min-w-0 flex-1 items-center self-stretch justify-between rounded-[inherit] pr-4 pl-12 text-left outline-none"
+              className={`${FIELD_BUTTON} flex items-center justify-between pr-4 pl-12`}
               {...control}
             >
               <span className="tabular-nums">{value}</span>

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 export function FactGrid({ children }: { children: ReactNode }) {
   return (
     <div className="@container">
-      <div className="flex flex-wrap gap-1.5 @min-[210px]:grid @min-[210px]:grid-cols-[minmax(0,1fr)_auto]">
+      <div className="flex flex-wrap gap-1.5 *:max-w-full @min-[210px]:grid @min-[210px]:grid-cols-[minmax(0,1fr)_auto]">
         {children}
       </div>
     </div>

@@ -60,6 +60,8 @@ export function FieldBox({
   );
 }
 
+/** A control that opens a list or a calendar. Without "stretch" only the words themselves would answer a press. */
+export const FIELD_BUTTON = 'min-w-0 flex-1 self-stretch rounded-[inherit] text-left outline-none';
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
 export const FIELD_CONTROL =
   'min-w-0 flex-1 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ink-hint disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';

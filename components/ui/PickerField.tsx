@@ -3,7 +3,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { Button } from './Button';
 import { Field, type FieldProps, labelText } from './Field';
-import { FieldBox } from './FieldBox';
+import { FIELD_BUTTON, FieldBox } from './FieldBox';
 import { IconButton } from './IconButton';
 import type { Option } from './OptionList';
 import { Popover } from './overlays/Popover';
@@ -101,7 +101,7 @@ export function PickerField({
               aria-haspopup="dialog"
               aria-expanded={open !== null}
               onClick={() => setOpen(windowWidth() < WIDE ? 'sheet' : 'popover')}
-              className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] text-left outline-none ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
+              className={`${FIELD_BUTTON} truncate ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
               {...control}
               aria-invalid={invalid || undefined}
             >

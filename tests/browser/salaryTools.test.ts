@@ -31,6 +31,11 @@ test('a cook compares salaries and keeps a voyage ledger', async () => {
   await page.getByText("Keldo'daki 2 aktif iş ilanı analiz edilerek oluşturuldu.").waitFor();
   await page.getByText('$2.500').waitFor();
 
+  // A press beside its words opens the field too.
+  const rank = page.getByLabel('Rütbe / Pozisyon').locator('..');
+  await rank.click({ position: { x: 20, y: 5 } });
+  await page.getByRole('dialog', { name: 'Pozisyon / Rütbe Seçin' }).press('Escape');
+
   await page.getByRole('tab', { name: 'Sefer Defteri' }).click();
   await press('Yeni Ekle').click();
   await page.getByLabel('Tutar (USD)').fill('250');

@@ -1,6 +1,6 @@
 import { Anchor, Check } from 'lucide-react';
 import { useState } from 'react';
-import { FieldBox } from '@/components/ui/FieldBox';
+import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
 import { POSITIONS } from '@/utils/ranks/positions';
@@ -23,7 +23,7 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
           aria-haspopup="dialog"
           aria-expanded={open}
           onClick={() => setOpen(true)}
-          className={`min-w-0 flex-1 self-stretch truncate rounded-[inherit] pr-11 pl-12 text-left text-body outline-none ${value ? 'text-ink' : 'text-ink-hint'}`}
+          className={`${FIELD_BUTTON} truncate pr-11 pl-12 text-body ${value ? 'text-ink' : 'text-ink-hint'}`}
         >
           {value || tx('Pozisyon Seçin')}
         </button>

@@ -35,7 +35,7 @@ export function FeedbackWriting({ pageLabel, suggestions, draft }: FeedbackWriti
                   type="button"
                   aria-pressed={isChosen}
                   onClick={() => setText(suggestion)}
-                  className={`press rounded-2xl border px-3.5 py-2 text-left text-[13px]/[18px] ${isChosen ? 'border-orange-500 bg-orange-500/12 font-semibold text-orange-800 dark:text-orange-300' : 'border-line-strong text-ink-sub hover:border-ink-muted hover:text-ink'}`}
+                  className={`press touch rounded-2xl border px-3.5 py-2 text-left text-[13px]/[18px] ${isChosen ? 'border-orange-500 bg-orange-500/12 font-semibold text-orange-800 dark:text-orange-300' : 'border-line-strong text-ink-sub hover:border-ink-muted hover:text-ink'}`}
                 >
                   {suggestion}
                 </button>

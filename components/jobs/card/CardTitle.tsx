@@ -2,34 +2,26 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { titleOf } from './jobCardTexts';
 import { NewBadge } from './NewBadge';
 
-/** A longer title does not fit into the two lines of a card on a phone, nor of three cards side by side. */
+/** What surely fits into two lines beside the badge, on a phone and in three columns. */
 const TWO_LINES = 34;
 
-/** The badge never stands on a line of its own, nor is it cut off with the end of a long title. */
 export function CardTitle({ job }: { job: JobPost }) {
   const title = titleOf(job);
-  if (title.length > TWO_LINES)
+  const badge = <NewBadge job={job} />;
+  if (title.length <= TWO_LINES)
     return (
       <>
-        {/* Beneath the first line; the second flows around it. */}
-        <i className="float-right h-[1lh] @min-[420px]:hidden" />
-        <span className="float-right clear-right ml-1 @min-[420px]:hidden">
-          <NewBadge job={job} />
-        </span>
         {title}
-        <span className="@max-[420px]:hidden">
-          {' '}
-          <NewBadge job={job} />
-        </span>
+        {badge}
       </>
     );
-  const lastWord = title.lastIndexOf(' ') + 1;
+  // The end of a long title is cut off: there the badge floats beneath the first line. Wide cards have one line.
   return (
     <>
-      {title.slice(0, lastWord)}
-      <span className="whitespace-nowrap">
-        {title.slice(lastWord)} <NewBadge job={job} />
-      </span>
+      <i className="float-right h-[1lh] @min-[420px]:hidden" />
+      <span className="float-right clear-right @min-[420px]:hidden">{badge}</span>
+      {title}
+      <span className="@max-[420px]:hidden">{badge}</span>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { Calendar, Globe, MapPin, Ship } from 'lucide-react';
 import { Fact } from '@/components/ui/Fact';
+import { FactGrid } from '@/components/ui/FactGrid';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
@@ -9,11 +10,10 @@ const CAPITALS = 'text-[11px] tracking-[.02em] uppercase';
 /** Turkish capitals would put a dot on their i. */
 const ENGLISH = /\b(carrier|vessel|ship|boat|fishing)\b/i;
 
-/** In two columns with straight edges; where a card is narrow, as they fit. */
 export function JobFacts({ job }: { job: JobPost }) {
   const vesselType = getFriendlyVesselType(job.vesselType);
   return (
-    <div className="flex flex-wrap gap-1.5 *:max-w-full @min-[250px]:grid @min-[250px]:grid-cols-[minmax(0,1fr)_auto]">
+    <FactGrid>
       <Fact icon={Ship} className={CAPITALS}>
         <span lang={ENGLISH.test(vesselType) ? 'en' : undefined}>{vesselType}</span>
       </Fact>
@@ -22,6 +22,6 @@ export function JobFacts({ job }: { job: JobPost }) {
       <Fact icon={Globe} className={CAPITALS}>
         {voyageRegionLabel(job.voyageRegion)}
       </Fact>
-    </div>
+    </FactGrid>
   );
 }

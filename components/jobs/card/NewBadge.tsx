@@ -27,11 +27,15 @@ export function NewBadge({ job }: { job: JobPost }) {
 
   if (!isShown) return null;
   return (
-    <span
-      ref={badge}
-      className="ml-0.5 inline-block -translate-y-[1.5px] rounded-md bg-blue-600 px-1.5 font-bold text-[10px]/4 text-white tracking-[.04em]"
-    >
-      YENİ
-    </span>
+    <>
+      {/* Keeps the badge on the line of the last word. */}
+      {'\u00a0'}
+      <span
+        ref={badge}
+        className="relative -top-[1.5px] rounded-md bg-blue-600 ml-0.5 px-1.5 py-0.5 font-bold text-[10px]/none text-white tracking-[.04em]"
+      >
+        YENİ
+      </span>
+    </>
   );
 }

@@ -24,6 +24,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
         <Bubble key={index} index={index} bubbles={pace.bubbles} />
       ))}
       <span aria-hidden className="relative mb-8 grid size-28 place-items-center">
+        <span className="absolute -inset-60 -z-10 rounded-full bg-[radial-gradient(closest-side,rgba(56,189,248,.38),transparent)]" />
         <span
           className="absolute inset-0 rounded-full border-2 border-white/70 opacity-0"
           style={{ animation: motion.ring }}

@@ -38,7 +38,7 @@ export function ApplyBar({ job, isOwn, onSent }: ApplyBarProps) {
         <>
           {isKnown && userData && <ApplyForm job={job} seafarer={userData} onSent={onSent} />}
           {/* Until the form shows. */}
-          <div className="grid h-14 not-first:hidden place-items-center text-ink-sub">
+          <div className="grid h-22 not-first:hidden place-items-center text-ink-sub">
             <Spinner label={tx('Yükleniyor...')} />
           </div>
         </>

@@ -66,7 +66,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
 const TailoredCvLink = ({ jobId }: { jobId: string }) => (
   <Link
     href={`/(app)/profile?cvForJob=${encodeURIComponent(jobId)}`}
-    className="order-last mt-1 grid min-h-9 place-items-center font-semibold text-blue-700 text-sm hover:underline dark:text-blue-400"
+    className="touch order-last mt-1 grid min-h-9 place-items-center font-semibold text-blue-700 text-sm hover:underline dark:text-blue-400"
   >
     {tx('Bu ilana özel CV oluştur')}
   </Link>

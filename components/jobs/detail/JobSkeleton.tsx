@@ -24,7 +24,7 @@ export const JobSkeleton = ({ label }: { label: string }) => (
     <div className="shrink-0 space-y-3 border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:px-7">
       <div className="shimmer mx-auto h-5 w-4/5 md:w-1/2" />
       <div className="shimmer h-14 rounded-2xl" />
-      <div className="shimmer mx-auto h-8 w-3/5 md:w-2/5" />
+      <div className="shimmer mx-auto h-12 w-3/5 md:h-8 md:w-2/5" />
     </div>
   </div>
 );

@@ -72,7 +72,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
         </div>
         <div className="mt-5">
           <FieldGroup label="Aylık Kazanılan İzin Günü (Hakediş)">
-            <div className="grid grid-cols-4 gap-2">
+            <div className="grid cramped:grid-cols-2 grid-cols-4 gap-2">
               {LEAVE_DAY_OPTIONS.map((leaveDays) => (
                 <Chip
                   key={leaveDays}

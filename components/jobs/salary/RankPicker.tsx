@@ -2,7 +2,7 @@ import { Check } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/Field';
-import { FieldBox } from '@/components/ui/FieldBox';
+import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { SearchField } from '@/components/ui/SearchField';
 import { POSITIONS } from '@/utils/ranks/positions';
@@ -30,7 +30,7 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
               aria-haspopup="dialog"
               aria-expanded={open}
               onClick={() => setOpen(true)}
-              className="min-w-0 flex-1 self-stretch text-balance rounded-[inherit] pr-10 pl-4 text-left text-body/5 outline-none"
+              className={`${FIELD_BUTTON} text-balance pr-10 pl-4 text-body/5`}
               {...control}
             >
               {rank}

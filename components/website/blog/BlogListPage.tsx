@@ -74,7 +74,7 @@ function BlogCard({ card, at }: BlogCardProps) {
         <Icon size={24} aria-hidden className="relative" />
       </div>
       <div className="p-5 md:p-6">
-        <p className="flex items-center gap-3 text-[12px] text-slate-400 leading-5">
+        <p className="flex items-center gap-3 text-[12px] text-slate-300 leading-5">
           <span
             className="rounded-full px-2.5 font-bold text-(--accent) text-[11px]"
             style={{ backgroundColor: `${tagColor}20` }}
