@@ -3,8 +3,8 @@ import { tx } from '@/i18n/tx';
 import { CompassRing } from './CompassRing';
 
 export const SignInHeader = () => (
-  <header className="text-center text-white">
-    <span className="relative mx-auto grid size-[100px] place-items-center">
+  <header className="low:flex low:items-center low:justify-center low:gap-7 text-center text-white low:text-left">
+    <span className="relative mx-auto grid size-[100px] low:mx-0 shrink-0 place-items-center">
       <CompassRing />
       <img
         src={appIconAsset.uri}
@@ -15,7 +15,9 @@ export const SignInHeader = () => (
         className="size-[100px] rounded-[26px] border border-white/20 object-contain shadow-[0_20px_40px_-12px_rgba(2,20,40,.7)]"
       />
     </span>
-    <h1 className="mt-6 text-h2 font-extrabold md:text-h1">{tx('KELDO PORT')}</h1>
-    <p className="mt-1 text-body text-sky-100">{tx('Denizciliğin Yeni Rotası')}</p>
+    <div className="mt-6 low:mt-0">
+      <h1 className="font-extrabold text-h2 md:text-h1">{tx('KELDO PORT')}</h1>
+      <p className="mt-1 text-body text-sky-100">{tx('Denizciliğin Yeni Rotası')}</p>
+    </div>
   </header>
 );

@@ -29,7 +29,7 @@ export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
         >
           <ArrowLeft aria-hidden className="size-5" />
         </Pressable>
-        <div className="flex flex-col items-end gap-3">
+        <div className="flex flex-col items-end gap-3 md:low:flex-row-reverse md:low:items-center">
           <Pressable
             onClick={() => router.replace('/(app)')}
             className={`min-h-11 px-5 text-sm font-semibold ${GLASS}`}
@@ -41,10 +41,10 @@ export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
           </div>
         </div>
       </nav>
-      <Entrance as="header" className="mt-19 md:-mt-8">
+      <Entrance as="header" className="mt-19 md:-mt-8 md:low:mt-2">
         <SignInHeader />
       </Entrance>
-      <Entrance as="card" className="mt-5 md:mt-7">
+      <Entrance as="card" className="mt-5 low:mt-8 md:mt-7">
         <SignInCard>
           {isUnfinished && (
             <Notice icon={Info} tone="accent">

@@ -44,9 +44,8 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
         {isPublished(job) && <OverPhotoButton icon={Share2} label={tx('İlanı paylaş')} onClick={share} />}
         <OverPhotoButton icon={X} label={tx('Kapat')} onClick={onClose} />
       </div>
-      {/* Large text on a phone leaves no room for a foot that stays. */}
-      <div className="flex min-h-0 flex-1 flex-col cramped:block cramped:overflow-y-auto">
-        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 cramped:overflow-visible">
+      <div className="flex min-h-0 flex-1 flex-col footless:block footless:overflow-y-auto">
+        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 footless:overflow-visible">
           <div
             aria-hidden
             className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"
