@@ -11,7 +11,7 @@ export const Sample = ({
 }: SampleProps) => (
   <section className="min-w-0">
     <h2 className="mb-3 text-ink-sub text-section">
-      {title} {note && <span className="font-normal text-ink-muted">{note}</span>}
+      {title} {note && <span className="font-normal text-ink-sub">{note}</span>}
     </h2>
     <div className={className}>{children}</div>
   </section>

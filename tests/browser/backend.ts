@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
@@ -34,6 +35,11 @@ export function siteWithBackend(...options: string[]) {
     open: (path: string, options?: OpenOptions) =>
       open(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options }),
     admin: () => backend.admin,
+    /** Fills it with the demo data. */
+    seed() {
+      const env = { ...process.env, KELDO_BACKEND_PORT: String(backend.port) };
+      execFileSync(process.execPath, ['--import', 'tsx', 'seed/main.ts'], { env, stdio: 'pipe' });
+    },
     /** The link in the last letter to an address. */
     async linkFor(email: string) {
       const letters = await backend.admin.db.collection('outbox').where('to', '==', email).get();

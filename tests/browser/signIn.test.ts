@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { cutTexts } from './cutTexts';
 import { holdScripts } from './open';
 
 const { open, admin, linkFor } = siteWithBackend('--google-test-sign-in');
@@ -99,20 +100,6 @@ test('a seafarer registers in Georgian and goes on in Turkish', async () => {
   await page.waitForFunction(() => document.documentElement.lang === 'tr');
   expect(problems).toEqual([]);
 });
-
-/** Texts that a narrow screen cuts off, or that reach beyond it. */
-const cutTexts = () =>
-  [...document.querySelectorAll<HTMLElement>('#root *')]
-    .filter(({ childNodes }) =>
-      [...childNodes].some((node) => node.nodeType === 3 && node.textContent?.trim()),
-    )
-    .filter((element) => {
-      const { left, right, width } = element.getBoundingClientRect();
-      const isCut =
-        getComputedStyle(element).overflowX !== 'visible' && element.scrollWidth > element.clientWidth;
-      return width > 1 && (isCut || left < 0 || right > innerWidth);
-    })
-    .map((element) => element.textContent);
 
 test.each(['tr', 'en', 'ka'])('every text fits a phone: %s', async (language) => {
   for (const form of ['mode=login', 'mode=register', 'mode=register&role=company']) {

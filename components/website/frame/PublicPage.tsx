@@ -65,7 +65,11 @@ export function PublicPage({
       </header>
       <div data-chart={content === 'column' || undefined} className="relative isolate min-h-0 flex-1">
         {content === 'column' && <MarginChart />}
-        <main className={`relative isolate h-full overflow-y-auto pb-(--foot-taken) ${GUTTER}`}>
+        <main
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: arrow keys scroll what has the focus
+          tabIndex={0}
+          className={`relative isolate h-full overflow-y-auto pb-(--foot-taken) -outline-offset-2 ${GUTTER}`}
+        >
           <div className={CONTENT[content]}>{children}</div>
         </main>
       </div>

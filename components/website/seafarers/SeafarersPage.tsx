@@ -101,6 +101,6 @@ export const SeafarersPage = () => (
     <div className="mt-5">
       <CallToAction color={BLUE} label="Ücretsiz Profil Oluştur" />
     </div>
-    <p className="mt-3 text-center text-[12px] text-slate-400">Sadece 2 dakikada ücretsiz kayıt ol</p>
+    <p className="mt-3 text-center text-[12px] text-slate-500">Sadece 2 dakikada ücretsiz kayıt ol</p>
   </PublicPage>
 );

@@ -1,0 +1,55 @@
+import { WRITTEN_PAGE_PATHS } from '../../utils/publicPagePaths';
+
+export type Screen = {
+  path: string;
+  /** One of the demo accounts; without it nobody is signed in. */
+  as?: keyof typeof HOMES;
+  /** What is pressed one after the other, by name: a tab, or what opens a sheet or a dialog. */
+  press?: readonly (string | RegExp)[];
+};
+
+/** Where each account arrives after signing in. */
+export const HOMES = {
+  adakiyi: '/(app)',
+  denizakinti: '/activation',
+  turkuazpusula: '/(company)',
+  sislikoy: '/verification',
+};
+
+const JOB = '/job/rotakuzeyShip2Job2';
+const SALARIES = '/salary-calculator';
+
+/** Every built screen and what opens over it. A new one takes a line here, and `everyScreen.test.ts` checks it. */
+export const SCREENS: readonly Screen[] = [
+  ...WRITTEN_PAGE_PATHS.map((path) => ({ path })),
+  { path: '/blog/uzak-yol-kaptan-maaslari' },
+  { path: '/nowhere' },
+  { path: '/login' },
+  { path: '/login', press: ['Şifremi Unuttum?'] },
+  { path: '/login?mode=register' },
+  { path: '/login?mode=register', press: ['Pozisyon Seçin'] },
+  { path: '/login?mode=register&role=company' },
+  { path: '/documents' }, // asks to sign in
+  { path: JOB },
+
+  { as: 'adakiyi', path: '/jobs' },
+  { as: 'adakiyi', path: '/jobs', press: [/^Filtrele/] },
+  { as: 'adakiyi', path: '/jobs', press: ['İlanı paylaş'] },
+  { as: 'adakiyi', path: '/jobs', press: [/^Öneri/] },
+  { as: 'adakiyi', path: '/jobs?tab=favorites' },
+  { as: 'adakiyi', path: JOB },
+  { as: 'adakiyi', path: '/applications' },
+  { as: 'adakiyi', path: '/applications', press: ['Farklı Bir Zaman Öner'] },
+  { as: 'adakiyi', path: '/interview/martiburnuShip1Job3-adakiyi' },
+  { as: 'adakiyi', path: SALARIES },
+  { as: 'adakiyi', path: SALARIES, press: ['Rütbe / Pozisyon'] },
+  { as: 'adakiyi', path: SALARIES, press: ['Kıst & İzin'] },
+  { as: 'adakiyi', path: SALARIES, press: ['Sefer Defteri', 'Yeni Ekle'] },
+  { as: 'adakiyi', path: '/achievements' },
+
+  { as: 'denizakinti', path: '/activation' },
+  { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },
+
+  { as: 'turkuazpusula', path: JOB },
+  { as: 'sislikoy', path: '/verification' },
+];
