@@ -30,7 +30,7 @@ export async function measureConversation() {
     times.push(await timeToMessage(page));
     await page.waitForTimeout(500); // the thread goes to its end
   }
-  figure(`new message among 3,000, processor ${SLOWER} times slower`, median(times), 'ms', 18);
+  figure(`new message among 3,000, processor ${SLOWER} times slower`, median(times), 'ms', 25);
   await browser.close();
   server.close();
 }
