@@ -23,6 +23,7 @@ const SALARIES = '/salary-calculator';
 export const SCREENS: readonly Screen[] = [
   ...WRITTEN_PAGE_PATHS.map((path) => ({ path })),
   { path: '/blog/uzak-yol-kaptan-maaslari' },
+  { path: '/landing', press: ['Yardım penceresini aç'] },
   { path: '/nowhere' },
   { path: '/login' },
   { path: '/login', press: ['Şifremi Unuttum?'] },
