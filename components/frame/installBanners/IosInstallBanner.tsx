@@ -1,7 +1,7 @@
 import { isCookieQuestionAnswered } from '@/services/cookieChoice';
 import { deviceStore } from '@/services/deviceStore';
+import { isIosDevice } from '@/utils/isIosDevice';
 import { InstallCard } from './InstallCard';
-import { isIosDevice } from './isIosDevice';
 import { useInstallCard } from './useInstallCard';
 
 const DISMISSED_KEY = 'keldoIosInstallDismissed';
