@@ -1,5 +1,7 @@
 import type { ExperienceEntry } from '@/utils/profile/experience';
 
+export type Education = { school?: string; department?: string; graduationYear?: string; degree?: string };
+
 /** What a seafarer tells companies. */
 export type AccountFields = {
   /** Mostly one of `RANKS`. */
@@ -12,4 +14,16 @@ export type AccountFields = {
   /** Older accounts hold a single contract: read it with `readExperience`. */
   experience?: ExperienceEntry[] | ExperienceEntry;
   certificates?: (string | { name?: string; url?: string })[];
+  /** Official name of the rank, when taken over from the state registry. */
+  rank?: string;
+  /** The seafarer's own words for the CV. */
+  summary?: string;
+  skills?: string[];
+  education?: Education;
+  languages?: { name?: string; level?: string }[];
+  englishLevel?: string;
+  /** Of older accounts. */
+  english?: string;
+  /** Of older accounts. */
+  shipTypes?: string[];
 };
