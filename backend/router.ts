@@ -26,6 +26,7 @@ const ROUTES: [pattern: RegExp, serve: Serve][] = [
     /^\/(identitytoolkit|securetoken)\.googleapis\.com\/|^\/emulator\//,
     ({ auth }, ...request) => serveAuth(auth, ...head(request)),
   ],
+  [/^\/[\w-]+\.appspot\.com\//, ({ serverStorage }, ...request) => serverStorage.serveLink(...head(request))],
   [/^\/v0\/b\//, ({ storage }, ...request) => storage.serve(...head(request))],
   [
     /^(\/(upload|download)?(\/?storage\/v1))?\/b\//,

@@ -19,6 +19,7 @@ import { StartupError } from './startupError.js';
 import { ObjectStore } from './storage/objectStore.js';
 import { ServerStorageService } from './storage/serverService.js';
 import { StorageService } from './storage/service.js';
+import { SignedLinks } from './storage/signedLinks.js';
 import { Uploads } from './storage/uploads.js';
 
 export type Services = ReturnType<typeof openServices>;
@@ -68,10 +69,11 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
   renewOwnAddresses(db, firestore.store, address); // before functions could hear of it as a change
   const objects = new ObjectStore(db, options.dataFolder);
   const uploads = new Uploads(db, objects);
+  const links = new SignedLinks(options.dataFolder, projectId);
   const mayStore = storageGuard(rules.storage, () => firestore.store, projectId);
   const functions = new FunctionsHost(db, {
     entry: options.functionsEntry,
-    env: functionsEnvironment(projectId, address),
+    env: functionsEnvironment(projectId, address, links.keyFile),
     isValidToken: (token) => auth.tokens.verify(token) !== null,
   });
   firestore.store.on('save', (changes) => functions.events.record(changes));
@@ -81,7 +83,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     auth,
     firestore,
     storage: new StorageService(objects, uploads, mayStore, caller),
-    serverStorage: new ServerStorageService(objects, uploads),
+    serverStorage: new ServerStorageService(objects, uploads, links),
     realtime: new Realtime(db, projectId, rules.database),
     functions,
   };

@@ -5,7 +5,7 @@ const LOOPBACK_HOST = /^(127\.0\.0\.1|localhost|\[::1\])(:\d+)?$/;
 /** The only addresses that the backend's own pages call. */
 const OWN_PAGES = '/emulator/auth/';
 /** What a browser may open or embed without saying where from: links, pictures, scripts. */
-const OPEN_TO_LINKS = /^\/(emulator\/auth|v0\/b)\//;
+const OPEN_TO_LINKS = /^\/(emulator\/auth|v0\/b|[\w-]+\.appspot\.com)\//;
 /** Addresses of the server library for files; it sends no token there. */
 const SERVER_FILES = /^(\/(upload|download)?(\/?storage\/v1))?\/b\//;
 

@@ -5,6 +5,7 @@ import { sendBytes } from './download.js';
 import { readMultipart } from './multipart.js';
 import { checkObjectName, type ObjectMeta, readGivenMeta } from './objectMeta.js';
 import type { ObjectStore } from './objectStore.js';
+import type { SignedLinks } from './signedLinks.js';
 import type { Uploads } from './uploads.js';
 
 /** The same files as the server library asks for them. It has full rights. */
@@ -12,7 +13,15 @@ export class ServerStorageService {
   constructor(
     private readonly objects: ObjectStore,
     private readonly uploads: Uploads,
+    private readonly links: SignedLinks,
   ) {}
+
+  /** Anybody who has the link reads this one file, until the link ends. */
+  async serveLink(req: IncomingMessage, res: ServerResponse, address: URL): Promise<void> {
+    this.links.check(req, address);
+    const [bucket, ...name] = address.pathname.slice(1).split('/').map(decodeURIComponent);
+    await sendBytes(this.objects, this.find(bucket!, name.join('/')), req, res);
+  }
 
   async serve(req: IncomingMessage, res: ServerResponse, { pathname, searchParams }: URL): Promise<void> {
     const [, encodedBucket, encodedName] = /\/b\/([^/]+)\/o(?:\/(.+))?$/.exec(pathname) ?? [];
@@ -24,8 +33,7 @@ export class ServerStorageService {
       return json(res, 200, { kind: 'storage#objects', ...rest, items: items.map(view) });
     }
     const name = decodeURIComponent(encodedName);
-    const meta = this.objects.get(bucket, name);
-    if (!meta) throw new HttpError(404, `No such object: ${bucket}/${name}`);
+    const meta = this.find(bucket, name);
     if (req.method === 'DELETE') {
       await this.objects.remove(bucket, name);
       res.writeHead(204).end();
@@ -34,6 +42,12 @@ export class ServerStorageService {
     if (req.method === 'PATCH') return json(res, 200, view(this.objects.patch(meta, await readJson(req))));
     if (searchParams.get('alt') === 'media') return sendBytes(this.objects, meta, req, res);
     json(res, 200, view(meta));
+  }
+
+  private find(bucket: string, name: string): ObjectMeta {
+    const meta = this.objects.get(bucket, name);
+    if (!meta) throw new HttpError(404, `No such object: ${bucket}/${name}`);
+    return meta;
   }
 
   private async upload(

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { httpsCallable } from 'firebase/functions';
 import {
   deleteObject,
   getBytes,
@@ -13,9 +14,9 @@ import {
   uploadBytesResumable,
 } from 'firebase/storage';
 import { getStorage } from 'firebase-admin/storage';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { openDb } from '../db.js';
-import { type Client, codeOf, emptyFolder, RunningBackend } from '../testing/runningBackend.js';
+import { type Client, codeOf, emptyFolder, PAGE, RunningBackend } from '../testing/runningBackend.js';
 import { ObjectStore } from './objectStore.js';
 
 let backend: RunningBackend;
@@ -85,6 +86,25 @@ it('goes on with an upload in pieces after the backend was killed', async () => 
   await backend.start();
   await task;
   expect(Buffer.from(await getBytes(place('large.bin'))).equals(Buffer.from(bytes))).toBe(true);
+});
+
+it('opens one file to whoever has a signed link, until the link ends', async () => {
+  const name = `${home}/özel 1.txt`;
+  await uploadBytes(ref(owner.storage, name), text('for a while'));
+  await uploadBytes(ref(owner.storage, `${home}/other.txt`), text('not for you'));
+  const linkFor = async (life: number) =>
+    (await httpsCallable<object, string>(owner.functions, 'link')({ name, life })).data;
+  const link = await linkFor(60_000);
+  const answer = await fetch(link, { headers: { origin: PAGE, 'sec-fetch-site': 'cross-site' } });
+  expect([await answer.text(), answer.headers.get('content-length')]).toEqual(['for a while', '11']);
+  expect(answer.headers.get('access-control-allow-origin')).toBe(PAGE);
+  const statusOf = async (address: string, method = 'GET') => (await fetch(address, { method })).status;
+  expect(await statusOf(link.replace(/[^/]+\.txt/, 'other.txt'))).toBe(403);
+  expect(await statusOf(link.replace('Expires=60', 'Expires=600'))).toBe(403);
+  expect(await statusOf(link.replace(/Signature=\w+/, 'Signature='))).toBe(403);
+  expect(await statusOf(link, 'DELETE')).toBe(403);
+  const short = await linkFor(1000);
+  await vi.waitFor(async () => expect(await statusOf(short)).toBe(400), 3000);
 });
 
 /** An upload in pieces, spoken by hand. */
