@@ -80,6 +80,8 @@ export const addresses = {
   /** The messengers' pages for a text to share. */
   whatsAppShare: setting('WHATSAPP_SHARE_ADDRESS') ?? 'https://wa.me/',
   telegramShare: setting('TELEGRAM_SHARE_ADDRESS') ?? 'https://t.me/share/url',
+  /** Where new posts are announced. */
+  telegramChannel: setting('TELEGRAM_CHANNEL_ADDRESS') ?? 'https://telegram.example/keldo',
   /** Keldo's page on the review site. */
   reviewSite: setting('REVIEW_SITE_ADDRESS'),
 } as const;

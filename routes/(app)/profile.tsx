@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Profile() {
-  return <ComingSoon title="Profil" feedback="seafarer-profile" />;
-}
+export { ProfileScreen as default } from '@/components/profile/ProfileScreen';

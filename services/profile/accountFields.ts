@@ -11,6 +11,9 @@ export type AccountFields = {
   availableForWork?: boolean;
   location?: string;
   bio?: string;
+  /** Of the last change in the profile editor; ISO text. */
+  updatedAt?: string;
+  isPhoneVerified?: boolean;
   /** Older accounts hold a single contract: read it with `readExperience`. */
   experience?: ExperienceEntry[] | ExperienceEntry;
   certificates?: (string | { name?: string; url?: string })[];
