@@ -7,6 +7,8 @@ export type Option = {
   label: string;
   /** Second line, found by the search too. */
   detail?: string;
+  /** Before the label: a number plate. */
+  code?: string;
   disabled?: boolean;
 };
 
@@ -114,6 +116,7 @@ function OptionRow({ id, option, isMarked, isChosen, several, badge, onChoose }:
       className={`flex min-h-11 items-center gap-3 rounded-xl px-3 py-2 text-[15px]/5 [contain-intrinsic-size:auto_44px] [content-visibility:auto] ${option.disabled ? 'text-ink-muted' : `cursor-pointer text-ink ${ground}`}`}
     >
       {several && <Tick isChosen={isChosen} />}
+      {option.code && <span className="text-ink-sub text-section tabular-nums">{option.code}</span>}
       <span className="min-w-0 flex-1">
         <span className={isChosen ? 'font-semibold' : ''}>{option.label}</span>
         {option.detail && (

@@ -13,12 +13,13 @@ type SheetFrameProps = OverlayProps & {
   label?: string;
   /** Names the backdrop, which closes the sheet. */
   backdropLabel?: string;
+  backdrop?: string;
   className: string;
   children: ReactNode;
 };
 
 const BACKDROP =
-  'bg-black/55 opacity-[calc(1-var(--drawer-swipe-progress,0))] transition-opacity duration-320 starting:opacity-0 data-ending-style:opacity-0 data-ending-style:duration-240 data-swiping:duration-0';
+  'opacity-[calc(1-var(--drawer-swipe-progress,0))] transition-opacity duration-320 starting:opacity-0 data-ending-style:opacity-0 data-ending-style:duration-240 data-swiping:duration-0';
 const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform,opacity,scale] duration-320 ease-settle data-ending-style:duration-240 data-swiping:duration-0 max-md:starting:translate-y-full max-md:data-ending-style:translate-y-full md:starting:scale-96 md:starting:opacity-0 md:data-ending-style:scale-96 md:data-ending-style:opacity-0';
 
@@ -32,6 +33,7 @@ export function SheetFrame({
   insist,
   label,
   backdropLabel,
+  backdrop = 'bg-black/55',
   className,
   children,
 }: SheetFrameProps) {
@@ -46,7 +48,7 @@ export function SheetFrame({
         <Drawer.Portal>
           <Drawer.Backdrop
             aria-label={backdropLabel}
-            className={`${WHOLE_WINDOW} ${BACKDROP}`}
+            className={`${WHOLE_WINDOW} ${backdrop} ${BACKDROP}`}
             // Also while it fades: the second press on a button that closes the sheet must not reach the page.
             style={{ zIndex: LAYERS.sheet, pointerEvents: 'auto' }}
           />

@@ -23,10 +23,13 @@ export type SheetProps = OverlayProps & {
   width?: number;
   /** Nearly as high as the window, whatever is in it. */
   tall?: boolean;
+  /** In place of its usual height: "max-h-[85%]". */
+  height?: string;
   /** For forms: a press beside it does not close it, nor a finger that scrolls its fields. */
   insist?: boolean;
   /** Names the backdrop, which closes the sheet. */
   backdropLabel?: string;
+  backdrop?: string;
   children: ReactNode;
 };
 
@@ -40,11 +43,11 @@ export default function SheetPanel({
   flush,
   width = 560,
   tall,
+  height = tall ? 'h-[95%] md:h-[90vh]' : flush ? 'h-[88%] md:h-[640px]' : 'max-h-[90%]',
   insist,
   children,
   ...frame
 }: SheetProps) {
-  const height = tall ? 'h-[95%] md:h-[90vh]' : flush ? 'h-[88%] md:h-[640px]' : 'max-h-[90%]';
   const swipe = insist && { 'data-base-ui-swipe-ignore': '' };
   return (
     <SheetFrame {...frame} width={width} insist={insist} className={height}>
