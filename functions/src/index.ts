@@ -28,5 +28,6 @@ export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanie
 export { openApplicationChat, removeApplicationChat } from './messaging/keepApplicationChat';
 export { openSupportChat } from './messaging/openSupportChat';
 export { pushNotification } from './notifications/pushNotification';
+export { generateCV } from './profile/generateCV';
 export { keldoCvCikar } from './profile/keldoCvCikar';
 export { cleanUpContactMessages } from './website/cleanUpContactMessages';
