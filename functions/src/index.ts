@@ -22,6 +22,7 @@ export { evaluateInterviewAnswer } from './assistants/interview/evaluateIntervie
 export { generateInterviewSummary } from './assistants/interview/generateInterviewSummary';
 export { getDailyBriefing } from './assistants/news/getDailyBriefing';
 export { transcribeAudio } from './assistants/transcribeAudio';
+export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { closeExpiredJobs } from './jobs/closeExpiredJobs';
 export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';

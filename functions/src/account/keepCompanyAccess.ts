@@ -3,6 +3,7 @@ import { onDocumentDeleted, onDocumentWritten } from 'firebase-functions/firesto
 import type { Application } from '@/services/applications/application';
 import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
 import type { CrewMember } from '@/services/crew/crewMember';
+import { isTakenUp } from '../applications/isTakenUp';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 type Pair = Pick<AccessToSeafarer, 'companyUid' | 'uid'>;
@@ -10,15 +11,8 @@ type Pair = Pick<AccessToSeafarer, 'companyUid' | 'uid'>;
 const pairOf = (companyUid?: string, uid?: string | null): Pair | undefined =>
   companyUid && uid ? { companyUid, uid } : undefined;
 
-/** An invitation from the talent pool opens nothing until the seafarer has taken it up. */
-const applicantOf = ({
-  companyUid,
-  candidateUid,
-  source,
-  acceptedAt,
-  suggestedAt,
-}: Partial<Application> = {}) =>
-  source !== 'pool_invite' || acceptedAt || suggestedAt ? pairOf(companyUid, candidateUid) : undefined;
+const applicantOf = (application: Partial<Application> = {}) =>
+  isTakenUp(application) ? pairOf(application.companyUid, application.candidateUid) : undefined;
 const memberOf = ({ companyUid, userUid }: Partial<CrewMember> = {}) => pairOf(companyUid, userUid);
 
 const accounts = db.collection('users');

@@ -1,14 +1,11 @@
 import { HttpsError } from 'firebase-functions/https';
-import { invalid } from '../../shared/input';
+import { invalid, isPathSegment } from '../../shared/input';
 
 /** Where an answer is followed, and the message document that keeps it. */
 export interface Place {
   stream: string;
   message: string;
 }
-
-const isPathSegment = (text: unknown): text is string =>
-  typeof text === 'string' && /^[^/.#$[\]\s]{1,200}$/.test(text);
 
 /** Only in the caller's own chats; undefined for a caller who waits for the result. */
 export function readPlace(streamId: unknown, callerUid: string): Place | undefined {

@@ -1,0 +1,36 @@
+import { HttpsError } from 'firebase-functions/https';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
+import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
+import { readChat } from '../messaging/chat';
+import { linkToFile } from '../services/linkToFile';
+import { db } from '../shared/backend';
+import { callable } from '../shared/callable';
+import { invalid, isPathSegment } from '../shared/input';
+import { mayOpenForCompany, type StoredDocument, wasSentInChat } from './mayOpenDocument';
+
+const KEYS: readonly DocumentKey[] = [...DOCUMENT_IDS, 'cv', 'stcw_cert'];
+
+function readRequest(data: unknown) {
+  const { uid, docId, messageId, ...chat } = (data ?? {}) as Record<string, unknown>;
+  const key = KEYS.find((known) => known === docId);
+  if (!key || !isPathSegment(uid)) throw invalid('Belge bulunamadı.');
+  const document: StoredDocument = { ownerUid: uid, key };
+  if (!messageId) return { document };
+  if (!isPathSegment(messageId)) throw invalid('Mesaj bulunamadı.');
+  return { document, message: { ...readChat(chat), messageId } };
+}
+
+/** A link to a seafarer's stored paper that ends after minutes, for those who may see it. */
+export const getSecureDocumentUrl = callable(readRequest, async ({ document, message }, caller) => {
+  const { ownerUid, key } = document;
+  const owner: AccountDocument = (await db.doc(`users/${ownerUid}`).get()).data() ?? {};
+  const isAllowed =
+    ownerUid === caller.uid ||
+    (message
+      ? await wasSentInChat(document, owner, message, caller)
+      : await mayOpenForCompany(document, caller));
+  if (!isAllowed) throw new HttpsError('permission-denied', 'Bu belgeyi açma yetkiniz yok.');
+  const url = hasStoredFile(owner.documents?.[key]) && (await linkToFile(`documents/${ownerUid}/${key}`));
+  return url ? { url } : {};
+});

@@ -1,0 +1,27 @@
+import type { ChatParties } from '@/services/messaging/chatParties';
+import { tree } from '../shared/backend';
+import type { Caller } from '../shared/callable';
+import { invalid, isPathSegment } from '../shared/input';
+
+const KINDS = ['application', 'support', 'direct'] as const;
+
+export interface Chat {
+  kind: (typeof KINDS)[number];
+  id: string;
+}
+
+export function readChat({ chatType, chatId }: { chatType?: unknown; chatId?: unknown }): Chat {
+  const kind = KINDS.find((known) => known === chatType);
+  if (!kind || !isPathSegment(chatId)) throw invalid('Sohbet bulunamadı.');
+  return { kind, id: chatId };
+}
+
+/** Whether the caller may read a chat. In chats, staff are their company. */
+export async function isPartyOf({ kind, id }: Chat, { uid, role, account }: Caller): Promise<boolean> {
+  const me = role === 'sub-user' ? account.companyUid : uid;
+  if (!me) return false;
+  if (kind === 'support') return id === me;
+  if (kind === 'direct') return id.startsWith(`${me}_`) || id.endsWith(`_${me}`);
+  const parties: ChatParties | null = (await tree().ref(`chatParties/${id}`).get()).val();
+  return parties?.companyUid === me || parties?.candidateUid === me;
+}
