@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Documents() {
-  return <ComingSoon title="Belgelerim" />;
-}
+export { DocumentsScreen as default } from '@/components/documents/wallet/DocumentsScreen';

@@ -29,6 +29,14 @@ export type AccountFields = {
   /** A seafarer by the registry, a company by Keldo's staff. */
   isVerified?: boolean;
   activationSkipped?: boolean;
-  /** Identity number of older accounts; never written any more. */
+  /** Identity number of older accounts, under one of these; never written any more. */
   tckn?: string;
+  tcNo?: string;
+  /** The crew record that follows the verified papers. */
+  crewId?: string;
+
+  /** Made by the company of this id, which is greeted in the wallet until that is dismissed. */
+  isAutoCreated?: boolean;
+  createdByCompany?: string;
+  welcomeDismissed?: boolean;
 };

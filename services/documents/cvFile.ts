@@ -1,23 +1,17 @@
 import { deleteField } from 'firebase/firestore';
-import { deleteObject, ref } from 'firebase/storage';
+import { deleteObject } from 'firebase/storage';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { callFunction } from '@/services/backend/callFunction';
-import { checkConnection } from '@/services/backend/connection';
-import { storage } from '@/services/backend/storage';
-import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
 import { formatDay } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
+import { documentFile, storeDocumentFile } from './storeDocumentFile';
 
 const READING_TIME = 60_000;
-
-const fileOf = (uid: string) => ref(storage, `documents/${uid}/cv`);
 
 /** Puts the CV in the place of the last one. */
 export async function storeCv(uid: string, file: File): Promise<void> {
   const type = file.type || 'application/pdf';
-  const content = new Blob([await file.arrayBuffer()], { type });
-  if (!(await checkConnection())) throw new Error('network unavailable'); // an upload would try on for minutes
-  await uploadWithRetry(fileOf(uid), content);
+  await storeDocumentFile(uid, 'cv', file, type);
   const entry: DocumentEntry = {
     hasFile: true,
     date: formatDay(new Date()),
@@ -40,5 +34,5 @@ export const readStoredCv = () =>
 
 export async function removeCv(uid: string): Promise<void> {
   await updateAccountNow(uid, { 'documents.cv': null, cvExtract: deleteField() });
-  await deleteObject(fileOf(uid)).catch(() => {}); // no entry leads to it any more
+  await deleteObject(documentFile(uid, 'cv')).catch(() => {}); // no entry leads to it any more
 }

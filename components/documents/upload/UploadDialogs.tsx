@@ -1,0 +1,40 @@
+import { useLastGiven } from '@/components/core/useLastGiven';
+import { DocumentConsentModal } from './DocumentConsentModal';
+import { DocumentDatesModal } from './DocumentDatesModal';
+import { RegistryPromptModal } from './RegistryPromptModal';
+import type { usePaperUpload } from './usePaperUpload';
+
+/** What an upload asks on its way. */
+export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUpload> }) {
+  const { step, close } = upload;
+  const consent = useLastGiven(step?.kind === 'consent' ? step : null);
+  const dates = useLastGiven(step?.kind === 'dates' ? step : null);
+  return (
+    <>
+      {consent && (
+        <DocumentConsentModal
+          open={step === consent}
+          typeId={consent.typeId}
+          onConfirm={upload.startUpload}
+          onClose={close}
+        />
+      )}
+      <RegistryPromptModal
+        open={step?.kind === 'registry'}
+        onDecline={() => step && upload.openDirect(step.typeId)}
+        onClose={close}
+      />
+      {dates && (
+        <DocumentDatesModal
+          open={step === dates}
+          typeId={dates.typeId}
+          read={dates.read}
+          officialDate={dates.officialDate}
+          isSaving={upload.isSaving}
+          onSave={upload.saveDates}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}

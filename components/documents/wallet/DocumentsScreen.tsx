@@ -1,0 +1,126 @@
+import { Info } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
+import { Page } from '@/components/ui/Page';
+import { useHead } from '@/router';
+import type { Profile } from '@/services/account/accountDocument';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { syncRegistryDocuments } from '@/services/documents/syncRegistryDocuments';
+import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
+import { registryEntries } from '@/utils/documents/registryEntries';
+import { type WalletCard, walletCard } from '@/utils/documents/walletCard';
+import { UploadDialogs } from '../upload/UploadDialogs';
+import { usePaperUpload } from '../upload/usePaperUpload';
+import { CompetenceRecords, RegistryWallet, TrainingRecords } from './RegistryRecords';
+import { useSecureView } from './useSecureView';
+import { WalletDocumentCard } from './WalletDocumentCard';
+import { WalletSummaryBanner } from './WalletSummaryBanner';
+import { WelcomeBanner } from './WelcomeBanner';
+
+/** Every paper that a seafarer needs, with what is missing or runs out first. */
+export function DocumentsScreen() {
+  useHead({ title: 'Resmi Belgelerim - Keldo' });
+  const profile = useOwnProfile();
+  return (
+    <Page title="Resmi Belgelerim" back="/profile">
+      {profile ? (
+        <Wallet profile={profile} />
+      ) : (
+        <div className="grid gap-4 lg:grid-cols-2 xl:grid-cols-3">
+          <CardSkeleton cards={6} />
+        </div>
+      )}
+    </Page>
+  );
+}
+
+function Wallet({ profile }: { profile: Profile }) {
+  const { documents, gemiadamiData: registry } = profile;
+  const { showAlert } = useAlert();
+  const upload = usePaperUpload(profile);
+  const { openedType, openSecureDocument } = useSecureView(profile.uid);
+  useRegistrySync(profile);
+
+  const startUpload = ({ id, review }: WalletCard) => {
+    if (review !== 'pending') return upload.open(id);
+    void showAlert({
+      type: 'warning',
+      title: 'Onay Bekliyor',
+      message: 'Bu belgeniz şu anda admin onayında. Lütfen sürecin tamamlanmasını bekleyin.',
+    });
+  };
+  const takeOfficialDate = async ({ id, registryDate }: WalletCard, title: string) => {
+    try {
+      await updateAccountNow(profile.uid, { [`documents.${id}.expiryDate`]: registryDate });
+      void showAlert({
+        type: 'success',
+        title: 'Güncellendi',
+        message: `${title} tarihi resmi kayıtla güncellendi.`,
+      });
+    } catch {
+      void showAlert({ type: 'error', title: 'Hata', message: 'Güncelleme başarısız.' });
+    }
+  };
+
+  return (
+    <div className="gap-6 lg:grid lg:grid-cols-[minmax(0,1fr)_340px] lg:grid-rows-[auto_1fr] lg:items-start">
+      <div className="space-y-4 lg:col-start-2 lg:row-start-1">
+        <Welcome profile={profile} />
+        <p className="flex gap-3 text-ink-sub text-sm">
+          <Info aria-hidden className="mt-0.5 size-4.5 shrink-0 text-blue-600 dark:text-blue-400" />
+          İş başvuruları için gerekli evraklarınızı bu bölümden yönetebilirsiniz. Eksik belgelerinizi
+          tamamlayarak profilinizi güçlendirin.
+        </p>
+        <OfflineNote>Belge yüklemek ve açmak için bağlantı gerekiyor.</OfflineNote>
+        <WalletSummaryBanner documents={documents} registry={registry} />
+      </div>
+      <ul className="mt-6 grid gap-4 lg:col-start-1 lg:row-span-2 lg:row-start-1 lg:mt-0 xl:grid-cols-2">
+        {DOCUMENT_TYPES.map((type) => {
+          const card = walletCard(type.id, documents, registry);
+          return (
+            <WalletDocumentCard
+              key={type.id}
+              type={type}
+              card={card}
+              isRegistered={Boolean(registry)}
+              busy={upload.isBusy(type.id)}
+              isOpening={openedType === type.id}
+              onView={() => openSecureDocument(type.id)}
+              onUpload={() => startUpload(card)}
+              onUseOfficialDate={() => takeOfficialDate(card, type.title)}
+            />
+          );
+        })}
+      </ul>
+      <div className="mt-6 space-y-4 lg:col-start-2 lg:row-start-2 lg:mt-0">
+        {registry?.walletInfo && <RegistryWallet walletInfo={registry.walletInfo} />}
+        <TrainingRecords certificates={registry?.trainingCertificates} />
+        <CompetenceRecords competences={registry?.competences} />
+      </div>
+      <UploadDialogs upload={upload} />
+    </div>
+  );
+}
+
+function Welcome({ profile }: { profile: Profile }) {
+  const { uid, isAutoCreated, createdByCompany, companyName, welcomeDismissed } = profile;
+  const [isClosed, setClosed] = useState(false);
+  if (!isAutoCreated || !createdByCompany || welcomeDismissed || isClosed) return null;
+  const close = () => {
+    setClosed(true);
+    updateAccountNow(uid, { welcomeDismissed: true }).catch(() => {}); // it comes once more
+  };
+  return <WelcomeBanner companyName={companyName} onClose={close} />;
+}
+
+/** As long as the registry says something else than the wallet, which also follows a failed attempt. */
+function useRegistrySync(profile: Profile) {
+  useEffect(() => {
+    const { uid, documents, gemiadamiData } = profile;
+    if (Object.keys(registryEntries(documents, gemiadamiData)).length)
+      syncRegistryDocuments(uid).catch(() => {}); // the cards show the registry's dates all the same
+  }, [profile]);
+}

@@ -1,0 +1,234 @@
+import {
+  Building2,
+  CalendarDays,
+  Check,
+  Clock,
+  Eye,
+  FileText,
+  ShieldCheck,
+  TriangleAlert,
+  Upload,
+  X,
+} from 'lucide-react';
+import { Badge } from '@/components/ui/Badge';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { IconButton } from '@/components/ui/IconButton';
+import { Spinner } from '@/components/ui/Spinner';
+import type { Icon, Tone } from '@/components/ui/theme/tones';
+import { AUTO_EXPIRY_LABELS } from '@/utils/documents/autoExpiryDate';
+import { hasStoredFile } from '@/utils/documents/documentEntry';
+import type { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
+import { runningOutText } from '@/utils/documents/runningOutText';
+import type { WalletCard } from '@/utils/documents/walletCard';
+import { VALIDITY_LOOKS } from '../validityLooks';
+
+type WalletDocumentCardProps = {
+  type: (typeof DOCUMENT_TYPES)[number];
+  card: WalletCard;
+  /** The account has a registry record. */
+  isRegistered: boolean;
+  /** An upload of this paper runs. */
+  busy: boolean;
+  /** Its file is being opened. */
+  isOpening: boolean;
+  onView: () => void;
+  onUpload: () => void;
+  onUseOfficialDate: () => void;
+};
+
+/** One paper: what it is, how long it lasts, and what there is to do with it. */
+export function WalletDocumentCard({
+  type,
+  card,
+  isRegistered,
+  busy,
+  isOpening,
+  onView,
+  onUpload,
+  onUseOfficialDate,
+}: WalletDocumentCardProps) {
+  const { title } = type;
+  const { entry, review, isRegistryBacked, hasConflict, registryDate } = card;
+  const { icon: Glyph, frame, tint } = lookOf(card);
+  const mayUpload = !isRegistryBacked && entry?.source !== 'gemiadami';
+  return (
+    <Card as="li" padding="none" className={`flex flex-col ${frame}`}>
+      <div className="flex gap-3.5 p-4">
+        <span className={`grid size-11 shrink-0 place-items-center rounded-full ${tint}`}>
+          <Glyph aria-hidden className="size-5.5" />
+        </span>
+        <div className="min-w-0 flex-1 text-ink-sub text-sm tabular-nums">
+          <h3 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{title}</h3>
+          {linesOf(type, card, isRegistered).map((line) => (
+            <p key={line}>{line}</p>
+          ))}
+        </div>
+        <div className="-mr-1.5 flex shrink-0 items-start">
+          {busy ? (
+            <span className="grid size-11 place-items-center text-ink-sub">
+              <Spinner className="size-5" label={`${title} yükleniyor`} />
+            </span>
+          ) : (
+            <>
+              {hasStoredFile(entry) && (
+                <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
+              )}
+              {mayUpload && !entry && (
+                <Button
+                  tone="soft"
+                  icon={Upload}
+                  aria-label={`${title}: Yükle`}
+                  className="mr-1.5"
+                  onClick={onUpload}
+                >
+                  Yükle
+                </Button>
+              )}
+              {mayUpload && entry && (
+                <IconButton
+                  icon={Upload}
+                  label={`${title}: yeniden yükle`}
+                  className={review === 'pending' ? 'opacity-45' : ''}
+                  onClick={onUpload}
+                />
+              )}
+            </>
+          )}
+        </div>
+      </div>
+      <Verdict card={card} />
+      {hasConflict && (
+        <div className="mx-4 mb-4 rounded-xl bg-warn-soft p-3.5">
+          <p className="flex items-center gap-2 font-bold text-sm text-warn">
+            <TriangleAlert aria-hidden className="size-4" /> Tarih Uyuşmazlığı
+          </p>
+          <p className="mt-1 text-sm tabular-nums">
+            {`Yüklenen: ${entry?.expiryDate} • Resmi: ${registryDate}`}
+          </p>
+          <Button tone="plain" size="sm" className="mt-2.5" onClick={onUseOfficialDate}>
+            {`Resmi tarihi kullan (${registryDate})`}
+          </Button>
+        </div>
+      )}
+      {notesOf(type, card).map((note) => (
+        <p key={note} className="-mt-2 px-4 pb-4 pl-18.5 text-[13px]/4.5 text-ink-sub">
+          {note}
+        </p>
+      ))}
+      {!hasConflict && (entry || isRegistryBacked) && <ValidityStrip card={card} />}
+    </Card>
+  );
+}
+
+/** Frame and icon: what stands in the way wins over how long the paper lasts. */
+function lookOf({ entry, review, isRegistryBacked, status }: WalletCard): {
+  icon: Icon;
+  frame: string;
+  tint: string;
+} {
+  const look = ({ frame, icon }: { frame: string; icon: string }) => ({ frame, tint: icon });
+  if (isRegistryBacked) return { icon: ShieldCheck, ...look(VALIDITY_LOOKS[status]) };
+  if (entry?.source === 'company')
+    return {
+      icon: Building2,
+      frame: 'border-blue-200 dark:border-blue-500/35',
+      tint: 'bg-blue-100/80 text-blue-700 dark:bg-blue-500/15 dark:text-blue-300',
+    };
+  if (review === 'pending') return { icon: Clock, ...look(VALIDITY_LOOKS.expiring_3m) };
+  if (review) return { icon: X, ...look(VALIDITY_LOOKS.expired) };
+  if (entry) return { icon: Check, ...look(VALIDITY_LOOKS[status]) };
+  return { icon: FileText, ...look(VALIDITY_LOOKS.missing) };
+}
+
+/** Under the title. */
+function linesOf(
+  { id, desc, ...type }: (typeof DOCUMENT_TYPES)[number],
+  { entry, isRegistryBacked, shownDate }: WalletCard,
+  isRegistered: boolean,
+): string[] {
+  const until = shownDate ? [`Son Tarih: ${shownDate}`] : [];
+  if (entry?.source === 'company')
+    return ['Şirket Tarafından Eklendi', ...until, 'Belgenizi yükleyerek onaylayın'];
+  if (isRegistryBacked) return [`Gemiadami Sistemi • Son Tarih: ${shownDate}`];
+  if (entry) {
+    if (shownDate) return until;
+    return [entry.autoExpiry ? 'Süresiz Geçerli' : `Yüklendi: ${entry.date ?? ''}`];
+  }
+  const canComeFromRegistry = 'fromUab' in type && !isRegistered;
+  return [
+    AUTO_EXPIRY_LABELS[id] ?? desc,
+    ...(canComeFromRegistry ? ['Gemiadamı sisteminden otomatik çekilebilir'] : []),
+  ];
+}
+
+/** What the card adds where no file of the seafarer's own counts. */
+function notesOf(
+  { id, title }: (typeof DOCUMENT_TYPES)[number],
+  { entry, isRegistryBacked, registryDate }: WalletCard,
+): string[] {
+  if (isRegistryBacked)
+    return [
+      entry
+        ? `Gemiadami sisteminde gecerli tarih: ${registryDate}`
+        : 'Gemiadami sisteminden dogrulanmis — fiziksel kopya yukleyebilirsiniz',
+    ];
+  if (entry) return [];
+  const rule = AUTO_EXPIRY_LABELS[id];
+  return [`${title} henüz yüklenmedi`, ...(rule ? [`${rule} — tarih girmenize gerek yok`] : [])];
+}
+
+const SOURCES = { 'qr+tc': 'QR+TC', 'qr+name': 'QR', mrz: 'MRZ' };
+const VERDICTS: Record<NonNullable<WalletCard['review']>, { text: string; tone: Tone }> = {
+  pending: { text: 'Onay Bekliyor', tone: 'warn' },
+  rejected: { text: 'Reddedildi', tone: 'danger' },
+  revision: { text: 'Revizyon Gerekli', tone: 'danger' },
+};
+
+/** How the check of an uploaded paper went. */
+function Verdict({ card: { entry, review } }: { card: WalletCard }) {
+  const source = entry?.verificationSource && SOURCES[entry.verificationSource];
+  const verdict = review
+    ? VERDICTS[review]
+    : entry?.verificationStatus === 'verified' && {
+        text: source ? `Doğrulandı — ${source}` : 'Doğrulandı',
+        tone: 'ok' as const,
+      };
+  if (!verdict) return null;
+  const reason = review !== 'pending' && review && entry?.rejectionNote;
+  return (
+    <div className="-mt-1 flex flex-wrap items-center gap-x-2.5 gap-y-1.5 px-4 pb-4 pl-18.5">
+      <Badge tone={verdict.tone} dot>
+        {verdict.text}
+      </Badge>
+      {reason && <span className="wrap-break-word min-w-0 text-danger text-sm">{`Neden: ${reason}`}</span>}
+    </div>
+  );
+}
+
+function ValidityStrip({ card }: { card: WalletCard }) {
+  const { entry, status, registryDate } = card;
+  const tags = [
+    entry?.autoExpiry && 'Oto',
+    status === 'expired' ? 'Yenile!' : registryDate && 'Dogrulanmis',
+  ].filter(Boolean);
+  return (
+    <p
+      className={`mt-auto flex min-h-10 items-center gap-2 rounded-b-[19px] px-4 py-2 font-semibold text-[13px]/5 tabular-nums ${VALIDITY_LOOKS[status].strip}`}
+    >
+      <CalendarDays aria-hidden className="size-4 shrink-0" />
+      <span className="min-w-0 flex-1 text-balance">{validityText(card)}</span>
+      {tags.map((tag) => (
+        <span key={String(tag)} className="shrink-0 font-bold text-[11px]/4">
+          {tag}
+        </span>
+      ))}
+    </p>
+  );
+}
+
+function validityText({ entry, shownDate, status, days }: WalletCard): string {
+  if (status === 'expired') return `Süresi doldu (${-days!} gün önce)`;
+  if (entry?.autoExpiry && !shownDate) return 'Süresiz Geçerli';
+  return runningOutText(status, days) ?? `Geçerlilik: ${shownDate ?? 'Süresiz'}`;
+}

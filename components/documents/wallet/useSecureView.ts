@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { showNotice } from '@/components/ui/notices';
+import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
+import { openExternal, openExternalLate } from '@/services/openExternal';
+import type { DocumentTypeId } from '@/utils/documents/documentTypes';
+
+/** Opens stored files by links that soon end. */
+export function useSecureView(uid: string) {
+  const { showAlert } = useAlert();
+  const [openedType, setOpenedType] = useState<DocumentTypeId | null>(null);
+
+  const fail = (message: string) => void showAlert({ type: 'error', title: 'Hata', message });
+  async function openSecureDocument(typeId: DocumentTypeId) {
+    setOpenedType(typeId);
+    try {
+      const url = await getSecureDocumentUrl(uid, typeId);
+      if (!url) fail('Belge açılamadı.');
+      else if (!openExternalLate(url))
+        showNotice('Tarayıcınız belgeyi kendiliğinden açtırmadı.', {
+          tone: 'blue',
+          action: { label: 'Belgeyi Aç', onPress: () => openExternal(url) },
+        });
+    } catch {
+      fail('Belgeye erişilemedi. Lütfen tekrar deneyin.');
+    }
+    setOpenedType((last) => (last === typeId ? null : last));
+  }
+  return { openedType, openSecureDocument };
+}

@@ -1,0 +1,30 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { DocumentEntry } from '@/utils/documents/documentEntry';
+import type { ScanResult } from '@/utils/documents/scanResult';
+import { belgeIsmiKarsilastir } from './belgeIsmiKarsilastir';
+
+type Holder = Pick<AccountDocument, 'firstName' | 'lastName' | 'tckn' | 'tcNo'>;
+/** By what the paper is proven to be the seafarer's own, or why it is not. */
+export type ScanVerdict =
+  | { source: NonNullable<DocumentEntry['verificationSource']> }
+  | { fault: 'profile without name' | 'nothing read' | 'other number' | 'other name' };
+
+const digitsOf = (text: string | number | undefined) => String(text ?? '').replace(/\D/g, '');
+
+/** Whether a scanned criminal record or passport belongs to the account's owner. */
+export function judgeScan(
+  typeId: 'criminal_record' | 'passport',
+  { tcNo, firstName, lastName, fullName }: ScanResult,
+  holder: Holder,
+): ScanVerdict {
+  if (!holder.firstName?.trim() || !holder.lastName?.trim()) return { fault: 'profile without name' };
+  const isPassport = typeId === 'passport';
+  const name = fullName || [firstName, lastName].join(' ');
+  const match = belgeIsmiKarsilastir(name, holder.firstName, holder.lastName);
+  const isRead = isPassport ? Boolean(firstName || fullName) : match !== 'isim-yok';
+  if (!isRead) return { fault: 'nothing read' };
+  const ownNumber = isPassport ? '' : digitsOf(holder.tckn || holder.tcNo);
+  if (ownNumber && digitsOf(tcNo) !== ownNumber) return { fault: 'other number' };
+  if (match !== 'eslesti') return { fault: 'other name' };
+  return { source: isPassport ? 'mrz' : ownNumber ? 'qr+tc' : 'qr+name' };
+}
