@@ -8,6 +8,7 @@ import type { Document } from './document';
 import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
 import { messageDocuments } from './messages';
+import { newsStories } from './news';
 import { BACKEND_PORT } from './pictures/pictureAddress';
 import { storeFiles } from './pictures/storeFiles';
 import { seafarerDocuments } from './seafarers';
@@ -40,6 +41,7 @@ const world = (): Document[] => [
   ...savedJobDocuments(),
   ...messageDocuments(),
   ...gamificationDocuments(),
+  ...newsStories(),
 ];
 
 async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {

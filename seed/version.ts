@@ -8,7 +8,7 @@ const FOLDER = fileURLToPath(new URL('.', import.meta.url));
 export function demoDataVersion(): string {
   const hash = createHash('sha256');
   const sources = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
-    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+    .filter((path) => /\.(ts|json|svg)$/.test(path) && !path.endsWith('.test.ts'))
     .sort();
   for (const path of sources) hash.update(readFileSync(`${FOLDER}${path}`));
   return hash.digest('hex').slice(0, 12);

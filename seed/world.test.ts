@@ -1,9 +1,12 @@
+import { readdirSync } from 'node:fs';
 import type { Timestamp } from 'firebase-admin/firestore';
 import { expect, it } from 'vitest';
 import { fieldsByState } from './applicationStates';
 import { applicationDocuments, applicationsOf } from './applications';
 import { crewDocuments } from './crew';
 import { jobDocuments } from './jobs';
+import { newsStories } from './news';
+import { nameOf, SEAFARERS } from './seafarers';
 import { shipDocuments } from './ships';
 
 const idOf = (path: string) => path.split('/')[1]!;
@@ -39,4 +42,16 @@ it('crew members serve on ships of their own company', () => {
   const ships = new Set(shipDocuments().map(([, { companyUid, name }]) => `${companyUid} ${name}`));
   for (const [path, { companyUid, vessel }] of crewDocuments())
     if (vessel) expect(ships.has(`${companyUid} ${vessel}`), path).toBe(true);
+});
+
+it('whoever comments on the news or is answered there is one of the seafarers, and every picture is there', () => {
+  const names = new Set(SEAFARERS.map(nameOf));
+  const pictures = new Set(readdirSync(new URL('pictures/news', import.meta.url)));
+  const stories = newsStories();
+  const comments = stories.filter(([path]) => path.includes('/comments/'));
+  expect(comments).toHaveLength(120);
+  for (const [path, { userDisplayName, replyToUserDisplayName = userDisplayName }] of comments)
+    expect(names, path).toContain(replyToUserDisplayName);
+  for (const [path, { imageUrl }] of stories)
+    if (imageUrl) expect(pictures, path).toContain(/news-([\w-]+\.svg)/.exec(String(imageUrl))![1]);
 });

@@ -71,6 +71,8 @@ export const addresses = {
   storeBadge: setting('STORE_BADGE_ADDRESS') ?? '/assets/images/store-badge.svg',
   /** Scales pictures for lists; unset, they are loaded as they are. */
   imageService: setting('IMAGE_SERVICE_ADDRESS'),
+  /** Part of the addresses by which outlets fill in chance photos: they show nothing of the news. */
+  chancePhotos: setting('CHANCE_PHOTO_ADDRESS'),
   /** Gives the sign of a web page by its host; unset, a globe stands for every page. */
   favicons: setting('FAVICON_ADDRESS'),
   /** Tells today's exchange rates; unset, the salary tools count with fixed ones. */

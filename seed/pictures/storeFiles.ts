@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
 import { COMPANIES } from '../companies';
@@ -8,7 +9,9 @@ import { drawLogo } from './logos';
 import { BUCKET, DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
 import { samplePdf } from './samplePdf';
 
-/** Logos, ships and papers that the demo data shows. `backend` is host and port of the local one. */
+const NEWS = new URL('news/', import.meta.url);
+
+/** Logos, ships, papers and scenes that the demo data shows. `backend` is host and port of the local one. */
 export async function storeFiles(backend: string): Promise<void> {
   process.env.FIREBASE_STORAGE_EMULATOR_HOST = backend;
   const bucket = getStorage(getApp(backend)).bucket(BUCKET);
@@ -22,6 +25,9 @@ export async function storeFiles(backend: string): Promise<void> {
   await Promise.all([
     ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
     ...SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
+    ...readdirSync(NEWS).map((file) =>
+      picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
+    ),
     ...STORED_PAPERS.map((key) =>
       store(`documents/${COMPLETE_SEAFARER.uid}/${key}`, samplePdf(), 'application/pdf'),
     ),

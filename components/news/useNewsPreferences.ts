@@ -1,0 +1,33 @@
+import { useMemo } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useLive } from '@/services/liveData/useLive';
+import type { NewsPreferences } from '@/services/news/newsPreferences';
+import { newsPreferencesSource } from '@/services/news/newsPreferencesFeed';
+import type { NewsCategory } from '@/utils/news/newsCategories';
+import { toggleCategory } from '@/utils/news/toggleCategory';
+
+type Push = 'pushDailyDigest' | 'pushBreakingNews' | 'pushWeeklyDigest';
+
+/** The signed-in reader's wishes, live; the defaults until they are known, and for guests. */
+export function useNewsPreferences() {
+  const uid = useAuthUser()?.uid ?? null;
+  const { preferences, loading } = useLive(newsPreferencesSource, uid);
+  return useMemo(() => {
+    /** What cannot be stored leaves everything as it was: the screen shows what the backend has. */
+    const updatePreferences = async (change: Partial<NewsPreferences>) => {
+      if (!uid) return;
+      const store = await import('@/services/news/storeNewsPreferences').catch(() => null);
+      await store?.updateNewsPreferences(uid, change).catch(() => {});
+    };
+    return {
+      preferences,
+      loading,
+      updatePreferences,
+      toggleCategory: (pressed: NewsCategory) =>
+        updatePreferences({ enabledCategories: toggleCategory(preferences.enabledCategories, pressed) }),
+      togglePush: (field: Push) => updatePreferences({ [field]: !preferences[field] }),
+      toggleLocalSources: () =>
+        updatePreferences({ showLocalSourcesOnly: !preferences.showLocalSourcesOnly }),
+    };
+  }, [uid, preferences, loading]);
+}

@@ -1,0 +1,166 @@
+import { readTime } from '@/utils/dates/readTime';
+import { fetchFirstNews } from './fetchFirstNews';
+import { readNewsCache, readOldNews, writeNewsCache } from './newsCopy';
+import type { NewsItem } from './newsItem';
+
+export type NewsListState = {
+  /** In the order of the query. */
+  news: readonly NewsItem[];
+  /** Nothing shows yet, and a load is under way. */
+  loading: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  hasMore: boolean;
+  error: string | null;
+  /** Items that have appeared since the list was loaded, as far as the last look goes. */
+  newCount: number;
+};
+
+export const PAGE_SIZE = 15;
+const MOST_FURTHER_PAGES = 10;
+const LOOK_SIZE = 5;
+/** So young a copy is not asked for anew. */
+const FRESH = 300_000;
+export const LOOK_PAUSE = 180_000;
+
+const DONE = { loading: false, refreshing: false };
+const FAILURE = 'Haberler yüklenirken bir hata oluştu.';
+
+/** The document client: nobody waits for it to see the first items. */
+const BACKEND = {
+  fetchFirst: fetchFirstNews,
+  fetchFurther: async (last: NewsItem, size: number) =>
+    (await import('./fetchFurtherNews')).fetchFurtherNews(last, size),
+};
+
+/** Copies keep whole seconds. */
+const secondOf = (item: NewsItem | undefined) => {
+  const time = readTime(item?.publishedAt);
+  return time === null ? null : Math.floor(time / 1000);
+};
+
+/** The loaded news of one screen, page by page, with their copy on the device. */
+export class NewsList {
+  #state: NewsListState;
+  #listeners = new Set<() => void>();
+  #newest: number | null = null;
+  #cursor: NewsItem | undefined;
+  #furtherPages = 0;
+  #lookedAt = 0;
+  #hasFailed = false;
+  /** Only the newest load counts, and none once the screen has gone. */
+  #load = 0;
+
+  /** Shown from the first moment on. */
+  #copy = readNewsCache();
+
+  constructor(
+    /** Is content with a copy of any age, and never looks for newer items. */
+    private readonly cacheOnly = false,
+    private readonly backend = BACKEND,
+  ) {
+    this.#state = {
+      news: this.#copy?.data ?? [],
+      loading: !this.#copy,
+      refreshing: false,
+      loadingMore: false,
+      hasMore: true,
+      error: null,
+      newCount: 0,
+    };
+  }
+
+  getState = () => this.#state;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  async open() {
+    const copy = this.#copy;
+    this.#newest = secondOf(copy?.data[0]);
+    if (copy && (this.cacheOnly || Date.now() - copy.savedAt < FRESH)) return;
+    await this.#loadFirst();
+  }
+
+  /** Answers that are still on their way change nothing any more. */
+  close() {
+    this.#load++;
+  }
+
+  refresh = async () => {
+    this.#publish({ refreshing: true });
+    await this.#loadFirst();
+  };
+
+  /** The backend answers again: what it could not tell then is asked now. */
+  reconnect() {
+    if (this.#hasFailed) void this.#loadFirst();
+  }
+
+  loadMore = async () => {
+    const { loading, refreshing, loadingMore, hasMore, news } = this.#state;
+    const last = this.#cursor;
+    if (loading || refreshing || loadingMore || !hasMore || !last) return;
+    if (this.#furtherPages === MOST_FURTHER_PAGES) return this.#publish({ hasMore: false });
+    const load = this.#load;
+    this.#publish({ loadingMore: true });
+    // What could not be loaded is asked for again at the next look at the list's end.
+    const page = await this.backend.fetchFurther(last, PAGE_SIZE).catch(() => null);
+    if (load !== this.#load) return;
+    if (!page?.length) return this.#publish({ loadingMore: false, hasMore: page === null });
+    const longer = [...news, ...page];
+    this.#cursor = page.at(-1);
+    this.#furtherPages++;
+    this.#publish({ loadingMore: false, hasMore: page.length === PAGE_SIZE, news: longer });
+    writeNewsCache(longer);
+  };
+
+  /** Whether it is time to look for newer items again. */
+  isLookDue = () => Date.now() - this.#lookedAt >= LOOK_PAUSE;
+
+  checkForNew = async () => {
+    const newest = this.#newest;
+    if (this.cacheOnly || newest === null) return;
+    this.#lookedAt = Date.now();
+    const load = this.#load;
+    const found = await this.backend.fetchFirst(LOOK_SIZE).catch((): NewsItem[] => []);
+    if (load !== this.#load) return; // the list is newer than this answer
+    const newCount = found.filter((item) => (secondOf(item) ?? 0) > newest).length;
+    if (newCount > 0) this.#publish({ newCount });
+  };
+
+  clearNewCount = () => this.#publish({ newCount: 0 });
+
+  async #loadFirst() {
+    const load = ++this.#load;
+    this.#cursor = undefined;
+    this.#publish({ error: null, hasMore: true, loadingMore: false });
+    try {
+      const news = await this.backend.fetchFirst(PAGE_SIZE);
+      if (load !== this.#load) return;
+      this.#hasFailed = false;
+      this.#cursor = news.at(-1);
+      this.#furtherPages = 0;
+      if (news.length) this.#newest = secondOf(news[0]);
+      writeNewsCache(news);
+      this.#publish({ ...DONE, news, hasMore: news.length === PAGE_SIZE, newCount: 0 });
+    } catch {
+      if (load !== this.#load) return;
+      this.#hasFailed = true;
+      this.#publish({ ...DONE, ...(!readNewsCache() && this.#withoutAnswer()) });
+    }
+  }
+
+  /** Better the last list than none, however old it is. */
+  #withoutAnswer(): Partial<NewsListState> {
+    const { news } = this.#state;
+    const old = news.length ? news : (readOldNews()?.data ?? []);
+    return old.length ? { news: old } : { error: FAILURE };
+  }
+
+  #publish(change: Partial<NewsListState>) {
+    this.#state = { ...this.#state, ...change };
+    for (const listener of [...this.#listeners]) listener();
+  }
+}

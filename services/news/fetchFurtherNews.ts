@@ -1,0 +1,32 @@
+import {
+  collection,
+  documentId,
+  getDocs,
+  limit,
+  orderBy,
+  query,
+  startAfter,
+  Timestamp,
+  where,
+} from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import { LISTED } from './fetchFirstNews';
+import type { NewsItem } from './newsItem';
+
+/** The page behind an item, whoever has read that one. */
+export async function fetchFurtherNews(last: NewsItem, size: number): Promise<NewsItem[]> {
+  const { seconds, nanoseconds } = last.publishedAt;
+  const { docs, metadata } = await getDocs(
+    query(
+      collection(db, 'news'),
+      ...LISTED.map((condition) => where(...condition)),
+      orderBy('publishedAt', 'desc'),
+      orderBy(documentId(), 'desc'),
+      startAfter(new Timestamp(seconds, nanoseconds), last.id),
+      limit(size),
+    ),
+  );
+  // A device that remembers nothing does not know that there is nothing.
+  if (docs.length === 0 && metadata.fromCache) throw new Error('network unavailable');
+  return docs.map((item) => ({ ...(item.data() as Omit<NewsItem, 'id'>), id: item.id }));
+}

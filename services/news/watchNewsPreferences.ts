@@ -1,0 +1,36 @@
+import { onSnapshot } from 'firebase/firestore';
+import type { Watch } from '@/services/liveData/useLive';
+import { meterQuery } from '@/services/meters/readMeter';
+import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
+import type { NewsPreferencesFeed } from './newsPreferencesFeed';
+import { createNewsPreferences, preferencesOf } from './storeNewsPreferences';
+
+/** What is not stored has its default; an empty place counts as "all categories". */
+function withDefaults(stored: Partial<NewsPreferences>): NewsPreferences {
+  const { enabledCategories } = DEFAULT_NEWS_PREFERENCES;
+  return {
+    ...DEFAULT_NEWS_PREFERENCES,
+    ...stored,
+    enabledCategories: stored.enabledCategories ?? enabledCategories,
+  };
+}
+
+export const watchNewsPreferences: Watch<NewsPreferencesFeed> = (uid, publish) => {
+  const config = preferencesOf(uid);
+  let known: string | undefined;
+  return onSnapshot(
+    config,
+    // Without it nobody would say that the server, too, has none.
+    { includeMetadataChanges: true },
+    (record) => {
+      const stored = record.data();
+      const told = JSON.stringify(stored);
+      if (stored && told !== known) publish({ preferences: withDefaults(stored) });
+      known = told;
+      if (!stored && !record.metadata.fromCache) createNewsPreferences(config).catch(() => {});
+      meterQuery('News · preferences', [record], 'listen');
+      publish({ loading: false });
+    },
+    () => publish({ loading: false }),
+  );
+};
