@@ -1,4 +1,6 @@
 import { useLastGiven } from '@/components/core/useLastGiven';
+import { DocumentScannerModal } from '@/components/documents/scanner/DocumentScannerModal';
+import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import { DocumentConsentModal } from './DocumentConsentModal';
 import { DocumentDatesModal } from './DocumentDatesModal';
 import { RegistryPromptModal } from './RegistryPromptModal';
@@ -8,6 +10,7 @@ import type { usePaperUpload } from './usePaperUpload';
 export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUpload> }) {
   const { step, close } = upload;
   const consent = useLastGiven(step?.kind === 'consent' ? step : null);
+  const scanner = useLastGiven(step?.kind === 'scanner' ? step : null);
   const dates = useLastGiven(step?.kind === 'dates' ? step : null);
   return (
     <>
@@ -24,6 +27,16 @@ export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUp
         onDecline={() => step && upload.openDirect(step.typeId)}
         onClose={close}
       />
+      {scanner && (
+        <DocumentScannerModal
+          visible={step === scanner}
+          mode={scanner.typeId === 'passport' ? 'photo' : 'qr'}
+          docTypeTitle={DOCUMENT_TITLES[scanner.typeId]}
+          onSuccess={(result) => upload.handleScanResult(scanner.typeId, result)}
+          onCancel={close}
+          onGalleryUpload={() => upload.openDirect(scanner.typeId)}
+        />
+      )}
       {dates && (
         <DocumentDatesModal
           open={step === dates}

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { CheckBox } from '@/components/ui/CheckBox';
+import { Pressable } from '@/components/ui/Pressable';
+import { CameraView, type CameraViewProps } from './CameraView';
+
+type PassportCameraProps = CameraViewProps & { onShoot: (video: HTMLVideoElement) => void };
+
+/** The picture goes to an AI model abroad: each one needs a consent of its own, which is kept nowhere. */
+export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const [hasConsent, setConsent] = useState(false);
+  const { showAlert } = useAlert();
+  const shoot = () => {
+    if (hasConsent) return onShoot(video.current!);
+    void showAlert({
+      type: 'info',
+      title: 'Açık Rıza Gerekli',
+      message:
+        'Pasaportunuzun yapay zeka ile otomatik taranabilmesi için yukarıdaki KVKK açık rıza onay kutusunu işaretlemeniz gerekmektedir.',
+    });
+  };
+  return (
+    <CameraView {...view} video={video} frame="aspect-[125/88] w-full max-w-[440px]">
+      <p className="max-w-[440px] text-pretty text-center font-semibold text-sm">
+        Pasaportunun MRZ satırlarını (alt bölüm &lt;&lt;) net ve çerçeve içinde görecek şekilde hizalayın
+      </p>
+      <CheckBox
+        checked={hasConsent}
+        onChange={setConsent}
+        className="max-w-[440px] rounded-2xl bg-black/60 p-4 [&_label]:text-white"
+      >
+        Pasaport bilgilerimin otomatik çözümlenmesi amacıyla görselin yurt dışındaki güvenli yapay zeka
+        sunucularına aktarılmasına <strong>açık rıza veriyorum</strong>.
+      </CheckBox>
+      <Pressable
+        aria-label="Fotoğraf çek"
+        onClick={shoot}
+        className={`press grid size-18 place-items-center rounded-full border-4 border-white ${hasConsent ? '' : 'opacity-60'}`}
+      >
+        <i className="size-14 rounded-full bg-white" />
+      </Pressable>
+    </CameraView>
+  );
+}

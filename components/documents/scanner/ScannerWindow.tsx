@@ -1,0 +1,94 @@
+import '@/components/ui/overlays/coversFoot.css';
+import { Dialog } from '@base-ui/react/dialog';
+import { Sparkles } from 'lucide-react';
+import { useState } from 'react';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { Spinner } from '@/components/ui/Spinner';
+import { takePhoto } from '@/services/camera/takePhoto';
+import { readPassport, type Scan } from '@/services/documents/readPassport';
+import { readQrText } from '@/utils/documents/readQrText';
+import { CameraNeeded } from './CameraNeeded';
+import type { DocumentScannerModalProps } from './DocumentScannerModal';
+import { PassportCamera } from './PassportCamera';
+import { QrCamera } from './QrCamera';
+import { ScanCard } from './ScanCard';
+import { useCamera } from './useCamera';
+
+export type ScannerProps = OverlayProps & Omit<DocumentScannerModalProps, 'visible' | 'onCancel'>;
+
+/** Always dark: the room around a camera's picture. */
+export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProps) {
+  return (
+    <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal>
+      <Dialog.Portal>
+        <Dialog.Popup
+          data-covers-foot
+          aria-label={scanner.docTypeTitle}
+          className={`${WHOLE_WINDOW} dark overflow-y-auto bg-black text-white outline-none transition-[translate] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240`}
+          style={{ zIndex: LAYERS.sheet }}
+        >
+          <Scanner open={open} onClose={onClose} {...scanner} />
+        </Dialog.Popup>
+      </Dialog.Portal>
+    </Dialog.Root>
+  );
+}
+
+/** Goes with the window, and with it all that was read. */
+function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload }: ScannerProps) {
+  const [scan, setScan] = useState<Scan | 'reading'>();
+  const camera = useCamera(open && !scan);
+  const toGallery = mode === 'qr' ? onGalleryUpload : undefined;
+
+  if (scan === 'reading') return <Reading />;
+  if (scan)
+    return (
+      <ScanCard
+        scan={scan}
+        onConfirm={() => onSuccess(scan.result)}
+        onAgain={() => setScan(undefined)}
+        onCancel={onClose}
+      />
+    );
+  if (camera.permission === 'unknown') return null;
+  if (camera.permission !== 'given')
+    return (
+      <CameraNeeded
+        isAsking={camera.permission === 'asked'}
+        problem={camera.problem}
+        onAsk={camera.ask}
+        onGalleryUpload={toGallery}
+        onCancel={onClose}
+      />
+    );
+  const view = { stream: camera.stream, title: docTypeTitle, onCancel: onClose };
+  if (mode === 'qr')
+    return (
+      <QrCamera
+        {...view}
+        onFound={(text) => setScan({ result: readQrText(text) })}
+        onGalleryUpload={toGallery}
+      />
+    );
+  const read = async (video: HTMLVideoElement) => {
+    const photo = takePhoto(video); // before its camera goes
+    setScan('reading');
+    setScan(await readPassport(photo));
+  };
+  return <PassportCamera {...view} onShoot={read} />;
+}
+
+const Reading = () => (
+  <div
+    role="status"
+    className="grid min-h-full place-content-center justify-items-center gap-2 p-6 text-center"
+  >
+    <Spinner className="mb-4 size-10 text-blue-400" />
+    <p className="font-bold text-h4">MRZ Analiz Ediliyor...</p>
+    <p className="flex items-center gap-2 text-ink-sub text-sm">
+      <Sparkles aria-hidden className="size-4 text-blue-400" />
+      Pasaport bilgileri okunuyor
+    </p>
+  </div>
+);
