@@ -3,6 +3,7 @@ import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
 import { broadcast, survey } from './commands/announcements';
 import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
 import { outbox } from './commands/outbox';
+import { approvePaper, papers, rejectPaper, returnPaper } from './commands/papers';
 import { run } from './commands/run';
 import { type AdminServices, connectAdmin, requireLocalBackend } from './connect';
 
@@ -12,6 +13,10 @@ const COMMANDS: Record<string, Command> = {
   'send-back': sendBack,
   ban,
   unban,
+  papers,
+  'approve-paper': approvePaper,
+  'reject-paper': rejectPaper,
+  'return-paper': returnPaper,
   broadcast,
   survey,
   feedback,

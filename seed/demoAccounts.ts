@@ -18,6 +18,8 @@ export const DEMO_ACCOUNTS: { uid: string; name: string; about: string }[] = [
     about: 'new seafarer; activation: identity number 10000000001, wallet S 00000001',
   },
   { uid: COMPLETE_SEAFARER.uid, name: nameOf(COMPLETE_SEAFARER), about: 'seafarer with a full profile' },
+  { uid: 'boracapa', name: 'Bora Çapa', about: 'captain with every paper in order' },
+  { uid: 'toprakmakara', name: 'Toprak Makara', about: 'oiler whose papers run out or came back' },
   { uid: COMPANY.uid, name: COMPANY.name, about: 'approved company' },
   { uid: STAFF.uid, name: STAFF.name, about: 'staff of that company, may manage the crew only' },
   { uid: PENDING_COMPANY.uid, name: PENDING_COMPANY.name, about: 'company that waits for approval' },

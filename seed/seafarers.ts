@@ -6,6 +6,7 @@ import { foldTurkish } from '@/utils/text/foldTurkish';
 import { emailOf } from './companies';
 import { dateInDays, isoDaysAgo } from './dates';
 import type { Document } from './document';
+import { reviewItems, uploadedPapers } from './papers';
 
 export interface Seafarer {
   uid: string;
@@ -151,10 +152,14 @@ export const seafarerDocuments = (): Document[] =>
   SEAFARERS.flatMap((seafarer, index) => {
     const { uid, papersEndIn } = seafarer;
     const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
-    const fields = { ...registration(seafarer, index), ...(record && verifiedBy(record)) };
-    if (seafarer === COMPLETE_SEAFARER) Object.assign(fields.documents!, storedPapers());
-    const account: Document = [`users/${uid}`, fields];
-    return record ? [account, [`registryAnswers/${uid}`, { record }]] : [account];
+    const official = record && verifiedBy(record);
+    const fields = {
+      ...registration(seafarer, index),
+      ...official,
+      documents: { ...official?.documents, ...uploadedPapers(uid) },
+    };
+    const written: Document[] = [[`users/${uid}`, fields], ...reviewItems(seafarer)];
+    return record ? [...written, [`registryAnswers/${uid}`, { record }]] : written;
   });
 
 function registration(seafarer: Seafarer, index: number): AccountDocument {
@@ -213,27 +218,6 @@ const verifiedBy = (record: RegistryAnswer): AccountDocument => ({
     ]),
   ),
 });
-
-/** Days that each stored paper of the complete profile is still good for; a CV is for good. */
-const STORED = { cv: null, passport: 1400, health_report: 210, vaccine_card: 3200, criminal_record: 19 };
-export const STORED_PAPERS = Object.keys(STORED);
-
-const storedPapers = () =>
-  Object.fromEntries(
-    Object.entries(STORED).map(([key, days]) => [
-      key,
-      {
-        hasFile: true,
-        date: dateInDays(-11),
-        expiryDate: days === null ? null : dateInDays(days),
-        status: 'uploaded',
-        verificationStatus: 'verified',
-        source: 'user',
-        type: 'application/pdf',
-        name: `${key}.pdf`,
-      } satisfies DocumentEntry,
-    ]),
-  );
 
 const PAPERS = [
   ['stcw_survival', 'Denizde Kişisel Can Kurtarma Teknikleri', 'Personal Survival Techniques', 'VI/1-1'],

@@ -1,6 +1,11 @@
+import { foldTurkish } from '@/utils/text/foldTurkish';
+
 /** A page that says what it is; it stands for the papers of the demo seafarers. */
-export function samplePdf(): string {
-  const page = 'BT /F1 28 Tf 72 720 Td (ORNEK BELGE) Tj /F1 14 Tf 0 -30 Td (Keldo) Tj ET';
+export function samplePdf(title: string): string {
+  const plain = foldTurkish(title)
+    .replace(/[^a-z ]/g, '')
+    .toUpperCase(); // the font has no Turkish letters
+  const page = `BT /F1 24 Tf 72 720 Td (${plain}) Tj /F1 14 Tf 0 -30 Td (ORNEK BELGE - KELDO) Tj ET`;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     '<</Type/Pages/Kids[3 0 R]/Count 1>>',

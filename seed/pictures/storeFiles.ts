@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
 import { COMPANIES } from '../companies';
-import { COMPLETE_SEAFARER, STORED_PAPERS } from '../seafarers';
+import { uploadedFiles } from '../papers';
 import { SHIPS } from '../ships';
 import { drawShip } from './drawShip';
 import { drawLogo } from './logos';
@@ -28,8 +28,6 @@ export async function storeFiles(backend: string): Promise<void> {
     ...readdirSync(NEWS).map((file) =>
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
     ),
-    ...STORED_PAPERS.map((key) =>
-      store(`documents/${COMPLETE_SEAFARER.uid}/${key}`, samplePdf(), 'application/pdf'),
-    ),
+    ...uploadedFiles().map(({ path, title }) => store(path, samplePdf(title), 'application/pdf')),
   ]);
 }
