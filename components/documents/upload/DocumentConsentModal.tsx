@@ -1,7 +1,7 @@
 import { Check } from 'lucide-react';
 import { useState } from 'react';
+import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
-import { FormFoot } from '@/components/ui/FormFoot';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Link } from '@/router';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
@@ -70,6 +70,10 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
     setTicked(false);
     onClose();
   };
+  const confirm = () => {
+    setTicked(false);
+    onConfirm();
+  };
   return (
     <Sheet
       open={open}
@@ -77,25 +81,17 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
       title={isSensitive ? 'Özel Nitelikli Veri' : 'Belge Yükleme Onayı'}
       detail={isSensitive ? 'Açık Rıza Beyanı' : 'Bilgilendirme ve Onay'}
       footer={
-        <FormFoot
-          form="document-consent"
-          submitText="Onayla ve Devam Et"
-          submitTone="primary"
-          cancelText="Vazgeç"
-          disabled={!isTicked}
-          onCancel={close}
-        />
+        <div className="grid grid-cols-[auto_minmax(0,1fr)] gap-3">
+          <Button size="lg" tone="plain" className="px-5" onClick={close}>
+            Vazgeç
+          </Button>
+          <Button size="lg" className="px-4" disabled={!isTicked} onClick={confirm}>
+            Onayla ve Devam Et
+          </Button>
+        </div>
       }
     >
-      <form
-        id="document-consent"
-        className="text-[15px]/[22px]"
-        onSubmit={(event) => {
-          event.preventDefault();
-          setTicked(false);
-          onConfirm();
-        }}
-      >
+      <div className="text-[15px]/[22px]">
         <h3 className="font-bold text-body">{`${DOCUMENT_TITLES[typeId]} Yükleme Onayı`}</h3>
         <p className="mt-1.5 text-ink-sub">{INTRODUCTIONS[typeId] ?? INTRODUCTION}</p>
 
@@ -134,7 +130,7 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
             iletişim kanalını kullanabilirsin.
           </Link>
         </p>
-      </form>
+      </div>
     </Sheet>
   );
 }
