@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import type { PressableProps } from './Pressable';
 import { PressLayer } from './PressLayer';
 
 type CardProps = {
@@ -8,7 +9,7 @@ type CardProps = {
   tone?: keyof typeof TONES;
   /** Makes the whole card pressable, under the name `label`; buttons inside it keep working. */
   href?: string;
-  onClick?: () => void;
+  onClick?: PressableProps['onClick'];
   label?: string;
   as?: 'div' | 'article' | 'section' | 'li';
   className?: string;

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Spinner } from '@/components/ui/Spinner';
@@ -16,7 +17,6 @@ import { ListArea } from './ListArea';
 import { NoJobs } from './NoJobs';
 import { ScrollToTop } from './ScrollToTop';
 import { useActiveCompanies } from './useActiveCompanies';
-import { useIntersection } from './useIntersection';
 import { useJobFeed } from './useJobFeed';
 import { vesselChipsFor } from './vesselChips';
 

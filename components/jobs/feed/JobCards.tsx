@@ -4,10 +4,10 @@ import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { JobCard } from '@/components/jobs/JobCard';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { CardGrid } from '@/components/ui/lists/CardGrid';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { isPublished } from '@/utils/jobs/postFacts';
-import { CardGrid } from './CardGrid';
 import { useToggleSave } from './useToggleSave';
 
 type JobCardsProps = {

@@ -2,8 +2,8 @@ import { ArrowUp } from 'lucide-react';
 import { type CSSProperties, type RefObject, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { prefersCalm } from '@/components/ui/calm';
+import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { springTransition } from '@/components/ui/spring';
-import { useIntersection } from './useIntersection';
 
 type ScrollToTopProps = {
   scroller: RefObject<HTMLElement | null>;

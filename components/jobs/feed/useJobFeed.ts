@@ -1,12 +1,12 @@
 import { useDeferredValue, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { useSettled } from '@/components/ui/lists/useSettled';
 import { subscribeConnection } from '@/services/backend/connection';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
 import { suitsRank } from './suitsRank';
-import { useSettled } from './useSettled';
 import { isOfVesselChip } from './vesselChips';
 
 const SETTLING = 350;

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function NewsIndex() {
-  return <ComingSoon title="Haberler" feedback="news" />;
-}
+export { NewsScreen as default } from '@/components/news/NewsScreen';

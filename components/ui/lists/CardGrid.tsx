@@ -1,5 +1,5 @@
 import { type ReactElement, useMemo } from 'react';
-import { LongList } from '@/components/ui/lists/LongList';
+import { LongList } from './LongList';
 
 type CardGridProps<Item> = {
   items: readonly Item[];

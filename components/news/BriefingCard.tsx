@@ -1,0 +1,32 @@
+import { ArrowRight, Sparkles } from 'lucide-react';
+import { PressLayer } from '@/components/ui/PressLayer';
+import { Spinner } from '@/components/ui/Spinner';
+import { WaveFoot } from '@/components/ui/WaveFoot';
+
+const TITLE = 'Denizlerde Bugün Neler Oluyor?';
+
+/** The day's news in one minute, behind one press. */
+export const BriefingCard = ({ busy, onPress }: { busy: boolean; onPress: () => void }) => (
+  <section className="relative isolate flex h-full flex-col overflow-hidden rounded-card bg-linear-to-br from-[#0b2a4a] to-violet-800 p-5 text-white transition-transform duration-[180ms] ease-settle has-[>:first-child:active]:scale-[.98]">
+    <PressLayer aria-label={TITLE} busy={busy} onClick={onPress} />
+    <WaveFoot />
+    <p className="flex flex-wrap items-center gap-x-2.5 gap-y-1 text-[13px]/5 text-violet-100">
+      <span className="inline-flex min-h-6 items-center gap-1.5 rounded-full bg-white/18 px-2.5 font-bold text-[11px]/4 text-white tracking-[.04em]">
+        <Sparkles aria-hidden className="size-3.5" />
+        YAPAY ZEKA ÖZETİ
+      </span>
+      Bugün Neler Oluyor?
+    </p>
+    <div className="mt-auto flex items-end gap-4 pt-4">
+      <div className="min-w-0 flex-1">
+        <h2 className="text-balance text-h3">{TITLE}</h2>
+        <p className="mt-1.5 text-sm text-violet-100">
+          Günün en kritik gelişmelerini yapay zeka ile 1 dakikada hızlıca oku.
+        </p>
+      </div>
+      <span className="grid size-12 shrink-0 place-items-center rounded-full bg-white text-violet-800">
+        {busy ? <Spinner /> : <ArrowRight aria-hidden className="size-5" strokeWidth={2.4} />}
+      </span>
+    </div>
+  </section>
+);

@@ -1,0 +1,85 @@
+import { Eye, EyeOff } from 'lucide-react';
+import type { CSSProperties } from 'react';
+import { Pressable } from '@/components/ui/Pressable';
+import { ScrollRow } from '@/components/ui/ScrollRow';
+import type { NewsCount } from '@/utils/news/countNews';
+import { NEWS_CATEGORIES, type NewsCategory } from '@/utils/news/newsCategories';
+import { lookOf } from './categoryLooks';
+
+type CategoryRowProps = {
+  counts: Record<NewsCategory, NewsCount>;
+  chosen: NewsCategory;
+  onChoose: (category: NewsCategory) => void;
+  unreadOnly: boolean;
+  onToggleUnread: () => void;
+};
+
+export const CategoryRow = ({ counts, chosen, onChoose, unreadOnly, onToggleUnread }: CategoryRowProps) => (
+  <section>
+    <div className="mb-3 flex items-end justify-between gap-3 cramped:flex-wrap">
+      <div>
+        <h2 className="text-h3">Kategoriler</h2>
+        <p className="text-ink-sub text-sm">Konulara göre haber dağılımı</p>
+      </div>
+      <UnreadToggle isOn={unreadOnly} onPress={onToggleUnread} />
+    </div>
+    <ScrollRow label="Kategoriler" className="flex gap-2.5">
+      {NEWS_CATEGORIES.map((category) => (
+        <CategoryCard
+          key={category}
+          category={category}
+          count={counts[category]}
+          isChosen={category === chosen}
+          onPress={() => onChoose(category)}
+        />
+      ))}
+    </ScrollRow>
+  </section>
+);
+
+function UnreadToggle({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
+  const Glyph = isOn ? EyeOff : Eye;
+  const look = isOn
+    ? 'border-warn-line bg-warn-soft text-warn'
+    : 'border-line-strong bg-card text-ink-sub hover:text-ink';
+  return (
+    <Pressable
+      aria-pressed={isOn}
+      onClick={onPress}
+      className={`touch press flex min-h-9 shrink-0 items-center gap-1.5 rounded-full border px-3.5 font-semibold text-[13px]/5 ${look}`}
+    >
+      <Glyph aria-hidden className="size-4" />
+      Okunmamışlar
+    </Pressable>
+  );
+}
+
+type CategoryCardProps = { category: NewsCategory; count: NewsCount; isChosen: boolean; onPress: () => void };
+
+function CategoryCard({ category, count: { total, unread }, isChosen, onPress }: CategoryCardProps) {
+  const { icon: Glyph, color } = lookOf(category).filter;
+  const look = isChosen
+    ? 'border-transparent bg-(--category) text-white'
+    : 'border-line bg-card hover:bg-surface-hover';
+  const stateInk = unread > 0 ? 'text-ink-sub' : 'text-ok';
+  return (
+    <Pressable
+      aria-pressed={isChosen}
+      onClick={onPress}
+      className={`press flex w-34 shrink-0 flex-col rounded-2xl border p-3.5 text-left lg:w-auto lg:min-w-34 lg:flex-1 ${look}`}
+      style={{ '--category': color } as CSSProperties}
+    >
+      <span className="flex items-center justify-between">
+        <Glyph
+          aria-hidden
+          className={`size-5 ${isChosen ? '' : 'text-[color-mix(in_srgb,var(--category)_80%,var(--ink))]'}`}
+        />
+        <span className="font-extrabold text-h4 tabular-nums">{total}</span>
+      </span>
+      <span className="mt-3 block truncate font-semibold text-sm">{category}</span>
+      <span className={`mt-0.5 block text-caption ${isChosen ? '' : stateInk}`}>
+        {unread > 0 ? `${unread} okunmamış` : '✓ Tamamlandı'}
+      </span>
+    </Pressable>
+  );
+}
