@@ -1,19 +1,28 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useTour } from '@/components/core/tour/useTour';
-import { useAuthActions } from '@/components/core/useAuth';
+import { useAuthActions, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
-import { useHead, useRouter } from '@/router';
+import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';
+import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
 import { addresses } from '@/services/settings';
 import { ProfileCard } from './ProfileCard';
+import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
+import type { PhotoSourceSheetProps } from './photo/PhotoSourceSheet';
 import { useSharedBusy } from './profileVisit';
+import type { SecuritySheetProps } from './security/SecuritySheet';
 import { useCvGeneration } from './useCvGeneration';
 import { useWantedJob } from './useWantedJob';
+
+const ProfileEditorModal = onDemand<ProfileEditorModalProps>(() => import('./ProfileEditorModal'));
+const PhotoSourceSheet = onDemand<PhotoSourceSheetProps>(() => import('./photo/PhotoSourceSheet'));
+const SecuritySheet = onDemand<SecuritySheetProps>(() => import('./security/SecuritySheet'));
 
 export function ProfileScreen() {
   useHead({ title: 'Profilim - Keldo' });
@@ -27,17 +36,19 @@ export function ProfileScreen() {
   );
 }
 
-type OpenSheet = 'editor' | 'photo' | 'security';
+type Window = 'editor' | 'photo' | 'security';
 
 function OwnProfile({ account }: { account: Profile }) {
   const router = useRouter();
   const { start: startTour } = useTour();
-  const { busy, run } = useSharedBusy();
-  const [sheet, setSheet] = useState<OpenSheet>();
+  const work = useSharedBusy();
+  const { isOpen, open, close } = useWindows();
+  const google = useGoogleLinked();
   const job = useWantedJob();
-  const { startCvGeneration, windows } = useCvGeneration({ account, job, busy, run });
+  const { startCvGeneration, windows } = useCvGeneration({ account, job, ...work });
+  useEditorByAddress(open);
+  useCvByAddress(job?.id, () => !work.busy && startCvGeneration());
   const signOut = useAskedSignOut();
-  const isSeafarer = !isCompanyRole(account.role);
 
   return (
     <main ref={useTourScroller()} className="relative isolate mx-(--bleed,0px) min-h-full bg-canvas text-ink">
@@ -45,32 +56,95 @@ function OwnProfile({ account }: { account: Profile }) {
       <div className="mx-auto grid max-w-[1120px] grid-cols-[minmax(0,1fr)] gap-4 px-5 pt-[max(24px,calc(env(safe-area-inset-top)+12px))] pb-(--foot,48px) lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start lg:gap-6 lg:px-8 lg:pt-10">
         <ProfileCard
           account={account}
-          isGoogleLinked={false}
-          onPhoto={() => setSheet('photo')}
-          onSecurity={() => setSheet('security')}
+          isGoogleLinked={google.isLinked}
+          onPhoto={() => open('photo')}
+          onSecurity={() => open('security')}
         />
         <ProfileMenu
-          isSeafarer={isSeafarer}
+          isSeafarer={!isCompanyRole(account.role)}
           job={job}
-          busy={busy}
+          busy={work.busy}
           deeds={{
-            edit: () => setSheet('editor'),
+            edit: () => open('editor'),
             tour: () => {
               startTour();
               router.push('/(app)');
             },
             cv: startCvGeneration,
-            security: () => setSheet('security'),
+            security: () => open('security'),
             telegram: () => void openExternal(addresses.telegramChannel),
             signOut,
           }}
         />
       </div>
-      {sheet && null}
+      <ProfileEditorModal
+        open={isOpen('editor')}
+        onClose={() => close('editor')}
+        onPhoto={() => open('photo')}
+        account={account}
+        {...work}
+      />
+      <SecuritySheet
+        open={isOpen('security')}
+        onClose={() => close('security')}
+        isGoogleLinked={google.isLinked}
+        onGoogleLinked={google.setLinked}
+        account={account}
+        {...work}
+      />
+      <PhotoSourceSheet
+        open={isOpen('photo')}
+        onClose={() => close('photo')}
+        account={account}
+        run={work.run}
+      />
       {windows}
       <PageFeedbackWidget uid={account.uid} page="seafarer-profile" />
     </main>
   );
+}
+
+/** The question for a photo may lie over the editor. */
+function useWindows() {
+  const [windows, setWindows] = useState<readonly Window[]>([]);
+  const close = (name: Window) => setWindows((last) => last.filter((one) => one !== name));
+  const open = (name: Window) => setWindows((last) => [...last.filter((one) => one !== name), name]);
+  return { isOpen: (name: Window) => windows.includes(name), open, close };
+}
+
+/** The address may ask for the editor. It is put back, so that neither a reload nor the tab bar opens it again. */
+function useEditorByAddress(open: (name: Window) => void) {
+  const router = useRouter();
+  const { edit } = useParams<{ edit: string }>();
+  const openEditor = useEffectEvent(() => {
+    router.replace('/(app)/profile');
+    open('editor');
+  });
+  useEffect(() => {
+    if (edit === '1') openEditor();
+  }, [edit]);
+}
+
+/** Who comes from a post wants its CV at once. */
+function useCvByAddress(jobId: string | undefined, start: () => void) {
+  const startNow = useEffectEvent(start);
+  useEffect(() => {
+    if (jobId) startNow();
+  }, [jobId]);
+}
+
+/** Asked anew at every return to the screen: another window may have linked the account. */
+function useGoogleLinked() {
+  const user = confirmedUser(useAuthUser());
+  const [isLinked, setLinked] = useState(() => hasProvider(user, 'google.com'));
+  useFocusEffect(() => {
+    import('@/services/profile/ownSignIn')
+      .then(({ isGoogleLinkedNow }) => isGoogleLinkedNow())
+      .then(setLinked)
+      .catch(() => {}); // without a connection the last answer stays
+    return undefined;
+  }, []);
+  return { isLinked, setLinked: () => setLinked(true) };
 }
 
 function useAskedSignOut() {

@@ -1,15 +1,17 @@
 type Size = {
   /** Pixels. Wider pictures are scaled down, height in proportion. */
   maxWidth: number;
+  /** Smaller pictures are scaled up to that width. */
+  exact?: boolean;
   /** 0 to 1. */
   quality: number;
 };
 
 /** A picture small enough to send, under its name with the ending ".webp". Fails for what is no picture. */
-export async function toWebp(picture: File, { maxWidth, quality }: Size): Promise<File> {
+export async function toWebp(picture: File, { maxWidth, exact, quality }: Size): Promise<File> {
   const bitmap = await createImageBitmap(picture); // also turns a phone's photo upright
   const canvas = document.createElement('canvas');
-  canvas.width = Math.min(bitmap.width, maxWidth);
+  canvas.width = exact ? maxWidth : Math.min(bitmap.width, maxWidth);
   canvas.height = Math.max(1, Math.round((bitmap.height * canvas.width) / bitmap.width));
   const paper = canvas.getContext('2d')!;
   paper.imageSmoothingQuality = 'high';

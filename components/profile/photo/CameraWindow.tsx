@@ -1,0 +1,63 @@
+import { Dialog } from '@base-ui/react/dialog';
+import { useEffect, useRef } from 'react';
+import { Button } from '@/components/ui/Button';
+import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
+import { closeCamera, takeSquarePhoto } from '@/services/pictures/camera';
+
+type CameraWindowProps = {
+  /** Of the opened camera; the window closes it. */
+  stream: MediaStream | undefined;
+  onClose: () => void;
+  onPhoto: (photo: File) => void;
+};
+
+/** Shows what the camera sees, cut as the photo will be. */
+export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => stream && (() => closeCamera(stream)), [stream]);
+  const overlay = { open: stream !== undefined, onClose };
+  if (!useOverlay(overlay)) return null;
+
+  const take = async () => {
+    try {
+      onPhoto(await takeSquarePhoto(video.current!));
+    } catch {
+      // It has not begun to show anything: the window stays.
+    }
+  };
+  return (
+    <DialogFrame
+      {...overlay}
+      insist
+      backdrop="bg-black/80"
+      className="max-h-full max-w-[420px] overflow-y-auto rounded-3xl p-5"
+    >
+      <Dialog.Title className="text-center text-h4">Fotoğraf Çek</Dialog.Title>
+      <div className="relative mt-4 aspect-square overflow-hidden rounded-2xl bg-black">
+        <video
+          ref={(element) => {
+            video.current = element;
+            if (element && stream && element.srcObject !== stream) element.srcObject = stream;
+          }}
+          autoPlay
+          muted
+          playsInline
+          className="size-full -scale-x-100 object-cover" // people know themselves from the mirror
+        />
+        <i
+          aria-hidden
+          className="absolute inset-3 rounded-full shadow-[0_0_0_999px_rgba(0,0,0,.45)] ring-2 ring-white/80"
+        />
+      </div>
+      <div className="mt-5 grid grid-cols-[auto_minmax(0,1fr)] gap-3">
+        <Button size="lg" tone="plain" className="px-5" onClick={onClose}>
+          Vazgeç
+        </Button>
+        <Button size="lg" className="px-4" onClick={take}>
+          Çek
+        </Button>
+      </div>
+    </DialogFrame>
+  );
+}

@@ -1,0 +1,23 @@
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import type { Run } from '@/components/core/useBusy';
+import { toWebp } from '@/services/pictures/toWebp';
+import { failureText } from '../failureText';
+
+/** Stores a picture, small enough for lists, as the photo of the account. */
+export function useProfilePhoto(uid: string, run: Run) {
+  const { showAlert } = useAlert();
+  return async (picture: File) => {
+    const photo = await toWebp(picture, { maxWidth: 400, exact: true, quality: 0.7 }).catch(() => null);
+    if (!photo) return; // no picture after all
+    await run(async () => {
+      try {
+        const { uploadProfilePhoto } = await import('@/services/profile/profilePhoto');
+        await uploadProfilePhoto(uid, photo);
+        void showAlert({ title: 'Başarılı', message: 'Profil fotoğrafınız güncellendi.' });
+      } catch (error) {
+        const reason = failureText(error) || 'Bilinmeyen hata';
+        void showAlert({ title: 'Hata', message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}` });
+      }
+    });
+  };
+}

@@ -1,0 +1,154 @@
+import { Dialog } from '@base-ui/react/dialog';
+import { Trash2, TriangleAlert } from 'lucide-react';
+import { type FormEvent, useState } from 'react';
+import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useBusy } from '@/components/core/useBusy';
+import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { MessageButton } from '@/components/ui/MessageCard';
+import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
+import { PasswordField } from '@/components/ui/PasswordField';
+import { Spinner } from '@/components/ui/Spinner';
+import { duringLoginFlow } from '@/services/account/duringLoginFlow';
+import { codeOf } from '@/services/logging/errorFields';
+import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
+import { failureText } from '../failureText';
+
+const WHAT_GOES = [
+  ['👤', 'Profil bilgileri ve fotoğraf'],
+  ['📋', 'Tüm iş başvuruları'],
+  ['📄', 'Yüklenen belgeler'],
+  ['🔖', 'Favoriler ve bildirimler'],
+  ['💬', 'Sohbet geçmişi'],
+] as const;
+
+const WRONG_PASSWORD: AlertOptions = {
+  type: 'error',
+  title: 'Hatalı Şifre',
+  message: 'Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.',
+};
+const SIGN_IN_TOO_OLD: AlertOptions = {
+  type: 'confirm',
+  title: 'Güvenlik Uyarısı',
+  message:
+    'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra tekrar deneyin.',
+  cancelText: 'İptal',
+  confirmText: 'Çıkış Yap',
+};
+const REFUSALS: Readonly<Record<string, AlertOptions>> = {
+  'auth/wrong-password': WRONG_PASSWORD,
+  'auth/invalid-credential': WRONG_PASSWORD,
+  'auth/requires-recent-login': SIGN_IN_TOO_OLD,
+  'functions/failed-precondition': SIGN_IN_TOO_OLD,
+};
+
+/** The last question before an account goes for good. Keeps the password when it is closed by "back". */
+export function AccountDeletionModal(overlay: OverlayProps) {
+  const user = confirmedUser(useAuthUser());
+  const [password, setPassword] = useState('');
+  const cancel = () => {
+    overlay.onClose();
+    setPassword('');
+  };
+  const { busy: deleting, deleteAccount } = useDeletion(password, cancel);
+  const close = () => !deleting && overlay.onClose();
+  if (!useOverlay({ open: overlay.open, onClose: close })) return null;
+
+  const isGoogleOnly = hasProvider(user, 'google.com') && !hasProvider(user, 'password');
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    void deleteAccount();
+  };
+  return (
+    <DialogFrame
+      open={overlay.open}
+      onClose={close}
+      insist
+      className="max-h-full max-w-[420px] overflow-y-auto rounded-3xl border-red-600 border-t-4 p-6"
+    >
+      <form onSubmit={submit}>
+        <div className="text-center">
+          <span className="mx-auto grid size-16 place-items-center rounded-full bg-danger-soft text-danger">
+            <TriangleAlert aria-hidden className="size-8" />
+          </span>
+          <Dialog.Title className="mt-4 text-balance text-h3">Bu işlem geri alınamaz</Dialog.Title>
+          <p className="mt-1 font-semibold text-danger text-sm">Tüm verileriniz kalıcı olarak silinecek</p>
+        </div>
+        <ul className="mt-5 space-y-2 rounded-2xl bg-surface-hover px-4 py-3 text-sm">
+          {WHAT_GOES.map(([emoji, text]) => (
+            <li key={text} className="flex gap-3">
+              <span aria-hidden>{emoji}</span>
+              {text}
+            </li>
+          ))}
+        </ul>
+        {isGoogleOnly ? (
+          <div className="mt-5 space-y-2 text-ink-sub text-sm">
+            <p className="font-medium text-ink">
+              🌐 Hesabınızı silmek için Google hesabınızla kimlik doğrulaması yapılması gerekmektedir.
+            </p>
+            <p>Aşağıdaki butona tıkladığınızda Google kimlik doğrulama penceresi açılacaktır.</p>
+          </div>
+        ) : (
+          <PasswordField
+            className="mt-5"
+            label="🔒 Güvenlik doğrulaması için şifrenizi girin:"
+            placeholder="Mevcut şifreniz"
+            autoComplete="current-password"
+            value={password}
+            onChange={setPassword}
+            invalid={password !== ''}
+            aria-invalid={false}
+          />
+        )}
+        <div className="mt-6 grid grid-cols-2 gap-3 cramped:grid-cols-1">
+          <MessageButton disabled={deleting} onClick={cancel}>
+            İptal
+          </MessageButton>
+          <MessageButton
+            type="submit"
+            tone="red"
+            busy={deleting}
+            disabled={!isGoogleOnly && password.trim() === ''}
+          >
+            <span className="inline-flex items-center gap-2">
+              {deleting ? <Spinner className="size-4" /> : <Trash2 aria-hidden className="size-4 shrink-0" />}
+              Kalıcı Olarak Sil
+            </span>
+          </MessageButton>
+        </div>
+      </form>
+    </DialogFrame>
+  );
+}
+
+function useDeletion(password: string, onDeleted: () => void) {
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  const signOutToLogin = useSignOutToLogin();
+  const user = confirmedUser(useAuthUser());
+
+  const tell = async (error: unknown) => {
+    const refusal = REFUSALS[codeOf(error) ?? ''];
+    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error) });
+    const answer = await showAlert(refusal);
+    if (refusal === SIGN_IN_TOO_OLD && answer) await signOutToLogin();
+  };
+  const deleteAccount = () =>
+    run(async () => {
+      if (!user) return;
+      try {
+        // Else the redirect rules would act as soon as the account document is gone.
+        await duringLoginFlow(async () => {
+          const { deleteOwnAccount } = await import('@/services/profile/ownSignIn');
+          await deleteOwnAccount(user, password);
+          onDeleted();
+          await signOutToLogin();
+        });
+      } catch (error) {
+        void tell(error);
+      }
+    });
+  return { busy, deleteAccount };
+}
