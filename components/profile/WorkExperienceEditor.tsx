@@ -8,7 +8,7 @@ import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { Picker } from '@/components/ui/Picker';
 import { TextField } from '@/components/ui/TextField';
-import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { storeExperience } from '@/services/profile/storeExperience';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
 import { POSITIONS } from '@/utils/ranks/positions';
 
@@ -52,7 +52,7 @@ export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperie
     await run(async () => {
       if (!uid) return;
       try {
-        await updateAccountNow(uid, { experience: changed });
+        await storeExperience(uid, changed);
         isStored = true;
       } catch {
         void showAlert({ type: 'error', title: 'Hata', message: failure });
@@ -144,13 +144,15 @@ function AddForm({ busy, onAdd }: AddFormProps) {
     onChange: (typed: string) => change({ [name]: typed.replace(/\D/g, '') }),
   });
   return (
-    <form onSubmit={add} className="space-y-2.5">
+    // The hints are long, and the card also stands in a narrow dialog.
+    <form onSubmit={add} className="@container space-y-2.5 **:placeholder:text-[clamp(11.5px,4.25cqi,16px)]">
       <TextField {...text('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} />
       <TextField {...text('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')} />
       <Picker
         options={RANK_OPTIONS}
         {...field('position')}
         placeholder="Pozisyon seç..."
+        className={draft.position ? '' : '**:[[role=combobox]]:text-[clamp(11.5px,4.25cqi,16px)]'}
         aria-label="Pozisyon"
       />
       <TextField {...text('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')} />

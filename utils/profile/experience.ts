@@ -17,7 +17,7 @@ export function readExperience(stored: unknown): ExperienceEntry[] {
   if (Array.isArray(stored)) return stored;
   const single = (stored ?? {}) as ExperienceEntry;
   if (!single.lastCompany && !single.position) return [];
-  return [{ ...single, company: single.lastCompany }];
+  return [single.lastCompany ? { ...single, company: single.lastCompany } : single];
 }
 
 /** All contracts together. */

@@ -21,6 +21,9 @@ type CityPickerModalProps = {
 
 const optionOf = ({ ad, plaka }: Il) => ({ value: ad, label: ad, code: String(plaka).padStart(2, '0') });
 
+const CURRENT =
+  '**:aria-selected:bg-blue-50 **:aria-selected:ring-1 **:aria-selected:ring-blue-300 **:aria-selected:ring-inset dark:**:aria-selected:bg-blue-500/15 dark:**:aria-selected:ring-blue-400/40';
+
 /** Leave it mounted: what was searched stays while the form around it is open. */
 export function CityPickerModal({ visible, onClose, value, onSelect }: CityPickerModalProps) {
   const listId = useId();
@@ -67,14 +70,16 @@ export function CityPickerModal({ visible, onClose, value, onSelect }: CityPicke
           aria-activedescendant={optionId(listId, marked)}
         />
       </search>
-      <OptionList
-        id={listId}
-        label="Şehirler"
-        options={options}
-        marked={marked}
-        chosen={[current]}
-        onChoose={choose}
-      />
+      <div className={`contents ${CURRENT}`}>
+        <OptionList
+          id={listId}
+          label="Şehirler"
+          options={options}
+          marked={marked}
+          chosen={[current]}
+          onChoose={choose}
+        />
+      </div>
       {options.length === 0 && (
         <p role="status" className="flex-1 px-5 text-center text-ink-sub text-sm">
           Eşleşen şehir yok.

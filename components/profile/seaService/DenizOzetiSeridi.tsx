@@ -1,5 +1,6 @@
 import { Anchor, BadgeCheck, ChevronRight, Clock, ScrollText, Sparkles } from 'lucide-react';
 import { useMemo } from 'react';
+import { Card } from '@/components/ui/Card';
 import { IconTile } from '@/components/ui/IconTile';
 import { ListRow } from '@/components/ui/ListRow';
 import { Pressable } from '@/components/ui/Pressable';
@@ -27,7 +28,7 @@ export function DenizOzetiSeridi({ userData, gizle, onAc }: DenizOzetiSeridiProp
   const openCertificates = () => onAc('sertifika');
   return (
     <div className="-mx-5 flex items-center gap-1 lg:mx-0">
-      <div className="scroll-x min-w-0 gap-2 py-1 pl-5 lg:pl-0">
+      <div className="scroll-x min-w-0 gap-2 py-1 pl-5 max-lg:fade-ends max-lg:pr-5 max-lg:[--after:20px] lg:pl-0">
         {deneyim > 0 && (
           <Mark icon={Anchor} tone="blue" onClick={openService}>
             {deneyim} deneyim
@@ -91,11 +92,13 @@ function Mark({ icon: Glyph, tone, onClick, children }: MarkProps) {
 }
 
 const NoService = () => (
-  <ListRow
-    href={CV_EDITOR}
-    picture={<IconTile icon={Sparkles} tone="blue" />}
-    title="Deneyimini ekle"
-    subtitle="Firmalar seni deniz hizmetinle arıyor"
-    end={<ChevronRight aria-hidden className="size-5 text-ink-muted" />}
-  />
+  <Card padding="none" size="sm">
+    <ListRow
+      href={CV_EDITOR}
+      picture={<IconTile icon={Sparkles} tone="blue" />}
+      title="Deneyimini ekle"
+      subtitle={<span className="block text-balance">Firmalar seni deniz hizmetinle arıyor</span>}
+      end={<ChevronRight aria-hidden className="size-5 text-ink-muted" />}
+    />
+  </Card>
 );
