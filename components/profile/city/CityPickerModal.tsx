@@ -53,7 +53,12 @@ export function CityPickerModal({ visible, onClose, value, onSelect }: CityPicke
       mark={<IconTile icon={MapPin} size="sm" className="mr-1" />}
       title="Şehir Seç"
     >
-      <search className="shrink-0 space-y-3 px-5 py-3 md:px-6">
+      <form
+        // biome-ignore lint/a11y/useSemanticElements: a form's first field gets the focus as the sheet opens
+        role="search"
+        onSubmit={(event) => event.preventDefault()}
+        className="shrink-0 space-y-3 px-5 py-3 md:px-6"
+      >
         <LocationButton {...location} />
         <SearchField
           size="md"
@@ -69,7 +74,7 @@ export function CityPickerModal({ visible, onClose, value, onSelect }: CityPicke
           aria-controls={listId}
           aria-activedescendant={optionId(listId, marked)}
         />
-      </search>
+      </form>
       <div className={`contents ${CURRENT}`}>
         <OptionList
           id={listId}
