@@ -53,12 +53,8 @@ export function CityPickerModal({ visible, onClose, value, onSelect }: CityPicke
       mark={<IconTile icon={MapPin} size="sm" className="mr-1" />}
       title="Şehir Seç"
     >
-      <form
-        // biome-ignore lint/a11y/useSemanticElements: a form's first field gets the focus as the sheet opens
-        role="search"
-        onSubmit={(event) => event.preventDefault()}
-        className="shrink-0 space-y-3 px-5 py-3 md:px-6"
-      >
+      {/* A form, because a sheet gives the focus to the first field of one. */}
+      <form className="shrink-0 space-y-3 px-5 py-3 md:px-6">
         <LocationButton {...location} />
         <SearchField
           size="md"
