@@ -44,6 +44,30 @@ it('approves the demo company, which then reads so and may add photos of its shi
   await vi.waitFor(async () => expect(await addPhoto()).toBe('storage/unauthorized'), inTime);
 });
 
+it('approves a paper with its right date, and sends one back with a reason', async () => {
+  const { db } = await backend.signIn('toprakmakara@keldo.example', 'Keldo2026');
+  const entryOf = async (paper: string) =>
+    (await getDoc(doc(db, 'users/toprakmakara'))).get(`documents.${paper}`);
+  const judge = (command: string, ...rest: string[]) =>
+    operator(command, 'toprakmakara@keldo.example', 'coc', ...rest);
+  expect((await operator('papers')).says).toContain('documents/toprakmakara/coc');
+  expect((await judge('approve-paper', '31.02.2029')).says).toBe(
+    'Write dates as 31.12.2027, not "31.02.2029".',
+  );
+  expect(await judge('approve-paper', '01.02.2029')).toMatchObject({ code: 0 });
+  const approved = { verificationStatus: 'verified', expiryDate: '01.02.2029', hasFile: true };
+  expect(await entryOf('coc')).toMatchObject(approved);
+  expect((await getDoc(doc(db, 'user_documents/toprakmakara-coc'))).get('status')).toBe('approved');
+  expect((await judge('reject-paper', 'Geç kaldı.')).says).toContain('is not waiting');
+
+  await operator('return-paper', 'adakiyi@keldo.example', 'visa_usa', 'Vize sayfası okunmuyor.');
+  const returned = (await backend.admin.db.doc('users/adakiyi').get()).get('documents.visa_usa');
+  expect(returned).toMatchObject({
+    verificationStatus: 'revision',
+    rejectionNote: 'Vize sayfası okunmuyor.',
+  });
+});
+
 it('demo companies read the accounts of their applicants', async () => {
   const { db } = await backend.signIn('turkuazpusula@keldo.example', 'Keldo2026');
   const account = await vi.waitFor(() => getDoc(doc(db, 'users/adakiyi')), {
