@@ -13,7 +13,8 @@ import { Pressable } from '@/components/ui/Pressable';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
 import { useRouter } from '@/router';
-import { draftOf } from '@/services/profile/profileDraft';
+import { draftOf, type ProfileDraft } from '@/services/profile/profileDraft';
+import { CityPickerModal } from './city/CityPickerModal';
 import { FixedValue } from './FixedValue';
 import type { ProfileVisit } from './profileVisit';
 
@@ -39,7 +40,9 @@ export default function ProfileEditorModal({
     setSource({ account, open });
     setDraft(draftOf(account));
   }
-  const { field, submit } = useForm(draft, (part) => setDraft((last) => ({ ...last, ...part })));
+  const change = (part: Partial<ProfileDraft>) => setDraft((last) => ({ ...last, ...part }));
+  const { field, submit } = useForm(draft, change);
+  const [isCityOpen, setCityOpen] = useState(false);
 
   const save = submit(() =>
     run(async () => {
@@ -59,70 +62,80 @@ export default function ProfileEditorModal({
   };
 
   return (
-    <PageSheet
-      open={open}
-      onClose={onClose}
-      width={560}
-      label="Profili Düzenle"
-      head={<h2 className="text-h3">Profili Düzenle</h2>}
-      footer={
-        <Button type="submit" form="profile-editor" size="lg" icon={Save} busy={busy} className="w-full">
-          Değişiklikleri Kaydet
-        </Button>
-      }
-    >
-      <form id="profile-editor" noValidate onSubmit={save} className="space-y-5">
-        <Pressable
-          onClick={onPhoto}
-          className="press mx-auto flex flex-col items-center gap-2 rounded-2xl px-4"
-        >
-          <span className="grid size-24 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
-            <Picture
-              src={account.photoURL}
-              className="size-full object-cover"
-              fallback={<Upload aria-hidden className="size-8" strokeWidth={1.5} />}
-            />
-          </span>
-          <span className="font-semibold text-blue-700 text-sm dark:text-blue-300">Fotoğrafı Değiştir</span>
-        </Pressable>
-        {account.role === 'company' ? (
-          <TextField label="Şirket Adı" autoComplete="organization" {...field('companyName')} />
-        ) : (
-          <>
-            <FixedValue label="Ad Soyad" value={draft.name} />
-            <FixedValue label="Pozisyon" value={draft.position || 'Sistemde Kayıtlı'} />
-            <Notice icon={TriangleAlert} tone="warn">
-              Güvenlik prosedürleri gereği Ad Soyad ve Pozisyon bilgilerini kendiniz değiştiremezsiniz.
-              Yanlışlık olduğunu düşünüyorsanız lütfen{' '}
-              <Pressable
-                onClick={openContactPage}
-                className="font-semibold text-ink underline underline-offset-2"
-              >
-                iletişime geçin
-              </Pressable>
-              .
-            </Notice>
-          </>
-        )}
-        <Field label="Konum">
-          {(control) => (
-            <FieldBox icon={MapPin}>
-              <button
-                type="button"
-                {...control}
-                className={`${FIELD_BUTTON} truncate pr-11 pl-12 ${draft.location ? '' : 'text-ink-hint'}`}
-              >
-                {draft.location || 'Şehir seçin'}
-              </button>
-              <ChevronRight
-                aria-hidden
-                className="pointer-events-none absolute right-4 size-5 text-ink-muted"
+    <>
+      <PageSheet
+        open={open}
+        onClose={onClose}
+        width={560}
+        label="Profili Düzenle"
+        head={<h2 className="text-h3">Profili Düzenle</h2>}
+        footer={
+          <Button type="submit" form="profile-editor" size="lg" icon={Save} busy={busy} className="w-full">
+            Değişiklikleri Kaydet
+          </Button>
+        }
+      >
+        <form id="profile-editor" noValidate onSubmit={save} className="space-y-5">
+          <Pressable
+            onClick={onPhoto}
+            className="press mx-auto flex flex-col items-center gap-2 rounded-2xl px-4"
+          >
+            <span className="grid size-24 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
+              <Picture
+                src={account.photoURL}
+                className="size-full object-cover"
+                fallback={<Upload aria-hidden className="size-8" strokeWidth={1.5} />}
               />
-            </FieldBox>
+            </span>
+            <span className="font-semibold text-blue-700 text-sm dark:text-blue-300">Fotoğrafı Değiştir</span>
+          </Pressable>
+          {account.role === 'company' ? (
+            <TextField label="Şirket Adı" autoComplete="organization" {...field('companyName')} />
+          ) : (
+            <>
+              <FixedValue label="Ad Soyad" value={draft.name} />
+              <FixedValue label="Pozisyon" value={draft.position || 'Sistemde Kayıtlı'} />
+              <Notice icon={TriangleAlert} tone="warn">
+                Güvenlik prosedürleri gereği Ad Soyad ve Pozisyon bilgilerini kendiniz değiştiremezsiniz.
+                Yanlışlık olduğunu düşünüyorsanız lütfen{' '}
+                <Pressable
+                  onClick={openContactPage}
+                  className="font-semibold text-ink underline underline-offset-2"
+                >
+                  iletişime geçin
+                </Pressable>
+                .
+              </Notice>
+            </>
           )}
-        </Field>
-        <TextArea label="Hakkında" rows={4} placeholder="Kendinizden bahsedin..." {...field('bio')} />
-      </form>
-    </PageSheet>
+          <Field label="Konum">
+            {(control) => (
+              <FieldBox icon={MapPin}>
+                <button
+                  type="button"
+                  {...control}
+                  aria-haspopup="dialog"
+                  onClick={() => setCityOpen(true)}
+                  className={`${FIELD_BUTTON} truncate pr-11 pl-12 ${draft.location ? '' : 'text-ink-hint'}`}
+                >
+                  {draft.location || 'Şehir seçin'}
+                </button>
+                <ChevronRight
+                  aria-hidden
+                  className="pointer-events-none absolute right-4 size-5 text-ink-muted"
+                />
+              </FieldBox>
+            )}
+          </Field>
+          <TextArea label="Hakkında" rows={4} placeholder="Kendinizden bahsedin..." {...field('bio')} />
+        </form>
+      </PageSheet>
+      <CityPickerModal
+        visible={isCityOpen}
+        onClose={() => setCityOpen(false)}
+        value={draft.location}
+        onSelect={(location) => change({ location })}
+      />
+    </>
   );
 }

@@ -1,5 +1,6 @@
 // What the backend runs: every export is one function.
 
+export { deleteMyAccount } from './account/deleteMyAccount';
 export {
   forgetCompanyAccess,
   keepAccessToApplicant,

@@ -1,24 +1,16 @@
-import { getStorage } from 'firebase-admin/storage';
 import { onDocumentCreated, onDocumentDeleted } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { ChatParties } from '@/services/messaging/chatParties';
 import { DATABASE, REGION, tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
+import { removeThread } from './removeThread';
 
 const partiesOf = ({ companyUid, candidateUid }: Partial<Application> = {}): ChatParties | undefined =>
   companyUid && candidateUid ? { companyUid, candidateUid } : undefined;
 
 async function removeChat(id: string): Promise<void> {
-  await tree()
-    .ref()
-    .update({
-      [`chatParties/${id}`]: null,
-      [`chats/application/${id}`]: null,
-      [`typing/application_${id}`]: null,
-    });
-  await getStorage()
-    .bucket()
-    .deleteFiles({ prefix: `chat_uploads/${id}/` });
+  await tree().ref(`chatParties/${id}`).remove();
+  await removeThread({ kind: 'application', id });
 }
 
 const keepChat = ({ params: { id } }: { params: { id: string } }) =>

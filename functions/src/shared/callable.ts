@@ -11,6 +11,8 @@ export interface Caller {
   account: AccountDocument;
   /** Of the page that asks: "https://…". */
   origin: string | undefined;
+  /** Milliseconds: when the person last proved to be that. */
+  signedInAt: number;
 }
 
 /** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
@@ -42,5 +44,12 @@ async function callerOf(request: CallableRequest): Promise<Caller> {
   const account: AccountDocument = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
   if (account.status === 'banned') throw new HttpsError('permission-denied', 'Hesabınız askıya alınmıştır.');
   const { uid, token } = auth;
-  return { uid, email: token.email, role: account.role ?? 'candidate', account, origin: originOf(request) };
+  return {
+    uid,
+    email: token.email,
+    role: account.role ?? 'candidate',
+    account,
+    origin: originOf(request),
+    signedInAt: token.auth_time * 1000,
+  };
 }

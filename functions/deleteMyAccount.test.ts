@@ -1,0 +1,164 @@
+import { ref, uploadBytes } from 'firebase/storage';
+import { initializeApp } from 'firebase-admin/app';
+import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { LocalBackend } from '../tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { refusalOf } from './src/account/deletion/refusalOf';
+import { callFunction } from './testing/callFunction';
+
+let backend: LocalBackend;
+beforeAll(async () => {
+  // The first app is the one whose files are listed below.
+  initializeApp({ projectId: 'demo-keldo', storageBucket: 'demo-keldo.appspot.com' });
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+});
+afterAll(() => backend?.stop());
+
+const ME = 'seafarer';
+const card = (uid: string, name: string) => ({ uid, name, photoURL: `http://photo/${uid}`, rank: 'Aşçı' });
+const me = card(ME, 'Deniz Akıntı');
+const friend = card('colleague', 'Poyraz Kumsal');
+const game = { players: [ME, 'colleague'], white: me, black: friend, status: 'active', winnerUid: null };
+
+/** What the person leaves besides the world of the access rules, where applications, crew and inboxes stand already. */
+const LEFT_BEHIND: Record<string, object> = {
+  [`users/${ME}/xp/main`]: { totalXP: 100 },
+  [`users/${ME}/chat_sessions/s1/messages/m1`]: { text: 'Merhaba' },
+  [`users/${ME}/friends/colleague`]: friend,
+  [`users/colleague/friends/${ME}`]: me,
+  'users/company/notifications/told': { applicationId: 'requested', body: 'Deniz Akıntı kabul etti' },
+  'users/colleague/notifications/chess_challenge-g1': { gameId: 'g1', body: 'Deniz Akıntı seni davet etti' },
+  [`users/colleague/notifications/news_reply-reply-${ME}`]: { body: 'Deniz Akıntı yanıt verdi' },
+  [`users/colleague/notifications/news_comment_like-first-${ME}`]: { body: 'Deniz Akıntı beğendi' },
+  [`seafarerNotes/${ME}_company`]: { seafarerUid: ME, companyUid: 'company', note: 'Deniz Akıntı iyi' },
+  'user_documents/d1': { userId: ME, userName: 'Deniz Akıntı' },
+  [`friendRequests/${ME}_veteran`]: { from: ME, to: 'veteran', fromName: 'Deniz Akıntı' },
+  [`directChats/colleague_${ME}`]: { participants: ['colleague', ME], participantInfo: { [ME]: me } },
+  'storageCleanup/c1': { uploadedBy: ME, roomId: `colleague_${ME}` },
+  'news/n1/comments/first': { userId: 'colleague', text: 'Güzel', likes: ['veteran', ME], likeCount: 2 },
+  'news/n1/comments/reply': {
+    ...{ userId: ME, userDisplayName: 'Deniz Akıntı', text: 'Evet' },
+    ...{ replyToCommentId: 'first', replyToUserDisplayName: 'Poyraz Kumsal' },
+  },
+  'news/n1/comments/answer': {
+    ...{ userId: 'colleague', userDisplayName: 'Poyraz Kumsal', text: 'Değil mi' },
+    ...{ replyToCommentId: 'first', replyToUserDisplayName: 'Deniz Akıntı' },
+  },
+  [`chessProfiles/${ME}`]: me,
+  'games/g1': game,
+  'games/g2': { ...game, status: 'pending' },
+  'tournaments/open': { status: 'registration', participantCount: 2, standings: [], winner: null },
+  [`tournaments/open/participants/${ME}`]: me,
+  'tournaments/over': { status: 'finished', participantCount: 2, standings: [me, friend], winner: me },
+  [`tournaments/over/participants/${ME}`]: me,
+  'tournaments/over/rounds/1': {
+    pairings: [{ whiteUid: 'colleague', whiteName: friend.name, blackUid: ME, blackName: me.name }],
+  },
+  'surveys/voted': { voters: ['veteran', ME] },
+  [`feedback/${ME}/notes/f1`]: { text: 'Öneri', authorName: 'Deniz Akıntı' },
+  'activity_logs/a1': { userId: ME },
+  'error_logs/e1': { userId: 'guest', extraData: { email: addressOf(ME) } },
+  'outbox/l2': { to: addressOf(ME), text: 'Merhaba Deniz Akıntı' },
+};
+const FILES = [
+  `documents/${ME}/passport`,
+  `profile_photos/${ME}_1.webp`,
+  `users/${ME}/certificate/1_a.pdf`,
+  `chat_uploads/colleague_${ME}/${ME}/1_a.pdf`,
+  `chat_uploads/${ME}/${ME}/1_a.pdf`,
+];
+
+async function everyDocument(place: {
+  listCollections(): Promise<CollectionReference[]>;
+}): Promise<string[]> {
+  const documents: DocumentReference[] = [];
+  for (const collection of await place.listCollections())
+    documents.push(...(await collection.listDocuments()));
+  const texts = documents.map(async (document) => [
+    `${document.path}: ${JSON.stringify((await document.get()).data())}`,
+    ...(await everyDocument(document)),
+  ]);
+  return (await Promise.all(texts)).flat();
+}
+
+it('nothing is left of a person, and others keep what is theirs', async () => {
+  const { db, rtdb, auth } = backend.admin;
+  await db.doc('users/company').update({ favoriteCandidates: ['veteran', ME] });
+  await Promise.all(Object.entries(LEFT_BEHIND).map(([path, data]) => db.doc(path).set(data)));
+  await rtdb.ref().update({
+    [`presence/${ME}`]: { online: true, lastSeen: 1 },
+    [`spectators/g9/${ME}`]: { uid: ME, name: me.name },
+    [`chats/direct/colleague_${ME}/messages/m1`]: { text: 'Selam', senderId: ME },
+    [`chats/support/${ME}/messages/m1`]: { text: 'Yardım', senderId: ME },
+  });
+  const client = await backend.signIn(addressOf(ME));
+  for (const path of FILES)
+    await uploadBytes(ref(client.storage, path), new Uint8Array(3), {
+      contentType: path.endsWith('webp') ? 'image/webp' : 'application/pdf',
+    });
+
+  expect(await callFunction(client, 'deleteMyAccount')).toBeNull();
+
+  const isMine = (text: string) => /seafarer|Deniz Akıntı/.test(text);
+  await expect(auth.getUser(ME)).rejects.toMatchObject({ code: 'auth/user-not-found' });
+  // The chats of applications follow by a trigger.
+  await vi.waitFor(
+    async () => {
+      expect((await everyDocument(db)).filter(isMine)).toEqual([]);
+      expect(JSON.stringify((await rtdb.ref().get()).val() ?? {})).not.toMatch(/seafarer|Deniz Akıntı/);
+    },
+    { timeout: 25_000, interval: 200 },
+  );
+  vi.stubEnv('FIREBASE_STORAGE_EMULATOR_HOST', `127.0.0.1:${backend.port}`);
+  const { getStorage } = await import('firebase-admin/storage');
+  const [files] = await getStorage().bucket().getFiles();
+  expect(files.map(({ name }) => name).filter(isMine)).toEqual([]);
+
+  const fieldsOf = async (path: string) => (await db.doc(path).get()).data();
+  expect(await fieldsOf('crew/c1')).toMatchObject({ companyUid: 'company', userUid: null });
+  expect(await fieldsOf('games/g1')).toMatchObject({
+    ...{
+      players: ['deleted', 'colleague'],
+      black: friend,
+      white: { name: 'Silinmiş hesap', photoURL: null },
+    },
+    ...{ status: 'finished', result: '0-1', winnerUid: 'colleague' },
+  });
+  expect(await fieldsOf('games/g2')).toBeUndefined();
+  expect(await fieldsOf('tournaments/open')).toMatchObject({ participantCount: 1 });
+  expect(await fieldsOf('tournaments/over')).toMatchObject({
+    standings: [{ name: 'Silinmiş hesap' }, friend],
+    participantCount: 2,
+  });
+  expect(await fieldsOf('news/n1/comments/first')).toMatchObject({ likes: ['veteran'], likeCount: 1 });
+  expect(await fieldsOf('news/n1/comments/answer')).toMatchObject({
+    replyToUserDisplayName: 'Silinmiş hesap',
+  });
+  expect(await fieldsOf('surveys/voted')).toEqual({ voters: ['veteran'] });
+});
+
+it('a company that waits for its approval goes with its papers and staff', async () => {
+  const { db, auth } = backend.admin;
+  await db.doc('users/company').update({ status: 'Revision', documentPath: 'companies/company/a.pdf' });
+  const client = await backend.signIn(addressOf('company'));
+  expect(await callFunction(client, 'deleteMyAccount')).toBeNull();
+  const { users } = await auth.getUsers([{ uid: 'company' }, { uid: 'staff' }]);
+  expect(users).toEqual([]);
+  expect((await db.collection('jobs').where('companyUid', '==', 'company').get()).size).toBe(0);
+});
+
+const NOW = Date.parse('2026-12-31T12:00:00Z');
+const minutesAgo = (minutes: number) => NOW - minutes * 60_000;
+it.each([
+  ['a seafarer who has just signed in', 'candidate', {}, 4, undefined],
+  ['one who came earlier', 'candidate', {}, 6, 'failed-precondition'],
+  ['an approved company', 'company', { status: 'Chosen' }, 0, 'permission-denied'],
+  ['one that waits', 'company', { status: 'Pending', documentPath: 'a' }, 6, 'failed-precondition'],
+  ['one that has sent no papers', 'company', { status: 'Pending' }, 60, undefined],
+  ['staff', 'sub-user', {}, 0, 'permission-denied'],
+] as const)('%s', (_, role, account, minutes, code) => {
+  expect(refusalOf({ role, account, signedInAt: minutesAgo(minutes) }, NOW)?.code).toBe(code);
+});

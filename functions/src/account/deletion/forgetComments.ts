@@ -1,0 +1,40 @@
+import { FieldValue } from 'firebase-admin/firestore';
+import type { NewsComment } from '@/services/news/newsComment';
+import type { DocumentChange } from '@/services/storedDocument';
+import { db } from '../../shared/backend';
+import { NOBODY } from './nobody';
+import type { Person } from './person';
+import { untilNone } from './untilNone';
+
+const everywhere = db.collectionGroup('comments');
+
+/** Removes what the person wrote under the news, with the notices of it; answers to it stay and name nobody. */
+export const forgetComments = ({ uid }: Person) =>
+  untilNone(everywhere.where('userId', '==', uid), async (comment) => {
+    const { replyToCommentId, userDisplayName } = comment.data() as NewsComment;
+    const thread = comment.ref.parent.where('replyToCommentId', '==', replyToCommentId ?? comment.id);
+    const { docs } = await thread.get();
+    const first = replyToCommentId && (await comment.ref.parent.doc(replyToCommentId).get()).get('userId');
+    const readers = new Set([first, ...docs.map((reply) => reply.get('userId'))]);
+    readers.delete(undefined);
+    const writer = db.bulkWriter();
+    for (const reader of readers)
+      void writer.delete(db.doc(`users/${reader}/notifications/news_reply-${comment.id}-${uid}`));
+    for (const reply of docs)
+      if (reply.get('replyToUserDisplayName') === userDisplayName && reply.id !== comment.id)
+        void writer.update(reply.ref, {
+          replyToUserDisplayName: NOBODY.name,
+        } satisfies DocumentChange<NewsComment>);
+    void writer.delete(comment.ref);
+    await writer.close();
+  });
+
+export const forgetLikes = ({ uid }: Person) =>
+  untilNone(everywhere.where('likes', 'array-contains', uid), async (comment) => {
+    const author = comment.get('userId');
+    await db.doc(`users/${author}/notifications/news_comment_like-${comment.id}-${uid}`).delete();
+    await comment.ref.update({
+      likes: FieldValue.arrayRemove(uid),
+      likeCount: FieldValue.increment(-1),
+    } satisfies DocumentChange<NewsComment>);
+  });

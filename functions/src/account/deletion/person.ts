@@ -1,0 +1,5 @@
+/** Whoever asked to be forgotten. */
+export interface Person {
+  uid: string;
+  email: string | undefined;
+}

@@ -1,0 +1,109 @@
+import { FieldValue, type Query } from 'firebase-admin/firestore';
+import { getStorage } from 'firebase-admin/storage';
+import type { Application } from '@/services/applications/application';
+import { removeThread } from '../../messaging/removeThread';
+import { db, tree } from '../../shared/backend';
+import { forgetGames, forgetTournaments } from './forgetChess';
+import { forgetComments, forgetLikes } from './forgetComments';
+import type { Person } from './person';
+import { untilNone } from './untilNone';
+
+type Forget = (person: Person) => Promise<unknown>;
+
+const whose = (collection: string, field: string, uid: string) =>
+  db.collection(collection).where(field, '==', uid);
+const remove = (query: Query) => untilNone(query, ({ ref }) => ref.delete());
+const removeTree = (path: string) => db.recursiveDelete(db.doc(path));
+const removeFiles = (...beginnings: string[]) =>
+  Promise.all(beginnings.map((prefix) => getStorage().bucket().deleteFiles({ prefix })));
+
+/** Takes the person out of a list that others keep. */
+const removeFromList = (collection: string, field: string, uid: string) =>
+  untilNone(db.collection(collection).where(field, 'array-contains', uid), ({ ref }) =>
+    ref.update({ [field]: FieldValue.arrayRemove(uid) }),
+  );
+
+/**
+ * What somebody leaves outside the own account document, which goes with all that lies under it: one line for each
+ * place, in any order. Each may run again after a break. A new subject adds its lines.
+ */
+export const TRACES: Readonly<Record<string, Forget>> = {
+  // ---- Work ----
+  applications: ({ uid }) =>
+    untilNone(whose('applications', 'candidateUid', uid), async (application) => {
+      const { companyUid }: Partial<Application> = application.data();
+      if (companyUid)
+        await remove(whose(`users/${companyUid}/notifications`, 'applicationId', application.id));
+      await application.ref.delete(); // its chat follows by itself
+    }),
+  // The company's own record of its crew stays.
+  crew: ({ uid }) =>
+    untilNone(whose('crew', 'userUid', uid), ({ ref }) => ref.update({ userUid: null, photoURL: null })),
+  notesOfCompanies: ({ uid }) => remove(whose('seafarerNotes', 'seafarerUid', uid)),
+  backupLists: ({ uid }) => removeFromList('users', 'favoriteCandidates', uid),
+
+  // ---- Papers and photos ----
+  reviews: ({ uid }) => remove(whose('user_documents', 'userId', uid)),
+  registry: ({ uid }) => removeTree(`registryAnswers/${uid}`),
+  files: ({ uid }) => removeFiles(`documents/${uid}/`, `users/${uid}/`, `profile_photos/${uid}_`),
+
+  // ---- People and chats ----
+  directChats: ({ uid }) =>
+    untilNone(
+      db.collection('directChats').where('participants', 'array-contains', uid),
+      async ({ id, ref }) => {
+        await removeThread({ kind: 'direct', id });
+        await ref.delete();
+      },
+    ),
+  supportChat: async ({ uid }) => {
+    await removeThread({ kind: 'support', id: uid });
+    await removeTree(`support_chats/${uid}`);
+  },
+  chatFiles: ({ uid }) => remove(whose('storageCleanup', 'uploadedBy', uid)),
+  friends: async ({ uid }) => {
+    const friends = await db.collection(`users/${uid}/friends`).listDocuments();
+    await Promise.all(friends.map(({ id }) => db.doc(`users/${id}/friends/${uid}`).delete()));
+  },
+  friendRequests: ({ uid }) =>
+    Promise.all(['from', 'to'].map((side) => remove(whose('friendRequests', side, uid)))),
+
+  // ---- News and chess ----
+  comments: forgetComments,
+  likes: forgetLikes,
+  chessProfile: ({ uid }) => removeTree(`chessProfiles/${uid}`),
+  games: forgetGames,
+  tournaments: forgetTournaments,
+
+  // ---- Keldo itself ----
+  feedback: ({ uid }) => removeTree(`feedback/${uid}`),
+  surveys: ({ uid }) => removeFromList('surveys', 'voters', uid),
+  activity: ({ uid }) => remove(whose('activity_logs', 'userId', uid)),
+  errors: ({ uid, email }) =>
+    Promise.all([
+      remove(whose('error_logs', 'userId', uid)),
+      remove(whose('error_logs', 'extraData.uid', uid)),
+      email && remove(whose('error_logs', 'extraData.email', email)),
+    ]),
+  letters: async ({ email }) => email && remove(whose('outbox', 'to', email)),
+
+  // ---- Of a company that was never approved, or is not any more ----
+  posts: ({ uid }) => remove(whose('jobs', 'companyUid', uid)),
+  ships: ({ uid }) => remove(whose('ships', 'companyUid', uid)),
+  ownCrew: ({ uid }) => remove(whose('crew', 'companyUid', uid)),
+  ownNotes: ({ uid }) => remove(whose('seafarerNotes', 'companyUid', uid)),
+  templates: ({ uid }) => removeTree(`companies/${uid}`),
+  companyFiles: ({ uid }) => removeFiles(`companies/${uid}/`, `company-photos/${uid}.`),
+};
+
+/** What pages that are still open write until the sign-in record is gone. */
+export async function forgetPresence({ uid }: Person): Promise<void> {
+  const watched = Object.keys((await tree().ref('spectators').get()).val() ?? {});
+  await tree()
+    .ref()
+    .update({
+      [`presence/${uid}`]: null,
+      [`chat_streams/${uid}`]: null,
+      ...Object.fromEntries(watched.map((game) => [`spectators/${game}/${uid}`, null])),
+    });
+}
