@@ -10,7 +10,10 @@ type Paper = [
   key: DocumentKey,
   /** Days that it is still good for; null when nothing limits it. */
   days: number | null,
-  rest?: Pick<DocumentEntry, 'verificationStatus' | 'verificationSource' | 'rejectionNote'>,
+  rest?: Pick<
+    DocumentEntry,
+    'verificationStatus' | 'verificationSource' | 'rejectionNote' | 'documentNumber'
+  >,
 ];
 
 /** What seafarers have uploaded themselves, each with a file behind it. The registry's papers come on top. */
@@ -18,7 +21,7 @@ const UPLOADED: Record<string, Paper[]> = {
   // A full profile, in which there is always something to do.
   adakiyi: [
     ['cv', null],
-    ['passport', 1400, { verificationSource: 'mrz' }],
+    ['passport', 1400, { verificationSource: 'mrz', documentNumber: 'U00412207' }],
     ['health_report', 210],
     ['vaccine_card', 3200],
     ['yellow_fever', null],

@@ -18,6 +18,8 @@ export interface Seafarer {
   service: [company: string, ship: string, type: string, months: number][];
   /** Days until the seaman's book and the other registry certificates end; none for an account without registry data. */
   papersEndIn?: number;
+  /** Of the certificate of competency: "II/1". */
+  stcwRule?: string;
   available?: boolean;
   bio?: string;
 }
@@ -44,6 +46,7 @@ export const COMPLETE_SEAFARER: Seafarer = {
     ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 8],
   ],
   papersEndIn: 75,
+  stcwRule: 'II/1',
   bio: 'Kuru yükte üç kontrat tamamladım. ECDIS ve yük planlamasında kendime güveniyorum.',
 };
 
@@ -157,10 +160,29 @@ export const seafarerDocuments = (): Document[] =>
       ...registration(seafarer, index),
       ...official,
       documents: { ...official?.documents, ...uploadedPapers(uid) },
+      ...(seafarer === COMPLETE_SEAFARER && CV_MATERIAL),
     };
     const written: Document[] = [[`users/${uid}`, fields], ...reviewItems(seafarer)];
     return record ? [...written, [`registryAnswers/${uid}`, { record }]] : written;
   });
+
+/** Enough for a CV that one would send. */
+const CV_MATERIAL: AccountDocument = {
+  summary:
+    'Dökme yük ve genel kargo gemilerinde üç kontrat tamamlamış, 21 ay deniz hizmeti olan vardiya zabitiyim. Seyir planlamasında, ECDIS kullanımında ve yük operasyonlarında kendime güvenirim; emniyeti vardiyanın merkezinde tutarım.',
+  skills: ['ECDIS', 'Seyir planlaması', 'Yük planlaması', 'GMDSS', 'Radar / ARPA'],
+  education: {
+    school: 'Dokuz Eylül Üniversitesi',
+    department: 'Deniz Ulaştırma İşletme Mühendisliği',
+    graduationYear: '2023',
+    degree: 'Lisans',
+  },
+  languages: [
+    { name: 'İngilizce', level: 'B2' },
+    { name: 'Rusça', level: 'A2' },
+  ],
+  englishLevel: 'B2',
+};
 
 function registration(seafarer: Seafarer, index: number): AccountDocument {
   const { uid, firstName, lastName, position, city, service, bio, available = true } = seafarer;
@@ -232,7 +254,7 @@ const PAPERS = [
 ] as const;
 
 function registryRecord(
-  { firstName, lastName, position, city }: Seafarer,
+  { firstName, lastName, position, city, stcwRule }: Seafarer,
   papersEndIn: number,
   index: number,
 ): RegistryAnswer {
@@ -253,6 +275,7 @@ function registryRecord(
     },
     competences: [
       {
+        ...(stcwRule && { stcwRule }),
         accessNo: `ORNEK-${index}`,
         dateOfCompetency: dateInDays(-700),
         validity: dateInDays(papersEndIn + 400),

@@ -1,5 +1,30 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { onDemand } from '@/components/ui/onDemand';
+import { useRouter } from '@/router';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Cv } from '@/services/cv/cv';
+import { buildCvUserProfile } from '@/services/cv/cvProfile';
+import { cvFailure, generateCv } from '@/services/cv/generateCv';
+import type { CvPreviewModalProps } from './cv/CvPreviewModal';
+import { GenerationBanner } from './cv/GenerationBanner';
 import type { ProfileVisit } from './profileVisit';
+import type { RegistrySheetProps } from './registry/RegistrySheet';
+
+const CvPreviewModal = onDemand<CvPreviewModalProps>(() => import('./cv/CvPreviewModal'));
+const RegistrySheet = onDemand<RegistrySheetProps>(() => import('./registry/RegistrySheet'));
+
+const ENOUGH = 2;
+
+/** Of five things that make a CV worth reading. */
+const materialIn = ({ summary, skills, experience, education, gemiadamiData }: AccountDocument) =>
+  [
+    summary,
+    skills?.length,
+    Array.isArray(experience) ? experience.length : experience,
+    education?.school,
+    gemiadamiData,
+  ].filter(Boolean).length;
 
 type CvGeneration = {
   startCvGeneration: () => void;
@@ -8,6 +33,91 @@ type CvGeneration = {
 };
 
 /** Has a CV written from the profile, and shows it. */
-export function useCvGeneration(_visit: ProfileVisit): CvGeneration {
-  return { startCvGeneration: () => {}, windows: null };
+export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGeneration {
+  const router = useRouter();
+  const { showAlert } = useAlert();
+  const [cv, setCv] = useState<Cv>();
+  const [isGenerating, setGenerating] = useState(false);
+  const [opened, setOpened] = useState<'preview' | 'registry'>();
+  const close = () => setOpened(undefined);
+  const fail = (message: string) => void showAlert({ title: 'Hata', message });
+
+  const show = (next: Cv, where: typeof opened) => {
+    setCv(next);
+    setOpened(where);
+  };
+
+  const isWorthIt = async () =>
+    materialIn(account) >= ENOUGH ||
+    (await showAlert({
+      type: 'confirm',
+      title: 'Profilin çok eksik',
+      message:
+        'CV oluşturulabilir ama profilinde yeterli bilgi yok — deneyim, eğitim ve sertifikaların olmadan CV neredeyse boş çıkacak.\n\nÖnce profilini doldurman çok daha iyi bir CV verir.',
+      confirmText: 'Yine de oluştur',
+      cancelText: 'Profili doldur',
+    })) === true;
+
+  const startCvGeneration = async () => {
+    if (!account.uid) return fail('Bu özelliği kullanmak için giriş yapmalısınız.');
+    if (!(await isWorthIt())) return;
+    const hasWallet = Boolean(account.gemiadamiData?.walletInfo?.number);
+    await run(async () => {
+      setGenerating(true);
+      try {
+        const written = await generateCv(buildCvUserProfile(account), job?.id);
+        show(written, !hasWallet && written.requiresGemiadami ? 'registry' : 'preview');
+      } catch (error) {
+        const later = hasWallet ? '' : ' Lütfen daha sonra tekrar deneyin.';
+        fail(cvFailure(error, `CV oluşturulamadı.${later}`));
+      }
+      setGenerating(false);
+    });
+  };
+
+  const print = () =>
+    run(async () => {
+      if (!cv) return;
+      try {
+        const { printCv } = await import('./cv/paper/printCv');
+        await printCv(cv, account);
+      } catch (error) {
+        fail(`PDF işlemi başarısız: ${(error as Error).message}`);
+      }
+    });
+
+  const editProfile = () => {
+    close();
+    router.push('/(app)/career?tab=edit');
+  };
+
+  const windows = (
+    <>
+      {isGenerating && <GenerationBanner job={job} />}
+      {cv && (
+        <>
+          <RegistrySheet
+            open={opened === 'registry'}
+            onClose={close}
+            account={account}
+            jobId={job?.id}
+            missingFields={cv.missingFields}
+            onCv={(written) => show(written, 'preview')}
+            onEditProfile={editProfile}
+          />
+          <CvPreviewModal
+            open={opened === 'preview'}
+            onClose={close}
+            cv={cv}
+            account={account}
+            busy={busy}
+            onPrint={print}
+            onSummary={(summary) => setCv({ ...cv, personalInfo: { ...cv.personalInfo, summary } })}
+            onEditProfile={editProfile}
+          />
+        </>
+      )}
+    </>
+  );
+  return { startCvGeneration, windows };
 }

@@ -4,17 +4,17 @@ import { Button } from '@/components/ui/Button';
 import { TextField } from '@/components/ui/TextField';
 import type { Activation } from './useActivation';
 
-type NameCorrectionProps = Pick<Activation, 'names' | 'setNames' | 'correctNames' | 'busy'>;
+type NameCorrectionProps = Pick<Activation, 'names' | 'setNames' | 'confirmNames' | 'busy'>;
 
 /** Asks for the names as the registry knows them, when the account's are others. */
-export function NameCorrection({ names, setNames, correctNames, busy }: NameCorrectionProps) {
+export function NameCorrection({ names, setNames, confirmNames, busy }: NameCorrectionProps) {
   const panel = useRef<HTMLFormElement>(null);
   useEffect(() => {
     panel.current?.scrollIntoView({ block: 'center' });
   }, []);
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    void correctNames();
+    void confirmNames();
   };
   return (
     <form

@@ -6,9 +6,10 @@ import type { Profile } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';
 import { syncUserNameToCrew } from '@/services/account/syncUserNameToCrew';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { correctionProblem, correctNames } from '@/services/registry/correctNames';
 import { verifySeafarerWallet } from '@/services/registry/verifySeafarerWallet';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
-import { fullNameOf, matchesRecord, namesOf } from '@/utils/text/personNames';
+import { matchesRecord, namesOf } from '@/utils/text/personNames';
 import {
   type ActivationForm,
   activatedFields,
@@ -76,20 +77,16 @@ export function useActivation(profile: Profile) {
     }
   };
 
-  const correctNames = () =>
+  const confirmNames = () =>
     run(async () => {
-      const firstName = names.firstName.trim();
-      const lastName = names.lastName.trim();
-      if (!firstName || !lastName) return tell('Lütfen ad ve soyad alanlarını doldurun.');
       if (!found) return;
-      if (!matchesRecord(names, found.record)) return tell('Bu isim de devlet kayıtlarıyla uyuşmuyor.');
-      const name = fullNameOf({ firstName, lastName });
+      const problem = correctionProblem(names, found.record);
+      if (problem) return tell(problem);
       try {
-        await updateAccountNow(uid, { firstName, lastName, name });
+        await correctNames(uid, names);
       } catch {
         return tell('Güncelleme sırasında bir hata oluştu.');
       }
-      void syncUserNameToCrew(uid, name);
       setMismatch(false);
       setMessage(null);
       setStep('identity-card');
@@ -126,7 +123,7 @@ export function useActivation(profile: Profile) {
     isMismatch,
     busy,
     queryRegistry,
-    correctNames,
+    confirmNames,
     finishActivation,
     skip,
   };

@@ -1,9 +1,11 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Cv, CvExperience, CvPaper } from '@/services/cv/cv';
 import { getDaysLeft } from '@/utils/dates/crewDates';
+import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
 import { registryExpiryFor } from '@/utils/documents/registryExpiryFor';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
 import { recordsOf, textOf, textsOf } from '../assistants/writing/write';
 
 type Fields = Record<string, unknown>;
@@ -36,8 +38,9 @@ function paperOf(dates: unknown): CvPaper {
   });
 }
 
-function visaOf(told: unknown, stored: { expiryDate?: string | null } | null | undefined) {
-  return text(told) || (told === true ? 'Var' : text(stored?.expiryDate));
+function visaOf(told: unknown, stored: DocumentEntry | null | undefined) {
+  if (told === true) return 'Var';
+  return text(told) || (stored?.verificationStatus === 'rejected' ? '' : text(stored?.expiryDate));
 }
 
 /** The STCW rule behind each of the wallet's certificates. */
@@ -146,7 +149,10 @@ export function cvFacts(profile: Fields, account: AccountDocument): Cv {
     personalInfo: filled({
       name: text(profile.name),
       summary: text(account.summary) || text(profile.bio),
-      contact: picked(profile, 'email', 'phone', 'location'),
+      contact: filled({
+        ...picked(profile, 'email', 'location'),
+        phone: text(profile.phone) && formatTurkishPhoneNumber(text(profile.phone)),
+      }),
     }),
     cvTitle: text(profile.rank) || text(profile.position),
     documents: filled({

@@ -104,8 +104,8 @@ const PERSONS: Record<string, ReturnType<typeof person>> = {
         {
           ...competence,
           stcwRule: 'III/2',
-          definitions: [{ capacity: 'Uzakyol İkinci Mühendisi' }],
-          operations: [{ function: 'Gemi Makineleri', capacity: 'Uzakyol İkinci Mühendisi' }],
+          definitions: [{ capacity: 'Uzakyol İkinci Makinisti' }],
+          operations: [{ function: 'Gemi Makineleri', capacity: 'Uzakyol İkinci Makinisti' }],
         },
       ],
     },

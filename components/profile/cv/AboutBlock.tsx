@@ -1,0 +1,57 @@
+import { Pencil, UserRound } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '@/components/ui/Button';
+import { TextArea } from '@/components/ui/TextArea';
+import { CvBlock } from './CvBlock';
+
+const NO_SUMMARY =
+  'Bu bölüm oluşturulamadı — profilinde yeterli bilgi yok. “Düzenle” ile kendin yazabilirsin.';
+
+type AboutBlockProps = { summary: string | undefined; onSave: (summary: string) => void };
+
+/** The summary, which the seafarer may put into own words for this CV. */
+export function AboutBlock({ summary, onSave }: AboutBlockProps) {
+  const [draft, setDraft] = useState<string>();
+  const isEditing = draft !== undefined;
+  const save = () => {
+    onSave(draft?.trim() ?? '');
+    setDraft(undefined);
+  };
+  return (
+    <CvBlock
+      icon={UserRound}
+      title="Hakkımda"
+      action={
+        !isEditing && (
+          <Button tone="soft" size="sm" icon={Pencil} onClick={() => setDraft(summary ?? '')}>
+            Düzenle
+          </Button>
+        )
+      }
+    >
+      {isEditing ? (
+        <>
+          <TextArea
+            autoFocus
+            aria-label="Hakkımda"
+            rows={5}
+            value={draft}
+            onChange={setDraft}
+            placeholder="Kendi cümlelerinle yaz: hangi gemilerde çalıştın, hangi yeterliliklere sahipsin, hangi pozisyonu hedefliyorsun."
+            help="Değişiklik indireceğin PDF'e de yansır."
+          />
+          <div className="mt-3 flex gap-2">
+            <Button onClick={save}>Kaydet</Button>
+            <Button tone="quiet" onClick={() => setDraft(undefined)}>
+              Vazgeç
+            </Button>
+          </div>
+        </>
+      ) : summary ? (
+        <p className="wrap-break-word whitespace-pre-line text-body">{summary}</p>
+      ) : (
+        <p className="text-body text-ink-sub italic">{NO_SUMMARY}</p>
+      )}
+    </CvBlock>
+  );
+}

@@ -1,0 +1,109 @@
+import { Anchor, IdCard, TriangleAlert } from 'lucide-react';
+import { type FormEvent, useEffect, useRef } from 'react';
+import { CheckBox } from '@/components/ui/CheckBox';
+import { Notice } from '@/components/ui/Notice';
+import { NumberCard } from './NumberCard';
+import type { RegistryForCv } from './useRegistryForCv';
+
+const IDENTITY_LENGTH = 11;
+
+function identityNote(digits: number) {
+  if (!digits) return '';
+  return digits === IDENTITY_LENGTH ? '✓ Geçerli format' : `${IDENTITY_LENGTH - digits} hane eksik`;
+}
+
+type RegistryFormProps = {
+  id: string;
+  road: RegistryForCv;
+  missingFields: readonly string[] | undefined;
+};
+
+export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
+  const { form, change, problem, fetchRegistryForCv } = road;
+  const { identityNumber, walletNumber, hasConsent } = form;
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    void fetchRegistryForCv();
+  };
+  return (
+    <form id={id} noValidate onSubmit={submit} className="space-y-4">
+      {missingFields?.length ? (
+        <Notice tone="warn" title="CV için eksik olanlar">
+          <ul className="mt-1 text-ink">
+            {missingFields.map((field) => (
+              <li key={field}>• {field}</li>
+            ))}
+          </ul>
+        </Notice>
+      ) : null}
+      <NumberCard
+        icon={IdCard}
+        title="TC Kimlik Numarası"
+        line="11 haneli T.C. Kimlik No"
+        placeholder="Örn: 12345678901"
+        inputMode="numeric"
+        maxLength={IDENTITY_LENGTH}
+        value={identityNumber}
+        onChange={(typed) => change({ identityNumber: typed.replace(/\D/g, '').slice(0, IDENTITY_LENGTH) })}
+        isDone={identityNumber.length === IDENTITY_LENGTH}
+        note={identityNote(identityNumber.length)}
+      />
+      <NumberCard
+        icon={Anchor}
+        title="Gemiadamı Cüzdan No"
+        line="Fiziksel cüzdanınızın ön yüzündeki numara"
+        placeholder="Örn: GA-123456"
+        autoCapitalize="characters"
+        value={walletNumber}
+        onChange={(typed) => change({ walletNumber: typed })}
+        isDone={walletNumber !== ''}
+      />
+      {problem && <Problem text={problem} />}
+      <div className="rounded-2xl bg-ok-soft p-4">
+        <CheckBox
+          checked={hasConsent}
+          onChange={(given) => change({ hasConsent: given })}
+          className="[&_input]:checked:before:border-emerald-600 [&_input]:checked:before:bg-emerald-600"
+        >
+          <span className="text-ink">
+            TC Kimlik numaram ve Gemiadamı Cüzdan numaram üzerinden Ulaştırma ve Altyapı Bakanlığı
+            kayıtlarından <b>sertifika adlarımın ve geçerlilik tarihlerimin</b> sorgulanmasına ve profilime
+            işlenmesine <b className="text-ok">izin veriyorum</b>.
+          </span>
+        </CheckBox>
+        <p className="mt-3 font-normal text-caption text-ink-sub">
+          Belgelerinin kendisi (fotoğraf/PDF) Keldo'da saklanmaz — yalnızca sertifika adı ve son geçerlilik
+          tarihi tutulur, süresi dolmadan seni uyarabilelim diye.
+        </p>
+        {/* In a tab of its own: leaving the screen would close the sheet. */}
+        <a
+          href="/kvkk"
+          target="_blank"
+          rel="noopener"
+          className="touch mt-2 inline-block font-semibold text-caption text-ok underline underline-offset-2"
+        >
+          Gemiadamı Sorgulaması Aydınlatma Metni'ni oku
+        </a>
+      </div>
+    </form>
+  );
+}
+
+function Problem({ text }: { text: string }) {
+  const box = useRef<HTMLParagraphElement>(null);
+  // The button that was pressed stands far below it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text is shown
+  useEffect(() => {
+    box.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [text]);
+  return (
+    <p
+      ref={box}
+      role="alert"
+      className="flex scroll-my-6 gap-2.5 rounded-2xl border border-danger-line bg-danger-soft p-3.5 font-medium text-danger text-sm"
+    >
+      <TriangleAlert aria-hidden className="mt-0.5 size-4 shrink-0" />
+      <span className="wrap-break-word min-w-0">{text}</span>
+    </p>
+  );
+}

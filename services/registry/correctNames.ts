@@ -1,0 +1,19 @@
+import { syncUserNameToCrew } from '@/services/account/syncUserNameToCrew';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import type { RegistryAnswer } from '@/utils/documents/gemiadami';
+import { fullNameOf, matchesRecord, type PersonNames } from '@/utils/text/personNames';
+
+/** What is wrong with the names that a seafarer gives for a registry record, or null. */
+export function correctionProblem(names: PersonNames, record: RegistryAnswer): string | null {
+  if (!names.firstName.trim() || !names.lastName.trim()) return 'Lütfen ad ve soyad alanlarını doldurun.';
+  return matchesRecord(names, record) ? null : 'Bu isim de devlet kayıtlarıyla uyuşmuyor.';
+}
+
+/** Stores them in the account, and in the crew lists that hold it. */
+export async function correctNames(uid: string, names: PersonNames) {
+  const firstName = names.firstName.trim();
+  const lastName = names.lastName.trim();
+  const name = fullNameOf({ firstName, lastName });
+  await updateAccountNow(uid, { firstName, lastName, name });
+  void syncUserNameToCrew(uid, name);
+}
