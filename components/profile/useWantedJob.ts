@@ -2,16 +2,13 @@ import { useEffect, useState } from 'react';
 import { useParams } from '@/router';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { canBeDocumentId } from '@/utils/canBeDocumentId';
 import type { WantedJob } from './profileVisit';
-
-/** Anybody can write the address: a slash would lead to another document. */
-const canBeDocumentId = (id: string | undefined): id is string =>
-  id !== undefined && /^(?!\.{1,2}$|__.*__$)[^/]{1,128}$/.test(id);
 
 /** The post that the address names, for a CV of its own. */
 export function useWantedJob(): WantedJob | undefined {
   const { cvForJob } = useParams<{ cvForJob: string }>();
-  const id = canBeDocumentId(cvForJob) ? cvForJob : undefined;
+  const id = cvForJob && canBeDocumentId(cvForJob) ? cvForJob : undefined;
   const [found, setFound] = useState<WantedJob>();
   useEffect(() => {
     if (!id) return;

@@ -35,6 +35,10 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
 
   const ownRank = account.rank || account.position || '';
 
+  const change = (fields: Partial<Form>) => {
+    setForm((now) => ({ ...now, ...fields }));
+    setProblem('');
+  };
   const fail = (text: string) => {
     setStep('error');
     setProblem(text);
@@ -102,7 +106,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
     problem,
     setProblem,
     form,
-    change: (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields })),
+    change,
     busy,
     ownRank,
     question,
