@@ -2,6 +2,7 @@ import { type Command, exampleOf, UsageError, usageOf } from './command';
 import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
 import { broadcast, survey } from './commands/announcements';
 import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
+import { publishNews } from './commands/news';
 import { outbox } from './commands/outbox';
 import { approvePaper, papers, rejectPaper, returnPaper } from './commands/papers';
 import { run } from './commands/run';
@@ -23,6 +24,7 @@ const COMMANDS: Record<string, Command> = {
   'answer-feedback': answerFeedback,
   support,
   'answer-support': answerSupport,
+  'publish-news': publishNews,
   outbox,
   run,
 };

@@ -1,7 +1,10 @@
 import { execFile } from 'node:child_process';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { doc, getDoc } from 'firebase/firestore';
 import { ref, uploadBytes } from 'firebase/storage';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 
 let backend: LocalBackend;
@@ -87,6 +90,36 @@ it('demo data comes once, and what people change stays', async () => {
   expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('Bodrum');
   await run('seed/main.ts', '--reset');
   expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');
+});
+
+it('publishes an article once, however often an intake hands it over', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'keldo-news-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const file = join(folder, 'haber.json');
+  const article = {
+    ...{ title: 'Boğazda sis', summary: 'Geçişler durdu.', analysis: 'Bekleme uzayabilir.' },
+    ...{
+      category: 'Genel',
+      source: 'Kıyı Postası',
+      sourceUrl: 'https://kiyi.example/sis',
+      body: 'Sis **yoğun**.',
+    },
+    role: 'company',
+  };
+  const publish = async (change: object) => {
+    writeFileSync(file, JSON.stringify({ ...article, ...change }));
+    return operator('publish-news', file);
+  };
+  const { says } = await publish({});
+  const news = backend.admin.db.doc(says.slice(says.indexOf('news/')));
+  await news.update({ viewCount: 7 });
+  await publish({ title: 'Boğazda sis dağıldı' });
+  const stored = (await news.get()).data();
+  expect(stored).toMatchObject({ title: 'Boğazda sis dağıldı', viewCount: 7, hasBody: true, active: true });
+  expect(stored).not.toHaveProperty('role');
+  expect(stored).not.toHaveProperty('body');
+  expect((await backend.admin.db.doc(`news_bodies/${news.id}`).get()).get('body')).toBe('Sis **yoğun**.');
+  expect(await publish({ summary: '' })).toEqual({ code: 1, says: 'The article needs summary.' });
 });
 
 it.each([

@@ -50,6 +50,8 @@ export function useNews({ cacheOnly = false } = {}) {
   };
 }
 
+export type News = ReturnType<typeof useNews>;
+
 /** Looks for newer items while the reader is here. */
 function useLookForNew(list: NewsList) {
   useFocusEffect(() => {

@@ -135,7 +135,12 @@ export class NewsList {
   async #loadFirst() {
     const load = ++this.#load;
     this.#cursor = undefined;
-    this.#publish({ error: null, hasMore: true, loadingMore: false });
+    this.#publish({
+      error: null,
+      hasMore: true,
+      loadingMore: false,
+      loading: this.#state.news.length === 0,
+    });
     try {
       const news = await this.backend.fetchFirst(PAGE_SIZE);
       if (load !== this.#load) return;

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function NewsPreferences() {
-  return <ComingSoon title="Haber Tercihleri" />;
-}
+export { NewsPreferencesScreen as default } from '@/components/news/NewsPreferencesScreen';

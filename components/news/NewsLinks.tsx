@@ -1,0 +1,25 @@
+import { Bookmark, Settings2, Sparkles } from 'lucide-react';
+import { Pressable } from '@/components/ui/Pressable';
+import { trackScreenView } from '@/services/analyticsEvents';
+
+const LINKS = [
+  { label: 'Sana Özel', icon: Sparkles, href: '/news/for-you', screen: 'news_for_you' },
+  { label: 'Kaydedilenler', icon: Bookmark, href: '/news/bookmarks', screen: 'news_bookmarks' },
+  { label: 'Ayarlar', icon: Settings2, href: '/news/preferences', screen: 'news_preferences' },
+];
+
+export const NewsLinks = () => (
+  <nav aria-label="Haber sayfaları" className="grid grid-cols-3 gap-2 cramped:grid-cols-1 lg:flex">
+    {LINKS.map(({ label, icon: Glyph, href, screen }) => (
+      <Pressable
+        key={href}
+        href={href}
+        onClick={() => trackScreenView(screen)}
+        className="press flex min-h-16 flex-col items-center justify-center gap-1.5 rounded-2xl border border-line bg-card font-semibold text-[13px]/4.5 hover:bg-surface-hover lg:min-h-11 lg:flex-row lg:gap-2 lg:rounded-xl lg:px-4.5 lg:text-sm"
+      >
+        <Glyph aria-hidden className="size-5 text-blue-600 lg:size-4 dark:text-blue-400" />
+        {label}
+      </Pressable>
+    ))}
+  </nav>
+);

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import { countNews } from '@/utils/news/countNews';
+import type { Department } from '@/utils/ranks/briefingDepartment';
+import { BriefingCard } from './BriefingCard';
+import { BriefingSheet } from './BriefingSheet';
+import { CategoryRow } from './CategoryRow';
+import { NewsLinks } from './NewsLinks';
+import { ReadingCard } from './ReadingCard';
+import { useBriefing } from './useBriefing';
+import type { News } from './useNews';
+
+type NewsOverviewProps = {
+  news: News;
+  department: Department;
+  unreadOnly: boolean;
+  onToggleUnread: () => void;
+};
+
+/** Above the list: where else to go, how far the reader has come, and what there is. */
+export function NewsOverview({ news, department, unreadOnly, onToggleUnread }: NewsOverviewProps) {
+  const { briefing, isOpen, isLoading, open, close } = useBriefing(department);
+  const counts = useMemo(() => countNews(news.news, news.readIds), [news.news, news.readIds]);
+  return (
+    <div className="my-5 space-y-4 lg:mt-6 lg:space-y-5">
+      <NewsLinks />
+      <div className="grid gap-4 lg:grid-cols-[minmax(0,1fr)_380px] lg:gap-5">
+        <div className="lg:order-2">
+          <ReadingCard count={counts.Hepsi} everRead={news.readIds.size} />
+        </div>
+        <BriefingCard busy={isLoading} onPress={open} />
+      </div>
+      <div className="pt-3">
+        <CategoryRow
+          counts={counts}
+          chosen={news.filterCategory}
+          onChoose={news.setFilterCategory}
+          unreadOnly={unreadOnly}
+          onToggleUnread={onToggleUnread}
+        />
+      </div>
+      <BriefingSheet open={isOpen} onClose={close} briefing={briefing} />
+    </div>
+  );
+}
