@@ -6,6 +6,7 @@ import { posix } from 'node:path';
 const SUBJECTS = [
   'account',
   'documents',
+  'exams',
   'profile',
   'jobs',
   'messaging',

@@ -5,6 +5,7 @@ import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
 import type { Document } from './document';
+import { examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
 import { messageDocuments } from './messages';
@@ -40,6 +41,7 @@ const world = (): Document[] => [
   ...applicationDocuments(),
   ...savedJobDocuments(),
   ...messageDocuments(),
+  ...examDocuments(),
   ...gamificationDocuments(),
   ...newsStories(),
 ];

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Exams() {
-  return <ComingSoon title="Sınavlar" />;
-}
+export { ExamsScreen as default } from '@/components/exams/ExamsScreen';

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
 import { COMPANIES } from '../companies';
+import { questionFiles } from '../exams';
 import { uploadedFiles } from '../papers';
 import { SHIPS } from '../ships';
 import { drawShip } from './drawShip';
@@ -11,7 +12,7 @@ import { samplePdf } from './samplePdf';
 
 const NEWS = new URL('news/', import.meta.url);
 
-/** Logos, ships, papers and scenes that the demo data shows. `backend` is host and port of the local one. */
+/** Logos, ships, papers, scenes and exam questions that the demo data shows. `backend` is host and port of the local one. */
 export async function storeFiles(backend: string): Promise<void> {
   process.env.FIREBASE_STORAGE_EMULATOR_HOST = backend;
   const bucket = getStorage(getApp(backend)).bucket(BUCKET);
@@ -29,5 +30,6 @@ export async function storeFiles(backend: string): Promise<void> {
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
     ),
     ...uploadedFiles().map(({ path, title }) => store(path, samplePdf(title), 'application/pdf')),
+    ...questionFiles().map(([name, content]) => store(name, content, 'application/json')),
   ]);
 }

@@ -14,7 +14,8 @@ const MOST = 100;
 const keyOf = (uid: string) => `keldo_unrewarded_events_${uid}`;
 
 /** A game, a tournament and a day are rewarded once; everything else happens anew each time. */
-function nameOf({ type, metadata = {} }: GamificationEvent, at: number): string {
+function nameOf({ type, metadata = {}, once }: GamificationEvent, at: number): string {
+  if (once) return `${type}-${once}`;
   if (type === 'daily_login') return `${type}-${utcDay(at)}`;
   if ('gameId' in metadata) return `game-${metadata.gameId}`;
   if ('tournamentId' in metadata) return `tournament-${metadata.tournamentId}`;

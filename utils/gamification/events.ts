@@ -25,9 +25,9 @@ export type EventMetadata = {
 
 export type EventType = keyof EventMetadata;
 
-/** Something a seafarer did that is worth a reward. */
+/** Something a seafarer did that is worth a reward. What `once` names is rewarded once, however often it happens. */
 export type GamificationEvent = {
-  [Type in EventType]: { type: Type; metadata?: EventMetadata[Type] };
+  [Type in EventType]: { type: Type; metadata?: EventMetadata[Type]; once?: string };
 }[EventType];
 
 /** What an event has brought. */

@@ -1,0 +1,110 @@
+import { Trophy, WifiOff } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { ExamDrawing } from '@/components/ui/drawings/ExamDrawing';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { IconTile } from '@/components/ui/IconTile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { useOnline } from '@/components/ui/lists/useOnline';
+import { Page } from '@/components/ui/Page';
+import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import type { ListedExam } from '@/services/exams/listedExam';
+import { ALL_CATEGORIES, DepartmentCard } from './DepartmentCard';
+import { ExamNotice } from './ExamNotice';
+import { PendingInterviews } from './PendingInterviews';
+import type { useExamList } from './useExamList';
+import type { useExamStart } from './useExamStart';
+
+type ExamCentreProps = {
+  list: ReturnType<typeof useExamList>;
+  start: ReturnType<typeof useExamStart>;
+};
+
+export function ExamCentre({ list, start }: ExamCentreProps) {
+  const { exams, loading, error, refreshing, refresh } = list;
+  const scroller = useRef<HTMLDivElement>(null);
+  return (
+    <PullToRefresh
+      scroller={scroller}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      className="mx-(--bleed,0px) h-full [--bleed:0px]"
+    >
+      <Page
+        title="Sınav Merkezi"
+        subtitle="Bilgini ölç, rütbeni yükselt."
+        actions={<IconTile icon={Trophy} tone="gold" round />}
+      >
+        <OfflineMode />
+        <div className="gap-6 xl:flex xl:items-start">
+          <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
+          <section className="min-w-0 flex-1">
+            <SectionHeader title="Konu Tarama Testleri" size="md" />
+            <LoadState
+              isEmpty={exams.length === 0 || error !== undefined}
+              loading={loading || refreshing}
+              failed={error !== undefined}
+              failure={`Hata: ${error}`}
+              onRetry={refresh}
+              skeleton={<ListSkeleton />}
+              note="Sınavlar yükleniyor..."
+              empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
+            >
+              <Departments exams={exams} onStart={start.choose} />
+            </LoadState>
+          </section>
+        </div>
+      </Page>
+      <ExamNotice open={start.isAnnounced} onClose={start.refuse} onAccept={start.accept} />
+    </PullToRefresh>
+  );
+}
+
+const departmentOf = ({ department }: ListedExam) => department || 'Güverte';
+
+type DepartmentsProps = { exams: readonly ListedExam[]; onStart: (exam: ListedExam) => void };
+
+/** One of them is open at most. */
+function Departments({ exams, onStart }: DepartmentsProps) {
+  const [open, setOpen] = useState<string | null>(null);
+  const [category, setCategory] = useState(ALL_CATEGORIES);
+  const departments = [...new Set(exams.map(departmentOf))];
+  const toggle = (name: string) => {
+    setOpen(name === open ? null : name);
+    setCategory(ALL_CATEGORIES); // the next department may not have the chosen one
+  };
+  return (
+    <ul className="space-y-3">
+      {departments.map((name) => (
+        <DepartmentCard
+          key={name}
+          name={name}
+          exams={exams.filter((exam) => departmentOf(exam) === name)}
+          isOpen={name === open}
+          onToggle={() => toggle(name)}
+          category={category}
+          onCategory={setCategory}
+          onStart={onStart}
+        />
+      ))}
+    </ul>
+  );
+}
+
+function OfflineMode() {
+  const isOnline = useOnline();
+  if (isOnline) return null;
+  return (
+    <section role="status" className="mb-6 flex gap-3.5 rounded-card bg-warn-soft p-4">
+      <WifiOff aria-hidden className="mt-0.5 size-5 shrink-0 text-warn" />
+      <div>
+        <h2 className="font-bold text-sm text-warn tracking-[.04em]">ÇEVRİMDIŞI MOD</h2>
+        <p className="mt-1 text-sm">
+          İnternet bağlantınız bulunmamaktadır. Sadece daha önce cihazınıza indirdiğiniz testleri
+          çözebilirsiniz. Sınav sonuçlarınız internet geldiğinde otomatik eşitlenecektir.
+        </p>
+      </div>
+    </section>
+  );
+}

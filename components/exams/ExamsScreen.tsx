@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { useHideTabBar } from '@/components/core/tabs/useHideTabBar';
+import { useAuthData } from '@/components/core/useAuth';
+import { onDemand } from '@/components/ui/onDemand';
+import { useHead } from '@/router';
+import { PROCTORED_EXAM } from '@/utils/exams/examFile';
+import { minutesOf } from '@/utils/exams/examTime';
+import { ExamCentre } from './ExamCentre';
+import type { ExamPlayerProps } from './player/ExamPlayer';
+import { useExamList } from './useExamList';
+import { useExamStart } from './useExamStart';
+
+const ExamPlayer = onDemand<ExamPlayerProps>(() => import('./player/ExamPlayer'));
+
+/** The exams of every department; the one that runs takes the list's place. */
+export function ExamsScreen() {
+  useHead({ title: 'Sınav Merkezi - Keldo' });
+  const { userData, loading } = useAuthData();
+  if (loading && !userData)
+    return <main aria-busy="true" className="mx-(--bleed,0px) min-h-full bg-canvas" />;
+  return <ExamsOf key={userData?.uid} user={userData} />;
+}
+
+function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
+  const list = useExamList(user?.uid);
+  const start = useExamStart(user?.uid);
+  const { running, isAnnounced } = start;
+  useHideTabBar(running !== null);
+  useEffect(() => {
+    if (isAnnounced) ExamPlayer.preload().catch(() => {});
+  }, [isAnnounced]);
+
+  if (!running) return <ExamCentre list={list} start={start} />;
+  const { exam, resumeData, startAnew } = running;
+  return (
+    <ExamPlayer
+      examId={exam.id}
+      user={user}
+      resumeData={resumeData}
+      startAnew={startAnew}
+      isPracticeMode={exam.id !== PROCTORED_EXAM}
+      durationMinutes={minutesOf(exam.duration)}
+      onExit={() => {
+        start.end();
+        void list.refresh();
+      }}
+    />
+  );
+}

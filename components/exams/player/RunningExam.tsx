@@ -1,0 +1,134 @@
+import { ArrowLeft, Save } from 'lucide-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthUser } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
+import { IconButton } from '@/components/ui/IconButton';
+import { storeResult, writeProgress } from '@/services/exams/examRecords';
+import { openAttempt } from '@/services/exams/openAttempt';
+import type { PreparedExam } from '@/services/exams/prepareExam';
+import { rewardExam } from '@/services/exams/rewardExam';
+import { askInBox, tellInBox } from '@/services/messageBox';
+import { SESSION_OVER } from '@/utils/exams/messages';
+import { countBlanks } from '@/utils/exams/questions';
+import { scoreExam } from '@/utils/exams/scoreExam';
+import { CameraPreview } from './CameraPreview';
+import { ExamReport, type Report } from './ExamReport';
+import { QuestionScreen } from './QuestionScreen';
+import { useAttempt } from './useAttempt';
+import { useCamera } from './useCamera';
+
+type RunningExamProps = {
+  exam: PreparedExam;
+  user: { uid: string; role?: string };
+  isPracticeMode: boolean;
+  onExit: () => void;
+  onTaken: () => void;
+};
+
+export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: RunningExamProps) {
+  const { questions, isFirst } = exam;
+  const { uid } = user;
+  const { showAlert } = useAlert();
+  const isSignedIn = useAuthUser() !== null;
+  const [report, setReport] = useState<Report>();
+  const [isReported, setReported] = useState(false);
+  const isRunning = !isReported && questions.length > 0;
+  const { attempt, answer, move } = useAttempt({ uid, begun: exam.progress, isRunning, onTaken });
+  const { examId, answers, lastIndex, remainingTimeMs } = attempt;
+  const camera = useCamera(!isPracticeMode && isRunning);
+
+  const show = (kind: Report['kind'], score = scoreExam(questions, answers, !isPracticeMode)) => {
+    setReport({ kind, score });
+    setReported(true);
+    return score;
+  };
+
+  function pause() {
+    writeProgress(uid, attempt);
+    openAttempt.forget(uid, examId);
+    show('paused');
+  }
+
+  function finish(kind: 'completed' | 'timedOut') {
+    if (!isSignedIn) return void showAlert({ type: 'error', title: 'Hata', message: SESSION_OVER });
+    const score = show(kind);
+    storeResult(uid, {
+      ...score,
+      examId,
+      completedAt: new Date().toISOString(),
+      status: 'completed',
+      answers,
+      ...(kind === 'timedOut' && { timedOut: true }),
+    });
+    void isFirst.then((counts) => (counts ? rewardExam(user, examId, score) : undefined));
+  }
+
+  function askToFinish() {
+    const blanks = countBlanks(questions, answers);
+    const open = `Henüz ${blanks} boş sorunuz var.`;
+    if (blanks > 0 && !isPracticeMode) return tellInBox(open);
+    const question = 'Sınavı bitirmek istediğinize emin misiniz?';
+    if (askInBox(blanks > 0 ? `${open} ${question}` : question)) finish('completed');
+  }
+
+  const endInTime = useEffectEvent(() => finish('timedOut'));
+  const isTimeOver = isRunning && remainingTimeMs === 0;
+  useEffect(() => {
+    if (isTimeOver) endInTime();
+  }, [isTimeOver]);
+
+  function leave() {
+    openAttempt.forget(uid, examId);
+    onExit();
+  }
+
+  const isLast = lastIndex === questions.length - 1;
+  return (
+    <>
+      <QuestionScreen
+        questions={questions}
+        position={lastIndex}
+        remainingTimeMs={remainingTimeMs}
+        answer={answers[lastIndex]}
+        onAnswer={answer}
+        onExit={leave}
+        isCovered={camera.isAllowed}
+        save={
+          <Button tone="quiet" icon={Save} className="px-3" onClick={pause}>
+            Kaydet
+          </Button>
+        }
+        moves={
+          <>
+            <IconButton
+              icon={ArrowLeft}
+              label="Önceki soru"
+              tone="plain"
+              className={`size-14! rounded-2xl! ${lastIndex === 0 ? 'invisible' : ''}`}
+              onClick={() => move(-1)}
+            />
+            <Button
+              size="lg"
+              className="flex-1 lg:w-60 lg:flex-none"
+              disabled={questions.length === 0}
+              onClick={isLast ? askToFinish : () => move(1)}
+            >
+              {isLast ? 'Bitir' : 'İleri'}
+            </Button>
+          </>
+        }
+      />
+      {camera.isAllowed && <CameraPreview picture={camera.picture} />}
+      {report && (
+        <ExamReport
+          open={isReported}
+          report={report}
+          withReview={isPracticeMode && report.kind !== 'paused'}
+          onLeave={leave}
+          onResume={() => setReported(false)}
+        />
+      )}
+    </>
+  );
+}

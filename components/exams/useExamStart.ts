@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useOnline } from '@/components/ui/lists/useOnline';
+import type { ExamProgress } from '@/services/exams/examProgress';
+import type { ListedExam } from '@/services/exams/listedExam';
+import { PROCTORED_EXAM } from '@/utils/exams/examFile';
+import { PROCTORED_NEEDS_LINE } from '@/utils/exams/messages';
+
+/** An exam that is about to start, or runs. */
+export type ChosenExam = {
+  exam: ListedExam;
+  resumeData: ExamProgress | null;
+  /** Against going on where the last attempt has stopped. */
+  startAnew: boolean;
+};
+
+/** From the press on an exam through its questions and the notice to the player. */
+export function useExamStart(uid: string | undefined) {
+  const { showAlert } = useAlert();
+  const isOnline = useOnline();
+  const [announced, setAnnounced] = useState<ChosenExam | null>(null);
+  const [running, setRunning] = useState<ChosenExam | null>(null);
+
+  async function choose(exam: ListedExam) {
+    if (!uid) return void showAlert({ type: 'error', title: 'Hata', message: 'Lütfen önce giriş yapın.' });
+    if (!isOnline)
+      return void showAlert({
+        type: 'warning',
+        title: 'Çevrimdışı Sınav',
+        message:
+          'Bu sınavı çevrimdışı çözebilmek için internet bağlantınız varken indirmiş olmanız gerekmektedir.',
+      });
+    const { readProgress } = await import('@/services/exams/examRecords');
+    const progress = await readProgress(uid, exam.id);
+    if (progress?.status !== 'ongoing') return setAnnounced({ exam, resumeData: null, startAnew: false });
+    const goesOn = await showAlert({
+      type: 'confirm',
+      title: 'Sınava Devam Et',
+      message: `Daha önce ${(progress.lastIndex ?? 0) + 1}. soruya kadar gelmişsin. Kaldığın yerden devam etmek ister misin?`,
+      confirmText: 'Devam Et',
+      cancelText: 'Baştan Başla',
+    });
+    if (typeof goesOn === 'boolean')
+      setAnnounced({ exam, resumeData: goesOn ? progress : null, startAnew: !goesOn });
+  }
+
+  function accept() {
+    setAnnounced(null);
+    if (announced?.exam.id === PROCTORED_EXAM && !isOnline)
+      return void showAlert({
+        type: 'warning',
+        title: 'İnternet Bağlantısı Gerekli',
+        message: PROCTORED_NEEDS_LINE,
+      });
+    setRunning(announced);
+  }
+
+  return {
+    choose,
+    isAnnounced: announced !== null,
+    accept,
+    refuse: () => setAnnounced(null),
+    running,
+    end: () => setRunning(null),
+  };
+}

@@ -1,0 +1,56 @@
+import { collection, getDocs, getDocsFromServer } from 'firebase/firestore';
+import { isConnected } from '@/services/backend/connection';
+import { db } from '@/services/backend/db';
+import { shouldRunThrottled } from '@/services/caches/timedCache';
+import { deviceStore } from '@/services/deviceStore';
+import type { Exam } from './exam';
+import { type ExamRecords, readExamRecords } from './examRecords';
+import { keptExams, type ListedExam } from './listedExam';
+import { openAttempt } from './openAttempt';
+
+const COMING_SOON = '@keldo_cached_coming_soon';
+const FETCHED_AT = '@keldo_exam_catalog_fetched_at_v6';
+const HALF_A_DAY = 43_200_000;
+
+async function fetchActiveExams(): Promise<Exam[]> {
+  const all = collection(db, 'exams');
+  const found = await (isConnected() ? getDocsFromServer(all).catch(() => getDocs(all)) : getDocs(all));
+  const exams = found.docs.map((exam): Exam => ({ ...exam.data(), id: exam.id }));
+  const isActive = ({ active }: Exam) => active === true;
+  deviceStore.writeValue(
+    COMING_SOON,
+    exams.filter((exam) => !isActive(exam)),
+  );
+  return exams.filter(isActive);
+}
+
+/** A completed exam stays completed, also while it is taken again. */
+export function withStanding(exam: Exam, { results, progress }: ExamRecords): ListedExam {
+  const result = results.get(exam.id);
+  const attempt = progress.get(exam.id);
+  const listed = { ...exam, score: null, lastIndex: 0 };
+  if (result?.status === 'completed')
+    return { ...listed, status: 'completed', score: result.score ?? result.percentage ?? null };
+  if (attempt?.status === 'ongoing')
+    return { ...listed, status: 'ongoing', lastIndex: attempt.lastIndex ?? 0 };
+  return { ...listed, status: 'pending' };
+}
+
+async function standingsOf(uid: string, exams: readonly Exam[]): Promise<ListedExam[]> {
+  const { results, progress } = await readExamRecords(uid);
+  for (const { id } of exams) {
+    const latest = openAttempt.orStored(uid, id, progress.get(id) ?? null);
+    if (latest) progress.set(id, latest);
+  }
+  return exams.map((exam) => withStanding(exam, { results, progress }));
+}
+
+/** The catalogue is fetched twice a day at most, unless `anew`; the seafarer's standing each time. */
+export async function loadExams(uid: string | undefined, anew: boolean): Promise<ListedExam[]> {
+  const kept = anew ? [] : keptExams.read(uid);
+  const isFresh = kept.length > 0 && !(await shouldRunThrottled(FETCHED_AT, HALF_A_DAY));
+  const exams = isFresh ? kept : await fetchActiveExams();
+  const listed = uid && exams.length > 0 ? await standingsOf(uid, exams) : exams;
+  if (listed.length > 0) keptExams.write(uid, listed);
+  return listed;
+}
