@@ -30,20 +30,26 @@ function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
     if (isAnnounced) ExamPlayer.preload().catch(() => {});
   }, [isAnnounced]);
 
-  if (!running) return <ExamCentre list={list} start={start} />;
-  const { exam, resumeData, startAnew } = running;
   return (
-    <ExamPlayer
-      examId={exam.id}
-      user={user}
-      resumeData={resumeData}
-      startAnew={startAnew}
-      isPracticeMode={exam.id !== PROCTORED_EXAM}
-      durationMinutes={minutesOf(exam.duration)}
-      onExit={() => {
-        start.end();
-        void list.refresh();
-      }}
-    />
+    <>
+      {/* Kept as it stands, for the way back. */}
+      <div hidden={running !== null} className="h-full">
+        <ExamCentre list={list} start={start} />
+      </div>
+      {running && (
+        <ExamPlayer
+          examId={running.exam.id}
+          user={user}
+          resumeData={running.resumeData}
+          startAnew={running.startAnew}
+          isPracticeMode={running.exam.id !== PROCTORED_EXAM}
+          durationMinutes={minutesOf(running.exam.duration)}
+          onExit={() => {
+            start.end();
+            void list.refresh();
+          }}
+        />
+      )}
+    </>
   );
 }

@@ -25,6 +25,7 @@ export { getDailyBriefing } from './assistants/news/getDailyBriefing';
 export { transcribeAudio } from './assistants/transcribeAudio';
 export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
+export { getExamContentUrl } from './exams/getExamContentUrl';
 export { closeExpiredJobs } from './jobs/closeExpiredJobs';
 export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';
 export { openApplicationChat, removeApplicationChat } from './messaging/keepApplicationChat';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ExamId() {
-  return <ComingSoon title="Sınav" />;
-}
+export { StandAloneExam as default } from '@/components/exams/StandAloneExam';

@@ -18,12 +18,7 @@ const resultsOf = (uid: string) => collection(db, 'users', uid, 'examResults');
 const progressOf = (uid: string) => collection(db, 'users', uid, 'examProgress');
 
 /** All that a seafarer has done, by exam. */
-export type ExamRecords = {
-  results: Map<string, ExamResult>;
-  progress: Map<string, ExamProgress>;
-};
-
-export async function readExamRecords(uid: string): Promise<ExamRecords> {
+export async function readExamRecords(uid: string) {
   const read = (from: typeof getDocs) => Promise.all([from(resultsOf(uid)), from(progressOf(uid))]);
   const remembered = () => read(getDocsFromCache);
   const [results, progress] = await (isConnected() ? read(getDocs).catch(remembered) : remembered());

@@ -4,7 +4,9 @@ import { db } from '@/services/backend/db';
 import { shouldRunThrottled } from '@/services/caches/timedCache';
 import { deviceStore } from '@/services/deviceStore';
 import type { Exam } from './exam';
-import { type ExamRecords, readExamRecords } from './examRecords';
+import type { ExamProgress } from './examProgress';
+import { readExamRecords } from './examRecords';
+import type { ExamResult } from './examResult';
 import { keptExams, type ListedExam } from './listedExam';
 import { openAttempt } from './openAttempt';
 
@@ -25,9 +27,11 @@ async function fetchActiveExams(): Promise<Exam[]> {
 }
 
 /** A completed exam stays completed, also while it is taken again. */
-export function withStanding(exam: Exam, { results, progress }: ExamRecords): ListedExam {
-  const result = results.get(exam.id);
-  const attempt = progress.get(exam.id);
+export function withStanding(
+  exam: Exam,
+  result: Partial<ExamResult> | undefined,
+  attempt: Partial<ExamProgress> | null,
+): ListedExam {
   const listed = { ...exam, score: null, lastIndex: 0 };
   if (result?.status === 'completed')
     return { ...listed, status: 'completed', score: result.score ?? result.percentage ?? null };
@@ -36,21 +40,23 @@ export function withStanding(exam: Exam, { results, progress }: ExamRecords): Li
   return { ...listed, status: 'pending' };
 }
 
-async function standingsOf(uid: string, exams: readonly Exam[]): Promise<ListedExam[]> {
+async function readStandings(uid: string) {
   const { results, progress } = await readExamRecords(uid);
-  for (const { id } of exams) {
-    const latest = openAttempt.orStored(uid, id, progress.get(id) ?? null);
-    if (latest) progress.set(id, latest);
-  }
-  return exams.map((exam) => withStanding(exam, { results, progress }));
+  return (exam: Exam) => {
+    const attempt = openAttempt.orStored(uid, exam.id, progress.get(exam.id) ?? null);
+    return withStanding(exam, results.get(exam.id), attempt);
+  };
 }
 
 /** The catalogue is fetched twice a day at most, unless `anew`; the seafarer's standing each time. */
 export async function loadExams(uid: string | undefined, anew: boolean): Promise<ListedExam[]> {
   const kept = anew ? [] : keptExams.read(uid);
   const isFresh = kept.length > 0 && !(await shouldRunThrottled(FETCHED_AT, HALF_A_DAY));
-  const exams = isFresh ? kept : await fetchActiveExams();
-  const listed = uid && exams.length > 0 ? await standingsOf(uid, exams) : exams;
+  const [exams, standingOf] = await Promise.all([
+    isFresh ? kept : fetchActiveExams(),
+    uid ? readStandings(uid) : (exam: Exam) => exam,
+  ]);
+  const listed = exams.map(standingOf);
   if (listed.length > 0) keptExams.write(uid, listed);
   return listed;
 }

@@ -17,6 +17,7 @@ export const HOMES = {
 };
 
 const JOB = '/job/rotakuzeyShip2Job2';
+const STABILITY = 'Gemi Stabilitesi ve Trim';
 const SALARIES = '/salary-calculator';
 
 /** Every built screen and what opens over it. A new one takes a line here, and `everyScreen.test.ts` checks it. */
@@ -47,6 +48,11 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: SALARIES, press: ['Kıst & İzin'] },
   { as: 'adakiyi', path: SALARIES, press: ['Sefer Defteri', 'Yeni Ekle'] },
   { as: 'adakiyi', path: '/achievements' },
+  { as: 'adakiyi', path: '/exams', press: [/^Güverte/] },
+  { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
+  { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum'] },
+  { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },
+  { as: 'adakiyi', path: '/exam/exam_104_meteoroloji' },
 
   { as: 'denizakinti', path: '/activation' },
   { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },

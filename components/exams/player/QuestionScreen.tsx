@@ -17,8 +17,8 @@ type QuestionScreenProps = {
   save: ReactNode;
   /** Lead to the questions beside this one. */
   moves: ReactNode;
-  /** Room at the head of a phone's screen for what lies over it. */
-  isCovered?: boolean;
+  /** Leaves room for the camera: at the head on phones, beside the question on wide screens. */
+  hasCamera?: boolean;
 };
 
 /** One question at a time, the clock always in sight. */
@@ -31,31 +31,35 @@ export function QuestionScreen({
   onExit,
   save,
   moves,
-  isCovered,
+  hasCamera,
 }: QuestionScreenProps) {
   const shown = questions[position];
   const number = position + 1;
   return (
-    <main className="relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
+    <main
+      className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'lg:[--aside:260px]' : ''}`}
+    >
       <header className="shrink-0 border-line border-b bg-card pt-[env(safe-area-inset-top)]">
-        <div className="mx-auto grid min-h-18 max-w-[800px] grid-cols-[1fr_auto_1fr] items-center px-3 lg:px-6">
-          <Button tone="quiet" icon={X} className="justify-self-start px-3" onClick={onExit}>
-            Çıkış
-          </Button>
-          <div className="text-center">
-            <p aria-live="polite" className="font-medium text-caption text-ink-sub tabular-nums">
-              Soru {number} / {questions.length}
-            </p>
-            <p
-              role="timer"
-              aria-label="Kalan süre"
-              className={`mt-0.5 flex items-center gap-1.5 font-extrabold text-h4 tabular-nums ${remainingTimeMs < SHORT_TIME ? 'text-danger' : ''}`}
-            >
-              <Clock aria-hidden className="size-4" strokeWidth={2.4} />
-              {clockText(remainingTimeMs)}
-            </p>
+        <div className="pr-(--aside)">
+          <div className="mx-auto grid min-h-18 max-w-[800px] grid-cols-[1fr_auto_1fr] items-center px-3 lg:px-6">
+            <Button tone="quiet" icon={X} className="justify-self-start px-3" onClick={onExit}>
+              Çıkış
+            </Button>
+            <div className="text-center">
+              <p aria-live="polite" className="font-medium text-caption text-ink-sub tabular-nums">
+                Soru {number} / {questions.length}
+              </p>
+              <p
+                role="timer"
+                aria-label="Kalan süre"
+                className={`mt-0.5 flex items-center gap-1.5 font-extrabold text-h4 tabular-nums ${remainingTimeMs < SHORT_TIME ? 'text-danger' : ''}`}
+              >
+                <Clock aria-hidden className="size-4" strokeWidth={2.4} />
+                {clockText(remainingTimeMs)}
+              </p>
+            </div>
+            <div className="justify-self-end">{save}</div>
           </div>
-          <div className="justify-self-end">{save}</div>
         </div>
         <div aria-hidden className="h-1 bg-surface-hover">
           <div
@@ -65,10 +69,10 @@ export function QuestionScreen({
         </div>
       </header>
       {/* The next question begins at its top. */}
-      <div key={position} className="min-h-0 flex-1 overflow-y-auto">
+      <div key={position} className="min-h-0 flex-1 overflow-y-auto pr-(--aside)">
         {shown && (
           <div
-            className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${isCovered ? 'max-lg:pt-68' : ''}`}
+            className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${hasCamera ? 'max-lg:pt-68' : ''}`}
           >
             {shown.category && (
               <p className="mb-4 inline-flex min-h-7 items-center rounded-lg bg-blue-50 px-2.5 font-semibold text-[13px] text-blue-700 dark:bg-blue-500/15 dark:text-blue-300">
@@ -94,7 +98,7 @@ export function QuestionScreen({
           </div>
         )}
       </div>
-      <footer className="shrink-0 border-line border-t bg-card pb-[env(safe-area-inset-bottom)]">
+      <footer className="shrink-0 border-line border-t bg-card pr-(--aside) pb-[env(safe-area-inset-bottom)]">
         <div className="mx-auto flex max-w-[800px] gap-3 px-5 py-3.5 lg:justify-between lg:px-8">{moves}</div>
       </footer>
     </main>

@@ -16,6 +16,7 @@ import { CameraPreview } from './CameraPreview';
 import { ExamReport, type Report } from './ExamReport';
 import { QuestionScreen } from './QuestionScreen';
 import { useAttempt } from './useAttempt';
+import { useAttemptOnDevice } from './useAttemptOnDevice';
 import { useCamera } from './useCamera';
 
 type RunningExamProps = {
@@ -34,7 +35,8 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
   const [report, setReport] = useState<Report>();
   const [isReported, setReported] = useState(false);
   const isRunning = !isReported && questions.length > 0;
-  const { attempt, answer, move } = useAttempt({ uid, begun: exam.progress, isRunning, onTaken });
+  const { attempt, answer, move } = useAttempt(exam.progress, isRunning);
+  useAttemptOnDevice({ uid, attempt, isRunning, onTaken });
   const { examId, answers, lastIndex, remainingTimeMs } = attempt;
   const camera = useCamera(!isPracticeMode && isRunning);
 
@@ -93,7 +95,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
         answer={answers[lastIndex]}
         onAnswer={answer}
         onExit={leave}
-        isCovered={camera.isAllowed}
+        hasCamera={camera.isAllowed}
         save={
           <Button tone="quiet" icon={Save} className="px-3" onClick={pause}>
             Kaydet

@@ -1,22 +1,10 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { ExamProgress } from '@/services/exams/examProgress';
-import { holdAttempt } from '@/services/exams/holdAttempt';
-import { openAttempt } from '@/services/exams/openAttempt';
 import { useCountdown } from './useCountdown';
 
-type Attempt = {
-  uid: string;
-  begun: ExamProgress;
-  /** The clock runs, and this device keeps what happens. */
-  isRunning: boolean;
-  /** Another tab goes on with it. */
-  onTaken: () => void;
-};
-
 /** Answers, position and clock of the attempt in hand. */
-export function useAttempt({ uid, begun, isRunning, onTaken }: Attempt) {
+export function useAttempt(begun: ExamProgress, isRunning: boolean) {
   const [attempt, setAttempt] = useState(begun);
-  const { examId } = begun;
   const change = useCallback(
     (next: (attempt: ExamProgress) => Partial<ExamProgress>) =>
       setAttempt((now) => ({ ...now, ...next(now), lastUpdated: new Date().toISOString() })),
@@ -27,14 +15,6 @@ export function useAttempt({ uid, begun, isRunning, onTaken }: Attempt) {
     [change],
   );
   useCountdown(isRunning, pass);
-  useEffect(() => {
-    if (isRunning) openAttempt.keep(uid, attempt);
-  }, [uid, attempt, isRunning]);
-  const giveUp = useEffectEvent(onTaken);
-  useEffect(
-    () => (isRunning ? holdAttempt(uid, examId, () => giveUp()) : undefined),
-    [uid, examId, isRunning],
-  );
   return {
     attempt,
     answer: (option: number) =>

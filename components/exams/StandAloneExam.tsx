@@ -1,0 +1,169 @@
+import { CircleCheck, Save } from 'lucide-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuth, useAuthUser } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { IconButton } from '@/components/ui/IconButton';
+import { useOnline } from '@/components/ui/lists/useOnline';
+import { Spinner } from '@/components/ui/Spinner';
+import { useHead, useParams, useRouter } from '@/router';
+import { storeResult, writeProgress } from '@/services/exams/examRecords';
+import { openExamFile } from '@/services/exams/openExamFile';
+import { PROCTORED_EXAM } from '@/utils/exams/examFile';
+import { NO_SESSION, PROCTORED_NEEDS_LINE, SESSION_OVER } from '@/utils/exams/messages';
+import { countBlanks } from '@/utils/exams/questions';
+import { scoreExam } from '@/utils/exams/scoreExam';
+import { QuestionScreen } from './player/QuestionScreen';
+import { useAttempt } from './player/useAttempt';
+
+type OpenedExam = Awaited<ReturnType<typeof openExamFile>>;
+
+const CENTRE = '/(app)/exams';
+
+function useGoBack() {
+  const router = useRouter();
+  return () => (router.canGoBack() ? router.back() : router.replace(CENTRE));
+}
+
+/** One exam by its address, without the exam centre around it. */
+export function StandAloneExam() {
+  useHead({ title: 'Sınav - Keldo' });
+  const { id = '' } = useParams<{ id: string }>();
+  const { user, loading } = useAuth();
+  const uid = user?.uid;
+  return loading && !uid ? <Loading /> : <ExamOf key={`${uid}/${id}`} uid={uid} examId={id} />;
+}
+
+function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
+  const { showAlert } = useAlert();
+  const goBack = useGoBack();
+  const isOnline = useOnline();
+  const [exam, setExam] = useState<OpenedExam>();
+
+  const open = useEffectEvent(async () => {
+    if (examId === PROCTORED_EXAM && !isOnline) {
+      await showAlert({ title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
+      return goBack();
+    }
+    try {
+      if (uid) return setExam(await openExamFile(uid, examId));
+      void showAlert({ type: 'error', title: 'Hata', message: NO_SESSION });
+    } catch (error) {
+      const message = `Sınav verileri yüklenemedi: ${(error as Error).message}`;
+      void showAlert({ type: 'error', title: 'Hata', message });
+    }
+    goBack();
+  });
+  useEffect(() => void open(), []);
+  return exam && uid ? <Questions uid={uid} exam={exam} /> : <Loading />;
+}
+
+const Loading = () => (
+  <main className="mx-(--bleed,0px) grid h-full place-content-center justify-items-center gap-4 bg-canvas text-ink-sub">
+    <Spinner className="size-10" />
+    <p role="status">Sınav Yükleniyor...</p>
+  </main>
+);
+
+function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: OpenedExam }) {
+  const { showAlert } = useAlert();
+  const goBack = useGoBack();
+  const isSignedIn = useAuthUser() !== null;
+  const [score, setScore] = useState<number>();
+  const isRunning = score === undefined;
+  const { attempt, answer, move } = useAttempt(progress, isRunning);
+  const { examId, answers, lastIndex, lastUpdated, remainingTimeMs } = attempt;
+
+  const endInTime = useEffectEvent(() => {
+    void showAlert({ title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
+    goBack();
+  });
+  const isTimeOver = isRunning && remainingTimeMs === 0;
+  useEffect(() => {
+    if (isTimeOver) endInTime();
+  }, [isTimeOver]);
+
+  async function finish() {
+    const blanks = countBlanks(questions, answers);
+    const isSure = await showAlert(
+      blanks > 0
+        ? {
+            type: 'warning',
+            title: 'Uyarı',
+            message: `Henüz ${blanks} boş sorunuz var. Yine de bitirmek istiyor musunuz?`,
+            confirmText: 'Bitir',
+          }
+        : { type: 'confirm', title: 'Onay', message: 'Sınavı bitirmek üzeresiniz.', confirmText: 'Tamamla' },
+    );
+    if (!isSure) return;
+    const { score, rawScore, total } = scoreExam(questions, answers, true);
+    storeResult(uid, {
+      ...{ score, rawScore, total, examId, answers },
+      completedAt: new Date().toISOString(),
+      status: 'completed',
+    });
+    setScore(score);
+  }
+
+  if (score !== undefined) return <Completed score={score} />;
+  return (
+    <QuestionScreen
+      questions={questions}
+      position={lastIndex}
+      remainingTimeMs={remainingTimeMs}
+      answer={answers[lastIndex]}
+      onAnswer={answer}
+      onExit={goBack}
+      save={
+        <IconButton
+          icon={Save}
+          label="Kaydet"
+          tone="soft"
+          round
+          onClick={() => writeProgress(uid, { examId, answers, lastIndex, lastUpdated })}
+        />
+      }
+      moves={
+        <>
+          <Button tone="plain" size="lg" disabled={lastIndex === 0} onClick={() => move(-1)}>
+            Önceki
+          </Button>
+          <Button
+            size="lg"
+            className="flex-1 lg:w-60 lg:flex-none"
+            onClick={
+              lastIndex < questions.length - 1
+                ? () => move(1)
+                : isSignedIn
+                  ? finish
+                  : () => showAlert({ type: 'error', title: 'Hata', message: SESSION_OVER })
+            }
+          >
+            {lastIndex < questions.length - 1 ? 'Sonraki' : 'Tamamla'}
+          </Button>
+        </>
+      }
+    />
+  );
+}
+
+function Completed({ score }: { score: number }) {
+  const router = useRouter();
+  return (
+    <main className="mx-(--bleed,0px) grid h-full place-items-center overflow-y-auto bg-canvas p-5 text-ink">
+      <Card size="lg" className="w-full max-w-110 text-center">
+        <CircleCheck aria-hidden className="mx-auto mt-4 size-20 text-ok" strokeWidth={1.5} />
+        <h1 className="mt-4 text-h2">Sınav Tamamlandı!</h1>
+        <p className="mt-1.5 text-balance text-ink-sub">Tebrikler, sınavı başarıyla tamamladınız.</p>
+        <div className="mt-6 rounded-card bg-surface-hover p-5">
+          <p className="font-semibold text-caption text-ink-sub tracking-[.05em]">GENEL SKOR</p>
+          <p className="mt-1 text-display tabular-nums">%{score.toFixed(1)}</p>
+        </div>
+        <Button size="lg" className="mt-6 w-full" onClick={() => router.replace(CENTRE)}>
+          Listeye Dön
+        </Button>
+      </Card>
+    </main>
+  );
+}

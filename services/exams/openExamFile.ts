@@ -1,0 +1,30 @@
+import { getDownloadURL, ref } from 'firebase/storage';
+import { isConnected } from '@/services/backend/connection';
+import { readDocument } from '@/services/backend/readDocument';
+import { storage } from '@/services/backend/storage';
+import { questionFileOf } from '@/utils/exams/examFile';
+import { fullTimeOf } from '@/utils/exams/examTime';
+import { type Question, readQuestions } from '@/utils/exams/questions';
+import type { ExamProgress } from './examProgress';
+import { beginProgress, readStoredProgress } from './examRecords';
+import { resume } from './prepareExam';
+
+/** Questions and standing of the exam that an address names, read without the exam centre. */
+export async function openExamFile(
+  uid: string,
+  examId: string,
+): Promise<{ questions: Question[]; progress: ExamProgress }> {
+  if (!isConnected()) throw new Error('İnternet bağlantısı yok.'); // storage would try for minutes
+  const isKnown = await readDocument(`exams/${examId}`);
+  const answer = isKnown && (await fetch(await getDownloadURL(ref(storage, questionFileOf(examId)))));
+  const questions = answer && readQuestions(await answer.json());
+  if (!questions?.length) throw new Error('Soru verisi alınamadı.');
+  const progress = await readStoredProgress(uid, examId);
+  return {
+    questions,
+    progress:
+      progress?.status === 'ongoing'
+        ? resume(progress, questions, fullTimeOf())
+        : beginProgress(uid, examId, fullTimeOf()),
+  };
+}
