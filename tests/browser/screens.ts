@@ -50,7 +50,6 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/achievements' },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
-  { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum'] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },
   { as: 'adakiyi', path: '/exam/exam_104_meteoroloji' },
 
