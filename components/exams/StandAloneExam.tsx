@@ -60,9 +60,11 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
 }
 
 const Loading = () => (
-  <main className="mx-(--bleed,0px) grid h-full place-content-center justify-items-center gap-4 bg-canvas text-ink-sub">
-    <Spinner className="size-10" />
-    <p role="status">Sınav Yükleniyor...</p>
+  <main className="mx-(--bleed,0px) grid h-full place-items-center bg-canvas text-ink-sub">
+    <div role="status" className="grid justify-items-center gap-4">
+      <Spinner className="size-10" />
+      Sınav Yükleniyor...
+    </div>
   </main>
 );
 
