@@ -81,6 +81,7 @@ export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperie
         </ul>
       )}
       <AddForm
+        idle={!uid}
         busy={busy}
         onAdd={(entry) => store([...entries, entry], 'Deneyim eklenemedi. Lütfen tekrar dene.')}
       />
@@ -109,14 +110,20 @@ function EntryRow({ entry, onRemove }: { entry: ExperienceEntry; onRemove: () =>
   );
 }
 
-type AddFormProps = { busy: boolean; onAdd: (entry: ExperienceEntry) => Promise<boolean> };
+type AddFormProps = {
+  /** There is no account yet: it answers no press. */
+  idle: boolean;
+  busy: boolean;
+  onAdd: (entry: ExperienceEntry) => Promise<boolean>;
+};
 
-function AddForm({ busy, onAdd }: AddFormProps) {
+function AddForm({ idle, busy, onAdd }: AddFormProps) {
   const [draft, setDraft] = useState(EMPTY);
   const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
   const { field, refuse, submit } = useForm(draft, change);
 
   const add = submit(async () => {
+    if (idle) return;
     const entry = entryOf(draft);
     const missing = NEEDED.filter((name) => !entry[name]);
     if (missing.length)

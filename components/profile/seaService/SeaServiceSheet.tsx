@@ -113,7 +113,7 @@ function ContractCard({ pozisyon, gemi, sirket, detay, donem, ay }: ContractRow)
   const time = joinFilled([donem, sureMetni(ay)], ' · ');
   return (
     <li className="wrap-break-word rounded-2xl border border-line p-4 text-ink-sub text-sm">
-      <h3 className="font-semibold text-body text-ink">{title}</h3>
+      <h3 className="text-balance font-semibold text-body text-ink">{title}</h3>
       {sirket && sirket !== title && <p>{sirket}</p>}
       {detay && <p>{detay}</p>}
       {time && (

@@ -1,0 +1,78 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
+import { AlertProvider } from '@/components/core/alerts/AlertProvider';
+import { Router, RouterContext } from '@/router';
+import { WorkExperienceEditor } from './WorkExperienceEditor';
+
+const backend = vi.hoisted(() => ({ storeExperience: vi.fn() }));
+vi.mock('@/services/profile/storeExperience', () => backend);
+beforeEach(() => void backend.storeExperience.mockReset());
+
+/** The account shows each change before its answer comes, as the live one does. */
+function Account({ uid, stored }: { uid?: string; stored: unknown }) {
+  const [experience, setExperience] = useState(stored);
+  backend.storeExperience.mockImplementation(async (_uid, changed) => setExperience(changed));
+  return <WorkExperienceEditor uid={uid} experience={experience} />;
+}
+
+function show(stored: unknown, uid?: string) {
+  render(
+    <RouterContext value={new Router('/career', false)}>
+      <AlertProvider>
+        <Account uid={uid} stored={stored} />
+        <AlertDialogHost />
+      </AlertProvider>
+    </RouterContext>,
+  );
+  return userEvent.setup();
+}
+const rows = () => screen.queryAllByRole('listitem').map((row) => row.textContent);
+
+async function add(user: ReturnType<typeof userEvent.setup>, company: string) {
+  await user.type(screen.getByLabelText('Şirket'), company);
+  await user.click(screen.getByRole('combobox', { name: 'Pozisyon' }));
+  await user.click(await screen.findByRole('option', { name: 'Fitter' }));
+  await user.type(screen.getByLabelText('Süre'), '12 ay');
+  await user.dblClick(screen.getByRole('button', { name: 'Ekle' }));
+}
+
+test('a single older contract becomes the first of a list, and what other editors wrote stays', async () => {
+  const old = { lastCompany: 'Pruva', position: 'Gemici', period: '2019' };
+  const user = show(old, 'emre');
+  expect(rows()).toEqual(['GemiciPruva']);
+  await add(user, ' Poyraz ');
+  const added = { company: 'Poyraz', position: 'Fitter', duration: '12' };
+  expect(backend.storeExperience.mock.calls).toEqual([['emre', [{ ...old, company: 'Pruva' }, added]]]);
+  expect(rows()).toEqual(['GemiciPruva', 'FitterPoyraz12 ay']);
+  expect(screen.getByRole('combobox', { name: 'Pozisyon' }).textContent).toBe('Pozisyon seç...');
+
+  await user.click(screen.getByRole('button', { name: 'Kaldır: Fitter' }));
+  expect(rows()).toEqual(['GemiciPruva']);
+});
+
+test('what could not be stored stays in the form; blanks are no company', async () => {
+  const user = show([], 'emre');
+  backend.storeExperience.mockRejectedValue(new Error('network unavailable'));
+  await add(user, 'Poyraz');
+  await screen.findByText('Deneyim eklenemedi. Lütfen tekrar dene.');
+  await user.click(screen.getByRole('button', { name: 'Tamam' }));
+  const company = screen.getByLabelText<HTMLInputElement>('Şirket');
+  expect(company.value).toBe('Poyraz');
+
+  await user.clear(company);
+  await user.type(company, '  ');
+  await user.click(screen.getByRole('button', { name: 'Ekle' }));
+  await screen.findByText('Eksik Bilgi');
+  expect(backend.storeExperience).toHaveBeenCalledOnce();
+});
+
+test('without an account nothing happens, not even a warning', async () => {
+  const user = show([{ company: 'Pruva' }]);
+  await user.click(screen.getByRole('button', { name: 'Ekle' }));
+  await user.click(screen.getByRole('button', { name: 'Kaldır: Pruva' }));
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(backend.storeExperience).not.toHaveBeenCalled();
+});
