@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { chromium } from 'playwright-core';
+import { type BrowserContext, chromium } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
 import { LocalBackend } from '../support/localBackend';
@@ -23,6 +23,7 @@ export async function openDemoSite() {
   const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
   const visitor = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'tr-TR' });
   return {
+    admin: backend.admin,
     browser,
     visitor,
     origin: `http://localhost:${PORT}`,
@@ -32,4 +33,54 @@ export async function openDemoSite() {
       await backend.stop();
     },
   };
+}
+
+/** Signs the visitor in as a seafarer of the demo data who has been here before: nothing lies over the screen. */
+export async function signIn(visitor: BrowserContext, origin: string, uid: string) {
+  await visitor.addInitScript((owner) => {
+    localStorage.setItem('keldo_cookie_consent', 'false');
+    localStorage.setItem(`@keldo_app_tour_done_${owner}`, 'true');
+    // The day's first visit would bring a badge.
+    localStorage.setItem(`gamification_last_daily_login_${owner}`, new Date().toISOString().slice(0, 10));
+  }, uid);
+  const entry = await visitor.newPage();
+  await entry.goto(`${origin}/login`);
+  await entry.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
+  await entry.getByLabel('login_password_input').fill('Keldo2026');
+  await entry.getByLabel('login_password_input').press('Enter');
+  await entry.waitForURL('**/(app)');
+  await entry.close();
+}
+
+/**
+ * Milliseconds from a press until a screen shows so many of what `selector` finds, laid out. Its code is there already,
+ * as after a pointer over the link.
+ */
+export async function timeToScreen(
+  visitor: BrowserContext,
+  origin: string,
+  wanted: { path: string; selector: string; count: number },
+) {
+  const page = await visitor.newPage();
+  await page.goto(`${origin}/profile`);
+  await page.waitForTimeout(2000); // the account is live from now on
+  await page.evaluate((path) => {
+    const here = history.state;
+    history.pushState({ key: 'announced', index: here.index + 1 }, '', path);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+    history.replaceState(here, '', '/profile');
+    dispatchEvent(new PopStateEvent('popstate', { state: here }));
+  }, wanted.path);
+  await page.waitForTimeout(1000);
+  const time = await page.evaluate(async ({ path, selector, count }) => {
+    const start = performance.now();
+    history.pushState({ key: 'opened', index: history.state.index + 1 }, '', path);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+    while (document.querySelectorAll(selector).length < count)
+      await new Promise((drawn) => requestAnimationFrame(drawn));
+    document.body.getBoundingClientRect();
+    return performance.now() - start;
+  }, wanted);
+  await page.close();
+  return time;
 }

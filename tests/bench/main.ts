@@ -5,6 +5,7 @@ import { missed } from './figure';
 import { measureGamification } from './gamification';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
+import { measurePapers } from './papers';
 
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
 const SUBJECTS: Record<string, () => Promise<void>> = {
@@ -12,6 +13,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   jobs: measureJobs,
   conversation: measureConversation,
   gamification: measureGamification,
+  papers: measurePapers,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

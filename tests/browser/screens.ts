@@ -52,6 +52,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },
   { as: 'adakiyi', path: '/exam/exam_104_meteoroloji' },
+  { as: 'adakiyi', path: '/documents' },
+  { as: 'adakiyi', path: '/documents', press: ['Schengen Vizesi: Yükle'] },
 
   { as: 'denizakinti', path: '/activation' },
   { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },
