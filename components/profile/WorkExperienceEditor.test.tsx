@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -11,10 +11,17 @@ const backend = vi.hoisted(() => ({ storeExperience: vi.fn() }));
 vi.mock('@/services/profile/storeExperience', () => backend);
 beforeEach(() => void backend.storeExperience.mockReset());
 
+let answer: (error?: Error) => void;
+
 /** The account shows each change before its answer comes, as the live one does. */
 function Account({ uid, stored }: { uid?: string; stored: unknown }) {
   const [experience, setExperience] = useState(stored);
-  backend.storeExperience.mockImplementation(async (_uid, changed) => setExperience(changed));
+  backend.storeExperience.mockImplementation((_uid, changed) => {
+    setExperience(changed);
+    return new Promise<void>((resolve, reject) => {
+      answer = (error) => (error ? reject(error) : resolve());
+    });
+  });
   return <WorkExperienceEditor uid={uid} experience={experience} />;
 }
 
@@ -44,6 +51,7 @@ test('a single older contract becomes the first of a list, and what other editor
   const user = show(old, 'emre');
   expect(rows()).toEqual(['GemiciPruva']);
   await add(user, ' Poyraz ');
+  await act(async () => answer());
   const added = { company: 'Poyraz', position: 'Fitter', duration: '12' };
   expect(backend.storeExperience.mock.calls).toEqual([['emre', [{ ...old, company: 'Pruva' }, added]]]);
   expect(rows()).toEqual(['GemiciPruva', 'FitterPoyraz12 ay']);
@@ -55,8 +63,8 @@ test('a single older contract becomes the first of a list, and what other editor
 
 test('what could not be stored stays in the form; blanks are no company', async () => {
   const user = show([], 'emre');
-  backend.storeExperience.mockRejectedValue(new Error('network unavailable'));
   await add(user, 'Poyraz');
+  await act(async () => answer(new Error('network unavailable')));
   await screen.findByText('Deneyim eklenemedi. Lütfen tekrar dene.');
   await user.click(screen.getByRole('button', { name: 'Tamam' }));
   const company = screen.getByLabelText<HTMLInputElement>('Şirket');
