@@ -1,6 +1,7 @@
 import { UsageError } from '@/operator/command';
 import { type AdminServices, connectAdmin, requireLocalBackend } from '@/operator/connect';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
+import { bannerDocuments } from './banners';
 import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
@@ -44,6 +45,7 @@ const world = (): Document[] => [
   ...examDocuments(),
   ...gamificationDocuments(),
   ...newsStories(),
+  ...bannerDocuments(),
 ];
 
 async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {

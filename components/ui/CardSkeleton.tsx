@@ -1,3 +1,4 @@
+import { Bones } from './Bones';
 import { Card } from './Card';
 
 /** Cards on their way: picture, two lines of title, facts and a button. Lay them out as the cards that come. */
@@ -15,11 +16,8 @@ export function CardSkeleton({ cards = 3 }: { cards?: number }) {
             <div className="shimmer h-5 w-2/5" />
           </div>
         </div>
-        <div className="mt-4 grid grid-cols-[1fr_96px] gap-1.5 *:h-[30px]">
-          <div className="shimmer" />
-          <div className="shimmer" />
-          <div className="shimmer" />
-          <div className="shimmer" />
+        <div className="mt-4 grid grid-cols-[1fr_96px] gap-1.5">
+          <Bones count={4} className="h-[30px]" />
         </div>
         <div className="mt-4 flex h-11 items-end justify-between border-line border-t">
           <div className="shimmer h-4 w-20" />

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Index() {
-  return <ComingSoon title="Panel" feedback="seafarer-home" />;
-}
+export { HomeScreen as default } from '@/components/home/HomeScreen';

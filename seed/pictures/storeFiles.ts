@@ -1,10 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
+import { BANNERS } from '../banners';
 import { COMPANIES } from '../companies';
 import { questionFiles } from '../exams';
 import { uploadedFiles } from '../papers';
 import { SHIPS } from '../ships';
+import { drawBanner } from './drawBanner';
 import { drawShip } from './drawShip';
 import { drawLogo } from './logos';
 import { BUCKET, DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
@@ -26,6 +28,9 @@ export async function storeFiles(backend: string): Promise<void> {
   await Promise.all([
     ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
     ...SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
+    ...BANNERS.map(({ id, title, line, shipType }, index) =>
+      picture(`banner-${id}`, drawBanner(title, line, shipType, index)),
+    ),
     ...readdirSync(NEWS).map((file) =>
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
     ),

@@ -16,8 +16,8 @@ export type Condition = readonly [field: string, operator: keyof typeof OPERATOR
 type PlainQuery = {
   collection: string;
   conditions: readonly Condition[];
-  /** Descending. */
-  orderBy: string;
+  /** Descending; without it by id. */
+  orderBy?: string;
   limit: number;
 };
 
@@ -89,18 +89,32 @@ async function ask<Answer>(call: string, request: object): Promise<Answer[]> {
   throw new PlainRequestError('unavailable');
 }
 
-export async function queryPlainly({ collection, conditions, orderBy, limit }: PlainQuery) {
+function documentsOf({ collection, conditions }: Pick<PlainQuery, 'collection' | 'conditions'>) {
   const filters = conditions.map(([fieldPath, operator, value]) => ({
     fieldFilter: { field: { fieldPath }, op: OPERATORS[operator], value: wrap(value) },
   }));
+  const where = filters.length > 0 ? { compositeFilter: { op: 'AND', filters } } : undefined;
+  return { from: [{ collectionId: collection }], where };
+}
+
+export async function queryPlainly({ orderBy, limit, ...documents }: PlainQuery) {
   const structuredQuery = {
-    from: [{ collectionId: collection }],
-    where: { compositeFilter: { op: 'AND', filters } },
-    orderBy: [{ field: { fieldPath: orderBy }, direction: 'DESCENDING' }],
+    ...documentsOf(documents),
+    orderBy: orderBy ? [{ field: { fieldPath: orderBy }, direction: 'DESCENDING' }] : undefined,
     limit,
   };
   const rows = await ask<{ document?: Found }>('runQuery', { structuredQuery });
   return rows.flatMap(({ document }) => (document ? [documentOf(document)] : []));
+}
+
+export async function countPlainly(documents: Pick<PlainQuery, 'collection' | 'conditions'>) {
+  const structuredAggregationQuery = {
+    structuredQuery: documentsOf(documents),
+    aggregations: [{ alias: 'count', count: {} }],
+  };
+  type Count = { result: { aggregateFields: { count: Wrapped } } };
+  const [row] = await ask<Count>('runAggregationQuery', { structuredAggregationQuery });
+  return unwrap(row!.result.aggregateFields.count) as number;
 }
 
 /** Null when there is no such document. */

@@ -16,9 +16,10 @@ export type NotificationDocument = NotificationData &
     content?: string;
     icon?: string;
     senderName?: string;
-    /** Older ones have their ids and the person here. */
-    data?: NotificationData & Person;
+    /** Older ones have their ids and the person here, a notice of a paper that ends its name and the days left. */
+    data?: NotificationData & Person & { docName?: string; days?: number };
     createdAt?: StoredTime | null;
     read?: boolean;
+    readAt?: StoredTime | null;
     isRead?: boolean;
   };

@@ -1,3 +1,4 @@
+import type { StoredTime } from '@/utils/dates/readTime';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 
 export type Education = { school?: string; department?: string; graduationYear?: string; degree?: string };
@@ -8,7 +9,9 @@ export type AccountFields = {
   position?: string;
   /** The rank that is aimed at. */
   goal?: string;
+  /** Only false says that the seafarer is aboard. */
   availableForWork?: boolean;
+  availableFrom?: StoredTime | null;
   location?: string;
   bio?: string;
   /** Of the last change in the profile editor; ISO text. */

@@ -1,4 +1,4 @@
-import { daysBetween } from '@/utils/dates/crewDates';
+import { daysBetween } from '@/utils/dates/calendarDays';
 import { parseIsoDay } from '@/utils/dates/isoDay';
 import { type Rates, rateOf } from '@/utils/jobs/exchangeRates';
 import type { ParaBirimi } from '@/utils/text/formatSalary';

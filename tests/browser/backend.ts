@@ -14,9 +14,14 @@ async function freePort() {
   return port;
 }
 
-/** What the device of a seafarer remembers who was here earlier today: no tour comes, and no badge for the hour. */
+/**
+ * What the device of a seafarer remembers who was here earlier today: no tour comes, no question of the first visit and
+ * no badge for the hour.
+ */
 export const backAgain = (uid: string) => ({
   keldo_cookie_consent: 'false',
+  '@keldo_google_link_dismissed': 'true',
+  '@keldo_availability_explained': 'true',
   [`@keldo_app_tour_done_${uid}`]: 'true',
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });

@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
-import { daysBetween, formatDay } from '@/utils/dates/crewDates';
+import { daysBetween } from '@/utils/dates/calendarDays';
+import { formatDay } from '@/utils/dates/crewDates';
 import { type Contract, type CrewCondition, crewCondition } from './crewCondition';
 import type { CrewExpiryDates } from './crewRecord';
 

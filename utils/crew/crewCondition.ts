@@ -1,4 +1,5 @@
-import { daysBetween, getDaysLeft, isDateExpired, parseFlexibleDate } from '@/utils/dates/crewDates';
+import { daysBetween } from '@/utils/dates/calendarDays';
+import { getDaysLeft, isDateExpired, parseFlexibleDate } from '@/utils/dates/crewDates';
 import { CREW_EXPIRY_FIELDS, type CrewExpiryDates } from './crewRecord';
 
 export type Contract = { start: Date; end: Date; daysLeft: number };

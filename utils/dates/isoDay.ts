@@ -1,4 +1,4 @@
-import { localDay } from './crewDates';
+import { localDay } from './calendarDays';
 
 /** The local calendar day as "YYYY-MM-DD". */
 export const toIsoDay = (date: Date) =>

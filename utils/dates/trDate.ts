@@ -1,4 +1,4 @@
-import { daysBetween, localDay } from './crewDates';
+import { daysBetween, localDay } from './calendarDays';
 
 /** Local midnight of a "DD.MM.YYYY" text; null for "süresiz" and for what can't be read. */
 export function parseTRDate(text: string | null | undefined): Date | null {

@@ -1,4 +1,5 @@
-import { formatDay, localDay } from '@/utils/dates/crewDates';
+import { localDay } from '@/utils/dates/calendarDays';
+import { formatDay } from '@/utils/dates/crewDates';
 import { AUTO_EXPIRY } from './documentTypes';
 
 /** What the wallet says instead of asking for a date. */

@@ -24,7 +24,7 @@ export type DocumentWarning = {
 };
 
 /** The documents that no seafarer sails without. */
-const DOCUMENT_TYPES = [
+export const REQUIRED_DOCUMENTS = [
   'seaman_book',
   'passport',
   'health_report',
@@ -59,7 +59,7 @@ export function getDocumentWarnings(account: Account | null | undefined): Docume
   const registry = account?.gemiadamiData;
   const entries: DocumentEntries = account?.documents ?? {};
   const warnings = [
-    ...DOCUMENT_TYPES.flatMap((id) =>
+    ...REQUIRED_DOCUMENTS.flatMap((id) =>
       warn(id, DOCUMENT_TITLES[id], registryExpiryFor(id, registry) ?? entries[id]?.expiryDate),
     ),
     ...(registry?.trainingCertificates ?? []).flatMap(({ name, internationalName, dateOfExpiry }, index) => {

@@ -1,5 +1,5 @@
+import { lowerCaseKey } from '@/utils/text/foldTurkish';
 import { RANKS, type Rank } from './ranks';
-import { lowerCaseKey } from './toPositionQueryKey';
 
 interface Step {
   dept: 'guverte' | 'makine';

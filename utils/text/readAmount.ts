@@ -8,3 +8,7 @@ export function readAmount(text: string): number {
   const amount = Number.parseFloat(text.replace(THOUSANDS, '').replace(',', '.'));
   return Number.isFinite(amount) ? amount : 0;
 }
+
+/** The first number of a text that may begin with anything else: "$ 3.000 - 3.500" holds 3000. */
+export const firstFigure = (text: string | number | null | undefined) =>
+  readAmount(String(text ?? '').replace(/^\D+/, ''));

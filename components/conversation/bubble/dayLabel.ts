@@ -1,6 +1,6 @@
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { daysBetween } from '@/utils/dates/crewDates';
+import { daysBetween } from '@/utils/dates/calendarDays';
 
 /** The line above a day's first message. */
 export function dayLabel(createdAt: number | null | undefined, now = new Date()): string {

@@ -9,7 +9,7 @@ import { useFeedbackNotes } from './useFeedbackNotes';
 
 const FeedbackSheet = onDemand<FeedbackSheetProps>(() => import('./FeedbackSheet'));
 
-type PageFeedbackWidgetProps = {
+export type PageFeedbackWidgetProps = {
   /** The signed-in user, on a seafarer's screen. */
   uid?: string;
   /** The company that the screen works for, on a company's. */

@@ -1,5 +1,5 @@
 import { useLive } from '@/services/liveData/useLive';
-import { companyNotificationsSource } from '@/services/notifications/companyNotifications';
+import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationBell } from './NotificationBell';
 
@@ -12,13 +12,13 @@ type CompanyNotificationBellProps = {
 
 /** The company's notifications behind a bell, for the head of a page. */
 export function CompanyNotificationBell({ companyUid, size }: CompanyNotificationBellProps) {
-  const { notifications } = useLive(companyNotificationsSource, companyUid ?? null);
+  const { notifications } = useLive(newestNotificationsSource, companyUid ?? null);
   const markRead = (read: readonly NotificationDocument[]) => {
     if (!companyUid) return;
     const ids = read.map(({ id }) => id);
     // Nobody waits for it: without a connection it would not end.
-    import('@/services/notifications/companyNotificationStore')
-      .then((store) => store.markNotificationsRead(companyUid, ids))
+    import('@/services/notifications/notificationStore')
+      .then((store) => store.changeNotifications(companyUid, { read: ids }))
       .catch(() => {});
   };
   return <NotificationBell notifications={notifications} markRead={markRead} size={size} />;

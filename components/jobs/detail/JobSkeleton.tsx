@@ -1,3 +1,5 @@
+import { Bones } from '@/components/ui/Bones';
+
 /** A post on its way, with the measures of `JobView`. */
 export const JobSkeleton = ({ label }: { label: string }) => (
   <div role="status" aria-label={label} className="flex h-full flex-col">
@@ -9,15 +11,12 @@ export const JobSkeleton = ({ label }: { label: string }) => (
       </div>
     </div>
     <div className="min-h-0 flex-1 space-y-6 overflow-hidden px-5 pt-5 md:px-7">
-      <div className="grid grid-cols-3 gap-2 *:h-16 sm:gap-2.5">
-        <div className="shimmer rounded-2xl" />
-        <div className="shimmer rounded-2xl" />
-        <div className="shimmer rounded-2xl" />
+      <div className="grid grid-cols-3 gap-2 sm:gap-2.5">
+        <Bones count={3} className="h-16 rounded-2xl" />
       </div>
       <div className="space-y-3 border-line border-t pt-6">
         <div className="shimmer h-5 w-2/5" />
-        <div className="shimmer h-4" />
-        <div className="shimmer h-4" />
+        <Bones count={2} className="h-4" />
         <div className="shimmer h-4 w-3/4" />
       </div>
     </div>

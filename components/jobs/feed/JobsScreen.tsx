@@ -11,8 +11,8 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
 import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
-import { deviceStore } from '@/services/deviceStore';
 import { JobFeed } from '@/services/jobs/JobFeed';
+import { stampJobsVisit } from '@/services/jobs/lastJobsVisit';
 import type { AppliedPaneProps } from './AppliedPane';
 import { FeedPane } from './FeedPane';
 import { JOBS_HEAD } from './jobsHead';
@@ -28,9 +28,6 @@ type Tab = (typeof TABS)[number];
 
 /** The first posts come without it; further ones, searches and saved posts do not. */
 const DOCUMENT_CLIENT = { preload: async () => void (await import('@/services/jobs/fetchJobs')) };
-
-/** The home screen counts the posts that came after this moment. */
-const LAST_VISIT = '@keldo_last_visited_jobs_at';
 
 /** The job market: all posts, the saved ones, and the seafarer's own applications. */
 export function JobsScreen() {
@@ -124,6 +121,6 @@ function useVisitStamp() {
   const { clearJobsBadge } = useTabBadges();
   useFocusEffect(() => {
     clearJobsBadge();
-    deviceStore.write(LAST_VISIT, String(Date.now()));
+    stampJobsVisit();
   }, [clearJobsBadge]);
 }

@@ -1,0 +1,135 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import type { PageFeedbackWidgetProps } from '@/components/core/feedback/PageFeedbackWidget';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { DenizOzetiDetay } from '@/components/profile/seaService/DenizOzetiDetay';
+import { type DenizBolumu, DenizOzetiSeridi } from '@/components/profile/seaService/DenizOzetiSeridi';
+import { onDemand } from '@/components/ui/onDemand';
+import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { useHead, useRouter } from '@/router';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
+import { DashboardHeader } from './DashboardHeader';
+import type { DashboardJobFeedProps } from './feed/DashboardJobFeed';
+import { displayNameOf, greetingAt } from './greeting';
+import { HomeSkeleton } from './HomeSkeleton';
+import type { HomeNoticesProps, NoticeWindow } from './notices/HomeNotices';
+import { useHomeNotices } from './notices/useHomeNotices';
+import type { HomePromptsProps } from './prompts/HomePrompts';
+import type { HomeFiguresProps } from './stats/HomeFigures';
+import { StatusCards } from './status/StatusCards';
+import { useHomeAnalytics } from './useHomeAnalytics';
+
+// What stands lower down, or comes later by itself.
+const BannerStrip = onDemand(() => import('./banners/BannerStrip'));
+const DashboardJobFeed = onDemand<DashboardJobFeedProps>(() => import('./feed/DashboardJobFeed'));
+const HomeFigures = onDemand<HomeFiguresProps>(() => import('./stats/HomeFigures'));
+const HomeNotices = onDemand<HomeNoticesProps>(() => import('./notices/HomeNotices'));
+const HomePrompts = onDemand<HomePromptsProps>(() => import('./prompts/HomePrompts'));
+const PageFeedbackWidget = onDemand<PageFeedbackWidgetProps>(async () => ({
+  default: (await import('@/components/core/feedback/PageFeedbackWidget')).PageFeedbackWidget,
+}));
+
+/** The seafarer's home: who I am, where I stand, what to do next. */
+export function HomeScreen() {
+  useHead({ title: 'Panel - Keldo' });
+  const { userData, loading } = useAuthData();
+  // The account that this device remembers is enough to begin with.
+  return userData || !loading ? <Home /> : <HomeSkeleton />;
+}
+
+function Home() {
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const router = useRouter();
+  const uid = user?.uid;
+  const isSeafarer = !isCompanyRole(userData?.role);
+
+  const [greeting] = useState(() => greetingAt(new Date().getHours()));
+  const [openedNotices, setOpenedNotices] = useState<NoticeWindow>(null);
+  const [seaService, setSeaService] = useState<DenizBolumu | null>(null);
+  const scroller = useRef<HTMLDivElement>(null);
+  const { isRefreshing, refresh } = usePulledSpinner();
+  const isEntering = useEntrance();
+
+  const notices = useHomeNotices(uid, userData?.gemiadamiData);
+  const messages = useMessages(isSeafarer);
+  const completion = useMemo(() => calculateProfileCompletion(userData), [userData]);
+  useHomeAnalytics(user, userData, completion.percent);
+
+  const openNotifications = useCallback(
+    () => (userData ? setOpenedNotices('panel') : router.push('/login')),
+    [userData, router],
+  );
+  const openProfileViews = useCallback(() => setOpenedNotices('views'), []);
+
+  return (
+    <main lang="tr" className="relative isolate mx-(--bleed,0px) h-full bg-canvas text-ink">
+      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-90" />
+      <PullToRefresh scroller={scroller} refreshing={isRefreshing} onRefresh={refresh} className="h-full">
+        <div
+          className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-[130px] lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
+        >
+          <DashboardHeader
+            greeting={greeting}
+            displayName={displayNameOf(userData)}
+            photoURL={userData?.photoURL}
+            unreadMessageCount={messages}
+            unreadCount={notices.unreadCount}
+            chats={userData ? '/(app)/chats' : '/login'}
+            profile={userData ? '/(app)/profile' : '/login'}
+            onOpenNotifications={openNotifications}
+          />
+          {isSeafarer && (
+            <div className="min-w-0 [--n:1]">
+              <DenizOzetiSeridi userData={userData} onAc={setSeaService} />
+            </div>
+          )}
+          <StatusCards account={userData} completion={completion} />
+          {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
+          <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
+            <HomeFigures profileViewCount={notices.profileViewCount} onOpenProfileViews={openProfileViews} />
+          </div>
+          <BannerStrip />
+          <DashboardJobFeed userPosition={userData?.position} scroller={scroller} />
+        </div>
+      </PullToRefresh>
+      <HomePrompts user={user} account={userData} />
+      <DenizOzetiDetay userData={userData} bolum={seaService} onClose={() => setSeaService(null)} />
+      <HomeNotices notices={notices} role={userData?.role} opened={openedNotices} onOpen={setOpenedNotices} />
+      <PageFeedbackWidget uid={uid} page="seafarer-home" />
+    </main>
+  );
+}
+
+/** Chats with something new; for a company its unread applications. */
+function useMessages(isSeafarer: boolean) {
+  const { unreadAppMessages, unreadSupportMessages } = useCandidateData();
+  const unreadApplications = useCompanyUnread();
+  return isSeafarer ? unreadAppMessages + unreadSupportMessages : unreadApplications;
+}
+
+const SPIN = 400;
+
+/** All that the home shows is live: pulling it down only says so. */
+function usePulledSpinner() {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(setRefreshing, SPIN, false);
+  };
+  return { isRefreshing, refresh };
+}
+
+const ENTRANCE = 900;
+
+/** The sections rise once. Whoever comes back finds them standing: a style would play again. */
+function useEntrance() {
+  const [isEntering, setEntering] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setEntering, ENTRANCE, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isEntering;
+}

@@ -1,0 +1,78 @@
+import type { JobPost } from '@/services/jobs/jobPost';
+import { readTime } from '@/utils/dates/readTime';
+import { companyNameOf } from '@/utils/jobs/postFacts';
+import { firstFigure } from '@/utils/text/readAmount';
+
+export const ALL_VESSELS = 'Tümü';
+
+export type HomeFilters = {
+  sortOption: 'relevance' | 'salary_desc';
+  /** Digits alone. */
+  minSalary: string;
+  vesselType: string;
+  duration: 'all' | 'short' | 'long';
+  datePosted: 'all' | keyof typeof POSTED_WITHIN;
+};
+
+export const NO_FILTERS: HomeFilters = {
+  sortOption: 'relevance',
+  minSalary: '',
+  vesselType: ALL_VESSELS,
+  duration: 'all',
+  datePosted: 'all',
+};
+
+/** Days. */
+const POSTED_WITHIN = { '24h': 1, '3d': 3, '7d': 7 };
+const DAY = 86_400_000;
+/** Months. */
+const LONG_CONTRACT = 4;
+
+const FILTERS = Object.keys(NO_FILTERS) as (keyof HomeFilters)[];
+export const activeFilterCountOf = (filters: HomeFilters) =>
+  FILTERS.filter((name) => filters[name] !== NO_FILTERS[name]).length;
+
+const emergencyFirst = (a: JobPost, b: JobPost) =>
+  Number(b.isEmergency ?? false) - Number(a.isEmergency ?? false);
+const secondOf = ({ createdAt }: JobPost) => Math.floor((readTime(createdAt) ?? 0) / 1000);
+
+export const newestFirst = (a: JobPost, b: JobPost) => emergencyFirst(a, b) || secondOf(b) - secondOf(a);
+const bestPaidFirst = (a: JobPost, b: JobPost) =>
+  emergencyFirst(a, b) || firstFigure(b.salary) - firstFigure(a.salary);
+
+const lower = (text: string | null | undefined) => (text ?? '').toLocaleLowerCase('tr');
+
+/** "2. Kaptan (Chief Officer)" and "2. kaptan" are one rank. */
+const rankKey = (position: string | null | undefined) => lower(position?.split('(', 1)[0]).trim();
+
+/** What is meant for this rank, with every emergency, and the rest. Without a rank nothing can be recommended. */
+export function splitByRank(jobs: readonly JobPost[], position: string | undefined) {
+  const own = rankKey(position);
+  const suits = (job: JobPost) => own !== '' && (job.isEmergency || rankKey(job.position) === own);
+  return { matched: jobs.filter(suits), general: jobs.filter((job) => !suits(job)) };
+}
+
+export function filterJobs(jobs: readonly JobPost[], search: string, filters: HomeFilters, now = Date.now()) {
+  const { minSalary, vesselType, duration, datePosted, sortOption } = filters;
+  const wanted = search.trim() ? lower(search) : '';
+  const oldest = datePosted === 'all' ? 0 : now - POSTED_WITHIN[datePosted] * DAY;
+  return jobs
+    .filter((job) => {
+      const isLong = firstFigure(job.duration) >= LONG_CONTRACT;
+      return (
+        [job.title || job.position, companyNameOf(job), job.vesselType].some((text) =>
+          lower(text).includes(wanted),
+        ) &&
+        firstFigure(job.salary) >= Number(minSalary) &&
+        (vesselType === ALL_VESSELS || job.vesselType === vesselType) &&
+        (duration === 'all' || isLong === (duration === 'long')) &&
+        (readTime(job.createdAt) ?? now) >= oldest
+      );
+    })
+    .sort(sortOption === 'salary_desc' ? bestPaidFirst : newestFirst);
+}
+
+export const vesselTypesOf = (jobs: readonly JobPost[]) => [
+  ALL_VESSELS,
+  ...new Set(jobs.flatMap(({ vesselType }) => vesselType || [])),
+];

@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
+import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
+import { loadJobsFromCache, saveJobsToCache } from '@/services/jobs/jobListCache';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { rememberPosts } from '@/services/jobs/knownPosts';
+import { countNewSinceVisit } from '@/services/jobs/lastJobsVisit';
+import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
+import { readHomeJobs } from '@/services/jobs/readHomeJobs';
+import { withPictures } from '@/services/jobs/withPictures';
+import { isPublished } from '@/utils/jobs/postFacts';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { newestFirst } from './homeJobs';
+
+const FIRST = 20;
+const MOST = 30;
+
+const pictured = (jobs: readonly JobPost[]) => {
+  const now = jobs.map(withPictures);
+  return now.some((job, at) => job !== jobs[at]) ? now : jobs;
+};
+
+const suit = (jobs: readonly JobPost[], ranks: readonly string[]) =>
+  ranks.length === 0 || jobs.every(({ positionNormalized = '' }) => ranks.includes(positionNormalized));
+
+/** The newest posts that this seafarer may apply for. Those of the last visit stand there until they come. */
+export function useHomeJobs(position: string | undefined) {
+  const { isOnline } = useNetworkStatus();
+  const [jobs, setJobs] = useState<readonly JobPost[]>([]);
+  const [loadingJobs, setLoading] = useState(true);
+  const [limit, setLimit] = useState(FIRST);
+
+  useEffect(() => {
+    let isOver = false;
+    const show = (found: readonly JobPost[]) => {
+      setJobs(pictured(found));
+      setLoading(false);
+    };
+    const load = async () => {
+      const ranks = uyumluPozisyonlar(position);
+      const last = (await loadJobsFromCache()).jobs.filter(isPublished);
+      if (isOver) return; // a profile that this device remembers changes the rank in the same breath
+      // Without a connection the posts of another rank are better than none.
+      if (last.length > 0 && (!isOnline || suit(last, ranks))) {
+        rememberPosts(last);
+        show(last);
+      }
+      if (!isOnline) return;
+      const found = (await readHomeJobs(ranks, limit)).sort(newestFirst);
+      if (isOver) return;
+      show(found);
+      void saveJobsToCache(found);
+      await loadPicturesOf(found);
+      if (!isOver) setJobs(pictured);
+    };
+    load().catch(() => {}); // what is shown stays
+    return () => {
+      isOver = true;
+    };
+  }, [position, limit, isOnline]);
+
+  const { setJobsBadge } = useTabBadges();
+  useEffect(() => {
+    if (jobs.length > 0) setJobsBadge(countNewSinceVisit(jobs));
+  }, [jobs, setJobsBadge]);
+
+  const loadMore = useCallback(() => setLimit((now) => (jobs.length >= now ? MOST : now)), [jobs]);
+  return { jobs, loadingJobs, loadMore };
+}

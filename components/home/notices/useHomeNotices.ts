@@ -1,0 +1,46 @@
+import { useCallback, useEffect } from 'react';
+import { useLive } from '@/services/liveData/useLive';
+import { isUnread } from '@/services/notifications/companyNotification';
+import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { NotificationChange } from '@/services/notifications/notificationStore';
+import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
+
+/** A company has looked at the profile: it stays in a list of its own after it was read. */
+export const isProfileView = ({ type }: NotificationDocument) => type === 'document_view';
+
+/** The newest notifications; with them go the daily ones about papers that end soon. */
+export function useHomeNotices(uid: string | undefined, registry: RegistryRecord | null | undefined) {
+  const { notifications } = useLive(newestNotificationsSource, uid ?? null);
+
+  useEffect(() => {
+    if (!uid) return;
+    const keep = async () =>
+      (await import('@/services/notifications/keepNotifications')).removeOldNotifications(uid);
+    keep().catch(() => {}); // tomorrow again
+  }, [uid]);
+  useEffect(() => {
+    if (!uid || !registry) return;
+    const warn = async () =>
+      (await import('@/services/notifications/keepNotifications')).warnOfExpiry(uid, registry);
+    warn().catch(() => {});
+  }, [uid, registry]);
+
+  /** The list shows it at once, so nobody waits for the backend. */
+  const change = useCallback(
+    (what: NotificationChange) => {
+      if (!uid) return;
+      import('@/services/notifications/notificationStore')
+        .then((store) => store.changeNotifications(uid, what))
+        .catch(() => {});
+    },
+    [uid],
+  );
+
+  return {
+    notifications: notifications ?? [],
+    unreadCount: notifications?.filter(isUnread).length ?? 0,
+    profileViewCount: notifications?.filter(isProfileView).length ?? null,
+    change,
+  };
+}

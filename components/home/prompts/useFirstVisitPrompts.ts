@@ -1,0 +1,55 @@
+import { useCallback, useState } from 'react';
+import { isFreeMoment } from '@/components/core/isFreeMoment';
+import { useTour } from '@/components/core/tour/useTour';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { useQuietMoment } from '@/components/core/useQuietMoment';
+import { useFocusEffect } from '@/router';
+import { isCompanyRole } from '@/services/account/accountDocument';
+import { deviceStore } from '@/services/deviceStore';
+
+export type FirstVisitPrompt = 'google-link' | 'availability';
+
+/** "true" under its key says that a prompt had its answer on this device. */
+const ANSWERED: Record<FirstVisitPrompt, string> = {
+  'google-link': '@keldo_google_link_dismissed',
+  availability: '@keldo_availability_explained',
+};
+const isOpenQuestion = (prompt: FirstVisitPrompt) => !deviceStore.read(ANSWERED[prompt]);
+export const rememberAnswer = (prompt: FirstVisitPrompt) => deviceStore.write(ANSWERED[prompt], 'true');
+
+/** Milliseconds between two looks whether the moment is a good one. */
+const LOOK = 250;
+
+/** Once per page, whoever signs in on it. */
+let hasAsked = false;
+
+/** The two things that a new seafarer is asked on the home, one after the other. */
+export function useFirstVisitPrompts() {
+  const profile = useOwnProfile();
+  const { active: isTouring } = useTour();
+  const isQuiet = useQuietMoment() && !isTouring;
+  const [prompt, setPrompt] = useState<FirstVisitPrompt | null>(null);
+  const isSeafarer = profile !== null && !isCompanyRole(profile.role);
+  const hasGoogle = profile?.providerData?.some(({ providerId }) => providerId === 'google.com');
+
+  const askForAvailability = useCallback(
+    () => setPrompt(isOpenQuestion('availability') ? 'availability' : null),
+    [],
+  );
+  const endPrompts = useCallback(() => setPrompt(null), []);
+  useFocusEffect(() => {
+    if (!isSeafarer || !isQuiet || hasAsked) return;
+    const timer = setInterval(() => {
+      if (!isFreeMoment()) return;
+      clearInterval(timer);
+      hasAsked = true;
+      if (!hasGoogle && isOpenQuestion('google-link')) setPrompt('google-link');
+      else askForAvailability();
+    }, LOOK);
+    return () => clearInterval(timer);
+  }, [isSeafarer, isQuiet, hasGoogle, askForAvailability]);
+  // A hidden screen's dialog would lie over the next one.
+  useFocusEffect(() => endPrompts, [endPrompts]);
+
+  return { prompt, askForAvailability, endPrompts };
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ProfileWizard } from '@/components/profile/wizard/ProfileWizard';
+import { onDemand } from '@/components/ui/onDemand';
+import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import type { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
+import type { ActivationCardProps } from './ActivationCard';
+import { AvailabilityCard } from './AvailabilityCard';
+import { CompletionCard } from './CompletionCard';
+import type { ExpiryCardProps } from './ExpiryCard';
+
+// Guests have neither.
+const ExpiryCard = onDemand<ExpiryCardProps>(() => import('./ExpiryCard'));
+const ActivationCard = onDemand<ActivationCardProps>(() => import('./ActivationCard'));
+
+type StatusCardsProps = {
+  account: Profile | null;
+  completion: ReturnType<typeof calculateProfileCompletion>;
+};
+
+/** Where the account stands, and what to do about it. */
+export function StatusCards({ account, completion }: StatusCardsProps) {
+  const [isWizardOpen, setWizardOpen] = useState(false);
+  const [isActivationClosed, setActivationClosed] = useState(false);
+  const { percent, missingKeys } = completion;
+  const isSeafarer = !isCompanyRole(account?.role);
+  const mayActivate = account?.activationSkipped && !account.gemiadamiData;
+  return (
+    <div className="grid grid-cols-[repeat(auto-fit,minmax(min(100%,330px),1fr))] gap-4 [--n:2] lg:gap-5">
+      {isSeafarer && (
+        <AvailabilityCard isAvailable={account?.availableForWork !== false} uid={account?.uid} />
+      )}
+      {isSeafarer && account && <ExpiryCard account={account} />}
+      {percent < 100 && <CompletionCard completion={completion} onPress={() => setWizardOpen(true)} />}
+      {mayActivate && !isActivationClosed && (
+        <ActivationCard account={account} percent={percent} onDismiss={() => setActivationClosed(true)} />
+      )}
+      <ProfileWizard visible={isWizardOpen} missingKeys={missingKeys} onClose={() => setWizardOpen(false)} />
+    </div>
+  );
+}

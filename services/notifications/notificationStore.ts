@@ -1,0 +1,55 @@
+import {
+  collection,
+  doc,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  serverTimestamp,
+  writeBatch,
+} from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import type { Watch } from '@/services/liveData/useLive';
+import { meterQuery } from '@/services/meters/readMeter';
+import type { DocumentChange } from '@/services/storedDocument';
+import type { NotificationDocument } from './notificationDocument';
+
+const LIST_SIZE = 50;
+export const notificationsOf = (uid: string) => collection(db, 'users', uid, 'notifications');
+
+export const watchNewestNotifications: Watch<{ notifications: NotificationDocument[] | null }> = (
+  uid,
+  publish,
+) => {
+  let hasAnswered = false;
+  return onSnapshot(
+    query(notificationsOf(uid), orderBy('createdAt', 'desc'), limit(LIST_SIZE)),
+    ({ docs }) => {
+      meterQuery('Bildirim listesi limit(50)', docs, 'listen');
+      hasAnswered = true;
+      publish({ notifications: docs.map((document) => ({ ...document.data(), id: document.id })) });
+    },
+    () => hasAnswered || publish({ notifications: [] }),
+  );
+};
+
+export type NotificationChange = {
+  read?: readonly string[];
+  /** Read by a press on it, which gives it another day. */
+  opened?: readonly string[];
+  removed?: readonly string[];
+};
+
+/** Settles when the backend has it, which offline is never: the live list shows it at once. */
+export function changeNotifications(
+  uid: string,
+  { read = [], opened = [], removed = [] }: NotificationChange,
+) {
+  const batch = writeBatch(db);
+  const update = (id: string, change: DocumentChange<NotificationDocument>) =>
+    batch.update(doc(notificationsOf(uid), id), change);
+  for (const id of read) update(id, { read: true, isRead: true });
+  for (const id of opened) update(id, { read: true, isRead: true, readAt: serverTimestamp() });
+  for (const id of removed) batch.delete(doc(notificationsOf(uid), id));
+  return batch.commit();
+}
