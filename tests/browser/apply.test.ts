@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { beforeAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { open, openAs, admin } = siteWithBackend();
 
 const POST = {
   title: '2. Kaptan, Ege hattı',
@@ -27,24 +26,18 @@ async function post(fields: object = {}) {
   return `/job/${id}`;
 }
 
-/** A page on which somebody with these account fields is signed in, at `path`. */
-async function openAs(account: object, path: string) {
-  const { db, auth } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  await db.doc(`users/${uid}`).set({ uid, email, role: 'candidate', activationSkipped: true, ...account });
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL((url) => !url.pathname.startsWith('/login'));
-  await page.goto(new URL(path, page.url()).href);
+/** Somebody with these account fields looks at a post. */
+async function applyAs(account: object, path: string) {
+  const visit = await openAs(account, path);
   const applications = async () => {
-    const found = await db.collection('applications').where('candidateUid', '==', uid).get();
+    const found = await admin().db.collection('applications').where('candidateUid', '==', visit.uid).get();
     return found.docs.map((application) => application.data());
   };
-  return { page, uid, problems, applications, press: (name: string) => page.getByRole('button', { name }) };
+  return {
+    ...visit,
+    applications,
+    press: (name: string) => visit.page.getByRole('button', { name }),
+  };
 }
 
 const COMPLETE = {
@@ -70,7 +63,10 @@ test('a guest reads a post and is asked to sign in; a post that is gone leads to
 
 test('a seafarer fills the gaps in the profile and applies once, whatever is pressed twice', async () => {
   const path = await post();
-  const { page, applications, press } = await openAs({ name: 'Emre Karadağ', position: POST.position }, path);
+  const { page, applications, press } = await applyAs(
+    { name: 'Emre Karadağ', position: POST.position },
+    path,
+  );
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.getByRole('checkbox').check();
@@ -103,7 +99,7 @@ test('a seafarer fills the gaps in the profile and applies once, whatever is pre
 
 test('whoever is asked too late hears of the earlier application', async () => {
   const path = await post();
-  const { page, uid, applications, press } = await openAs(COMPLETE, path);
+  const { page, uid, applications, press } = await applyAs(COMPLETE, path);
   await page.getByRole('checkbox').check();
   // Without its time no live list shows it.
   await admin()
@@ -120,7 +116,7 @@ test('whoever is asked too late hears of the earlier application', async () => {
 });
 
 test('without a connection nothing is sent, not even later', async () => {
-  const { page, problems, applications, press } = await openAs(COMPLETE, await post());
+  const { page, problems, applications, press } = await applyAs(COMPLETE, await post());
   await page.getByRole('checkbox').check();
   await page.context().setOffline(true);
   await press('Hemen Başvur').click();
@@ -147,7 +143,7 @@ test('who is bound to an interview applies nowhere else until then', async () =>
     companyName: 'Poyraz Tanker',
     lockedUntil: new Date(Date.now() + 60_000),
   };
-  const { page, applications, press } = await openAs(
+  const { page, applications, press } = await applyAs(
     { ...COMPLETE, activeApplicationLock: lock },
     await post(),
   );
@@ -163,7 +159,7 @@ test('who is bound to an interview applies nowhere else until then', async () =>
 
 test('staff of a company see its applicants and apply nowhere', async () => {
   const staff = { role: 'sub-user', status: 'Chosen', companyUid: 'pruva', permissions: { jobs: true } };
-  const { page, applications, press } = await openAs(staff, await post());
+  const { page, applications, press } = await applyAs(staff, await post());
   await page.getByRole('link', { name: 'Başvuruları Görüntüle' }).waitFor();
   expect(await page.getByRole('checkbox').count()).toBe(0);
   await page.goto(new URL(await post({ companyUid: 'poyraz' }), page.url()).href);
@@ -175,7 +171,7 @@ test('staff of a company see its applicants and apply nowhere', async () => {
 
 test('a post that is opened a second time asks for consent anew, and its older visit can still be closed', async () => {
   const path = await post({ createdAt: new Date(), positionNormalized: POST.position.toLowerCase() });
-  const { page, press } = await openAs(COMPLETE, path);
+  const { page, press } = await applyAs(COMPLETE, path);
   await page.getByRole('checkbox').check();
   await page.getByRole('link', { name: 'Bu ilana özel CV oluştur' }).click();
   await page.waitForURL('**/profile?*');

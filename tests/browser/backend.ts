@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
@@ -26,19 +27,48 @@ export const backAgain = (uid: string) => ({
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });
 
+type Setup = {
+  /** Of the backend's command line. */
+  options?: string[];
+  /** Its environment variables. */
+  settings?: Record<string, string>;
+  /** Of the browser's command line. */
+  flags?: string[];
+};
+
+const PASSWORD = 'Pusula41';
+
 /** `site` for journeys that need accounts: its pages use an empty local backend of their own. */
-export function siteWithBackend(...options: string[]) {
+export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
   let backend: LocalBackend;
-  const open = site(async () => {
+  const openSite = site(async () => {
     const port = await freePort();
-    backend = await LocalBackend.start({}, ['--origin', `http://localhost:${port}`, ...options]);
-    return { port, backend: `127.0.0.1:${backend.port}` };
+    backend = await LocalBackend.start(settings, ['--origin', `http://localhost:${port}`, ...options]);
+    return { port, backend: `127.0.0.1:${backend.port}`, flags };
   });
   afterAll(() => backend?.stop());
+  /** The cookie banner has its answer: it would lie over the lower end of a phone's screen. */
+  const open = (path: string, options?: OpenOptions) =>
+    openSite(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options });
   return {
-    /** The cookie banner has its answer: it would lie over the lower end of a phone's screen. */
-    open: (path: string, options?: OpenOptions) =>
-      open(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options }),
+    open,
+    /** A page on which somebody new with these account fields is signed in, at `path`. */
+    async openAs(account: object, path: string) {
+      const { db, auth } = backend.admin;
+      const uid = randomUUID();
+      const email = `${uid}@ornek.com`;
+      await auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
+      await db
+        .doc(`users/${uid}`)
+        .set({ uid, email, role: 'candidate', activationSkipped: true, ...account });
+      const { page, problems } = await open('/login', { stored: backAgain(uid) });
+      await page.getByLabel('login_email_input').fill(email);
+      await page.getByLabel('login_password_input').fill(PASSWORD);
+      await page.getByLabel('login_password_input').press('Enter');
+      await page.waitForURL((url) => !url.pathname.startsWith('/login'));
+      await page.goto(new URL(path, page.url()).href);
+      return { page, problems, uid };
+    },
     admin: () => backend.admin,
     /** Fills it with the demo data. */
     seed() {

@@ -4,7 +4,7 @@ import { siteWithBackend } from './backend';
 import { cutTexts } from './cutTexts';
 import { holdScripts } from './open';
 
-const { open, admin, linkFor } = siteWithBackend('--google-test-sign-in');
+const { open, admin, linkFor } = siteWithBackend({ options: ['--google-test-sign-in'] });
 const PASSWORD = 'Pusula41';
 
 async function answer(page: Page, title: string, button = 'Tamam') {

@@ -9,6 +9,7 @@ type PassportCameraProps = CameraViewProps & { onShoot: (video: HTMLVideoElement
 /** The picture goes to an AI model abroad: each one needs a consent of its own, which is kept nowhere. */
 export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const [isShown, setShown] = useState(false);
   const [hasConsent, setConsent] = useState(false);
   const { showAlert } = useAlert();
   const shoot = () => {
@@ -21,20 +22,17 @@ export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
     });
   };
   return (
-    <CameraView {...view} video={video} frame="aspect-[125/88] w-full max-w-[440px]">
-      <p className="max-w-[440px] text-pretty text-center font-semibold text-sm">
+    <CameraView {...view} video={video} onShown={() => setShown(true)} frame="aspect-[125/88] w-130">
+      <p className="text-pretty font-semibold text-sm">
         Pasaportunun MRZ satırlarını (alt bölüm &lt;&lt;) net ve çerçeve içinde görecek şekilde hizalayın
       </p>
-      <CheckBox
-        checked={hasConsent}
-        onChange={setConsent}
-        className="max-w-[440px] rounded-2xl bg-black/60 p-4 [&_label]:text-white"
-      >
+      <CheckBox checked={hasConsent} onChange={setConsent} className="text-left">
         Pasaport bilgilerimin otomatik çözümlenmesi amacıyla görselin yurt dışındaki güvenli yapay zeka
-        sunucularına aktarılmasına <strong>açık rıza veriyorum</strong>.
+        sunucularına aktarılmasına <strong className="text-ink">açık rıza veriyorum</strong>.
       </CheckBox>
       <Pressable
         aria-label="Fotoğraf çek"
+        disabled={!isShown}
         onClick={shoot}
         className={`press grid size-18 place-items-center rounded-full border-4 border-white ${hasConsent ? '' : 'opacity-60'}`}
       >

@@ -14,14 +14,14 @@ export function QrCamera({ onFound, onGalleryUpload, ...view }: QrCameraProps) {
   const found = useEffectEvent(onFound);
   useEffect(() => watchForQrCode(video.current!, (text) => found(text)), []);
   return (
-    <CameraView {...view} video={video} frame="aspect-square w-full max-w-[280px]">
-      <p className="text-center font-semibold">QR kodu çerçeve içine yerleştirin</p>
+    <CameraView {...view} video={video} frame="aspect-square w-70">
+      <p className="text-pretty font-semibold">QR kodu çerçeve içine yerleştirin</p>
       {onGalleryUpload && (
-        <div className="text-center">
+        <div>
           <Button tone="plain" icon={Images} onClick={onGalleryUpload}>
             Galeriden Yükle
           </Button>
-          <p className="mt-2 text-caption text-white/85">Fotoğraf veya PDF, ekibimiz inceleyip onaylar</p>
+          <p className="mt-2.5 text-caption text-ink-sub">Fotoğraf veya PDF, ekibimiz inceleyip onaylar</p>
         </div>
       )}
     </CameraView>
