@@ -48,6 +48,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: SALARIES, press: ['Kıst & İzin'] },
   { as: 'adakiyi', path: SALARIES, press: ['Sefer Defteri', 'Yeni Ekle'] },
   { as: 'adakiyi', path: '/achievements' },
+  { as: 'adakiyi', path: '/profile', press: ['CV Oluştur', /^Düzenle/] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },
@@ -57,6 +58,7 @@ export const SCREENS: readonly Screen[] = [
 
   { as: 'denizakinti', path: '/activation' },
   { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },
+  { as: 'denizakinti', path: '/profile', press: ['CV Oluştur', 'Yine de oluştur'] },
 
   { as: 'turkuazpusula', path: JOB },
   { as: 'sislikoy', path: '/verification' },
