@@ -1,12 +1,11 @@
 import { MapPin, Navigation } from 'lucide-react';
-import { type KeyboardEvent, useId, useState } from 'react';
+import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
 import { Notice } from '@/components/ui/Notice';
-import { OptionList, optionId, useMarkedOption } from '@/components/ui/OptionList';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { SearchField } from '@/components/ui/SearchField';
+import { SearchedList } from '@/components/ui/SearchedList';
 import { isRefusal, readPosition } from '@/services/readPosition';
 import { type Il, ileEsle, illeriAra, TURKIYE_ILLERI } from '@/utils/profile/turkiyeIlleri';
 
@@ -26,21 +25,11 @@ const CURRENT =
 
 /** Leave it mounted: what was searched stays while the form around it is open. */
 export function CityPickerModal({ visible, onClose, value, onSelect }: CityPickerModalProps) {
-  const listId = useId();
   const [search, setSearch] = useState('');
   const location = useLocationMessage();
-  const current = ileEsle(value)?.ad ?? '';
-  const options = illeriAra(search).map(optionOf);
-  const { marked, mark, moveMark } = useMarkedOption(options, { start: current, always: true });
-
   const choose = (city: string) => {
     onSelect(city);
     onClose();
-  };
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (moveMark(event) || event.key !== 'Enter' || event.nativeEvent.isComposing) return;
-    event.preventDefault();
-    if (marked) choose(marked.value);
   };
   return (
     <Sheet
@@ -54,38 +43,19 @@ export function CityPickerModal({ visible, onClose, value, onSelect }: CityPicke
       title="Şehir Seç"
     >
       {/* A form, because a sheet gives the focus to the first field of one. */}
-      <form className="shrink-0 space-y-3 px-5 py-3 md:px-6">
+      <form className={`flex min-h-0 flex-1 flex-col ${CURRENT}`}>
         <LocationButton {...location} />
-        <SearchField
-          size="md"
-          placeholder="Şehir adı veya plaka (örn. 34)"
-          value={search}
-          onChange={(next) => {
-            setSearch(next);
-            mark(next ? '' : current);
-          }}
-          onKeyDown={onKeyDown}
-          role="combobox"
-          aria-expanded
-          aria-controls={listId}
-          aria-activedescendant={optionId(listId, marked)}
-        />
-      </form>
-      <div className={`contents ${CURRENT}`}>
-        <OptionList
-          id={listId}
+        <SearchedList
           label="Şehirler"
-          options={options}
-          marked={marked}
-          chosen={[current]}
+          placeholder="Şehir adı veya plaka (örn. 34)"
+          empty="Eşleşen şehir yok."
+          query={search}
+          onQuery={setSearch}
+          options={illeriAra(search).map(optionOf)}
+          chosen={[ileEsle(value)?.ad ?? '']}
           onChoose={choose}
         />
-      </div>
-      {options.length === 0 && (
-        <p role="status" className="flex-1 px-5 text-center text-ink-sub text-sm">
-          Eşleşen şehir yok.
-        </p>
-      )}
+      </form>
       <p className="shrink-0 border-line border-t px-5 pt-3 pb-[max(12px,env(safe-area-inset-bottom))] text-center text-caption text-ink-sub">
         {TURKIYE_ILLERI.length} il · plaka sırasına göre
       </p>
@@ -112,7 +82,7 @@ function useLocationMessage() {
 }
 
 const LocationButton = ({ busy, message, locate }: ReturnType<typeof useLocationMessage>) => (
-  <>
+  <div className="mx-3 mt-3 shrink-0 space-y-3">
     <Button tone="soft" icon={Navigation} busy={busy} onClick={locate} className="w-full">
       {busy ? 'Konum alınıyor…' : 'Konumumu kullan'}
     </Button>
@@ -121,5 +91,5 @@ const LocationButton = ({ busy, message, locate }: ReturnType<typeof useLocation
         {message}
       </Notice>
     )}
-  </>
+  </div>
 );
