@@ -8,8 +8,9 @@ type Size = { width: number; height: number };
  */
 export function newsPicture(address: string | undefined, size?: Size) {
   const { imageService, chancePhotos } = addresses;
-  if (!address || (chancePhotos && address.includes(chancePhotos))) return {};
-  if (!imageService || !/^https?:\/\//i.test(address)) return { src: address };
+  if (!address || !/^https?:\/\//i.test(address)) return {};
+  if (chancePhotos && address.includes(chancePhotos)) return {};
+  if (!imageService) return { src: address };
   const cut = size ? `&w=${size.width}&h=${size.height}&fit=cover` : '';
   return { src: address, small: `${imageService}/?url=${encodeURIComponent(address)}${cut}` };
 }
