@@ -18,5 +18,6 @@ export function setupPresence(uid: string): () => void {
   return () => {
     stop();
     set(own, stamp(false)).catch(ignore);
+    onDisconnect(own).cancel().catch(ignore); // else the closing of this page would count as a later visit
   };
 }

@@ -7,16 +7,13 @@ export function closeCamera(stream: MediaStream) {
   for (const track of stream.getTracks()) track.stop();
 }
 
-/** The middle of what the camera shows, as wide as high. */
-export async function takeSquarePhoto(video: HTMLVideoElement): Promise<File> {
-  const { videoWidth: width, videoHeight: height } = video;
-  const side = Math.min(width, height);
+/** What the camera shows at this moment. */
+export async function takePhoto(video: HTMLVideoElement): Promise<File> {
   const canvas = document.createElement('canvas');
-  canvas.width = side;
-  canvas.height = side;
-  const paper = canvas.getContext('2d')!;
-  paper.drawImage(video, (width - side) / 2, (height - side) / 2, side, side, 0, 0, side, side);
+  canvas.width = video.videoWidth;
+  canvas.height = video.videoHeight;
+  canvas.getContext('2d')!.drawImage(video, 0, 0);
   const blob = await new Promise<Blob | null>((done) => canvas.toBlob(done));
-  if (!blob) throw new Error('The camera shows nothing');
+  if (!blob) throw new Error('The camera shows nothing yet');
   return new File([blob], 'camera.png', { type: blob.type });
 }

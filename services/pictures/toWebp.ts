@@ -1,21 +1,24 @@
 type Size = {
   /** Pixels. Wider pictures are scaled down, height in proportion. */
   maxWidth: number;
-  /** Smaller pictures are scaled up to that width. */
-  exact?: boolean;
+  /** Only the middle, exactly so wide and so high. */
+  square?: boolean;
   /** 0 to 1. */
   quality: number;
 };
 
 /** A picture small enough to send, under its name with the ending ".webp". Fails for what is no picture. */
-export async function toWebp(picture: File, { maxWidth, exact, quality }: Size): Promise<File> {
+export async function toWebp(picture: File, { maxWidth, square, quality }: Size): Promise<File> {
   const bitmap = await createImageBitmap(picture); // also turns a phone's photo upright
+  const width = square ? Math.min(bitmap.width, bitmap.height) : bitmap.width;
+  const height = square ? width : bitmap.height;
   const canvas = document.createElement('canvas');
-  canvas.width = exact ? maxWidth : Math.min(bitmap.width, maxWidth);
-  canvas.height = Math.max(1, Math.round((bitmap.height * canvas.width) / bitmap.width));
+  canvas.width = square ? maxWidth : Math.min(width, maxWidth);
+  canvas.height = Math.max(1, Math.round((height * canvas.width) / width));
   const paper = canvas.getContext('2d')!;
   paper.imageSmoothingQuality = 'high';
-  paper.drawImage(bitmap, 0, 0, canvas.width, canvas.height);
+  const [left, top] = [(bitmap.width - width) / 2, (bitmap.height - height) / 2];
+  paper.drawImage(bitmap, left, top, width, height, 0, 0, canvas.width, canvas.height);
   bitmap.close();
   const blob = await encode(canvas, paper, quality);
   return new File([blob], `${picture.name.replace(/\.[^.]*$/, '')}.webp`, { type: 'image/webp' });

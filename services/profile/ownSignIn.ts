@@ -35,4 +35,5 @@ export async function deleteOwnAccount(user: User, password: string): Promise<vo
   else if (hasProvider(user, 'google.com'))
     await reauthenticateWithPopup(user, new GoogleAuthProvider(), await popupResolver());
   await callFunction('deleteMyAccount', {}, DELETION_TIME);
+  await auth.signOut().catch(() => {}); // at once: nothing more can be written in this name
 }

@@ -163,6 +163,7 @@ h2 { margin: 32px 0 10px; font-size: 17px; break-after: avoid; }
 table { width: 100%; border-collapse: collapse; }
 th, td { padding: 9px 12px; border: 1px solid #e2e8f0; text-align: left; vertical-align: top; overflow-wrap: anywhere; white-space: pre-line; }
 th { background: #f1f5f9; font-weight: 600; }
+td:nth-child(n + 4) { overflow-wrap: normal; }
 tr { break-inside: avoid; }
 .missing { color: #64748b; font-style: italic; }
 footer { margin-top: 36px; padding-top: 16px; border-top: 1px solid #e2e8f0; color: #475569; font-size: 12px; overflow-wrap: anywhere; }

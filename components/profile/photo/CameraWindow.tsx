@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
-import { closeCamera, takeSquarePhoto } from '@/services/pictures/camera';
+import { closeCamera, takePhoto } from '@/services/pictures/camera';
 
 type CameraWindowProps = {
   /** Of the opened camera; the window closes it. */
@@ -21,7 +21,7 @@ export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
 
   const take = async () => {
     try {
-      onPhoto(await takeSquarePhoto(video.current!));
+      onPhoto(await takePhoto(video.current!));
     } catch {
       // It has not begun to show anything: the window stays.
     }

@@ -7,7 +7,7 @@ import { failureText } from '../failureText';
 export function useProfilePhoto(uid: string, run: Run) {
   const { showAlert } = useAlert();
   return async (picture: File) => {
-    const photo = await toWebp(picture, { maxWidth: 400, exact: true, quality: 0.7 }).catch(() => null);
+    const photo = await toWebp(picture, { maxWidth: 400, square: true, quality: 0.7 }).catch(() => null);
     if (!photo) return; // no picture after all
     await run(async () => {
       try {

@@ -1,9 +1,13 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { auth, db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { readNothing } from '../shared/input';
 import type { Person } from './deletion/person';
 import { refusalOf } from './deletion/refusalOf';
-import { forgetPresence, TRACES } from './deletion/traces';
+import { TRACES } from './deletion/traces';
+
+/** Until pages that are open elsewhere have noticed; up to then they go on to note visits. */
+const LAST_WRITES_MS = 1500;
 
 /** Removes the caller and everything that is theirs, for good. */
 export const deleteMyAccount = callable(
@@ -12,6 +16,8 @@ export const deleteMyAccount = callable(
     const refusal = refusalOf(caller);
     if (refusal) throw refusal;
     await forget(caller);
+    await pause(LAST_WRITES_MS);
+    await Promise.all([TRACES.presence(caller), TRACES.activity(caller)]);
   },
   { timeoutSeconds: 300 },
 );
@@ -23,7 +29,6 @@ async function forget(person: Person): Promise<void> {
 
   await Promise.all(Object.values(TRACES).map((trace) => trace(person)));
   await db.recursiveDelete(db.doc(`users/${person.uid}`));
-  await forgetPresence(person);
   await auth.deleteUser(person.uid).catch((error) => {
     if (error.code !== 'auth/user-not-found') throw error;
   });

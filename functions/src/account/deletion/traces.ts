@@ -27,7 +27,7 @@ const removeFromList = (collection: string, field: string, uid: string) =>
  * What somebody leaves outside the own account document, which goes with all that lies under it: one line for each
  * place, in any order. Each may run again after a break. A new subject adds its lines.
  */
-export const TRACES: Readonly<Record<string, Forget>> = {
+export const TRACES = {
   // ---- Work ----
   applications: ({ uid }) =>
     untilNone(whose('applications', 'candidateUid', uid), async (application) => {
@@ -76,6 +76,17 @@ export const TRACES: Readonly<Record<string, Forget>> = {
   tournaments: forgetTournaments,
 
   // ---- Keldo itself ----
+  presence: async ({ uid }) => {
+    const watched = Object.keys((await tree().ref('spectators').get()).val() ?? {});
+    const places = [
+      `presence/${uid}`,
+      `chat_streams/${uid}`,
+      ...watched.map((game) => `spectators/${game}/${uid}`),
+    ];
+    await tree()
+      .ref()
+      .update(Object.fromEntries(places.map((place) => [place, null])));
+  },
   feedback: ({ uid }) => removeTree(`feedback/${uid}`),
   surveys: ({ uid }) => removeFromList('surveys', 'voters', uid),
   activity: ({ uid }) => remove(whose('activity_logs', 'userId', uid)),
@@ -94,16 +105,4 @@ export const TRACES: Readonly<Record<string, Forget>> = {
   ownNotes: ({ uid }) => remove(whose('seafarerNotes', 'companyUid', uid)),
   templates: ({ uid }) => removeTree(`companies/${uid}`),
   companyFiles: ({ uid }) => removeFiles(`companies/${uid}/`, `company-photos/${uid}.`),
-};
-
-/** What pages that are still open write until the sign-in record is gone. */
-export async function forgetPresence({ uid }: Person): Promise<void> {
-  const watched = Object.keys((await tree().ref('spectators').get()).val() ?? {});
-  await tree()
-    .ref()
-    .update({
-      [`presence/${uid}`]: null,
-      [`chat_streams/${uid}`]: null,
-      ...Object.fromEntries(watched.map((game) => [`spectators/${game}/${uid}`, null])),
-    });
-}
+} satisfies Readonly<Record<string, Forget>>;
