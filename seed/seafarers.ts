@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
-import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import type { RegistryAnswer } from '@/utils/documents/gemiadami';
+import { registryEntries } from '@/utils/documents/registryEntries';
 import type { Rank } from '@/utils/ranks/ranks';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 import { emailOf } from './companies';
@@ -224,21 +224,7 @@ const verifiedBy = (record: RegistryAnswer): AccountDocument => ({
   cuzdanNo: record.walletInfo.number,
   isVerified: true,
   activationSkipped: false,
-  documents: Object.fromEntries(
-    [
-      ['seaman_book', record.walletInfo.dateOfExpiry] as const,
-      ...PAPERS.map(([id], index) => [id, record.trainingCertificates[index]?.dateOfExpiry] as const),
-    ].map(([id, expiryDate]) => [
-      id,
-      {
-        expiryDate,
-        date: dateInDays(-15),
-        verificationStatus: 'verified',
-        source: 'gemiadami',
-        autoExpiry: false,
-      } satisfies DocumentEntry,
-    ]),
-  ),
+  documents: registryEntries(undefined, record),
 });
 
 const PAPERS = [

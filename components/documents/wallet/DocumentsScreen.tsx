@@ -1,5 +1,5 @@
 import { Info } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
@@ -116,11 +116,16 @@ function Welcome({ profile }: { profile: Profile }) {
   return <WelcomeBanner companyName={companyName} onClose={close} />;
 }
 
-/** As long as the registry says something else than the wallet, which also follows a failed attempt. */
-function useRegistrySync(profile: Profile) {
+/** Whenever the account changes and the registry says something else than the wallet. */
+function useRegistrySync({ uid, documents, gemiadamiData }: Profile) {
+  const isRunning = useRef(false);
   useEffect(() => {
-    const { uid, documents, gemiadamiData } = profile;
-    if (Object.keys(registryEntries(documents, gemiadamiData)).length)
-      syncRegistryDocuments(uid).catch(() => {}); // the cards show the registry's dates all the same
-  }, [profile]);
+    if (isRunning.current || !Object.keys(registryEntries(documents, gemiadamiData)).length) return;
+    isRunning.current = true;
+    syncRegistryDocuments(uid)
+      .catch(() => {}) // the cards show the registry's dates all the same
+      .finally(() => {
+        isRunning.current = false;
+      });
+  }, [uid, documents, gemiadamiData]);
 }

@@ -59,45 +59,57 @@ export function WalletDocumentCard({
           <Glyph aria-hidden className="size-5.5" />
         </span>
         <div className="min-w-0 flex-1 text-ink-sub text-sm tabular-nums">
+          {/* Afloat, so that the text takes the whole width below it. */}
+          <div className="float-right -mr-1.5 ml-2 flex">
+            {busy ? (
+              <span className="grid size-11 place-items-center">
+                <Spinner className="size-5" label={`${title} yükleniyor`} />
+              </span>
+            ) : (
+              <>
+                {hasStoredFile(entry) && (
+                  <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
+                )}
+                {mayUpload && !entry && (
+                  <Button
+                    tone="soft"
+                    icon={Upload}
+                    aria-label={`${title}: Yükle`}
+                    className="mr-1.5"
+                    onClick={onUpload}
+                  >
+                    Yükle
+                  </Button>
+                )}
+                {mayUpload && entry && (
+                  <IconButton
+                    icon={Upload}
+                    label={`${title}: yeniden yükle`}
+                    className={review === 'pending' ? 'opacity-45' : ''}
+                    onClick={onUpload}
+                  />
+                )}
+              </>
+            )}
+          </div>
           <h3 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{title}</h3>
-          {linesOf(type, card, isRegistered).map((line) => (
+          {linesOf(type, card).map((line) => (
             <p key={line}>{line}</p>
           ))}
-        </div>
-        <div className="-mr-1.5 flex shrink-0 items-start">
-          {busy ? (
-            <span className="grid size-11 place-items-center text-ink-sub">
-              <Spinner className="size-5" label={`${title} yükleniyor`} />
-            </span>
-          ) : (
-            <>
-              {hasStoredFile(entry) && (
-                <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
-              )}
-              {mayUpload && !entry && (
-                <Button
-                  tone="soft"
-                  icon={Upload}
-                  aria-label={`${title}: Yükle`}
-                  className="mr-1.5"
-                  onClick={onUpload}
-                >
-                  Yükle
-                </Button>
-              )}
-              {mayUpload && entry && (
-                <IconButton
-                  icon={Upload}
-                  label={`${title}: yeniden yükle`}
-                  className={review === 'pending' ? 'opacity-45' : ''}
-                  onClick={onUpload}
-                />
-              )}
-            </>
+          {!entry && !isRegistryBacked && !isRegistered && 'fromUab' in type && (
+            <p className="clear-right mt-1.5 flex gap-1.5 font-medium text-[13px]/4.5 text-ok">
+              <ShieldCheck aria-hidden className="size-4 shrink-0" />
+              Gemiadamı sisteminden otomatik çekilebilir
+            </p>
           )}
+          {notesOf(type, card).map((note) => (
+            <p key={note} className="clear-right mt-1.5 text-[13px]/4.5">
+              {note}
+            </p>
+          ))}
+          <Verdict card={card} />
         </div>
       </div>
-      <Verdict card={card} />
       {hasConflict && (
         <div className="mx-4 mb-4 rounded-xl bg-warn-soft p-3.5">
           <p className="flex items-center gap-2 font-bold text-sm text-warn">
@@ -111,11 +123,6 @@ export function WalletDocumentCard({
           </Button>
         </div>
       )}
-      {notesOf(type, card).map((note) => (
-        <p key={note} className="-mt-2 px-4 pb-4 pl-18.5 text-[13px]/4.5 text-ink-sub">
-          {note}
-        </p>
-      ))}
       {!hasConflict && (entry || isRegistryBacked) && <ValidityStrip card={card} />}
     </Card>
   );
@@ -143,9 +150,8 @@ function lookOf({ entry, review, isRegistryBacked, status }: WalletCard): {
 
 /** Under the title. */
 function linesOf(
-  { id, desc, ...type }: (typeof DOCUMENT_TYPES)[number],
+  { id, desc }: (typeof DOCUMENT_TYPES)[number],
   { entry, isRegistryBacked, shownDate }: WalletCard,
-  isRegistered: boolean,
 ): string[] {
   const until = shownDate ? [`Son Tarih: ${shownDate}`] : [];
   if (entry?.source === 'company')
@@ -155,11 +161,7 @@ function linesOf(
     if (shownDate) return until;
     return [entry.autoExpiry ? 'Süresiz Geçerli' : `Yüklendi: ${entry.date ?? ''}`];
   }
-  const canComeFromRegistry = 'fromUab' in type && !isRegistered;
-  return [
-    AUTO_EXPIRY_LABELS[id] ?? desc,
-    ...(canComeFromRegistry ? ['Gemiadamı sisteminden otomatik çekilebilir'] : []),
-  ];
+  return [AUTO_EXPIRY_LABELS[id] ?? desc];
 }
 
 /** What the card adds where no file of the seafarer's own counts. */
@@ -197,7 +199,7 @@ function Verdict({ card: { entry, review } }: { card: WalletCard }) {
   if (!verdict) return null;
   const reason = review !== 'pending' && review && entry?.rejectionNote;
   return (
-    <div className="-mt-1 flex flex-wrap items-center gap-x-2.5 gap-y-1.5 px-4 pb-4 pl-18.5">
+    <div className="clear-right flex flex-wrap items-center gap-x-2.5 gap-y-1.5 pt-2">
       <Badge tone={verdict.tone} dot>
         {verdict.text}
       </Badge>

@@ -9,6 +9,7 @@ export const WelcomeBanner = ({ companyName, onClose }: WelcomeBannerProps) => (
   <section className="flex items-start gap-3.5 rounded-card bg-blue-50 p-4 dark:bg-blue-500/12">
     <IconTile icon={Building2} />
     <div className="min-w-0 flex-1">
+      <CloseButton onClick={onClose} className="-mt-2 -mr-2 float-right ml-2 bg-transparent" />
       <h2 className="font-bold text-body/5.5">
         {`${companyName?.trim() || 'Bir şirket'} tarafından Keldo'ya eklendiniz!`}
       </h2>
@@ -17,6 +18,5 @@ export const WelcomeBanner = ({ companyName, onClose }: WelcomeBannerProps) => (
         belgelerinizi yükleyerek onaylayın.
       </p>
     </div>
-    <CloseButton onClick={onClose} className="bg-transparent" />
   </section>
 );
