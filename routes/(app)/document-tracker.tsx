@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function DocumentTracker() {
-  return <ComingSoon title="Belge Takibi" />;
-}
+export { DocumentTrackerScreen as default } from '@/components/documents/tracker/DocumentTrackerScreen';

@@ -47,6 +47,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: SALARIES, press: ['Rütbe / Pozisyon'] },
   { as: 'adakiyi', path: SALARIES, press: ['Kıst & İzin'] },
   { as: 'adakiyi', path: SALARIES, press: ['Sefer Defteri', 'Yeni Ekle'] },
+  { as: 'adakiyi', path: '/document-tracker' },
   { as: 'adakiyi', path: '/achievements' },
   { as: 'adakiyi', path: '/news' },
   { as: 'adakiyi', path: '/news', press: ['Haber ara'] },

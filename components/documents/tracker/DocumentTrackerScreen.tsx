@@ -1,0 +1,113 @@
+import { ShieldCheck, Upload } from 'lucide-react';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { Badge } from '@/components/ui/Badge';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { IconButton } from '@/components/ui/IconButton';
+import { Page } from '@/components/ui/Page';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { useHead } from '@/router';
+import type { Profile } from '@/services/account/accountDocument';
+import { type TrackedPaper, trackPapers } from '@/utils/documents/trackPapers';
+import { VALIDITY_LOOKS } from '../validityLooks';
+import { TrackerCard } from './TrackerCard';
+
+const WALLET = '/documents';
+
+/** How long every paper lasts, the most urgent first. */
+export function DocumentTrackerScreen() {
+  useHead({ title: 'Belge Takip - Keldo' });
+  const profile = useOwnProfile();
+  return (
+    <Page
+      title="Belge Takip"
+      back="/(app)"
+      actions={<IconButton icon={Upload} label="Belge yükle" tone="plain" round href={WALLET} />}
+    >
+      {profile ? (
+        <Tracker profile={profile} />
+      ) : (
+        <div className="grid gap-4 lg:grid-cols-2 xl:grid-cols-3">
+          <CardSkeleton cards={6} />
+        </div>
+      )}
+    </Page>
+  );
+}
+
+function Tracker({ profile }: { profile: Profile }) {
+  const { missing, uploaded, records, count } = trackPapers(profile);
+  return (
+    <div className="gap-6 lg:grid lg:grid-cols-[320px_minmax(0,1fr)] lg:items-start">
+      <div className="space-y-4">
+        <dl className="grid grid-cols-4 gap-2">
+          <Counter label="Dolmuş" count={count('expired')} look="expired" />
+          <Counter label="3 Ay" count={count('expiring_3m')} look="expiring_3m" />
+          <Counter label="6 Ay" count={count('expiring_6m')} look="expiring_6m" />
+          <Counter label="9 Ay" count={count('expiring_9m')} look="expiring_9m" />
+          <Counter label="Eksik" count={missing.length} look="missing" />
+          <div className="col-span-3 flex items-center gap-3 rounded-2xl bg-ok-soft px-4 py-3 text-ok">
+            <ShieldCheck aria-hidden className="size-7 shrink-0" strokeWidth={1.75} />
+            <dt className="font-semibold text-sm">Geçerli</dt>
+            <dd className="ml-auto font-extrabold text-h2 tabular-nums">{count('valid', 'no_date')}</dd>
+          </div>
+        </dl>
+        {missing.length > 0 && <Missing titles={missing} />}
+      </div>
+      <div className="mt-8 space-y-8 lg:mt-0">
+        <Papers title="Yüklenen Belgelerim" subtitle="Belgelerim ekranından yüklenen" papers={uploaded} />
+        <Papers
+          title="Gemiadamı Resmi Kayıtları"
+          subtitle="Devlet sisteminden çekilen veriler"
+          papers={records}
+        />
+      </div>
+    </div>
+  );
+}
+
+type CounterProps = { label: string; count: number; look: keyof typeof VALIDITY_LOOKS };
+
+const Counter = ({ label, count, look }: CounterProps) => (
+  <div
+    className={`flex min-w-0 flex-col-reverse items-center rounded-2xl py-3 ${VALIDITY_LOOKS[look].strip}`}
+  >
+    <dt className="mt-0.5 font-semibold text-caption">{label}</dt>
+    <dd className="font-extrabold text-h2 tabular-nums">{count}</dd>
+  </div>
+);
+
+const Missing = ({ titles }: { titles: string[] }) => (
+  <Card as="section">
+    <div className="flex flex-wrap items-center justify-between gap-3">
+      <h2 className="min-w-0 font-bold text-body">Yüklenmeyen Belgeler ({titles.length})</h2>
+      <Button tone="soft" size="sm" href={WALLET}>
+        Yükle
+      </Button>
+    </div>
+    <ul className="mt-3 divide-y divide-line">
+      {titles.map((title) => (
+        <li key={title} className="flex items-center justify-between gap-3 py-2.5 text-sm last:pb-0">
+          {title} <span className="font-semibold text-ink-sub">Eksik</span>
+        </li>
+      ))}
+    </ul>
+  </Card>
+);
+
+type PapersProps = { title: string; subtitle: string; papers: TrackedPaper[] };
+
+const Papers = ({ title, subtitle, papers }: PapersProps) =>
+  papers.length > 0 && (
+    <section>
+      <SectionHeader title={title} mark={<Badge>{papers.length}</Badge>} className="mb-0!" />
+      <p className="mt-0.5 mb-4 text-ink-sub text-sm">{subtitle}</p>
+      <ul className="grid gap-3 xl:grid-cols-2 xl:gap-4">
+        {papers.map((paper, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the registry may list equal records; none has a state of its own
+          <TrackerCard key={place} paper={paper} />
+        ))}
+      </ul>
+    </section>
+  );
