@@ -41,13 +41,13 @@ function Tracker({ profile }: { profile: Profile }) {
   return (
     <div className="gap-6 lg:grid lg:grid-cols-[320px_minmax(0,1fr)] lg:items-start">
       <div className="space-y-4">
-        <dl className="grid grid-cols-4 gap-2">
+        <dl className="grid cramped:grid-cols-2 grid-cols-4 gap-2">
           <Counter label="Dolmuş" count={count('expired')} look="expired" />
           <Counter label="3 Ay" count={count('expiring_3m')} look="expiring_3m" />
           <Counter label="6 Ay" count={count('expiring_6m')} look="expiring_6m" />
           <Counter label="9 Ay" count={count('expiring_9m')} look="expiring_9m" />
           <Counter label="Eksik" count={missing.length} look="missing" />
-          <div className="col-span-3 flex items-center gap-3 rounded-2xl bg-ok-soft px-4 py-3 text-ok">
+          <div className="cramped:col-span-2 col-span-3 flex items-center gap-3 rounded-2xl bg-ok-soft px-4 py-3 text-ok">
             <ShieldCheck aria-hidden className="size-7 shrink-0" strokeWidth={1.75} />
             <dt className="font-semibold text-sm">Geçerli</dt>
             <dd className="ml-auto font-extrabold text-h2 tabular-nums">{count('valid', 'no_date')}</dd>

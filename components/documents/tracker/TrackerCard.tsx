@@ -21,17 +21,19 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
   const strip = status === 'expired' ? `Süresi doldu — ${-days!} gün önce` : runningOutText(status, days);
   return (
     <Card as="li" padding="none" className={`flex flex-col overflow-hidden ${look.frame}`}>
-      <div className="flex flex-1 gap-3.5 p-4">
+      <div className="flex flex-1 cramped:flex-col gap-3.5 p-4">
         <span
-          className={`grid size-11 shrink-0 place-items-center rounded-xl ${status === 'valid' ? look.strip : look.icon}`}
+          className={`grid cramped:hidden size-11 shrink-0 place-items-center rounded-xl ${status === 'valid' ? look.strip : look.icon}`}
         >
           <FileText aria-hidden className="size-5.5" />
         </span>
         <div className="min-w-0 flex-1">
-          <p className="line-clamp-2 font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.04em]">
+          <p className="wrap-break-word line-clamp-2 cramped:line-clamp-none font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.04em]">
             <InItsLanguage text={about} />
           </p>
-          <h3 className="mt-1 line-clamp-2 font-bold text-body/5.5">{title}</h3>
+          <h3 className="wrap-break-word mt-1 line-clamp-2 cramped:line-clamp-none font-bold text-body/5.5">
+            {title}
+          </h3>
           {number && <p className="mt-0.5 text-ink-sub text-sm tabular-nums">No: {number}</p>}
           <div className="mt-2.5 flex flex-wrap items-center gap-2">
             <Badge tone={sourceTone}>{sourceText}</Badge>
@@ -42,7 +44,7 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
             )}
           </div>
         </div>
-        <div className="shrink-0 text-right">
+        <div className="shrink-0 text-right cramped:text-left">
           {days === null ? (
             <Badge tone="ok">Süresiz</Badge>
           ) : (
