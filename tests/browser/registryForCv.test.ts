@@ -86,6 +86,13 @@ test('the record of a fitting person becomes part of the account, and the CV ope
       stcw_cert: { ...confirmed, expiryDate: record.trainingCertificates[0].dateOfExpiry },
     },
   });
+
+  await press(/^Düzenle/);
+  await page.getByRole('textbox', { name: 'Hakkımda' }).fill(' <b>Kaptan</b> olacağım. ');
+  await press('Kaydet');
+  await press('PDF İndir');
+  const paper = page.frameLocator('iframe[aria-hidden]');
+  await paper.getByText('<b>Kaptan</b> olacağım.', { exact: true }).waitFor();
   expect(problems).toEqual([]);
 });
 

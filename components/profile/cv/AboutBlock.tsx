@@ -7,6 +7,9 @@ import { CvBlock } from './CvBlock';
 const NO_SUMMARY =
   'Bu bölüm oluşturulamadı — profilinde yeterli bilgi yok. “Düzenle” ile kendin yazabilirsin.';
 
+/** On a phone the field alone would fill what is left of the sheet. */
+const showWhole = (buttons: HTMLElement | null) => buttons?.scrollIntoView({ block: 'nearest' });
+
 type AboutBlockProps = { summary: string | undefined; onSave: (summary: string) => void };
 
 /** The summary, which the seafarer may put into own words for this CV. */
@@ -40,7 +43,7 @@ export function AboutBlock({ summary, onSave }: AboutBlockProps) {
             placeholder="Kendi cümlelerinle yaz: hangi gemilerde çalıştın, hangi yeterliliklere sahipsin, hangi pozisyonu hedefliyorsun."
             help="Değişiklik indireceğin PDF'e de yansır."
           />
-          <div className="mt-3 flex gap-2">
+          <div ref={showWhole} className="mt-3 flex scroll-my-4 gap-2">
             <Button onClick={save}>Kaydet</Button>
             <Button tone="quiet" onClick={() => setDraft(undefined)}>
               Vazgeç
