@@ -92,7 +92,8 @@ test('the record of a fitting person becomes part of the account, and the CV ope
   await press('Kaydet');
   await press('PDF İndir');
   const paper = page.frameLocator('iframe[aria-hidden]');
-  await paper.getByText('<b>Kaptan</b> olacağım.', { exact: true }).waitFor();
+  // Nobody sees the frame itself.
+  await paper.getByText('<b>Kaptan</b> olacağım.', { exact: true }).waitFor({ state: 'attached' });
   expect(problems).toEqual([]);
 });
 
