@@ -1,14 +1,12 @@
-import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
 import { afterAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend();
 const folder = mkdtempSync(join(tmpdir(), 'papers-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -20,15 +18,8 @@ const file = (text: string, name = 'belge.pdf') => {
 
 /** The wallet of somebody with these account fields. */
 async function openWallet(account: object) {
-  const { db, auth, local } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  const names = { firstName: 'Emre', lastName: 'Karadağ' };
-  await db
-    .doc(`users/${uid}`)
-    .set({ uid, email, role: 'candidate', activationSkipped: true, ...names, ...account });
-
+  const { db, local } = admin();
+  const { page, uid } = await openAs({ firstName: 'Emre', lastName: 'Karadağ', ...account }, '/documents');
   process.env.FIREBASE_STORAGE_EMULATOR_HOST = local;
   const bucket = getStorage(getApp(local)).bucket('demo-keldo.appspot.com');
   const fileOf = (key: string) => bucket.file(`documents/${uid}/${key}`);
@@ -41,12 +32,6 @@ async function openWallet(account: object) {
   const reviewed = async () =>
     (await db.collection('user_documents').where('userId', '==', uid).get()).docs.map((item) => item.data());
 
-  const { page } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL((url) => !url.pathname.startsWith('/login'));
-  const show = () => page.goto(new URL('/documents', page.url()).href);
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const says = async (text: string) => {
     await page.getByText(text).waitFor();
@@ -66,7 +51,6 @@ async function openWallet(account: object) {
     storedFile,
     entries,
     reviewed,
-    show,
     press,
     says,
     choose,
@@ -78,7 +62,6 @@ test('a cancelled, failed or repeated upload loses neither the old file nor what
   const wallet = await openWallet({ documents: { health_report: old } });
   const { page, press, says, choose, entries, storedFile } = wallet;
   await wallet.store('health_report', '%PDF old');
-  await wallet.show();
   const again = 'Gemi Adamı Sağlık Raporu: yeniden yükle';
   const expiry = page.getByLabel('Geçerlilik Son Tarihi');
 
@@ -130,8 +113,7 @@ test('a cancelled, failed or repeated upload loses neither the old file nor what
 });
 
 test('what is no paper, or too large, is refused before anything is stored', async () => {
-  const { page, show, press, choose, says, entries, reviewed, storedFile } = await openWallet({});
-  await show();
+  const { page, press, choose, says, entries, reviewed, storedFile } = await openWallet({});
   const large = file('%PDF', 'buyuk.pdf');
   truncateSync(large, 51 * 1024 * 1024);
   for (const [path, answer] of [
@@ -153,8 +135,7 @@ test('what is no paper, or too large, is refused before anything is stored', asy
 });
 
 test('without a registry record it is offered first; a paper that lasts for good needs no date', async () => {
-  const { page, show, press, choose, says, entries } = await openWallet({});
-  await show();
+  const { page, press, choose, says, entries } = await openWallet({});
   await page.getByText('17 belge henüz yüklenmedi').waitFor();
   await press('Yangın Önleme: Yükle');
   await page.getByRole('checkbox').check();
@@ -174,14 +155,13 @@ test('without a registry record it is offered first; a paper that lasts for good
 test('the registry fills its own papers and touches no other', async () => {
   const passport = { hasFile: true, expiryDate: '01.02.2030', verificationStatus: 'pending', source: 'user' };
   const fire = { hasFile: true, name: 'yangin.pdf', date: '01.12.2026', verificationStatus: 'pending' };
-  const { page, show, entries } = await openWallet({
+  const { page, entries } = await openWallet({
     documents: { passport, stcw_fire: fire },
     gemiadamiData: {
       walletInfo: { number: 'S00000042', dateOfIssue: '02.03.2024', dateOfExpiry: '02.03.2029' },
       trainingCertificates: [{ name: 'YANGIN ÖNLEME', dateOfExpiry: '05.06.2029' }],
     },
   });
-  await show();
   await page.getByText('S00000042').waitFor();
   await expect.poll(entries).toEqual({
     passport,

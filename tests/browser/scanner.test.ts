@@ -47,7 +47,7 @@ async function scanAs(account: object) {
     await press('Onayla ve Devam Et');
   };
   return {
-    ...{ page, press, problems },
+    ...{ page, uid, press, problems },
     entries: async () => (await admin().db.doc(`users/${uid}`).get()).get('documents') ?? {},
     async scanPassport() {
       model.play([{ say: JSON.stringify(PASSPORT) }]);
@@ -64,7 +64,9 @@ async function scanAs(account: object) {
 }
 
 test('a passport and a criminal record before the camera become entries with their dates', async () => {
-  const { page, press, entries, problems, ...scan } = await scanAs(HOLDER);
+  const { page, uid, press, entries, problems, ...scan } = await scanAs({ ...HOLDER, crewId: 'left-behind' });
+  const crewRecord = admin().db.doc('crew/present');
+  await crewRecord.set({ userUid: uid, companyUid: 'pruva', uploadedDocCount: 1 });
   await scan.scanPassport();
   await press('Onayla ve Devam Et');
   await page.getByText('Pasaport MRZ ile doğrulandı. Bitiş: 04.05.2034').waitFor();
@@ -87,6 +89,10 @@ test('a passport and a criminal record before the camera become entries with the
       ...{ verificationSource: 'qr+tc', expiryDate: dayInAMonth() },
     },
   });
+  const counts = { uploadedDocCount: 3, verifiedDocCount: 2 };
+  await expect
+    .poll(async () => (await crewRecord.get()).data())
+    .toMatchObject({ ...counts, passportExp: expiryDate });
   expect(problems).toEqual([]);
 });
 
