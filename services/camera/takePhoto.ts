@@ -1,3 +1,5 @@
+import { dataAddressOf } from '@/services/dataAddressOf';
+
 const QUALITY = 0.85;
 
 /** What the camera shows at this moment, as the address of a JPEG that holds the picture itself. */
@@ -8,10 +10,5 @@ export async function takePhoto(video: HTMLVideoElement): Promise<string> {
   canvas.getContext('2d')?.drawImage(video, 0, 0);
   const picture = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', QUALITY));
   if (!picture) throw new Error('The camera gave no picture.');
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.addEventListener('load', () => resolve(reader.result as string));
-    reader.addEventListener('error', () => reject(reader.error));
-    reader.readAsDataURL(picture);
-  });
+  return dataAddressOf(picture);
 }

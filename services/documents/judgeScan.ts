@@ -4,16 +4,16 @@ import type { ScanResult } from '@/utils/documents/scanResult';
 import { belgeIsmiKarsilastir } from './belgeIsmiKarsilastir';
 
 type Holder = Pick<AccountDocument, 'firstName' | 'lastName' | 'tckn' | 'tcNo'>;
+export type ScannedType = 'criminal_record' | 'passport';
+export type ScanFault = 'profile without name' | 'nothing read' | 'other number' | 'other name';
 /** By what the paper is proven to be the seafarer's own, or why it is not. */
-export type ScanVerdict =
-  | { source: NonNullable<DocumentEntry['verificationSource']> }
-  | { fault: 'profile without name' | 'nothing read' | 'other number' | 'other name' };
+type ScanVerdict = { source: NonNullable<DocumentEntry['verificationSource']> } | { fault: ScanFault };
 
 const digitsOf = (text: string | number | undefined) => String(text ?? '').replace(/\D/g, '');
 
 /** Whether a scanned criminal record or passport belongs to the account's owner. */
 export function judgeScan(
-  typeId: 'criminal_record' | 'passport',
+  typeId: ScannedType,
   { tcNo, firstName, lastName, fullName }: ScanResult,
   holder: Holder,
 ): ScanVerdict {

@@ -1,3 +1,6 @@
+import { dataAddressOf } from '@/services/dataAddressOf';
+import { formatDay } from '@/utils/dates/crewDates';
+import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { belgeyiDogrula, type FileKind } from './belgeyiDogrula';
 import { type DocumentReadResult, parseDocumentExpiry } from './parseDocumentExpiry';
@@ -34,19 +37,24 @@ export async function checkPaperFile(
   return { paper: { content, name, type: MEDIA_TYPES[check.tur] ?? (content.type || 'image/jpeg') } };
 }
 
-const base64Of = (content: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(content);
-  });
+/** The wallet's entry of a paper that is uploaded now. */
+export const uploadedEntry = ({ type, name }: PaperFile, rest: DocumentEntry): DocumentEntry => ({
+  hasFile: true,
+  date: formatDay(new Date()),
+  status: 'uploaded',
+  source: 'user',
+  type,
+  name,
+  ...rest,
+});
 
 /** What the AI model finds on a paper in good time; undefined when it finds nothing or takes too long. */
 export async function readPaperDates(
   { content, type }: PaperFile,
   typeId: string,
 ): Promise<DocumentReadResult | undefined> {
-  const reading = base64Of(content).then((base64) => parseDocumentExpiry(base64, type, typeId));
+  const reading = dataAddressOf(content).then((address) =>
+    parseDocumentExpiry(address.split(',')[1] ?? '', type, typeId),
+  );
   return waitAtMost(reading, READING_TIME).catch(() => undefined);
 }

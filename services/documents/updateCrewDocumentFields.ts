@@ -9,7 +9,7 @@ import { DOC_TO_CREW_FIELD, type DocumentTypeId } from '@/utils/documents/docume
 export async function updateCrewDocumentFields(
   { uid, crewId }: Pick<AccountDocument, 'crewId'> & { uid: string },
   typeId: DocumentTypeId,
-  expiryDate: string | null,
+  expiryDate: string | null | undefined,
 ) {
   const field = DOC_TO_CREW_FIELD[typeId];
   const update = (id: string) =>

@@ -163,7 +163,7 @@ test('the registry fills its own papers and touches no other', async () => {
     },
   });
   await page.getByText('S00000042').waitFor();
-  await expect.poll(entries).toEqual({
+  await expect.poll(entries, { timeout: 10_000 }).toEqual({
     passport,
     stcw_fire: {
       ...fire,

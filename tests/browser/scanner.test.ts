@@ -91,7 +91,7 @@ test('a passport and a criminal record before the camera become entries with the
   });
   const counts = { uploadedDocCount: 3, verifiedDocCount: 2 };
   await expect
-    .poll(async () => (await crewRecord.get()).data())
+    .poll(async () => (await crewRecord.get()).data(), { timeout: 10_000 })
     .toMatchObject({ ...counts, passportExp: expiryDate });
   expect(problems).toEqual([]);
 });

@@ -1,15 +1,18 @@
 import { useState } from 'react';
-import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Profile } from '@/services/account/accountDocument';
-import { updateAccountNow } from '@/services/account/updateAccountNow';
-import { judgeScan } from '@/services/documents/judgeScan';
-import { checkPaperFile, type PaperFile, readPaperDates } from '@/services/documents/paperFile';
+import { judgeScan, type ScannedType } from '@/services/documents/judgeScan';
+import {
+  checkPaperFile,
+  type PaperFile,
+  readPaperDates,
+  uploadedEntry,
+} from '@/services/documents/paperFile';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
+import { saveVerifiedPaper } from '@/services/documents/saveVerifiedPaper';
 import { sendForReview } from '@/services/documents/sendForReview';
 import { storeDocumentFile } from '@/services/documents/storeDocumentFile';
-import { updateCrewDocumentFields } from '@/services/documents/updateCrewDocumentFields';
 import { pickFile } from '@/services/pickFile';
-import { formatDay } from '@/utils/dates/crewDates';
 import { autoExpiryDate } from '@/utils/documents/autoExpiryDate';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import {
@@ -19,11 +22,11 @@ import {
   type DocumentTypeId,
 } from '@/utils/documents/documentTypes';
 import type { ScanResult } from '@/utils/documents/scanResult';
+import { SCAN_FAULTS } from './scanFaults';
 
 /** "direct" goes straight to the file: neither scanner nor registry is offered again. */
 type Mode = 'normal' | 'direct';
 export type PaperDates = Pick<DocumentEntry, 'expiryDate' | 'issueDate' | 'documentNumber'>;
-type ScannedType = 'criminal_record' | 'passport';
 
 /** The dialog that an upload has arrived at. */
 export type UploadStep =
@@ -39,29 +42,6 @@ export type UploadStep =
       /** The registry's expiry date, where it is another one. */
       officialDate?: string;
     };
-
-const FAULTS = {
-  'profile without name': {
-    title: 'Profil Eksik',
-    message: 'Doğrulama için profil bilgilerinizde ad ve soyad dolu olmalıdır.',
-  },
-  'other number': { title: 'Uyuşmazlık', message: 'TC Kimlik No profil bilginizle eşleşmedi.' },
-};
-const OTHER_NAME = {
-  criminal_record: 'Ad/soyad profil bilginizle eşleşmedi.',
-  passport: 'Pasaport üzerindeki ad/soyad profil bilginizle eşleşmedi.',
-};
-const NOTHING_READ: Record<ScannedType, AlertOptions> = {
-  criminal_record: {
-    title: 'Belgeni Yükle',
-    message:
-      'Karekod okundu ancak kimlik bilgisi içermiyor. Adli sicil belgeni seç; ekibimiz inceleyip onaylayacak.',
-  },
-  passport: {
-    title: 'MRZ Okunamadı',
-    message: 'Pasaport bilgileri tespit edilemedi. Standart yükleme ile devam edilecek.',
-  },
-};
 
 const fromRegistry = (typeId: DocumentTypeId) =>
   DOCUMENT_TYPES.some((type) => type.id === typeId && 'fromUab' in type);
@@ -98,16 +78,6 @@ export function usePaperUpload(profile: Profile) {
     return null;
   }
 
-  const entryOf = ({ type, name }: PaperFile, rest: DocumentEntry): DocumentEntry => ({
-    hasFile: true,
-    date: formatDay(new Date()),
-    status: 'uploaded',
-    source: 'user',
-    type,
-    name,
-    ...rest,
-  });
-
   /** Stores a paper that Keldo's staff look through. Tells whether its file was stored. */
   async function send(typeId: DocumentTypeId, paper: PaperFile, dates: DocumentEntry): Promise<boolean> {
     try {
@@ -117,7 +87,7 @@ export function usePaperUpload(profile: Profile) {
       return false;
     }
     try {
-      await sendForReview(profile, typeId, entryOf(paper, { ...dates, verificationStatus: 'pending' }));
+      await sendForReview(profile, typeId, uploadedEntry(paper, { ...dates, verificationStatus: 'pending' }));
     } catch {
       fail('Belge kaydedilirken bir sorun oluştu.');
       return true;
@@ -172,16 +142,10 @@ export function usePaperUpload(profile: Profile) {
     setStep(null);
     const verdict = judgeScan(typeId, result, profile);
     if ('source' in verdict) return saveVerified(typeId, result, verdict.source);
-    if (verdict.fault === 'nothing read') {
-      const told = showAlert(NOTHING_READ[typeId]);
-      if (typeId === 'criminal_record') await told;
-      return askConsent(typeId, 'direct');
-    }
-    const told =
-      verdict.fault === 'other name'
-        ? { title: 'Uyuşmazlık', message: OTHER_NAME[typeId] }
-        : FAULTS[verdict.fault];
-    void showAlert({ type: 'error', ...told });
+    const told = showAlert(SCAN_FAULTS[typeId][verdict.fault]);
+    if (verdict.fault !== 'nothing read') return;
+    if (typeId === 'criminal_record') await told;
+    askConsent(typeId, 'direct');
   }
 
   /** Stores a paper that the scanner has proven to be the seafarer's own: nobody looks through it again. */
@@ -195,23 +159,18 @@ export function usePaperUpload(profile: Profile) {
     try {
       const paper = isPassport ? await admit(await fetchPicture(imageUri), 'passport') : await choosePaper();
       if (!paper) return;
-      await during(typeId, async () => {
-        await storeDocumentFile(profile.uid, typeId, paper.content, paper.type);
-        await updateAccountNow(profile.uid, {
-          [`documents.${typeId}`]: entryOf(paper, {
-            expiryDate,
-            issueDate: issueDate ?? null,
-            documentNumber: documentNumber ?? null,
-            verificationStatus: 'verified',
-            verificationSource,
-            autoExpiry: !isPassport,
-          }),
-        });
+      const entry = uploadedEntry(paper, {
+        expiryDate,
+        issueDate: issueDate ?? null,
+        documentNumber: documentNumber ?? null,
+        verificationStatus: 'verified',
+        verificationSource,
+        autoExpiry: !isPassport,
       });
+      await during(typeId, () => saveVerifiedPaper(profile, typeId, paper, entry));
     } catch {
       return failUpload();
     }
-    updateCrewDocumentFields(profile, typeId, expiryDate).catch(() => {}); // the paper stands without it
     const until = expiryDate ? ` Bitiş: ${expiryDate}` : '';
     void showAlert({
       type: 'success',

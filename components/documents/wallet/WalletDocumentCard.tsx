@@ -23,17 +23,19 @@ import { runningOutText } from '@/utils/documents/runningOutText';
 import type { WalletCard } from '@/utils/documents/walletCard';
 import { VALIDITY_LOOKS } from '../validityLooks';
 
-type WalletDocumentCardProps = {
-  type: (typeof DOCUMENT_TYPES)[number];
-  card: WalletCard;
-  /** The account has a registry record. */
-  isRegistered: boolean;
+type PaperActions = {
   /** An upload of this paper runs. */
   busy: boolean;
   /** Its file is being opened. */
   isOpening: boolean;
   onView: () => void;
   onUpload: () => void;
+};
+type WalletDocumentCardProps = PaperActions & {
+  type: (typeof DOCUMENT_TYPES)[number];
+  card: WalletCard;
+  /** The account has a registry record. */
+  isRegistered: boolean;
   onUseOfficialDate: () => void;
 };
 
@@ -42,16 +44,12 @@ export function WalletDocumentCard({
   type,
   card,
   isRegistered,
-  busy,
-  isOpening,
-  onView,
-  onUpload,
   onUseOfficialDate,
+  ...actions
 }: WalletDocumentCardProps) {
-  const { title } = type;
-  const { entry, review, isRegistryBacked, hasConflict, registryDate } = card;
+  const { entry, isRegistryBacked, hasConflict, registryDate } = card;
   const { icon: Glyph, frame, tint } = lookOf(card);
-  const mayUpload = !isRegistryBacked && entry?.source !== 'gemiadami';
+  const isMissing = !entry && !isRegistryBacked;
   return (
     <Card as="li" padding="none" className={`flex flex-col ${frame}`}>
       <div className="flex gap-3.5 p-4">
@@ -59,44 +57,12 @@ export function WalletDocumentCard({
           <Glyph aria-hidden className="size-5.5" />
         </span>
         <div className="min-w-0 flex-1 text-ink-sub text-sm tabular-nums">
-          {/* Afloat, so that the text takes the whole width below it. */}
-          <div className="float-right -mr-1.5 ml-2 flex">
-            {busy ? (
-              <span className="grid size-11 place-items-center">
-                <Spinner className="size-5" label={`${title} yükleniyor`} />
-              </span>
-            ) : (
-              <>
-                {hasStoredFile(entry) && (
-                  <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
-                )}
-                {mayUpload && !entry && (
-                  <Button
-                    tone="soft"
-                    icon={Upload}
-                    aria-label={`${title}: Yükle`}
-                    className="mr-1.5"
-                    onClick={onUpload}
-                  >
-                    Yükle
-                  </Button>
-                )}
-                {mayUpload && entry && (
-                  <IconButton
-                    icon={Upload}
-                    label={`${title}: yeniden yükle`}
-                    className={review === 'pending' ? 'opacity-45' : ''}
-                    onClick={onUpload}
-                  />
-                )}
-              </>
-            )}
-          </div>
-          <h3 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{title}</h3>
+          <Actions title={type.title} card={card} {...actions} />
+          <h3 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{type.title}</h3>
           {linesOf(type, card).map((line) => (
             <p key={line}>{line}</p>
           ))}
-          {!entry && !isRegistryBacked && !isRegistered && 'fromUab' in type && (
+          {isMissing && !isRegistered && 'fromUab' in type && (
             <p className="clear-right mt-1.5 flex gap-1.5 font-medium text-[13px]/4.5 text-ok">
               <ShieldCheck aria-hidden className="size-4 shrink-0" />
               Gemiadamı sisteminden otomatik çekilebilir
@@ -123,8 +89,51 @@ export function WalletDocumentCard({
           </Button>
         </div>
       )}
-      {!hasConflict && (entry || isRegistryBacked) && <ValidityStrip card={card} />}
+      {!hasConflict && !isMissing && <ValidityStrip card={card} />}
     </Card>
+  );
+}
+
+type ActionsProps = PaperActions & { title: string; card: WalletCard };
+
+/** Afloat, so that the text takes the whole width below them. */
+function Actions({ title, card, busy, isOpening, onView, onUpload }: ActionsProps) {
+  const { entry, review, isRegistryBacked } = card;
+  const mayUpload = !isRegistryBacked && entry?.source !== 'gemiadami';
+  if (busy)
+    return (
+      <span className="float-right -mr-1.5 ml-2 grid size-11 place-items-center">
+        <Spinner className="size-5" label={`${title} yükleniyor`} />
+      </span>
+    );
+  if (!entry)
+    return (
+      mayUpload && (
+        <Button
+          tone="soft"
+          icon={Upload}
+          aria-label={`${title}: Yükle`}
+          className="float-right ml-2"
+          onClick={onUpload}
+        >
+          Yükle
+        </Button>
+      )
+    );
+  return (
+    <div className="float-right -mr-1.5 ml-2 flex">
+      {hasStoredFile(entry) && (
+        <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
+      )}
+      {mayUpload && (
+        <IconButton
+          icon={Upload}
+          label={`${title}: yeniden yükle`}
+          className={review === 'pending' ? 'opacity-45' : ''}
+          onClick={onUpload}
+        />
+      )}
+    </div>
   );
 }
 

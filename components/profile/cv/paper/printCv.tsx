@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client';
 import interFont from '@/components/ui/fonts/inter.css?inline';
 import type { Profile } from '@/services/account/accountDocument';
 import type { Cv } from '@/services/cv/cv';
+import { dataAddressOf } from '@/services/dataAddressOf';
 import { printPage } from '@/services/printPage';
 import { largePhoto } from '@/utils/profile/profilePhoto';
 import { escapeHtml } from '@/utils/text/escapeHtml';
@@ -31,13 +32,7 @@ async function embedded(address: string): Promise<string> {
   try {
     const response = await fetch(address);
     if (!response.ok) return address;
-    const picture = await response.blob();
-    return await new Promise((resolve, reject) => {
-      const reader = new FileReader();
-      reader.onload = () => resolve(reader.result as string);
-      reader.onerror = () => reject(reader.error);
-      reader.readAsDataURL(picture);
-    });
+    return await dataAddressOf(await response.blob());
   } catch {
     return address;
   }
