@@ -1,7 +1,8 @@
 import { Pause, Trophy } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
-import { PageSheet } from '@/components/ui/overlays/PageSheet';
+import PageSheetPanel from '@/components/ui/overlays/PageSheetPanel';
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import type { CategoryScore, ExamScore } from '@/utils/exams/scoreExam';
 import { AnswerReview } from './AnswerReview';
 
@@ -42,11 +43,14 @@ export function ExamReport({
 }: ExamReportProps) {
   const { title, line } = TEXTS[kind];
   const isPaused = kind === 'paused';
+  const overlay = { open, onClose: onLeave };
+  const isDrawn = useOverlay(overlay);
+  if (!isDrawn) return null;
   return (
-    <PageSheet
-      open={open}
+    // Comes with the player: an exam may end without a connection, when it could not be fetched any more.
+    <PageSheetPanel
+      {...overlay}
       noClose
-      onClose={onLeave}
       label={title}
       head={
         <div className="flex flex-col items-center pt-3 text-center">
@@ -82,7 +86,7 @@ export function ExamReport({
         ))}
       </ul>
       {withReview && score.questionDetails.length > 0 && <AnswerReview details={score.questionDetails} />}
-    </PageSheet>
+    </PageSheetPanel>
   );
 }
 
