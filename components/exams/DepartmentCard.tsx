@@ -11,11 +11,13 @@ import { ExamRow } from './ExamRow';
 export const ALL_CATEGORIES = 'Tümü';
 const categoryOf = ({ category }: ListedExam) => category || 'Diğer Konular';
 
-type ExamsProps = {
+export type ExamsProps = {
   exams: readonly ListedExam[];
   /** One of them, or all. */
   category: string;
   onCategory: (category: string) => void;
+  /** Id of the one that is about to start. */
+  busyExam: string | null;
   onStart: (exam: ListedExam) => void;
 };
 type DepartmentCardProps = ExamsProps & { name: string; isOpen: boolean; onToggle: () => void };
@@ -60,7 +62,7 @@ export function DepartmentCard({ name, isOpen, onToggle, ...list }: DepartmentCa
   );
 }
 
-function ExamsByCategory({ exams, category, onCategory, onStart }: ExamsProps) {
+function ExamsByCategory({ exams, category, onCategory, busyExam, onStart }: ExamsProps) {
   const categories = [...new Set(exams.map(categoryOf))];
   const countOf = (name: string) => exams.filter((exam) => categoryOf(exam) === name).length;
   const hasChoice = categories.length > 1;
@@ -96,7 +98,7 @@ function ExamsByCategory({ exams, category, onCategory, onStart }: ExamsProps) {
                   <span className="shrink-0 font-medium text-caption text-ink-sub">{countOf(name)} test</span>
                 </li>
               )}
-              <ExamRow exam={exam} onStart={() => onStart(exam)} />
+              <ExamRow exam={exam} busy={exam.id === busyExam} onStart={() => onStart(exam)} />
             </Fragment>
           );
         })}

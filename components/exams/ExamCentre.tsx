@@ -10,7 +10,7 @@ import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import type { ListedExam } from '@/services/exams/listedExam';
-import { ALL_CATEGORIES, DepartmentCard } from './DepartmentCard';
+import { ALL_CATEGORIES, DepartmentCard, type ExamsProps } from './DepartmentCard';
 import { ExamNotice } from './ExamNotice';
 import { PendingInterviews } from './PendingInterviews';
 import type { useExamList } from './useExamList';
@@ -51,7 +51,7 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
               note="Sınavlar yükleniyor..."
               empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
             >
-              <Departments exams={exams} onStart={start.choose} />
+              <Departments exams={exams} busyExam={start.lookedUp} onStart={start.choose} />
             </LoadState>
           </section>
         </div>
@@ -63,10 +63,10 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
 
 const departmentOf = ({ department }: ListedExam) => department || 'Güverte';
 
-type DepartmentsProps = { exams: readonly ListedExam[]; onStart: (exam: ListedExam) => void };
+type DepartmentsProps = Pick<ExamsProps, 'exams' | 'busyExam' | 'onStart'>;
 
 /** One of them is open at most. */
-function Departments({ exams, onStart }: DepartmentsProps) {
+function Departments({ exams, ...rows }: DepartmentsProps) {
   const [open, setOpen] = useState<string | null>(null);
   const [category, setCategory] = useState(ALL_CATEGORIES);
   const departments = [...new Set(exams.map(departmentOf))];
@@ -85,7 +85,7 @@ function Departments({ exams, onStart }: DepartmentsProps) {
           onToggle={() => toggle(name)}
           category={category}
           onCategory={setCategory}
-          onStart={onStart}
+          {...rows}
         />
       ))}
     </ul>

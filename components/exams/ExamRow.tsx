@@ -2,6 +2,7 @@ import { BookOpen, Check, ChevronRight, Clock } from 'lucide-react';
 import { Badge } from '@/components/ui/Badge';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { PressLayer } from '@/components/ui/PressLayer';
+import { Spinner } from '@/components/ui/Spinner';
 import type { Icon, Tone } from '@/components/ui/theme/tones';
 import type { ListedExam } from '@/services/exams/listedExam';
 import { DEFAULT_EXAM_MINUTES, minutesOf } from '@/utils/exams/examTime';
@@ -24,7 +25,9 @@ function standingText({ status, score, lastIndex = 0 }: ListedExam) {
   return typeof score === 'number' && `Başarı Puanı: %${Math.round(score)}`;
 }
 
-export function ExamRow({ exam, onStart }: { exam: ListedExam; onStart: () => void }) {
+type ExamRowProps = { exam: ListedExam; busy: boolean; onStart: () => void };
+
+export function ExamRow({ exam, busy, onStart }: ExamRowProps) {
   const { title = 'Konu Testi', duration, questionCount = '?', status = 'pending' } = exam;
   const { icon: Glyph, tile, badge } = STANDINGS[status];
   const isOnline = useOnline();
@@ -32,7 +35,7 @@ export function ExamRow({ exam, onStart }: { exam: ListedExam; onStart: () => vo
     <li
       className={`relative flex items-center gap-3 rounded-xl p-2 transition-colors duration-150 hover:bg-surface-hover ${isOnline ? '' : 'opacity-50'}`}
     >
-      <PressLayer aria-label={title} onClick={onStart} />
+      <PressLayer aria-label={title} busy={busy} onClick={onStart} />
       <span className={`grid size-11 shrink-0 place-items-center rounded-xl ${tile}`}>
         <Glyph aria-hidden className="size-5" strokeWidth={status === 'completed' ? 3 : 2} />
       </span>
@@ -50,7 +53,7 @@ export function ExamRow({ exam, onStart }: { exam: ListedExam; onStart: () => vo
           </span>
         )}
       </span>
-      <ChevronRight aria-hidden className="size-5 shrink-0 text-ink-muted" />
+      {busy ? <Spinner /> : <ChevronRight aria-hidden className="size-5 shrink-0 text-ink-muted" />}
     </li>
   );
 }

@@ -18,6 +18,8 @@ export type ChosenExam = {
 export function useExamStart(uid: string | undefined) {
   const { showAlert } = useAlert();
   const isOnline = useOnline();
+  /** Its record is being looked up. */
+  const [lookedUp, setLookedUp] = useState<string | null>(null);
   const [announced, setAnnounced] = useState<ChosenExam | null>(null);
   const [running, setRunning] = useState<ChosenExam | null>(null);
 
@@ -30,8 +32,11 @@ export function useExamStart(uid: string | undefined) {
         message:
           'Bu sınavı çevrimdışı çözebilmek için internet bağlantınız varken indirmiş olmanız gerekmektedir.',
       });
-    const { readProgress } = await import('@/services/exams/examRecords');
-    const progress = await readProgress(uid, exam.id);
+    setLookedUp(exam.id);
+    const progress = await import('@/services/exams/examRecords')
+      .then(({ readProgress }) => readProgress(uid, exam.id))
+      .catch(() => null)
+      .finally(() => setLookedUp(null));
     if (progress?.status !== 'ongoing') return setAnnounced({ exam, resumeData: null, startAnew: false });
     const goesOn = await showAlert({
       type: 'confirm',
@@ -57,6 +62,7 @@ export function useExamStart(uid: string | undefined) {
 
   return {
     choose,
+    lookedUp,
     isAnnounced: announced !== null,
     accept,
     refuse: () => setAnnounced(null),

@@ -1,6 +1,7 @@
 import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
 import { measureConversation } from './conversation';
+import { measureExams } from './exams';
 import { missed } from './figure';
 import { measureGamification } from './gamification';
 import { measureInterface } from './interface';
@@ -14,6 +15,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   conversation: measureConversation,
   gamification: measureGamification,
   papers: measurePapers,
+  exams: measureExams,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

@@ -14,9 +14,9 @@ const QUESTIONS = readQuestions([
 ])!;
 
 test.each<[mode: string, byDistance: boolean, answers: Answers, rawScore: number, score: number]>([
-  ['proctored', true, { 0: 0, 1: 1, 2: 3 }, 175, 43.75],
+  ['proctored', true, { 0: 0, 1: 1, 2: 3 }, 200, 50],
+  ['proctored, one as far off as can be', true, { 0: 0, 1: 1, 2: 4 }, 175, 43.75],
   ['practice', false, { 0: 0, 1: 1, 2: 3 }, 100, 25],
-  ['proctored, as far off as can be', true, { 0: 4 }, 0, 0],
   ['nothing answered', true, {}, 0, 0],
 ])('points: %s', (_, byDistance, answers, rawScore, score) => {
   expect(scoreExam(QUESTIONS, answers, byDistance)).toMatchObject({ rawScore, score, total: 4 });

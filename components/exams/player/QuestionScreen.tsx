@@ -61,10 +61,10 @@ export function QuestionScreen({
             <div className="justify-self-end">{save}</div>
           </div>
         </div>
-        <div aria-hidden className="h-1 bg-surface-hover">
+        <div aria-hidden className="h-1 overflow-hidden bg-surface-hover">
           <div
-            className="h-full rounded-r-full bg-blue-600 transition-[width] duration-[420ms] ease-settle"
-            style={{ width: `${Math.min(100, (number / questions.length) * 100)}%` }}
+            className="h-full rounded-r-full bg-blue-600 transition-[translate] duration-[420ms] ease-settle"
+            style={{ translate: `${Math.min(0, (number / questions.length - 1) * 100)}%` }}
           />
         </div>
       </header>
