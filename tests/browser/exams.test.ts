@@ -1,13 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import { getApp } from 'firebase-admin/app';
 import { getStorage } from 'firebase-admin/storage';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { PROCTORED_EXAM, questionFileOf } from '../../utils/exams/examFile';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend({ flags: ['--use-fake-device-for-media-stream'] });
 const PATIENCE = { timeout: 15_000 };
 const EXAM = { active: true, department: 'Güverte', duration: 30, questionCount: 4 };
 
@@ -36,22 +34,13 @@ beforeAll(async () => {
 
 /** The exam centre of a new seafarer, who may have begun the exam before. */
 async function openCentre(begun?: object) {
-  const { db, auth } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  const account = db.doc(`users/${uid}`);
-  await account.set({ uid, email, role: 'candidate', activationSkipped: true });
+  const { page, problems, uid } = await openAs({}, '/salary-calculator');
+  const account = admin().db.doc(`users/${uid}`);
   if (begun)
     await account
       .collection('examProgress')
       .doc('yonler')
       .set({ examId: 'yonler', ...begun });
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
   await page.goto(new URL('/exams', page.url()).href);
   const result = async (examId = 'yonler') =>
     (await account.collection('examResults').doc(examId).get()).data();
