@@ -28,6 +28,9 @@ export const BriefingSheet = ({ open, onClose, briefing }: BriefingSheetProps) =
       </Button>
     }
   >
-    <MarkdownView text={briefing?.briefing ?? ''} className="[--quote:var(--color-violet-500)]" />
+    {/* biome-ignore lint/a11y/noNoninteractiveTabindex: without it no key scrolls */}
+    <article tabIndex={0} aria-label="Günün özeti">
+      <MarkdownView text={briefing?.briefing ?? ''} className="[--quote:var(--color-violet-500)]" />
+    </article>
   </Sheet>
 );

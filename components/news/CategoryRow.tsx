@@ -66,7 +66,7 @@ function CategoryCard({ category, count: { total, unread }, isChosen, onPress }:
     <Pressable
       aria-pressed={isChosen}
       onClick={onPress}
-      className={`press flex w-34 shrink-0 flex-col rounded-2xl border p-3.5 text-left lg:w-auto lg:min-w-34 lg:flex-1 ${look}`}
+      className={`press flex min-w-34 shrink-0 flex-col rounded-2xl border p-3.5 text-left lg:flex-1 ${look}`}
       style={{ '--category': color } as CSSProperties}
     >
       <span className="flex items-center justify-between">

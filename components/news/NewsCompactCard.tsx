@@ -18,7 +18,7 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
       as="article"
       padding="none"
       {...link}
-      className={`flex h-full gap-4 p-3.5 pl-4 ${isRead ? 'opacity-65' : ''}`}
+      className={`flex h-full gap-4 p-3.5 pl-4 cramped:flex-col ${isRead ? 'opacity-65' : ''}`}
       style={{ '--accent': look.accent } as CSSProperties}
     >
       <div className="flex min-w-0 flex-1 flex-col">
@@ -35,7 +35,9 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
             </span>
           )}
         </div>
-        <h3 className="mt-2 line-clamp-3 text-pretty font-semibold text-[15px]/5">{headline}</h3>
+        <h3 className="wrap-break-word mt-2 line-clamp-3 text-pretty font-semibold text-[15px]/5">
+          {headline}
+        </h3>
         <p className="mt-auto flex items-center gap-1.5 pt-2 text-caption text-ink-sub">
           <span className="max-w-[120px] truncate">{item.source}</span>
           {isRead && <CheckCheck aria-label="Okundu" className="size-3.5 shrink-0 text-ok" />}
@@ -45,7 +47,7 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
         </p>
       </div>
       <span
-        className="relative grid size-24 shrink-0 place-items-center self-center overflow-hidden rounded-xl"
+        className="relative grid size-24 shrink-0 place-items-center self-center overflow-hidden cramped:self-start rounded-xl"
         style={{ backgroundColor: look.shade }}
       >
         <NewsPicture address={item.imageUrl} size={PICTURE_SIZE} className="size-full object-cover">

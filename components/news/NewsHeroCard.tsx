@@ -40,7 +40,7 @@ export const NewsHeroCard = memo(function NewsHeroCard(props: NewsCardProps) {
       <div className="flex flex-wrap gap-2">
         <span className={`${PILL} bg-(--accent)`}>{category}</span>
         {isLocal && (
-          <span className={`${PILL} bg-white/25`}>
+          <span className={`${PILL} bg-white/85 text-slate-900`}>
             <MapPin aria-hidden className="size-3" />
             YEREL
           </span>
@@ -52,7 +52,7 @@ export const NewsHeroCard = memo(function NewsHeroCard(props: NewsCardProps) {
           </span>
         )}
       </div>
-      <h3 className="mt-2.5 line-clamp-3 text-pretty font-bold text-[21px]/6.5 tracking-[-.3px] lg:text-[26px]/8">
+      <h3 className="wrap-break-word mt-2.5 line-clamp-3 text-pretty font-bold text-[21px]/6.5 tracking-[-.3px] lg:text-[26px]/8">
         {headline}
       </h3>
       <p className="mt-2.5 flex flex-wrap items-center gap-x-2 font-medium text-[13px]/4.5 text-white/90">

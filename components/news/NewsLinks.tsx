@@ -9,7 +9,7 @@ const LINKS = [
 ];
 
 export const NewsLinks = () => (
-  <nav aria-label="Haber sayfaları" className="grid grid-cols-3 gap-2 cramped:grid-cols-1 lg:flex">
+  <nav aria-label="Haber sayfaları" className="grid grid-cols-3 gap-2 lg:flex">
     {LINKS.map(({ label, icon: Glyph, href, screen }) => (
       <Pressable
         key={href}

@@ -23,7 +23,7 @@ export function ReadingCard({ count: { total, read, unread }, everRead }: Readin
         <span className="text-ink-sub text-sm">Okuma Oranı</span>
       </p>
       <ProgressBar value={rate} label="Okuma Oranı" tone="blue" className="mt-3" />
-      <dl className="mt-auto grid grid-cols-3 divide-x divide-line pt-5">
+      <dl className="mt-auto grid grid-cols-3 divide-line pt-5 not-cramped:divide-x">
         <Figure label="Toplam" value={total} />
         <Figure label="Okunan" value={read} detail={everRead > read && `Genel: ${everRead}`} />
         <Figure label="Kalan" value={unread} />
@@ -35,7 +35,7 @@ export function ReadingCard({ count: { total, read, unread }, everRead }: Readin
 type FigureProps = { label: string; value: number; detail?: string | false };
 
 const Figure = ({ label, value, detail }: FigureProps) => (
-  <div className="flex flex-col px-4 first:pl-0">
+  <div className="flex flex-col not-cramped:px-4 first:pl-0">
     <dt className="order-1 text-caption text-ink-sub">{label}</dt>
     <dd className="font-bold text-h4 tabular-nums">{value}</dd>
     {detail && <dd className="order-2 text-[11px]/4 text-ink-sub tabular-nums">{detail}</dd>}

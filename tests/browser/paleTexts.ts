@@ -11,6 +11,7 @@ const GIVEN = {
   '[class*="text-[#94a3b8]"]': 'badges to be won: #94a3b8 and #475569',
   'article.opacity-60': 'secret badges: at 60 %',
   'li[style*="#6366f1"]': 'one member of the team: #6366f1',
+  'article [class*="bg-(--accent)"]': "the category on a headline's picture: white on its colour",
   '.text-slate-500': 'the last line of public pages: #64748b',
 };
 
