@@ -6,6 +6,7 @@ import { missed } from './figure';
 import { measureGamification } from './gamification';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
+import { measureNews } from './news';
 import { measurePapers } from './papers';
 
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
@@ -16,6 +17,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   gamification: measureGamification,
   papers: measurePapers,
   exams: measureExams,
+  news: measureNews,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

@@ -1,40 +1,15 @@
-import type { BrowserContext, Page } from 'playwright-core';
-import { openDemoSite, signIn } from './demoSite';
+import type { Browser, BrowserContext } from 'playwright-core';
+import { openDemoSite, signIn, timeToScreen } from './demoSite';
 import { figure, median } from './figure';
 import { timePerPicture } from './scrolling';
 
 const RUNS = 7;
+/** More the list never holds. */
 const MOST = 165;
 const SLOWER = 4;
+const LIST = { path: '/news', selector: '[data-list] article h3', count: 5 };
 
-/** From the press on its tab until the headlines stand there, laid out; the screen's code is there already. */
-const timeToHeadlines = async () => {
-  const tab = [...document.querySelectorAll<HTMLElement>('nav a')].find((link) =>
-    link.textContent?.includes('Haberler'),
-  )!;
-  const start = performance.now();
-  tab.click();
-  while (!document.querySelector('[data-list] article h3'))
-    await new Promise((drawn) => requestAnimationFrame(drawn));
-  document.body.getBoundingClientRect();
-  return performance.now() - start;
-};
-
-async function timeFromTab(visitor: BrowserContext, origin: string, hasCopy: boolean) {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await visitor.newPage();
-    await page.goto(`${origin}/profile`);
-    if (!hasCopy) await page.evaluate(() => localStorage.removeItem('@keldo_news_cache_v1'));
-    await page.getByRole('link', { name: 'Haberler' }).hover();
-    await page.waitForTimeout(2000);
-    times.push(await page.evaluate(timeToHeadlines));
-    await page.close();
-  }
-  return median(times);
-}
-
-/** The longest list that there can be, as its copy on the device. */
+/** Lengthens the device's copy of the list. */
 const fillCopy = (wanted: number) => {
   const key = '@keldo_news_cache_v1';
   const { version, data } = JSON.parse(localStorage.getItem(key)!);
@@ -42,31 +17,39 @@ const fillCopy = (wanted: number) => {
   localStorage.setItem(key, JSON.stringify({ version, data: longest, savedAt: Date.now() }));
 };
 
-async function openLongestList(page: Page, origin: string) {
-  await page.goto(`${origin}/news`);
+async function timeToScroll(browser: Browser, visitor: BrowserContext, url: string) {
+  const page = await visitor.newPage();
+  await page.goto(url);
   await page.getByRole('article').first().waitFor();
   await page.evaluate(fillCopy, MOST);
   await page.reload();
-  await page.getByText(String(MOST), { exact: true }).first().waitFor();
+  await page
+    .getByRole('definition')
+    .filter({ hasText: String(MOST) })
+    .first()
+    .waitFor();
   await page.waitForTimeout(2000);
+  const devtools = await visitor.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const time = await timePerPicture(browser, devtools);
+  await page.close();
+  return time;
 }
 
 export async function measureNews() {
   const { browser, visitor, origin, close } = await openDemoSite();
-  await signIn(visitor, origin);
-  figure('news after a press on their tab', await timeFromTab(visitor, origin, false), 'ms', 300);
-  figure('news from the device copy', await timeFromTab(visitor, origin, true), 'ms', 100);
+  await signIn(visitor, origin, 'adakiyi');
+  const picture = await timeToScroll(browser, visitor, `${origin}${LIST.path}`);
+  const slow = `processor ${SLOWER} times slower`;
+  figure(`scrolling ${MOST} news, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
 
-  const page = await visitor.newPage();
-  await openLongestList(page, origin);
-  const devtools = await visitor.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  const picture = await timePerPicture(browser, devtools);
-  figure(
-    `scrolling ${MOST} news, processor ${SLOWER} times slower, 95 of 100 pictures within`,
-    picture,
-    'ms',
-    20,
-  );
+  const timeToList = async () => {
+    const times: number[] = [];
+    for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, LIST));
+    return median(times);
+  };
+  figure(`${MOST} news from the device copy`, await timeToList(), 'ms', 100);
+  await visitor.addInitScript(() => localStorage.removeItem('@keldo_news_cache_v1'));
+  figure('news from the backend', await timeToList(), 'ms', 300);
   await close();
 }
