@@ -94,6 +94,10 @@ test('a cancelled, failed or repeated upload loses neither the old file nor what
   };
   expect(await entries()).toEqual({ cv, health_report: expect.objectContaining(waiting) });
   expect(await storedFile('health_report')).toBe('%PDF new');
+  const opened = page.waitForEvent('popup');
+  await press('Gemi Adamı Sağlık Raporu: görüntüle');
+  const link = await (await opened).waitForRequest(/health_report/);
+  expect(await (await fetch(link.url())).text()).toBe('%PDF new');
   await press(again);
   await says('Bu belgeniz şu anda admin onayında.');
 

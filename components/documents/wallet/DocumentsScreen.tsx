@@ -77,7 +77,7 @@ function Wallet({ profile }: { profile: Profile }) {
         <OfflineNote>Belge yüklemek ve açmak için bağlantı gerekiyor.</OfflineNote>
         <WalletSummaryBanner documents={documents} registry={registry} />
       </div>
-      <ul className="mt-6 grid gap-4 lg:col-start-1 lg:row-span-2 lg:row-start-1 lg:mt-0 xl:grid-cols-2">
+      <ul className="mt-6 grid gap-4 lg:col-start-1 lg:row-span-2 lg:row-start-1 lg:mt-0 md:grid-cols-2 lg:grid-cols-1 xl:grid-cols-2">
         {DOCUMENT_TYPES.map((type) => {
           const card = walletCard(type.id, documents, registry);
           return (
