@@ -3,9 +3,8 @@ import { once } from 'node:events';
 import { type BrowserContext, chromium } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
+import { freePort } from '../support/freePort';
 import { LocalBackend } from '../support/localBackend';
-
-const PORT = 8127; // known before the backend starts, which has to know the pages' address
 
 async function writeDemoData({ port }: LocalBackend) {
   const seeding = spawn(process.execPath, ['--import', 'tsx', 'seed/main.ts'], {
@@ -15,18 +14,23 @@ async function writeDemoData({ port }: LocalBackend) {
   await once(seeding, 'exit');
 }
 
-/** The built pages with the demo data, and a phone that visits them. */
-export async function openDemoSite() {
-  const backend = await LocalBackend.start({}, ['--origin', `http://localhost:${PORT}`]);
+/** The built pages with the demo data, and a phone that visits them; `flags` go to its browser. */
+export async function openDemoSite(...flags: string[]) {
+  const port = await freePort();
+  const origin = `http://localhost:${port}`;
+  const backend = await LocalBackend.start({}, ['--origin', origin]);
   await writeDemoData(backend);
-  const server = await serve('app/web-build', { port: PORT, backend: `127.0.0.1:${backend.port}` });
-  const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
+  const server = await serve('app/web-build', { port, backend: `127.0.0.1:${backend.port}` });
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [...CHROMIUM_FLAGS, ...flags],
+  });
   const visitor = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'tr-TR' });
   return {
     admin: backend.admin,
     browser,
     visitor,
-    origin: `http://localhost:${PORT}`,
+    origin,
     async close() {
       await browser.close();
       server.close();

@@ -8,6 +8,7 @@ import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
 import { measureNews } from './news';
 import { measurePapers } from './papers';
+import { measureScanner } from './scanner';
 
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
 const SUBJECTS: Record<string, () => Promise<void>> = {
@@ -18,6 +19,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   papers: measurePapers,
   exams: measureExams,
   news: measureNews,
+  scanner: measureScanner,
   backend: measureBackend,
 };
 /** From here on times say more about the other programs than about ours. */

@@ -1,19 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
-import { once } from 'node:events';
-import { type AddressInfo, createServer } from 'node:net';
 import { afterAll } from 'vitest';
 import { utcDay } from '../../utils/dates/utcDay';
+import { freePort } from '../support/freePort';
 import { LocalBackend } from '../support/localBackend';
 import { type OpenOptions, site } from './open';
-
-async function freePort() {
-  const server = createServer().listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
 
 /**
  * What the device of a seafarer remembers who was here earlier today: no tour comes, no question of the first visit and

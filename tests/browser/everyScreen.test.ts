@@ -71,7 +71,9 @@ test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', asyn
   await page.goto(new URL(path, page.url()).href);
   await settle(page);
   for (const name of press) {
-    const controls = (['button', 'tab', 'combobox'] as const).map((role) => page.getByRole(role, { name }));
+    const controls = (['button', 'tab', 'combobox', 'checkbox'] as const).map((role) =>
+      page.getByRole(role, { name }),
+    );
     await controls
       .reduce((all, one) => all.or(one))
       .first()

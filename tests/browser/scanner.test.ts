@@ -71,6 +71,10 @@ test('a passport and a criminal record before the camera become entries with the
   await press('Onayla ve Devam Et');
   await page.getByText('Pasaport MRZ ile doğrulandı. Bitiş: 04.05.2034').waitFor();
   await press('Tamam');
+  const opened = page.waitForEvent('popup');
+  await press('Pasaport: görüntüle');
+  await (await opened).locator('img').waitFor(); // the photo itself
+  await (await opened).close();
   expect(JSON.stringify(model.requests[0])).toContain('data:image/jpeg;base64,/9j/');
 
   await scan.scanCriminalRecord();

@@ -69,6 +69,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/exam/exam_104_meteoroloji' },
   { as: 'adakiyi', path: '/documents' },
   { as: 'adakiyi', path: '/documents', press: ['Schengen Vizesi: Yükle'] },
+  // The scanner, without a camera.
+  { as: 'adakiyi', path: '/documents', press: [/^Sabıka Kaydı:.*yükle/, /rıza/, 'Onayla ve Devam Et'] },
 
   { as: 'denizakinti', path: '/activation' },
   { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },

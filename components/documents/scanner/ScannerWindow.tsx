@@ -15,6 +15,9 @@ import { QrCamera } from './QrCamera';
 import { ScanCard } from './ScanCard';
 import { useCamera } from './useCamera';
 
+/** Small print needs more; a larger picture takes the page longer to hand over, ten times a second. */
+const WIDTHS = { qr: 1280, photo: 1920 };
+
 export type ScannerProps = OverlayProps & Omit<DocumentScannerModalProps, 'visible' | 'onCancel'>;
 
 /** Always dark: the room around a camera's picture. */
@@ -38,7 +41,7 @@ export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProp
 /** Goes with the window, and with it all that was read. */
 function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload }: ScannerProps) {
   const [scan, setScan] = useState<Scan | 'reading'>();
-  const camera = useCamera(open && !scan);
+  const camera = useCamera(open && !scan, WIDTHS[mode]);
   const toGallery = mode === 'qr' ? onGalleryUpload : undefined;
 
   if (scan === 'reading') return <Reading />;

@@ -3,8 +3,8 @@ import { cameraProblem, closeCamera, isCameraAllowed, openCamera } from '@/servi
 
 type Permission = 'unknown' | 'missing' | 'asked' | 'given';
 
-/** The camera on the back, as long as the screen needs it. */
-export function useCamera(isNeeded: boolean) {
+/** The camera on the back, as long as the screen needs it; `width` is that of its picture in pixels. */
+export function useCamera(isNeeded: boolean, width: number) {
   const [permission, setPermission] = useState<Permission>('unknown');
   const [stream, setStream] = useState<MediaStream>();
   const [problem, setProblem] = useState<string>();
@@ -17,7 +17,7 @@ export function useCamera(isNeeded: boolean) {
   useEffect(() => {
     if (!isWanted) return;
     let isOver = false;
-    const opened = openCamera({ facingMode: 'environment', width: { ideal: 1920 } });
+    const opened = openCamera({ facingMode: 'environment', width: { ideal: width } });
     opened.then(
       (camera) => {
         if (isOver) return;
@@ -35,7 +35,7 @@ export function useCamera(isNeeded: boolean) {
       setStream(undefined);
       opened.then(closeCamera, () => {});
     };
-  }, [isWanted]);
+  }, [isWanted, width]);
 
   return {
     permission,
