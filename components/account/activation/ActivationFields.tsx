@@ -1,11 +1,12 @@
-import { CircleAlert, Lock } from 'lucide-react';
-import { type FormEvent, useEffect, useRef } from 'react';
+import { Lock } from 'lucide-react';
+import type { FormEvent } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
+import { FormProblem } from '@/components/ui/FormProblem';
 import { TextField } from '@/components/ui/TextField';
 import { IdentityNumberField } from './IdentityNumberField';
 import { NameCorrection } from './NameCorrection';
-import type { Activation, Message } from './useActivation';
+import type { Activation } from './useActivation';
 
 type ActivationFieldsProps = { activation: Activation; hasStoredIdentity: boolean };
 
@@ -32,7 +33,7 @@ export function ActivationFields({ activation, hasStoredIdentity }: ActivationFi
           .
         </span>
       </CheckBox>
-      {message && <Problem message={message} />}
+      {message && <FormProblem told={message} />}
       {isMismatch && <NameCorrection {...activation} />}
       <form noValidate onSubmit={submit} className="space-y-4 md:space-y-5">
         <IdentityNumberField
@@ -62,24 +63,5 @@ export function ActivationFields({ activation, hasStoredIdentity }: ActivationFi
         Verileriniz şifrelenerek korunur • 3. kişilerle paylaşılmaz
       </p>
     </>
-  );
-}
-
-function Problem({ message }: { message: NonNullable<Message> }) {
-  const box = useRef<HTMLParagraphElement>(null);
-  // On a phone it lies above what the button's presser sees.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each telling counts, the same text too
-  useEffect(() => {
-    box.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-  }, [message]);
-  return (
-    <p
-      ref={box}
-      role="alert"
-      className="flex scroll-my-6 gap-2.5 rounded-xl border border-danger-line bg-danger-soft p-3.5 text-sm font-medium text-danger"
-    >
-      <CircleAlert aria-hidden className="mt-0.5 size-4 shrink-0" />
-      <span className="min-w-0 wrap-break-word">{message.text}</span>
-    </p>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import type { Told } from '@/components/ui/FormProblem';
 import { useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';
@@ -19,8 +20,6 @@ import {
 } from './activationForm';
 
 type Step = 'welcome' | 'loading' | 'identity-card';
-/** An object, so that the same problem told twice is shown twice. */
-export type Message = { text: string } | null;
 
 /** Lets the full bar be seen before the record takes its place. */
 const FULL_BAR = 500;
@@ -38,7 +37,7 @@ export function useActivation(profile: Profile) {
     hasConsent: false,
   }));
   const [names, setNames] = useState(() => namesOf(profile));
-  const [message, setMessage] = useState<Message>(null);
+  const [message, setMessage] = useState<Told | null>(null);
   const [found, setFound] = useState<Found | null>(null);
   /** `found` bears another name than the account. */
   const [isMismatch, setMismatch] = useState(false);

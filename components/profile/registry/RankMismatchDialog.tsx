@@ -8,7 +8,7 @@ type RankMismatchDialogProps = OverlayProps & {
   officialRank: string;
   onAccept: () => Promise<void>;
   onKeep: () => void;
-  problem: string;
+  problem: string | undefined;
 };
 
 export function RankMismatchDialog({

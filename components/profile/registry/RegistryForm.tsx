@@ -1,6 +1,7 @@
-import { Anchor, IdCard, TriangleAlert } from 'lucide-react';
-import { type FormEvent, useEffect, useRef } from 'react';
+import { Anchor, IdCard } from 'lucide-react';
+import type { FormEvent } from 'react';
 import { CheckBox } from '@/components/ui/CheckBox';
+import { FormProblem } from '@/components/ui/FormProblem';
 import { Notice } from '@/components/ui/Notice';
 import { NumberCard } from './NumberCard';
 import type { RegistryForCv } from './useRegistryForCv';
@@ -58,7 +59,7 @@ export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
         onChange={(typed) => change({ walletNumber: typed })}
         isDone={walletNumber !== ''}
       />
-      {problem && <Problem text={problem} />}
+      {problem && <FormProblem told={problem} />}
       <div className="rounded-2xl bg-ok-soft p-4">
         <CheckBox
           checked={hasConsent}
@@ -86,24 +87,5 @@ export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
         </a>
       </div>
     </form>
-  );
-}
-
-function Problem({ text }: { text: string }) {
-  const box = useRef<HTMLParagraphElement>(null);
-  // The button that was pressed stands far below it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text is shown
-  useEffect(() => {
-    box.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-  }, [text]);
-  return (
-    <p
-      ref={box}
-      role="alert"
-      className="flex scroll-my-6 gap-2.5 rounded-2xl border border-danger-line bg-danger-soft p-3.5 font-medium text-danger text-sm"
-    >
-      <TriangleAlert aria-hidden className="mt-0.5 size-4 shrink-0" />
-      <span className="wrap-break-word min-w-0">{text}</span>
-    </p>
   );
 }

@@ -81,7 +81,7 @@ export default function RegistrySheet({
             <Spinner label="CV oluşturuluyor" className="size-9" />
           </div>
         )}
-        {step === 'error' && <Failed problem={problem} onRetry={road.startAnew} />}
+        {step === 'error' && <Failed problem={problem?.text} onRetry={road.startAnew} />}
       </PageSheet>
       {question && (
         <>
@@ -91,8 +91,8 @@ export default function RegistrySheet({
             account={account}
             record={question.record}
             onCorrected={road.goOn}
-            onProblem={road.setProblem}
-            problem={problem}
+            onProblem={road.tell}
+            problem={problem?.text}
           />
           <RankMismatchDialog
             open={isAsking && question.about === 'rank'}
@@ -101,7 +101,7 @@ export default function RegistrySheet({
             officialRank={question.officialRank}
             onAccept={road.acceptOfficialRank}
             onKeep={road.goOn}
-            problem={problem}
+            problem={problem?.text}
           />
         </>
       )}
@@ -154,7 +154,7 @@ const Fetching = () => (
   </div>
 );
 
-const Failed = ({ problem, onRetry }: { problem: string; onRetry: () => void }) => (
+const Failed = ({ problem, onRetry }: { problem: string | undefined; onRetry: () => void }) => (
   <div className="flex flex-col items-center py-8 text-center">
     <span className="grid size-20 place-items-center rounded-full bg-danger-soft text-danger">
       <TriangleAlert aria-hidden className="size-10" />

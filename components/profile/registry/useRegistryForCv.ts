@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
+import type { Told } from '@/components/ui/FormProblem';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { Cv } from '@/services/cv/cv';
@@ -27,7 +28,7 @@ type RegistryRoad = { account: Profile; jobId: string | undefined; onCv: (cv: Cv
 /** The way from the two numbers to the stored record and the CV that it makes possible. */
 export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
   const [step, setStep] = useState<Step>('form');
-  const [problem, setProblem] = useState('');
+  const [problem, setProblem] = useState<Told | null>(null);
   const [form, setForm] = useState<Form>({ identityNumber: '', walletNumber: '', hasConsent: false });
   const [question, setQuestion] = useState<Question>();
   const [isAsking, setAsking] = useState(false);
@@ -35,17 +36,18 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
 
   const ownRank = account.rank || account.position || '';
 
+  const tell = (text: string) => setProblem({ text });
   const change = (fields: Partial<Form>) => {
     setForm((now) => ({ ...now, ...fields }));
-    setProblem('');
+    setProblem(null);
   };
   const fail = (text: string) => {
     setStep('error');
-    setProblem(text);
+    tell(text);
   };
   const startAnew = () => {
     setStep('form');
-    setProblem('');
+    setProblem(null);
   };
   const ask = (next: Question) => {
     setQuestion(next);
@@ -65,8 +67,8 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
   const fetchRegistryForCv = () =>
     run(async () => {
       const missing = problemOf(form);
-      if (missing) return setProblem(missing);
-      setProblem('');
+      if (missing) return tell(missing);
+      setProblem(null);
       setStep('fetching');
       try {
         const result = await verifySeafarerWallet(form.identityNumber, form.walletNumber);
@@ -87,7 +89,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
   /** Goes on with the record that the question was about. */
   const goOn = () => {
     setAsking(false);
-    setProblem('');
+    setProblem(null);
     if (question) void run(() => commitRegistryAndGenerateCv(question.record));
   };
 
@@ -96,7 +98,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
     try {
       await updateAccountNow(account.uid, { rank: question.officialRank });
     } catch {
-      return setProblem('Rütbe güncellenirken bir hata oluştu.');
+      return tell('Rütbe güncellenirken bir hata oluştu.');
     }
     goOn();
   };
@@ -104,7 +106,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
   return {
     step,
     problem,
-    setProblem,
+    tell,
     form,
     change,
     busy,
