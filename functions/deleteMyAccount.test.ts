@@ -61,6 +61,11 @@ const LEFT_BEHIND: Record<string, object> = {
   [`feedback/${ME}/notes/f1`]: { text: 'Öneri', authorName: 'Deniz Akıntı' },
   'activity_logs/a1': { userId: ME },
   'error_logs/e1': { userId: 'guest', extraData: { email: addressOf(ME) } },
+  'contact_messages/m2': {
+    ...{ name: 'Deniz Akıntı', email: addressOf(ME) },
+    imageUrl: 'http://127.0.0.1:1/v0/b/demo-keldo.appspot.com/o/contact_images%2F1_seafarer.png?alt=media',
+  },
+  'runningAnswers/r1': { stream: `chat_streams/${ME}/s1/m1` },
   'outbox/l2': { to: addressOf(ME), text: 'Merhaba Deniz Akıntı' },
 };
 const FILES = [
@@ -69,6 +74,7 @@ const FILES = [
   `users/${ME}/certificate/1_a.pdf`,
   `chat_uploads/colleague_${ME}/${ME}/1_a.pdf`,
   `chat_uploads/${ME}/${ME}/1_a.pdf`,
+  'contact_images/1_seafarer.png',
 ];
 
 async function everyDocument(place: {
@@ -97,7 +103,7 @@ it('nothing is left of a person, and others keep what is theirs', async () => {
   const client = await backend.signIn(addressOf(ME));
   for (const path of FILES)
     await uploadBytes(ref(client.storage, path), new Uint8Array(3), {
-      contentType: path.endsWith('webp') ? 'image/webp' : 'application/pdf',
+      contentType: /webp|png/.test(path) ? 'image/webp' : 'application/pdf',
     });
 
   expect(await callFunction(client, 'deleteMyAccount')).toBeNull();

@@ -35,6 +35,8 @@ it('a post counts its applications, also when many come at once', async () => {
   });
   await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(5), inTime);
   expect((await fields('jobs/busy'))?.lastApplicationAt).toEqual(latest);
+  await document('applications/busy-ada').delete();
+  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), inTime);
 });
 
 it('a post whose time is over is closed, and its applicants and the list of companies hear of it', async () => {

@@ -10,7 +10,7 @@ export { sendPasswordReset } from './account/sendPasswordReset';
 export { sendVerificationEmail } from './account/sendVerificationEmail';
 export { updateSignInRecord } from './account/updateSignInRecord';
 export { verifyGemiadami } from './account/verifyGemiadami';
-export { countApplications } from './applications/countApplications';
+export { countApplications, countLeftApplications } from './applications/countApplications';
 export { lapseInterviewRequests } from './applications/lapseInterviewRequests';
 export { markApplicationsOfJob } from './applications/markApplicationsOfJob';
 export { releaseCommitment } from './applications/releaseCommitment';

@@ -1,6 +1,9 @@
 import { FieldValue, type Query } from 'firebase-admin/firestore';
 import { getStorage } from 'firebase-admin/storage';
 import type { Application } from '@/services/applications/application';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { DocumentChange } from '@/services/storedDocument';
+import { runningAnswers } from '../../assistants/conversation/runningAnswers';
 import { removeThread } from '../../messaging/removeThread';
 import { db, tree } from '../../shared/backend';
 import { forgetGames, forgetTournaments } from './forgetChess';
@@ -38,7 +41,9 @@ export const TRACES = {
     }),
   // The company's own record of its crew stays.
   crew: ({ uid }) =>
-    untilNone(whose('crew', 'userUid', uid), ({ ref }) => ref.update({ userUid: null, photoURL: null })),
+    untilNone(whose('crew', 'userUid', uid), ({ ref }) =>
+      ref.update({ userUid: null, photoURL: FieldValue.delete() } satisfies DocumentChange<CrewMember>),
+    ),
   notesOfCompanies: ({ uid }) => remove(whose('seafarerNotes', 'seafarerUid', uid)),
   backupLists: ({ uid }) => removeFromList('users', 'favoriteCandidates', uid),
 
@@ -68,6 +73,11 @@ export const TRACES = {
   friendRequests: ({ uid }) =>
     Promise.all(['from', 'to'].map((side) => remove(whose('friendRequests', side, uid)))),
 
+  runningAnswers: ({ uid }) => {
+    const streams = `chat_streams/${uid}/`;
+    return remove(runningAnswers.where('stream', '>=', streams).where('stream', '<', `${streams}\uf8ff`));
+  },
+
   // ---- News and chess ----
   comments: forgetComments,
   likes: forgetLikes,
@@ -96,6 +106,13 @@ export const TRACES = {
       remove(whose('error_logs', 'extraData.uid', uid)),
       email && remove(whose('error_logs', 'extraData.email', email)),
     ]),
+  messages: async ({ email }) =>
+    email &&
+    untilNone(whose('contact_messages', 'email', email), async (message) => {
+      const photo = /\/o\/(contact_images%2F[^?]+)/.exec(message.get('imageUrl'))?.[1];
+      if (photo) await removeFiles(decodeURIComponent(photo));
+      await message.ref.delete();
+    }),
   letters: async ({ email }) => email && remove(whose('outbox', 'to', email)),
 
   // ---- Of a company that was never approved, or is not any more ----
