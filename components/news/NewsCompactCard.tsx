@@ -2,17 +2,16 @@ import { CheckCheck, Clock, MapPin } from 'lucide-react';
 import { type CSSProperties, memo } from 'react';
 import { Card } from '@/components/ui/Card';
 import { shortAge } from '@/utils/news/newsAge';
+import { CategoryPill } from './CategoryPill';
 import { NewsPicture } from './NewsPicture';
 import { type NewsCardProps, newsCard, showsTheSame } from './newsCard';
 
 const PICTURE_SIZE = { width: 200, height: 200 };
-const TAG =
-  'inline-flex min-h-5.5 items-center gap-1 rounded-md px-2 font-bold text-[10.5px]/4 tracking-[.04em]';
 
 /** An item as a row of a list: the headline beside a small picture. */
 export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProps) {
   const { item, isRead } = props;
-  const { category, letter, look, isLocal, headline, link } = newsCard(props);
+  const { letter, look, isLocal, headline, link } = newsCard(props);
   return (
     <Card
       as="article"
@@ -23,13 +22,9 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
     >
       <div className="flex min-w-0 flex-1 flex-col">
         <div className="flex flex-wrap gap-1.5">
-          <span
-            className={`${TAG} bg-[color-mix(in_srgb,var(--accent)_12%,transparent)] text-[color-mix(in_srgb,var(--accent)_58%,var(--ink))]`}
-          >
-            {category}
-          </span>
+          <CategoryPill category={item.category} />
           {isLocal && (
-            <span className={`${TAG} bg-ok-soft text-ok`}>
+            <span className="inline-flex min-h-5.5 items-center gap-1 rounded-md bg-ok-soft px-2 font-bold text-[10.5px]/4 text-ok tracking-[.04em]">
               <MapPin aria-hidden className="size-3" />
               YEREL
             </span>

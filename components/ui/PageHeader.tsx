@@ -1,9 +1,6 @@
-import { ArrowLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { tx } from '@/i18n/tx';
-import { useRouter } from '@/router';
+import { BackButton } from './BackButton';
 import { FoldingActions, type PageAction } from './FoldingActions';
-import { IconButton } from './IconButton';
 
 export type PageHeaderProps = {
   title: string;
@@ -23,7 +20,7 @@ export function PageHeader({ title, subtitle, back, actions, further, tabs }: Pa
   return (
     <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
       <div className="flex min-w-0 flex-1 items-center gap-3 cramped:flex-wrap">
-        {back && <BackButton fallback={back} />}
+        {back && <BackButton fallback={back} tone="plain" round />}
         <div className="min-w-0 flex-auto cramped:basis-3/5">
           <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">{title}</h1>
           {/* Takes the room that the title leaves, and claims none: it may wrap. */}
@@ -36,10 +33,4 @@ export function PageHeader({ title, subtitle, back, actions, further, tabs }: Pa
       {tabs && <div className="mt-3 min-w-0 lg:-my-1">{tabs}</div>}
     </header>
   );
-}
-
-function BackButton({ fallback }: { fallback: string }) {
-  const router = useRouter();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace(fallback));
-  return <IconButton icon={ArrowLeft} label={tx('Geri')} tone="plain" round onClick={goBack} />;
 }

@@ -14,7 +14,8 @@ export type AccountFields = {
   name?: string;
   firstName?: string;
   lastName?: string;
-  /** Of older accounts. */
+  /** Both of older accounts. */
+  fullName?: string;
   displayName?: string;
   phone?: string;
   /** Language of the company side. */

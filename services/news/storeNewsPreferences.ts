@@ -5,8 +5,18 @@ import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreference
 
 export const preferencesOf = (uid: string) => doc(db, 'users', uid, 'news_preferences', 'config');
 
+let creating: Promise<void> | null = null;
+
+/** Several parts of a screen find at the same moment that there are none. */
+export function createNewsPreferences(config: DocumentReference): Promise<void> {
+  creating ??= writeDefaults(config).finally(() => {
+    creating = null;
+  });
+  return creating;
+}
+
 /** In a transaction, which has the server's word that there are none: a device may just not know them. */
-export const createNewsPreferences = (config: DocumentReference) =>
+const writeDefaults = (config: DocumentReference) =>
   runTransaction(db, async (transaction) => {
     if ((await transaction.get(config)).exists()) return;
     transaction.set(config, {

@@ -15,6 +15,8 @@ export const settings = {
   modelName: setting('MODEL_NAME'),
   /** What every recording says, to try spoken commands without a model. */
   testTranscript: setting('TEST_TRANSCRIPT'),
+  /** "1": a hum stands for every article that is read aloud. */
+  testSpeech: setting('TEST_SPEECH') === '1',
   /** The local backend cannot reach anybody's phone. */
   isLocal: process.env.FUNCTIONS_EMULATOR === 'true',
 };

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function NewsId() {
-  return <ComingSoon title="Haber" />;
-}
+export { NewsArticleScreen as default } from '@/components/news/article/NewsArticleScreen';

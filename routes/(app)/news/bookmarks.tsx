@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function NewsBookmarks() {
-  return <ComingSoon title="Kaydedilen Haberler" />;
-}
+export { NewsBookmarksScreen as default } from '@/components/news/bookmarks/NewsBookmarksScreen';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function NewsForYou() {
-  return <ComingSoon title="Sana Özel Haberler" />;
-}
+export { ForYouScreen as default } from '@/components/news/feed/ForYouScreen';

@@ -1,0 +1,114 @@
+import { Clock, ExternalLink, Sparkles } from 'lucide-react';
+import { MarkdownView } from '@/components/conversation/markdown/MarkdownView';
+import { lookOf } from '@/components/news/categoryLooks';
+import { BODY_SIZE, READER_TEXT } from '@/components/news/readerText';
+import { Button } from '@/components/ui/Button';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
+import { readableOn } from '@/components/ui/theme/readableOn';
+import { WhatsAppIcon } from '@/components/ui/WhatsAppIcon';
+import { shareOnWhatsApp } from '@/services/news/shareArticle';
+import { openExternal } from '@/services/openExternal';
+import { formatNewsDate } from '@/utils/news/newsDate';
+import { ArticlePicture } from './ArticlePicture';
+import { TextBones } from './ArticleSkeleton';
+import { Sources } from './Sources';
+import type { Article } from './useArticle';
+
+type ArticleTextProps = {
+  article: Article;
+  /** The body is still on its way, or cannot come now. */
+  isTextMissing: boolean;
+  /** Of the reader. */
+  position: string | undefined;
+  scale: number;
+};
+
+export function ArticleText({ article, isTextMissing, position, scale }: ArticleTextProps) {
+  const { title, source, sourceUrl, body } = article;
+  const { accent } = lookOf(article.category).article;
+  const impact = position && article.positionImpacts[position];
+  return (
+    <article className="select-text">
+      <span
+        className="inline-flex min-h-7 items-center rounded-lg bg-(--category) px-3 font-bold text-caption"
+        style={{ color: readableOn(accent) }}
+      >
+        {article.category}
+      </span>
+      <h1
+        className={`wrap-break-word mt-3.5 text-pretty font-extrabold tracking-[-.5px] ${READER_TEXT.title}`}
+      >
+        {title}
+      </h1>
+      <p className="mt-3 flex flex-wrap items-center gap-x-2 text-[13px]/5 text-ink-sub">
+        <b className="text-[color-mix(in_srgb,var(--category)_75%,var(--ink))]">{source}</b>
+        <span aria-hidden>·</span>
+        <span className="inline-flex items-center gap-1.5">
+          <Clock aria-hidden className="size-3.5" />
+          {article.readingTimeMinutes} dk okuma
+        </span>
+        <span aria-hidden>·</span>
+        {formatNewsDate(article.fetchedAt) || formatNewsDate(article.publishedAt)}
+      </p>
+      <ArticlePicture address={article.imageUrl} category={article.category} />
+      <Summary summary={article.summary} analysis={article.analysis} />
+      {body && (
+        <MarkdownView
+          text={body}
+          size={BODY_SIZE * scale}
+          className="mt-8 [--quote:var(--category)] [&_a]:no-underline [&_a]:hover:underline [&_h2]:text-orange-500 [&_h3]:text-orange-500"
+        />
+      )}
+      {isTextMissing && (
+        <>
+          <TextBones />
+          <OfflineNote className="mt-5">Haberin tamamı bağlantı gelince yüklenir.</OfflineNote>
+        </>
+      )}
+      {impact && (
+        <section className="mt-8 rounded-card bg-blue-50 p-5 dark:bg-blue-500/12">
+          <h2 className="flex gap-2.5 font-bold text-[15px]/6">
+            <span aria-hidden>⚓</span> {position} olarak seni etkiler mi?
+          </h2>
+          <p className={`mt-2 ${READER_TEXT.detail}`}>{impact}</p>
+        </section>
+      )}
+      <Sources sources={article.sources} />
+      <div className="mt-6 grid gap-2.5 sm:auto-cols-fr sm:grid-flow-col">
+        {sourceUrl && (
+          <Button
+            tone="plain"
+            icon={ExternalLink}
+            className="min-h-12"
+            onClick={() => openExternal(sourceUrl)}
+          >
+            Ana Kaynağa Git
+          </Button>
+        )}
+        <Button
+          className="min-h-12 bg-[#087a3c]! hover:bg-[#066a33]!"
+          onClick={() => void shareOnWhatsApp(article)}
+        >
+          <WhatsAppIcon /> WhatsApp'ta Paylaş
+        </Button>
+      </div>
+      <p className="mt-4 text-caption text-ink-sub">Kaynak: {source}</p>
+    </article>
+  );
+}
+
+const Summary = ({ summary, analysis }: { summary: string; analysis: string }) => (
+  <section className="mt-6 rounded-card border border-violet-200 bg-violet-50/60 p-5 dark:border-violet-400/25 dark:bg-violet-500/10">
+    <h2 className="flex items-center gap-2 font-bold text-[13px]/5 text-violet-700 dark:text-violet-300">
+      <Sparkles aria-hidden className="size-4" /> Keldo AI Özet
+    </h2>
+    <p className={`mt-2.5 font-medium ${READER_TEXT.summary}`}>{summary}</p>
+    {analysis && (
+      <p
+        className={`mt-4 border-violet-200 border-t pt-4 text-ink-sub dark:border-violet-400/25 ${READER_TEXT.detail}`}
+      >
+        {analysis}
+      </p>
+    )}
+  </section>
+);

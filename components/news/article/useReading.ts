@@ -1,0 +1,35 @@
+import { type UIEvent, useEffect, useRef } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { reportFinished, reportOpened } from '@/services/news/newsCalls';
+import { readNews } from '@/services/news/readNews';
+
+const PAUSE = 500;
+/** Of the page's height: further down nobody reads. */
+const END = 0.9;
+
+/** Marks an article as read, and tells the backend of a signed-in reader's visit and of its end. */
+export function useReading(newsId: string) {
+  const uid = useAuthUser()?.uid;
+  const isOpened = useRef(false);
+  const isFinished = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => readNews.mark(newsId), [newsId]);
+  useEffect(() => {
+    if (!uid || isOpened.current) return;
+    isOpened.current = true;
+    void reportOpened(newsId);
+  }, [uid, newsId]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const measure = ({ scrollTop, clientHeight, scrollHeight }: Element) => {
+    timer.current = undefined;
+    const isAtEnd = scrollHeight > 0 && (scrollTop + clientHeight) / scrollHeight >= END;
+    if (!isAtEnd || !uid || isFinished.current) return;
+    isFinished.current = true;
+    void reportFinished(newsId);
+  };
+  return ({ currentTarget }: UIEvent) => {
+    if (!isFinished.current) timer.current ??= setTimeout(measure, PAUSE, currentTarget);
+  };
+}

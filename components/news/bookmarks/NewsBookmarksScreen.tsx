@@ -1,0 +1,56 @@
+import { Bookmark, Heart } from 'lucide-react';
+import { Badge } from '@/components/ui/Badge';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { IconTile } from '@/components/ui/IconTile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { LongList } from '@/components/ui/lists/LongList';
+import { Page } from '@/components/ui/Page';
+import { BookmarkedNewsCard } from './BookmarkedNewsCard';
+import { useNewsBookmarks } from './useNewsBookmarks';
+
+const ROW = 120;
+
+/** What the reader keeps for later, the newest first. */
+export function NewsBookmarksScreen() {
+  const { bookmarks, loading, toggleBookmark, togglingId } = useNewsBookmarks();
+  return (
+    <Page
+      wash
+      width="text"
+      title="Kaydedilenler"
+      back="/news"
+      actions={
+        bookmarks.length > 0 && (
+          <Badge tone="blue" icon={Bookmark}>
+            {bookmarks.length}
+          </Badge>
+        )
+      }
+    >
+      <LoadState
+        isEmpty={bookmarks.length === 0}
+        loading={loading}
+        skeleton={<ListSkeleton />}
+        empty={
+          <EmptyState
+            drawing={<IconTile icon={Heart} size="lg" round />}
+            title="Henüz Kaydedilmedi"
+            description="İlginizi çeken haberleri kaydetmek için detay ekranındaki kalp butonuna dokunun."
+          />
+        }
+      >
+        <LongList items={bookmarks} height={ROW}>
+          {(bookmark) => (
+            <BookmarkedNewsCard
+              key={bookmark.id}
+              bookmark={bookmark}
+              busy={togglingId === bookmark.id}
+              onRemove={toggleBookmark}
+            />
+          )}
+        </LongList>
+      </LoadState>
+    </Page>
+  );
+}

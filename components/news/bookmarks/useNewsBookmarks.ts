@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useBusy } from '@/components/core/useBusy';
+import { useLive } from '@/services/liveData/useLive';
+import { newsBookmarksSource } from '@/services/news/newsBookmarksFeed';
+import { toggleNewsBookmark } from '@/services/news/newsCalls';
+
+/** The articles that the signed-in reader keeps, live. The backend alone changes them, one at a time. */
+export function useNewsBookmarks() {
+  const uid = useAuthUser()?.uid ?? null;
+  const { bookmarks, loading } = useLive(newsBookmarksSource, uid);
+  const ids = useMemo(() => new Set(bookmarks.map(({ id }) => id)), [bookmarks]);
+  const [togglingId, setTogglingId] = useState<string | null>(null);
+  const { run } = useBusy();
+  const toggleBookmark = async (newsId: string) => {
+    if (!uid) return;
+    await run(async () => {
+      setTogglingId(newsId);
+      await toggleNewsBookmark(newsId).catch(() => {}); // the list shows what the backend has
+      setTogglingId(null);
+    });
+  };
+  return {
+    bookmarks,
+    loading,
+    isBookmarked: (newsId: string) => ids.has(newsId),
+    toggleBookmark,
+    togglingId,
+  };
+}

@@ -1,0 +1,94 @@
+import {
+  arrayRemove,
+  arrayUnion,
+  collection,
+  deleteDoc,
+  doc,
+  increment,
+  serverTimestamp,
+  setDoc,
+  updateDoc,
+} from 'firebase/firestore';
+import { checkConnection } from '@/services/backend/connection';
+import { db } from '@/services/backend/db';
+import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import type { NewsComment } from './newsComment';
+
+export type Commenter = { uid: string; name?: string; photoURL?: string | null; position?: string };
+export type ReplyTarget = {
+  /** The comment that begins the thread. */
+  thread: string;
+  /** Who is answered. */
+  name: string;
+  userId: string;
+};
+
+const commentOf = (newsId: string, id: string) => doc(db, 'news', newsId, 'comments', id);
+
+/** Without a connection a write would wait without end, and arrive after all. */
+async function requireConnection() {
+  if (!(await checkConnection())) throw new Error('network unavailable');
+}
+
+export async function addComment(
+  newsId: string,
+  { uid, name, photoURL, position }: Commenter,
+  text: string,
+  target?: ReplyTarget | null,
+): Promise<void> {
+  await requireConnection();
+  const comment = doc(collection(db, 'news', newsId, 'comments'));
+  await setDoc(comment, {
+    userId: uid,
+    userDisplayName: name || 'Denizci',
+    userPhotoURL: photoURL || null,
+    userPosition: position || 'Gemiadamı',
+    text,
+    createdAt: serverTimestamp(),
+    ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
+  } satisfies NewDocument<NewsComment>);
+  if (target) tell('news_reply', { newsId, commentId: comment.id, from: { uid, name }, to: target.userId });
+}
+
+/** Likes a comment, or takes the like back. */
+export async function toggleLike(
+  newsId: string,
+  { id, userId, likes }: NewsComment,
+  { uid, name }: Commenter,
+) {
+  await requireConnection();
+  const isLiked = likes?.includes(uid);
+  await updateDoc(commentOf(newsId, id), {
+    likes: isLiked ? arrayRemove(uid) : arrayUnion(uid),
+    likeCount: increment(isLiked ? -1 : 1),
+  } satisfies DocumentChange<NewsComment>);
+  if (!isLiked) tell('news_comment_like', { newsId, commentId: id, from: { uid, name }, to: userId });
+}
+
+export async function deleteComment(newsId: string, id: string) {
+  await requireConnection();
+  await deleteDoc(commentOf(newsId, id));
+}
+
+/** The access rules know these sentences. */
+const NOTICES = {
+  news_comment_like: { title: 'Yorumun Beğenildi ❤️', deed: 'haberdeki yorumunu beğendi.' },
+  news_reply: { title: 'Yorumuna Yanıt Geldi ⚓', deed: 'haberdeki yorumuna yanıt verdi.' },
+};
+type Deed = { newsId: string; commentId: string; from: Commenter; to: string };
+
+/** Nobody waits for it. Its id is made of the deed: who likes a comment again is not heard of twice. */
+function tell(type: keyof typeof NOTICES, { newsId, commentId, from, to }: Deed) {
+  if (!to || to === from.uid) return;
+  const { title, deed } = NOTICES[type];
+  void setDoc(doc(db, 'users', to, 'notifications', `${type}-${commentId}-${from.uid}`), {
+    userId: to,
+    type,
+    title,
+    body: `${from.name || 'Bir denizci'} ${deed}`,
+    createdAt: serverTimestamp(),
+    read: false,
+    newsId,
+  } satisfies NewDocument<NotificationDocument>).catch(() => {});
+}
