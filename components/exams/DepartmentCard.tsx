@@ -1,7 +1,8 @@
 import { ChevronDown, ChevronRight } from 'lucide-react';
-import { type CSSProperties, Fragment } from 'react';
+import { type CSSProperties, Fragment, useEffect, useRef } from 'react';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
+import { prefersCalm } from '@/components/ui/calm';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import { readableOn } from '@/components/ui/theme/readableOn';
 import type { ListedExam } from '@/services/exams/listedExam';
@@ -27,15 +28,24 @@ export function DepartmentCard({ name, isOpen, onToggle, ...list }: DepartmentCa
   const { icon: Glyph, color } = lookOf(name);
   const completed = list.exams.filter(({ status }) => status === 'completed').length;
   const Arrow = isOpen ? ChevronDown : ChevronRight;
+  const header = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (!isOpen) return;
+    // Another card above may have closed and taken this one along.
+    header.current!.scrollIntoView({ block: 'nearest' });
+    const behavior = prefersCalm() ? 'auto' : 'smooth';
+    header.current!.closest('li')!.scrollIntoView({ block: 'nearest', behavior });
+  }, [isOpen]);
   return (
     <Card
       as="li"
       padding="none"
-      className="overflow-hidden"
+      className="scroll-mt-4 overflow-hidden"
       style={{ '--dept': color, '--on-dept': readableOn(color) } as CSSProperties}
     >
       <h3>
         <button
+          ref={header}
           type="button"
           aria-expanded={isOpen}
           onClick={onToggle}

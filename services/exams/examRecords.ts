@@ -67,10 +67,13 @@ export function storeResult(uid: string, result: ExamResult) {
   openAttempt.forget(uid, result.examId);
 }
 
-/** False when it cannot be told: nothing is rewarded twice. */
+/**
+ * False when it cannot be told. On a slow line the attempt may have ended before the answer: its own result, still to be
+ * sent, does not make it a repetition.
+ */
 export const isFirstAttempt = (uid: string, examId: string): Promise<boolean> =>
   getDoc(doc(resultsOf(uid), examId)).then(
-    (result) => !result.exists(),
+    (result) => !result.exists() || result.metadata.hasPendingWrites,
     () => false,
   );
 
