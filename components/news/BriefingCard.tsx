@@ -20,7 +20,7 @@ export const BriefingCard = ({ busy, onPress }: { busy: boolean; onPress: () => 
     <div className="mt-auto flex items-end gap-4 pt-4">
       <div className="min-w-0 flex-1">
         <h2 className="text-balance text-h3">{TITLE}</h2>
-        <p className="mt-1.5 text-sm text-violet-100">
+        <p className="mt-1.5 text-pretty text-sm text-violet-100">
           Günün en kritik gelişmelerini yapay zeka ile 1 dakikada hızlıca oku.
         </p>
       </div>
