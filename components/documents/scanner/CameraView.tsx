@@ -33,8 +33,8 @@ export function CameraView({ stream, title, onCancel, video, onShown, frame, chi
     picture.current!.srcObject = stream ?? null;
   }, [stream]);
   return (
-    <div className="flex min-h-full flex-col lg:flex-row">
-      <div className="relative isolate flex min-h-75 flex-1 items-center justify-center overflow-hidden bg-neutral-900 py-20">
+    <div className="flex min-h-full flex-col landscape:flex-row">
+      <div className="relative isolate flex flex-1 items-center justify-center overflow-hidden bg-neutral-900 pt-18 pb-8">
         <video
           ref={picture}
           autoPlay
@@ -59,7 +59,7 @@ export function CameraView({ stream, title, onCancel, video, onShown, frame, chi
           <h2 className="min-w-0 truncate font-bold text-body">{title}</h2>
         </header>
       </div>
-      <div className="flex shrink-0 flex-col items-center justify-center gap-5 px-6 pt-6 pb-[max(24px,env(safe-area-inset-bottom))] text-center lg:w-[400px] lg:gap-7 lg:px-10">
+      <div className="flex shrink-0 flex-col items-center justify-center gap-5 px-6 pt-6 pb-[max(24px,env(safe-area-inset-bottom))] text-center landscape:w-[min(400px,42%)] lg:gap-7 lg:px-10">
         {children}
       </div>
     </div>

@@ -22,7 +22,12 @@ export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
     });
   };
   return (
-    <CameraView {...view} video={video} onShown={() => setShown(true)} frame="aspect-[125/88] w-130">
+    <CameraView
+      {...view}
+      video={video}
+      onShown={() => setShown(true)}
+      frame="aspect-[125/88] w-[min(520px,90dvh)]"
+    >
       <p className="text-pretty font-semibold text-sm">
         Pasaportunun MRZ satırlarını (alt bölüm &lt;&lt;) net ve çerçeve içinde görecek şekilde hizalayın
       </p>

@@ -14,7 +14,7 @@ export function QrCamera({ onFound, onGalleryUpload, ...view }: QrCameraProps) {
   const found = useEffectEvent(onFound);
   useEffect(() => watchForQrCode(video.current!, (text) => found(text)), []);
   return (
-    <CameraView {...view} video={video} frame="aspect-square w-70">
+    <CameraView {...view} video={video} frame="aspect-square w-[min(280px,60dvh)]">
       <p className="text-pretty font-semibold">QR kodu çerçeve içine yerleştirin</p>
       {onGalleryUpload && (
         <div>
