@@ -23,7 +23,7 @@ export type ProfileEditorModalProps = OverlayProps &
     onPhoto: () => void;
   };
 
-/** What a person may change on the own profile. It begins anew with every opening and every change of the account. */
+/** What a person may change on the own profile. It begins anew with every opening, and when the profile changes elsewhere. */
 export default function ProfileEditorModal({
   open,
   onClose,
@@ -34,10 +34,12 @@ export default function ProfileEditorModal({
 }: ProfileEditorModalProps) {
   const router = useRouter();
   const { showAlert } = useAlert();
-  const [source, setSource] = useState({ account, open });
   const [draft, setDraft] = useState(() => draftOf(account));
-  if (source.account !== account || source.open !== open) {
-    setSource({ account, open });
+  // Much of an account changes by itself, such as its views: what is being written must outlive that.
+  const source = JSON.stringify([open, account.photoURL, draftOf(account)]);
+  const [lastSource, setLastSource] = useState(source);
+  if (lastSource !== source) {
+    setLastSource(source);
     setDraft(draftOf(account));
   }
   const change = (part: Partial<ProfileDraft>) => setDraft((last) => ({ ...last, ...part }));

@@ -138,11 +138,14 @@ function useGoogleLinked() {
   const user = confirmedUser(useAuthUser());
   const [isLinked, setLinked] = useState(() => hasProvider(user, 'google.com'));
   useFocusEffect(() => {
-    import('@/services/profile/ownSignIn')
-      .then(({ isGoogleLinkedNow }) => isGoogleLinkedNow())
-      .then(setLinked)
-      .catch(() => {}); // without a connection the last answer stays
-    return undefined;
+    const ask = () =>
+      import('@/services/profile/ownSignIn')
+        .then(({ isGoogleLinkedNow }) => isGoogleLinkedNow())
+        .then(setLinked)
+        .catch(() => {}); // without a connection the last answer stays
+    void ask();
+    addEventListener('focus', ask);
+    return () => removeEventListener('focus', ask);
   }, []);
   return { isLinked, setLinked: () => setLinked(true) };
 }
