@@ -1,18 +1,9 @@
 import { onValue, ref } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { watchdogVerdict } from './answerRules';
 
-/** A timer that fires later than this says that the device slept, not that the answer is lost. */
-export const SAYAC_GECIKME_TOLERANSI_MS = 5_000;
 const FULL_WAIT_MS = 120_000;
 const SHORT_WAIT_MS = 15_000;
-
-type Fired = { armedAt: number; now: number; timeoutMs: number; connected: boolean };
-
-/** What it means that an answer's timer has fired: look again soon, wait anew, or give up. */
-export function watchdogVerdict({ armedAt, now, timeoutMs, connected }: Fired) {
-  if (!connected) return 'recheck';
-  return now - armedAt - timeoutMs > SAYAC_GECIKME_TOLERANSI_MS ? 'restart' : 'decide';
-}
 
 /** Gives an answer up after two minutes of silence, but not because the connection or the device was asleep. */
 export class AnswerWatchdog {

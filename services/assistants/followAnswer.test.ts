@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { watchdogVerdict } from './AnswerWatchdog';
+import { watchdogVerdict } from './answerRules';
 import type { ChatStreamNode } from './chatStreamNode';
 import { followAnswer } from './followAnswer';
 

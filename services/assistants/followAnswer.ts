@@ -1,4 +1,4 @@
-import { off, onValue, ref, remove, update } from 'firebase/database';
+import { type DataSnapshot, off, onValue, ref, remove, update } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 import { AnswerWatchdog } from './AnswerWatchdog';
 import { type ChatStreamNode, isFinal, readChatStreamNode } from './chatStreamNode';
@@ -6,7 +6,8 @@ import { type ChatStreamNode, isFinal, readChatStreamNode } from './chatStreamNo
 const REMOVED_AFTER_END = 2_000;
 const REMOVED_AFTER_STOP = 1_000; // by then the server has seen the wish
 
-type Address = { uid: string; conversation: string; messageId: string };
+/** Where an answer is made, and the id of its message. */
+export type AnswerPlace = { uid: string; conversation: string; messageId: string };
 type Listener = {
   /** The last one is "done" or "error"; after it nothing more is reported. */
   onProgress: (progress: ChatStreamNode) => void;
@@ -25,7 +26,7 @@ export type FollowedAnswer = {
 
 /** Follows an assistant's answer while the server makes it. */
 export function followAnswer(
-  { uid, conversation, messageId }: Address,
+  { uid, conversation, messageId }: AnswerPlace,
   { onProgress, onSilence }: Listener,
 ): FollowedAnswer {
   const node = ref(rtdb, `chat_streams/${uid}/${conversation}/${messageId}`);
@@ -35,25 +36,23 @@ export function followAnswer(
     return isGivenUp;
   });
   function leave() {
-    off(node);
+    off(node, 'value', look); // alone: another visit may follow the same answer
     watchdog.end();
   }
   const removeAfter = (pause: number) => setTimeout(() => remove(node).catch(() => {}), pause);
 
+  function look(snapshot: DataSnapshot) {
+    if (!snapshot.exists()) return;
+    const progress = readChatStreamNode(snapshot.val());
+    if (isFinal(progress)) {
+      leave();
+      removeAfter(REMOVED_AFTER_END);
+    } else watchdog.arm();
+    onProgress(progress);
+  }
+
   watchdog.arm();
-  onValue(
-    node,
-    (snapshot) => {
-      if (!snapshot.exists()) return;
-      const progress = readChatStreamNode(snapshot.val());
-      if (isFinal(progress)) {
-        leave();
-        removeAfter(REMOVED_AFTER_END);
-      } else watchdog.arm();
-      onProgress(progress);
-    },
-    () => {}, // without its progress the answer itself still comes
-  );
+  onValue(node, look, () => {}); // without its progress the answer itself still comes
   return {
     leave,
     arm: (timeoutMs) => watchdog.arm(timeoutMs),

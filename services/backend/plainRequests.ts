@@ -89,25 +89,26 @@ async function ask<Answer>(call: string, request: object): Promise<Answer[]> {
   throw new PlainRequestError('unavailable');
 }
 
-function documentsOf({ collection, conditions }: Pick<PlainQuery, 'collection' | 'conditions'>) {
+function documentsOf({ collection, conditions, orderBy }: Omit<PlainQuery, 'limit'>) {
   const filters = conditions.map(([fieldPath, operator, value]) => ({
     fieldFilter: { field: { fieldPath }, op: OPERATORS[operator], value: wrap(value) },
   }));
   const where = filters.length > 0 ? { compositeFilter: { op: 'AND', filters } } : undefined;
-  return { from: [{ collectionId: collection }], where };
+  return {
+    from: [{ collectionId: collection }],
+    where,
+    orderBy: orderBy ? [{ field: { fieldPath: orderBy }, direction: 'DESCENDING' }] : undefined,
+  };
 }
 
-export async function queryPlainly({ orderBy, limit, ...documents }: PlainQuery) {
-  const structuredQuery = {
-    ...documentsOf(documents),
-    orderBy: orderBy ? [{ field: { fieldPath: orderBy }, direction: 'DESCENDING' }] : undefined,
-    limit,
-  };
+export async function queryPlainly({ limit, ...documents }: PlainQuery) {
+  const structuredQuery = { ...documentsOf(documents), limit };
   const rows = await ask<{ document?: Found }>('runQuery', { structuredQuery });
   return rows.flatMap(({ document }) => (document ? [documentOf(document)] : []));
 }
 
-export async function countPlainly(documents: Pick<PlainQuery, 'collection' | 'conditions'>) {
+/** In the order of a list over the same fields, whose index then serves both. */
+export async function countPlainly(documents: Omit<PlainQuery, 'limit'>) {
   const structuredAggregationQuery = {
     structuredQuery: documentsOf(documents),
     aggregations: [{ alias: 'count', count: {} }],

@@ -1,0 +1,162 @@
+import { isStillStreamingOnServer, shouldUseLiveStream } from '@/services/assistants/answerRules';
+import { isConnected } from '@/services/backend/connection';
+import type { AiChatMessage } from './aiChat';
+import { buildChatHistory } from './buildChatHistory';
+import { newSessionId, storePlaceholder, storeQuestion, watchMessages } from './chatStore';
+import { type DisplayChatMessage, type LiveAnswerEntry, toDisplayMessage } from './displayMessage';
+import { getGeminiResponse, type MentorRequest } from './getGeminiResponse';
+import { MentorAnswer } from './MentorAnswer';
+
+/** What goes with a question: the seafarer, the market, files, the model. */
+export type Enclosure = Partial<Omit<MentorRequest, 'userMessage' | 'history' | 'streamId'>>;
+
+const NOT_STARTED = 'Sohbet başlatılamadı. Lütfen tekrar deneyin.';
+const NOT_SENT = 'Mesaj gönderilemedi. Lütfen tekrar deneyin.';
+
+type Shown = { live: LiveAnswerEntry | undefined; message: DisplayChatMessage };
+
+/** One conversation with the mentor, from its first question on. */
+export class Conversation {
+  #stored: readonly AiChatMessage[] = [];
+  #shown = new WeakMap<AiChatMessage, Shown>();
+  #answers = new Map<string, MentorAnswer>();
+  /** The newest answer: the stop button is for it. */
+  #followed: string | undefined;
+  #unanswered = new Set<string>();
+  #lastQuestion: Promise<unknown> = Promise.resolve();
+  #isLeft = false;
+  #close = () => {};
+  /** Lets the first question go, which needs to know what was said before. */
+  #beginAsking = () => {};
+
+  constructor(
+    private readonly uid: string,
+    /** None before the first question. */
+    public id: string | null,
+    private readonly onChange: () => void,
+  ) {
+    if (!id) return;
+    this.#lastQuestion = new Promise<void>((resolve) => {
+      this.#beginAsking = resolve;
+    });
+    this.#watch(id);
+  }
+
+  /** Answers that are on their way go on without it. */
+  leave(): void {
+    this.#isLeft = true;
+    this.#close();
+    this.#beginAsking();
+    for (const answer of this.#answers.values()) answer.leave();
+  }
+
+  /** A message that has not changed stays the same object. */
+  get messages(): readonly DisplayChatMessage[] {
+    return this.#stored.map((stored) => {
+      const live = this.#answers.get(stored.id)?.live;
+      const known = this.#shown.get(stored);
+      if (known && known.live === live) return known.message;
+      const message = toDisplayMessage(stored, live);
+      this.#shown.set(stored, { live, message });
+      return message;
+    });
+  }
+
+  get isGenerating(): boolean {
+    return this.#unanswered.size > 0 || this.#running !== undefined;
+  }
+
+  /**
+   * Settles when the question stands and its answer is on the way; fails with words for the seafarer. One that comes
+   * earlier waits for that, and a second press asks nothing.
+   */
+  ask(question: string, enclosure: Enclosure): Promise<void> {
+    if (this.#unanswered.has(question)) return Promise.resolve();
+    this.#unanswered.add(question);
+    this.onChange();
+    const asked = this.#lastQuestion
+      .then(() => this.#ask(question, enclosure))
+      .finally(() => {
+        this.#unanswered.delete(question);
+        this.onChange();
+      });
+    this.#lastQuestion = asked.catch(() => {});
+    return asked;
+  }
+
+  stop(): void {
+    this.#running?.stop();
+  }
+
+  get #running(): MentorAnswer | undefined {
+    const answer = this.#followed && this.#answers.get(this.#followed);
+    const stored = this.#stored.find(({ id }) => id === this.#followed);
+    return answer && !answer.isOver && (!stored || shouldUseLiveStream(stored)) ? answer : undefined;
+  }
+
+  async #ask(question: string, enclosure: Enclosure): Promise<void> {
+    const before = this.#stored;
+    const isNew = this.id === null;
+    const failure = isNew ? NOT_STARTED : NOT_SENT;
+    if (!isConnected()) throw new Error(failure);
+    const session = this.id ?? newSessionId(this.uid);
+    if (isNew) this.#watch(session);
+    const isFirst = !before.some(({ sender }) => sender === 'user');
+    await storeQuestion({ uid: this.uid, session, text: question, isNew, isFirst }).catch(() => {
+      if (isNew) this.#begin();
+      throw new Error(failure);
+    });
+    const startedAt = Date.now();
+    const messageId = await storePlaceholder(this.uid, session, startedAt).catch(() => {
+      throw new Error(NOT_STARTED);
+    });
+    const answer = this.#follow(session, messageId, startedAt);
+    getGeminiResponse({
+      ...enclosure,
+      userMessage: question,
+      history: buildChatHistory(before),
+      streamId: { userId: this.uid, sessionId: session, messageId },
+    }).catch((error) => answer.requestFailed(error));
+  }
+
+  #watch(session: string): void {
+    this.id = session;
+    if (this.#isLeft) return;
+    this.#close = watchMessages(
+      this.uid,
+      session,
+      (messages) => {
+        this.#stored = messages;
+        this.#beginAsking();
+        // Those of an earlier visit, too, and of other devices.
+        for (const message of messages)
+          if (isStillStreamingOnServer(message) && message.createdAt)
+            this.#follow(session, message.id, message.requestStartTimeMs ?? Date.now());
+        this.onChange();
+      },
+      () => {
+        this.#followed = undefined;
+        this.#beginAsking();
+        this.onChange();
+      },
+    );
+  }
+
+  /** Back to a conversation that is not stored. */
+  #begin(): void {
+    this.#close();
+    this.id = null;
+    this.#stored = [];
+  }
+
+  #follow(session: string, messageId: string, startedAt: number): MentorAnswer {
+    const known = this.#answers.get(messageId);
+    if (known) return known;
+    const place = { uid: this.uid, conversation: session, messageId };
+    const answer = new MentorAnswer(place, startedAt, this.onChange);
+    if (this.#isLeft) answer.leave();
+    this.#answers.set(messageId, answer);
+    this.#followed = messageId;
+    return answer;
+  }
+}

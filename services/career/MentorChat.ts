@@ -1,0 +1,81 @@
+import { isConnected } from '@/services/backend/connection';
+import type { Watch } from '@/services/liveData/useLive';
+import type { AiChatSession } from './aiChat';
+import { Conversation, type Enclosure } from './Conversation';
+import { deleteSession, watchSessions } from './chatStore';
+import type { MentorFeed } from './mentorFeed';
+
+const NOT_DELETED = 'Sohbet silinemedi.';
+
+/** The seafarer's conversations with the mentor; one of them is open. */
+export class MentorChat {
+  #sessions: readonly AiChatSession[] = [];
+  #open: Conversation | undefined;
+  readonly #closeList: () => void;
+
+  constructor(
+    private readonly uid: string,
+    private readonly publish: (change: Partial<MentorFeed>) => void,
+  ) {
+    this.#closeList = watchSessions(
+      uid,
+      (sessions) => {
+        this.#sessions = sessions;
+        publish({ sessions });
+        if (!this.#open) this.openNew();
+      },
+      () => {
+        if (!this.#open) this.openNew();
+      },
+    );
+  }
+
+  close(): void {
+    this.#closeList();
+    this.#open?.leave();
+  }
+
+  /** Tells whether the question was taken; fails with words for the seafarer. */
+  async ask(text: string, enclosure: Enclosure): Promise<boolean> {
+    const question = text.trim();
+    if (!question || !this.#open) return false;
+    await this.#open.ask(question, enclosure);
+    return true;
+  }
+
+  stop = () => this.#open?.stop();
+
+  openNew = () => this.#show(null);
+
+  openSession = (id: string) => {
+    if (id !== this.#open?.id) this.#show(id);
+  };
+
+  async deleteSession(id: string): Promise<void> {
+    if (!isConnected()) throw new Error(NOT_DELETED);
+    const next = this.#sessions.find((session) => session.id !== id)?.id ?? null;
+    if (id === this.#open?.id) this.#show(next);
+    await deleteSession(this.uid, id).catch(() => {
+      throw new Error(NOT_DELETED);
+    });
+  }
+
+  #show(id: string | null): void {
+    this.#open?.leave();
+    const opened = new Conversation(this.uid, id, () => {
+      if (opened === this.#open) this.#tell(opened);
+    });
+    this.#open = opened;
+    this.#tell(opened);
+  }
+
+  #tell({ id, messages, isGenerating }: Conversation): void {
+    this.publish({ sessionId: id ?? 'new', messages, isGenerating });
+  }
+}
+
+export const watchMentor: Watch<MentorFeed> = (uid, publish) => {
+  const chat = new MentorChat(uid, publish);
+  publish({ chat });
+  return () => chat.close();
+};

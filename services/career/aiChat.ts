@@ -1,0 +1,32 @@
+import type { AnswerStep, ToolCall } from '@/services/assistants/chatStreamNode';
+import type { StoredTime } from '@/utils/dates/readTime';
+
+/** `users/{uid}/chat_sessions/{id}`: a conversation with the mentor. */
+export type AiChatSession = {
+  id: string;
+  title: string;
+  createdAt: StoredTime | null;
+  lastUpdatedAt: StoredTime | null;
+};
+
+/** `users/{uid}/chat_sessions/{session}/messages/{id}`. */
+export type AiChatMessage = {
+  id: string;
+  text?: string;
+  /** Older answers say "model". */
+  sender: 'user' | 'ai' | 'model';
+  /** Null until the server has the message. */
+  createdAt: StoredTime | null;
+
+  /** Of answers: true until the server, or whoever has stopped or given up, has ended them. */
+  isStreaming?: boolean;
+  isError?: boolean;
+  isTimeout?: boolean;
+  requestStartTimeMs?: number;
+  durationMs?: number;
+  /** Seconds with one decimal. */
+  durationSec?: string;
+  reasoningContent?: string | null;
+  toolsHistory?: readonly ToolCall[];
+  steps?: readonly AnswerStep[];
+};

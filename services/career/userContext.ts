@@ -1,0 +1,69 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Education } from '@/services/profile/accountFields';
+import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
+import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+
+/** What the seafarer tells in the career profile, whether it is saved yet or not. */
+export type CareerProfile = {
+  goal: string;
+  skills: readonly string[];
+  education: Education;
+  experience: readonly ExperienceEntry[];
+  englishLevel: string;
+  certificates: readonly (string | { name?: string })[];
+};
+
+/** As the career profile begins. */
+export const careerProfileOf = (account: AccountDocument | null): CareerProfile => ({
+  goal: account?.goal ?? '',
+  skills: account?.skills ?? [],
+  education: account?.education ?? {},
+  experience: readExperience(account?.experience),
+  englishLevel: account?.englishLevel || 'A1',
+  certificates: account?.certificates ?? [],
+});
+
+function registryFacts(record: Partial<GemiadamiData>) {
+  return {
+    competences: record.competences?.map(({ stcwRule, validity, accessNo }) => ({
+      rule: stcwRule,
+      validity,
+      accessNo,
+    })),
+    trainingCertificates: record.trainingCertificates?.map(({ name, dateOfExpiry }) => ({
+      name,
+      expiry: dateOfExpiry,
+    })),
+    educationRecords: record.educationRecords?.map(({ name }) => name),
+  };
+}
+
+const titles: Readonly<Record<string, string | undefined>> = DOCUMENT_TITLES;
+
+/** Tells the mentor who asks. */
+export function userContextOf(
+  account: AccountDocument | null,
+  profile: CareerProfile,
+  dailyBriefing: string | null,
+) {
+  const { englishLevel, certificates, ...told } = profile;
+  const registry: Partial<GemiadamiData> | undefined = account?.gemiadamiData;
+  return {
+    name: account?.name,
+    position: account?.position,
+    goal: told.goal,
+    skills: told.skills,
+    education: told.education,
+    experience: told.experience,
+    english: englishLevel,
+    certificates: certificates.map((paper) => (typeof paper === 'string' ? paper : paper.name)),
+    dailyBriefing,
+    documents: Object.entries(account?.documents ?? {}).flatMap(([id, entry]) =>
+      entry?.expiryDate ? [{ name: titles[id] ?? id, expiry: entry.expiryDate }] : [],
+    ),
+    gemiadamiData: registry ? registryFacts(registry) : null,
+    licenses: (registry?.competences ?? []).flatMap(({ stcwRule }) => stcwRule || []),
+  };
+}
+export type UserContext = ReturnType<typeof userContextOf>;
