@@ -5,7 +5,7 @@ const ENGINE_WORDS =
   /mühendis|engineer|makinist|makine|electrical|elektrik|eto|oiler|yağcı|wiper|silici|fitter|donkeyman/;
 const DECK_WORDS = /kaptan|master|officer|zabit|güverte|deck|gemici|lostromo|seaman|bosun/;
 
-/** For whose work on board news and interviews are chosen. An "Engineer Officer" belongs to the engine. */
+/** For whose work on board news are chosen. An "Engineer Officer" belongs to the engine. */
 export function briefingDepartment(rank: string | null | undefined): Department {
   const text = (rank ?? '').toLowerCase();
   if (ENGINE_WORDS.test(text)) return 'engine';
