@@ -16,6 +16,7 @@ import { countBlanks } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
 import { QuestionScreen } from './player/QuestionScreen';
 import { useAttempt } from './player/useAttempt';
+import { useTimeOver } from './player/useTimeOver';
 
 type OpenedExam = Awaited<ReturnType<typeof openExamFile>>;
 
@@ -77,14 +78,10 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
   const { attempt, answer, move } = useAttempt(progress, isRunning);
   const { examId, answers, lastIndex, lastUpdated, remainingTimeMs } = attempt;
 
-  const endInTime = useEffectEvent(() => {
+  useTimeOver(isRunning && remainingTimeMs === 0, () => {
     void showAlert({ title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
     goBack();
   });
-  const isTimeOver = isRunning && remainingTimeMs === 0;
-  useEffect(() => {
-    if (isTimeOver) endInTime();
-  }, [isTimeOver]);
 
   async function finish() {
     const blanks = countBlanks(questions, answers);

@@ -1,5 +1,5 @@
 import { collection, getDocs, getDocsFromServer } from 'firebase/firestore';
-import { isConnected } from '@/services/backend/connection';
+import { checkConnection, isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { shouldRunThrottled } from '@/services/caches/timedCache';
 import { deviceStore } from '@/services/deviceStore';
@@ -16,7 +16,11 @@ const HALF_A_DAY = 43_200_000;
 
 async function fetchActiveExams(): Promise<Exam[]> {
   const all = collection(db, 'exams');
-  const found = await (isConnected() ? getDocsFromServer(all).catch(() => getDocs(all)) : getDocs(all));
+  const orRemembered = () => {
+    void checkConnection();
+    return getDocs(all);
+  };
+  const found = await (isConnected() ? getDocsFromServer(all).catch(orRemembered) : getDocs(all));
   const exams = found.docs.map((exam): Exam => ({ ...exam.data(), id: exam.id }));
   const isActive = ({ active }: Exam) => active === true;
   deviceStore.writeValue(

@@ -132,6 +132,9 @@ test('saving stops the clock; when the time is over, what has been answered coun
   await press(page, 'Devam Et');
   await page.getByText('Süre Doldu').waitFor();
   await expect.poll(result, PATIENCE).toMatchObject({ score: 25, timedOut: true, answers: { 0: 0 } });
+  await press(page, 'Ana Menüye Dön');
+  await start(page); // nothing of the old attempt is left to go on with
+  await page.getByText(/^0:(30:00|29:5\d)$/).waitFor();
 });
 
 test('"from the beginning" leaves the old attempt aside', async () => {

@@ -1,5 +1,5 @@
 import { ArrowLeft, Save } from 'lucide-react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
@@ -18,6 +18,7 @@ import { QuestionScreen } from './QuestionScreen';
 import { useAttempt } from './useAttempt';
 import { useAttemptOnDevice } from './useAttemptOnDevice';
 import { useCamera } from './useCamera';
+import { useTimeOver } from './useTimeOver';
 
 type RunningExamProps = {
   exam: PreparedExam;
@@ -74,11 +75,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
     if (askInBox(blanks > 0 ? `${open} ${question}` : question)) finish('completed');
   }
 
-  const endInTime = useEffectEvent(() => finish('timedOut'));
-  const isTimeOver = isRunning && remainingTimeMs === 0;
-  useEffect(() => {
-    if (isTimeOver) endInTime();
-  }, [isTimeOver]);
+  useTimeOver(isRunning && remainingTimeMs === 0, () => finish('timedOut'));
 
   function leave() {
     openAttempt.forget(uid, examId);
