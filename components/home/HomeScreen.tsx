@@ -1,6 +1,4 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
-import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import type { PageFeedbackWidgetProps } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { DenizOzetiDetay } from '@/components/profile/seaService/DenizOzetiDetay';
@@ -20,6 +18,7 @@ import type { HomePromptsProps } from './prompts/HomePrompts';
 import type { HomeFiguresProps } from './stats/HomeFigures';
 import { StatusCards } from './status/StatusCards';
 import { useHomeAnalytics } from './useHomeAnalytics';
+import { useOwnData } from './useOwnData';
 
 // What stands lower down, or comes later by itself.
 const BannerStrip = onDemand(() => import('./banners/BannerStrip'));
@@ -54,7 +53,7 @@ function Home() {
   const isEntering = useEntrance();
 
   const notices = useHomeNotices(uid, userData?.gemiadamiData);
-  const messages = useMessages(isSeafarer);
+  const { messages, hasOwnData } = useOwnData(notices.isKnown);
   const completion = useMemo(() => calculateProfileCompletion(userData), [userData]);
   useHomeAnalytics(user, userData, completion.percent);
 
@@ -89,10 +88,17 @@ function Home() {
           <StatusCards account={userData} completion={completion} />
           {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
           <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
-            <HomeFigures profileViewCount={notices.profileViewCount} onOpenProfileViews={openProfileViews} />
+            <HomeFigures
+              profileViewCount={notices.isKnown ? notices.views.length : null}
+              onOpenProfileViews={openProfileViews}
+            />
           </div>
-          <BannerStrip />
-          <DashboardJobFeed userPosition={userData?.position} scroller={scroller} />
+          {hasOwnData && (
+            <>
+              <BannerStrip />
+              <DashboardJobFeed userPosition={userData?.position} scroller={scroller} />
+            </>
+          )}
         </div>
       </PullToRefresh>
       <HomePrompts user={user} account={userData} />
@@ -101,13 +107,6 @@ function Home() {
       <PageFeedbackWidget uid={uid} page="seafarer-home" />
     </main>
   );
-}
-
-/** Chats with something new; for a company its unread applications. */
-function useMessages(isSeafarer: boolean) {
-  const { unreadAppMessages, unreadSupportMessages } = useCandidateData();
-  const unreadApplications = useCompanyUnread();
-  return isSeafarer ? unreadAppMessages + unreadSupportMessages : unreadApplications;
 }
 
 const SPIN = 400;

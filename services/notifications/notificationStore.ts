@@ -35,21 +35,18 @@ export const watchNewestNotifications: Watch<{ notifications: NotificationDocume
 
 export type NotificationChange = {
   read?: readonly string[];
-  /** Read by a press on it, which gives it another day. */
-  opened?: readonly string[];
+  /** Read just now: it goes a day later. */
+  seen?: readonly string[];
   removed?: readonly string[];
 };
 
 /** Settles when the backend has it, which offline is never: the live list shows it at once. */
-export function changeNotifications(
-  uid: string,
-  { read = [], opened = [], removed = [] }: NotificationChange,
-) {
+export function changeNotifications(uid: string, { read = [], seen = [], removed = [] }: NotificationChange) {
   const batch = writeBatch(db);
   const update = (id: string, change: DocumentChange<NotificationDocument>) =>
     batch.update(doc(notificationsOf(uid), id), change);
   for (const id of read) update(id, { read: true, isRead: true });
-  for (const id of opened) update(id, { read: true, isRead: true, readAt: serverTimestamp() });
+  for (const id of seen) update(id, { read: true, isRead: true, readAt: serverTimestamp() });
   for (const id of removed) batch.delete(doc(notificationsOf(uid), id));
   return batch.commit();
 }

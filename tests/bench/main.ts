@@ -4,6 +4,7 @@ import { measureConversation } from './conversation';
 import { measureExams } from './exams';
 import { missed } from './figure';
 import { measureGamification } from './gamification';
+import { measureHome } from './home';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
 import { measureNews } from './news';
@@ -13,6 +14,7 @@ import { measureScanner } from './scanner';
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
 const SUBJECTS: Record<string, () => Promise<void>> = {
   interface: measureInterface,
+  home: measureHome,
   jobs: measureJobs,
   conversation: measureConversation,
   gamification: measureGamification,

@@ -60,7 +60,10 @@ export default function DashboardJobFeed({ userPosition, scroller }: DashboardJo
 
   const isGeneralOnly = matched.length === 0 && jobs.length > 0;
   return (
-    <section aria-label="İş ilanları" className="relative mt-3 min-w-0 space-y-8 [--n:5]">
+    <section
+      aria-label="İş ilanları"
+      className="-mx-5 lg:-mx-8 relative mt-3 space-y-8 px-5 [--n:5] [contain-intrinsic-height:auto_1600px] [content-visibility:auto] lg:px-8"
+    >
       {matched.length > 0 && <RecommendedJobs jobs={matched} />}
       <div>
         <SectionHeader

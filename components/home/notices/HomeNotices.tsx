@@ -1,6 +1,7 @@
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
+import { isUnread } from '@/services/notifications/companyNotification';
 import { homeNoticePath } from '@/services/notifications/homeNoticePath';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationPanelProps } from './NotificationPanel';
@@ -26,24 +27,23 @@ const idsOf = (notifications: readonly NotificationDocument[]) => notifications.
 
 /** The list behind the bell, and who has looked at the profile. */
 export default function HomeNotices({ notices, role, opened, onOpen }: HomeNoticesProps) {
-  const { notifications, unreadCount, change } = notices;
+  const { notifications, unreadCount, views, change } = notices;
   const router = useRouter();
   usePreload(NotificationPanel);
-  const views = notifications.filter(isProfileView);
   const remove = (gone: readonly NotificationDocument[]) => change({ removed: idsOf(gone) });
 
   /** Who has seen the list is done with it; only the profile views stay. */
   const closePanel = () => {
     onOpen(null);
-    const read = idsOf(views.filter((view) => !view.read));
+    const seen = idsOf(views.filter(isUnread));
     const removed = idsOf(notifications.filter((notification) => !isProfileView(notification)));
-    if (read.length + removed.length > 0) change({ read, removed });
+    if (seen.length + removed.length > 0) change({ seen, removed });
   };
   const follow = (notification: NotificationDocument) => {
     onOpen(null);
     const { id } = notification;
     if (isProfileView(notification)) {
-      change({ opened: [id] });
+      change({ seen: [id] });
       setTimeout(onOpen, LEAVE_TIME, 'views');
       return;
     }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useLive } from '@/services/liveData/useLive';
 import { isUnread } from '@/services/notifications/companyNotification';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
@@ -37,10 +37,14 @@ export function useHomeNotices(uid: string | undefined, registry: RegistryRecord
     [uid],
   );
 
-  return {
-    notifications: notifications ?? [],
-    unreadCount: notifications?.filter(isUnread).length ?? 0,
-    profileViewCount: notifications?.filter(isProfileView).length ?? null,
-    change,
-  };
+  return useMemo(() => {
+    const known = notifications ?? [];
+    return {
+      isKnown: notifications !== null,
+      notifications: known,
+      unreadCount: known.filter(isUnread).length,
+      views: known.filter(isProfileView),
+      change,
+    };
+  }, [notifications, change]);
 }

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { isCompanyRole } from '@/services/account/accountDocument';
+
+/** Milliseconds after which the rest of the home is drawn, whatever is still missing. */
+const PATIENCE = 800;
+
+/**
+ * How many chats have something new (for a company: applications), and whether all that is the reader's own has come.
+ * Until then the posts have to wait: drawing them would hold it up.
+ */
+export function useOwnData(hasNotices: boolean) {
+  const user = useAuthUser();
+  const { userData } = useAuthData();
+  const { unreadAppMessages, unreadSupportMessages, loadingApps } = useCandidateData();
+  const unreadApplications = useCompanyUnread();
+  const isGuest = userData === null;
+  const [hasOwnData, setOwnData] = useState(isGuest);
+  if (!hasOwnData && user && hasNotices && !loadingApps) setOwnData(true);
+  useEffect(() => {
+    const timer = setTimeout(setOwnData, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, []);
+  const messages = isCompanyRole(userData?.role)
+    ? unreadApplications
+    : unreadAppMessages + unreadSupportMessages;
+  return { messages, hasOwnData };
+}

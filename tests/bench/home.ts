@@ -1,0 +1,75 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { openDemoSite } from './demoSite';
+import { figure, median } from './figure';
+
+const RUNS = 7;
+
+/** Since the page was asked for, until the seafarer's name stands there. */
+const timeToName = async () => {
+  while (document.querySelector('h1')?.textContent !== 'Ada Kıyı')
+    await new Promise((drawn) => requestAnimationFrame(drawn));
+  return performance.now();
+};
+
+/** Until applications, posts, profile views, papers and exams are counted. */
+const timeToFigures = async () => {
+  let counted = 0;
+  while (counted < 5) {
+    await new Promise((drawn) => requestAnimationFrame(drawn));
+    const tiles = document.querySelectorAll('[aria-label="Sayılarla durumum"] b');
+    counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
+  }
+  return performance.now();
+};
+
+async function signIn(visitor: BrowserContext, origin: string) {
+  const entry = await visitor.newPage();
+  await entry.goto(`${origin}/login`);
+  await entry.getByLabel('login_email_input').fill('adakiyi@keldo.example');
+  await entry.getByLabel('login_password_input').fill('Keldo2026');
+  await entry.getByLabel('login_password_input').press('Enter');
+  await entry.waitForURL('**/(app)');
+  await entry.waitForTimeout(8000); // the device lays in what it needs without a connection
+  await entry.close();
+}
+
+/** How many pictures the browser has to draw after the press on its tab until the home stands there again. */
+const picturesToReturn = async () => {
+  document.querySelector<HTMLElement>('nav [href="/(app)"]')!.click();
+  for (let pictures = 1; ; pictures++) {
+    await new Promise((drawn) => requestAnimationFrame(drawn));
+    if (document.querySelector('h1')?.checkVisibility()) return pictures;
+  }
+};
+
+async function leave(page: Page) {
+  await page.locator('nav [href="/jobs"]').click();
+  await page.getByRole('article').first().waitFor();
+  await page.waitForTimeout(300);
+}
+
+export async function measureHome() {
+  const { visitor, origin, close } = await openDemoSite();
+  await visitor.addInitScript(() => {
+    for (const key of ['google_link_dismissed', 'availability_explained', 'app_tour_done_adakiyi'])
+      localStorage.setItem(`@keldo_${key}`, 'true');
+    localStorage.setItem('keldo_cookie_consent', 'false');
+    localStorage.setItem('gamification_last_daily_login_adakiyi', new Date().toISOString().slice(0, 10));
+  });
+  await signIn(visitor, origin);
+  const times: Record<'name' | 'figures' | 'back', number[]> = { name: [], figures: [], back: [] };
+  for (let run = 0; run < RUNS; run++) {
+    const page = await visitor.newPage();
+    await page.goto(`${origin}/(app)`);
+    times.name.push(await page.evaluate(timeToName));
+    times.figures.push(await page.evaluate(timeToFigures));
+    await page.waitForTimeout(1000);
+    await leave(page);
+    times.back.push(await page.evaluate(picturesToReturn));
+    await page.close();
+  }
+  figure('home, what the device remembers of the seafarer', median(times.name), 'ms', 150);
+  figure('home, all own figures', median(times.figures), 'ms', 500);
+  figure('back to the home', median(times.back), 'pictures', 1);
+  await close();
+}
