@@ -2,6 +2,7 @@ import { type Command, exampleOf, UsageError, usageOf } from './command';
 import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
 import { broadcast, survey } from './commands/announcements';
 import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
+import { banner, removeBanner } from './commands/banners';
 import { publishNews } from './commands/news';
 import { outbox } from './commands/outbox';
 import { approvePaper, papers, rejectPaper, returnPaper } from './commands/papers';
@@ -20,6 +21,8 @@ const COMMANDS: Record<string, Command> = {
   'return-paper': returnPaper,
   broadcast,
   survey,
+  banner,
+  'remove-banner': removeBanner,
   feedback,
   'answer-feedback': answerFeedback,
   support,

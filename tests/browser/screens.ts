@@ -34,6 +34,10 @@ export const SCREENS: readonly Screen[] = [
   { path: '/documents' }, // asks to sign in
   { path: JOB },
 
+  { as: 'adakiyi', path: '/(app)' },
+  { as: 'adakiyi', path: '/(app)', press: [/^Bildirimler/] },
+  { as: 'adakiyi', path: '/(app)', press: [/Görüntülenme/] },
+  { as: 'adakiyi', path: '/(app)', press: [/^Filtreler/] },
   { as: 'adakiyi', path: '/jobs' },
   { as: 'adakiyi', path: '/jobs', press: [/^Filtrele/] },
   { as: 'adakiyi', path: '/jobs', press: ['İlanı paylaş'] },

@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core';
+import { beforeAll, expect, test } from 'vitest';
+import { formatDay } from '../../utils/dates/crewDates';
+import { calculateProfileCompletion } from '../../utils/profile/calculateProfileCompletion';
+import { backAgain, siteWithBackend } from './backend';
+
+const { open, admin, seed } = siteWithBackend();
+beforeAll(seed);
+
+async function signIn(uid: string, stored: Record<string, string>) {
+  const { page, problems } = await open('/login', { stored });
+  await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
+  await page.getByLabel('login_password_input').fill('Keldo2026');
+  await page.getByLabel('login_password_input').press('Enter');
+  return { page, problems };
+}
+
+const tile = (page: Page, name: string) =>
+  page.getByRole('region', { name: 'Sayılarla durumum' }).getByText(name);
+const figureOf = (page: Page, name: string) =>
+  tile(page, name).locator('xpath=preceding-sibling::b').innerText();
+
+test('a new seafarer is asked two things once, and sees what comes next', async () => {
+  const uid = 'denizakinti';
+  const { page, problems } = await signIn(uid, {
+    keldo_cookie_consent: 'false',
+    [`@keldo_app_tour_done_${uid}`]: 'true',
+    [`gamification_last_daily_login_${uid}`]: new Date().toISOString().slice(0, 10),
+  });
+  await page.getByRole('button', { name: 'Daha Sonra' }).click();
+  await page.getByRole('button', { name: 'Yine de geç' }).click();
+  await page.getByRole('button', { name: 'Bunu Geç' }).click();
+  await page.getByRole('button', { name: 'Şu An Gemideyim (Kapat)' }).click();
+  const availability = page.getByRole('switch', { name: 'Şu An Gemide' });
+  await availability.waitFor();
+
+  const account = admin().db.doc(`users/${uid}`);
+  const stored = (await account.get()).data()!;
+  expect(stored.availableForWork).toBe(false);
+  const { percent, missing } = calculateProfileCompletion(stored);
+  await page.getByRole('heading', { name: `%${percent} Tamamlandı · ${missing.length} eksik` }).waitFor();
+
+  await page.reload();
+  await availability.click();
+  await page.getByRole('switch', { name: 'Katılmaya Hazır' }).waitFor();
+  await expect.poll(async () => (await account.get()).get('availableFrom')).toBeTruthy();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+  await page.getByRole('heading', { name: 'Efendi Kaptan, rütbeni henüz takmadık.' }).waitFor();
+  await page.getByRole('link', { name: 'Üyeliğini Tamamla' }).click();
+  await page.waitForURL('**/activation');
+  expect(problems).toEqual([]);
+});
+
+test('counts and notices are those of the stored data, a reload doubles nothing, and texts stay texts', async () => {
+  const uid = 'adakiyi';
+  const { db } = admin();
+  const account = db.doc(`users/${uid}`);
+  const notices = account.collection('notifications');
+  const soon = formatDay(new Date(Date.now() + 10 * 86_400_000));
+  const typed = '<img src=x onerror="document.title=1">';
+  await account.update({ 'gemiadamiData.walletInfo.dateOfExpiry': soon, name: typed });
+  await notices
+    .doc('typed')
+    .set({ title: typed, body: typed, type: 'match', createdAt: new Date(), read: false });
+
+  const { page, problems } = await signIn(uid, backAgain(uid));
+  await page.getByRole('heading', { name: typed }).waitFor();
+  const expiryNotices = async () =>
+    (await notices.where('type', '==', 'document_expiry').get()).docs.map(({ id }) => id);
+  await expect.poll(expiryNotices).toEqual(['exp_warn_wallet']);
+  // Another device, or tomorrow: the check runs again.
+  await page.evaluate((key) => localStorage.removeItem(key), `@keldo_doc_expiry_check_at_${uid}`);
+  await page.reload();
+
+  const applications = await db.collection('applications').where('candidateUid', '==', uid).count().get();
+  await expect.poll(() => figureOf(page, 'Başvurularım')).toBe(String(applications.data().count));
+  const views = await notices.where('type', '==', 'document_view').count().get();
+  await expect.poll(() => figureOf(page, 'Görüntülenme')).toBe(String(views.data().count));
+  await tile(page, '🚨 Yüklenen Belgelerim').waitFor();
+
+  await page.getByRole('button', { name: /^Bildirimler/ }).click();
+  const panel = page.getByRole('dialog');
+  await panel.getByText('Gemiadamı Cüzdanı belgenizin süresinin bitmesine 10 gün kaldı.').waitFor();
+  expect(await panel.getByRole('heading', { name: typed }).count()).toBe(1);
+  expect(await page.locator('img[src=x]').count()).toBe(0);
+  expect(await expiryNotices()).toEqual(['exp_warn_wallet']);
+
+  await panel.getByRole('button', { name: 'Belge Süresi Yaklaştı' }).click();
+  await page.waitForURL('**/document-tracker');
+  await expect.poll(expiryNotices).toEqual([]);
+  expect((await notices.doc('typed').get()).exists).toBe(true); // only what was pressed is done with
+  expect(problems).toEqual([]);
+});
