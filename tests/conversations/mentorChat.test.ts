@@ -3,10 +3,10 @@ import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { MentorChat } from '@/services/career/MentorChat';
 import { type MentorFeed, mentorSource } from '@/services/career/mentorFeed';
-import type { Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf } from '../tests/support/people';
-import type { FakeModel } from './testing/FakeModel';
-import { startWithModel } from './testing/startWithModel';
+import type { FakeModel } from '../../functions/testing/FakeModel';
+import { startWithModel } from '../../functions/testing/startWithModel';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf } from '../support/people';
 
 const here = vi.hoisted(() => ({}) as { client: Client });
 vi.mock('@/services/backend/db', () => ({
