@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { chooseByArrow } from './chooseByArrow';
 import type { TabItem } from './Tabs';
 
@@ -36,21 +37,23 @@ export function ModeSwitch<Value extends string>({
           style={{ width: `calc((100% - 8px) / ${items.length})`, transform: `translateX(${at * 100}%)` }}
         />
       )}
-      {items.map(({ value: own, label: text, icon: Glyph, disabled }) => (
-        <button
-          key={own}
-          type="button"
-          role="tab"
-          disabled={disabled}
-          aria-selected={own === value}
-          tabIndex={own === value ? 0 : -1}
-          onClick={() => onChange(own)}
-          className={`touch flex min-w-0 items-center justify-center gap-2 rounded-xl px-2 cramped:px-1 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
-        >
-          {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
-          <span className="wrap-break-word min-w-0 text-balance leading-tight">{text}</span>
-        </button>
-      ))}
+      {items.map(({ value: own, label: text, icon: Glyph, disabled, around }) => {
+        const mode = (
+          <button
+            type="button"
+            role="tab"
+            disabled={disabled}
+            aria-selected={own === value}
+            tabIndex={own === value ? 0 : -1}
+            onClick={() => onChange(own)}
+            className={`touch flex w-full min-w-0 items-center justify-center gap-2 rounded-xl px-2 cramped:px-1 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
+          >
+            {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
+            <span className="wrap-break-word min-w-0 text-balance leading-tight">{text}</span>
+          </button>
+        );
+        return <Fragment key={own}>{around ? around(mode) : mode}</Fragment>;
+      })}
     </div>
   );
 }

@@ -18,6 +18,8 @@ const TONES = {
   warn: 'text-amber-500',
   danger: 'text-red-500',
   neutral: 'text-slate-400',
+  /** What stands around it has the colour. */
+  given: '',
 };
 const SIZES = {
   sm: 'size-[3rem] text-section',

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Career() {
-  return <ComingSoon title="Kariyer" feedback="career" />;
-}
+export { CareerScreen as default } from '@/components/career/CareerScreen';
