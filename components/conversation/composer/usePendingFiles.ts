@@ -42,5 +42,10 @@ export function usePendingFiles<Stored>(upload: Upload<Stored>) {
   };
   const remove = useCallback((id: string) => setFiles((all) => all.filter((one) => one.id !== id)), []);
   const clear = useCallback(() => setFiles([]), []);
-  return { files, add, remove, clear };
+  /** Those of a message that could not be sent. */
+  const putBack = useCallback(
+    (unsent: readonly PendingFile<Stored>[]) => setFiles((all) => [...unsent, ...all]),
+    [],
+  );
+  return { files, add, remove, clear, putBack };
 }

@@ -10,10 +10,12 @@ type CameraWindowProps = {
   stream: MediaStream | undefined;
   onClose: () => void;
   onPhoto: (photo: File) => void;
+  /** For anything but a face: neither turned round nor cut, and smaller as a file. */
+  quality?: number;
 };
 
 /** Shows what the camera sees, cut as the photo will be. */
-export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
+export function CameraWindow({ stream, onClose, onPhoto, quality }: CameraWindowProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => stream && (() => closeCamera(stream)), [stream]);
   const overlay = { open: stream !== undefined, onClose };
@@ -21,7 +23,7 @@ export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
 
   const take = async () => {
     try {
-      onPhoto(await takePhoto(video.current!));
+      onPhoto(await takePhoto(video.current!, quality));
     } catch {
       // It has not begun to show anything: the window stays.
     }
@@ -34,7 +36,9 @@ export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
       className="max-h-full max-w-[420px] overflow-y-auto rounded-3xl p-5"
     >
       <Dialog.Title className="text-center text-h4">Fotoğraf Çek</Dialog.Title>
-      <div className="relative mt-4 aspect-square overflow-hidden rounded-2xl bg-black">
+      <div
+        className={`relative mt-4 overflow-hidden rounded-2xl bg-black ${quality ? 'aspect-3/4' : 'aspect-square'}`}
+      >
         <video
           ref={(element) => {
             video.current = element;
@@ -43,12 +47,15 @@ export function CameraWindow({ stream, onClose, onPhoto }: CameraWindowProps) {
           autoPlay
           muted
           playsInline
-          className="size-full -scale-x-100 object-cover" // people know themselves from the mirror
+          // People know themselves from the mirror.
+          className={`size-full ${quality ? 'object-contain' : '-scale-x-100 object-cover'}`}
         />
-        <i
-          aria-hidden
-          className="absolute inset-3 rounded-full shadow-[0_0_0_999px_rgba(0,0,0,.45)] ring-2 ring-white/80"
-        />
+        {!quality && (
+          <i
+            aria-hidden
+            className="absolute inset-3 rounded-full shadow-[0_0_0_999px_rgba(0,0,0,.45)] ring-2 ring-white/80"
+          />
+        )}
       </div>
       <div className="mt-5 grid grid-cols-[auto_minmax(0,1fr)] gap-3">
         <Button size="lg" tone="plain" className="px-5" onClick={onClose}>

@@ -1,0 +1,54 @@
+import type { Enclosure } from './Conversation';
+
+/** What the upload of a chat's file has given. */
+export type StoredAttachment = { storagePath: string; downloadUrl: string };
+export type ReadyAttachment = { file: File; stored: StoredAttachment };
+
+const MOST_FILES = 5;
+const MOST_BYTES = 52_428_800;
+
+type Admitted = { taken: readonly File[]; notice?: { title: string; message: string } };
+
+/** Those of the chosen files that still fit beside the pending ones, and what to say of the others. */
+export function admitFiles(pending: readonly File[], chosen: readonly File[]): Admitted {
+  const room = MOST_FILES - pending.length;
+  const taken = chosen.slice(0, Math.max(0, room));
+  const bytes = [...pending, ...taken].reduce((sum, { size }) => sum + size, 0);
+  const tooMany = 'Tek seferde en fazla 5 dosya ekleyebilirsin';
+  if (room <= 0) return { taken, notice: { title: 'Bilgi', message: `${tooMany}.` } };
+  if (bytes > MOST_BYTES)
+    return {
+      taken: [],
+      notice: { title: 'Hata', message: "Eklenen dosyaların toplam boyutu 50MB'ı aşıyor." },
+    };
+  if (taken.length === chosen.length) return { taken };
+  return { taken, notice: { title: 'Bilgi', message: `${tooMany}, ilk ${taken.length} tanesi alındı.` } };
+}
+
+const isImage = ({ file }: ReadyAttachment) => file.type.startsWith('image/');
+
+function kindOf({ type }: File): string {
+  if (type.startsWith('image/')) return 'Görsel';
+  return type.startsWith('video/') ? 'Video' : 'Belge';
+}
+/** A bracket in the name would end the link's label. */
+const labelOf = (file: File) =>
+  `${kindOf(file)} Yüklendi: ${file.name.replaceAll('[', '(').replaceAll(']', ')')}`;
+
+/** A question names its files in lines of its own; the mentor gets them by their place in the storage. */
+export function encloseFiles(text: string, attachments: readonly ReadyAttachment[]) {
+  const lines = attachments.map(({ file, stored }) => `📎 [${labelOf(file)}](${stored.downloadUrl})`);
+  const place = ({ file, stored }: ReadyAttachment) => ({
+    storagePath: stored.storagePath,
+    mimeType: file.type,
+  });
+  return {
+    question: [text, lines.join('\n')].filter(Boolean).join('\n\n'),
+    enclosure: {
+      images: attachments.filter(isImage).map(place),
+      files: attachments
+        .filter((attachment) => !isImage(attachment))
+        .map((attachment) => ({ ...place(attachment), fileName: attachment.file.name })),
+    } satisfies Enclosure,
+  };
+}
