@@ -5,13 +5,11 @@ import { db } from '../../shared/backend';
 export interface RunningAnswer {
   /** Where the realtime tree shows its progress. */
   stream: string;
-  /** The message document that waits for it. */
-  message?: string;
   startedAt: Timestamp;
 }
 
 export const runningAnswers = db.collection('runningAnswers');
 
-export async function rememberAnswer(answer: Omit<RunningAnswer, 'startedAt'>): Promise<void> {
-  await runningAnswers.add({ ...answer, startedAt: FieldValue.serverTimestamp() });
+export async function rememberAnswer(stream: string): Promise<void> {
+  await runningAnswers.add({ stream, startedAt: FieldValue.serverTimestamp() });
 }

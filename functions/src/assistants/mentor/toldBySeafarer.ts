@@ -1,0 +1,23 @@
+/** Of what the interface sends. Names, numbers of papers and addresses stay in the house. */
+const TOLD = [
+  'goal',
+  'skills',
+  'education',
+  'experience',
+  'english',
+  'certificates',
+  'documents',
+  'licenses',
+  'dailyBriefing',
+] as const;
+const LONGEST = 6000;
+const ADDRESS = /https?:[^\s"\\)]*/g;
+
+/** What the seafarer has written in the career profile, saved or not, and how the market looks. */
+export function toldBySeafarer(userContext: unknown, marketSnapshot: unknown): string {
+  const given = (userContext ?? {}) as Record<string, unknown>;
+  const told = Object.fromEntries(TOLD.map((name) => [name, given[name]]));
+  return JSON.stringify({ ...told, market: marketSnapshot ?? undefined })
+    .replace(ADDRESS, '')
+    .slice(0, LONGEST);
+}
