@@ -1,9 +1,9 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useHead } from '@/router';
-import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 import { CareerHead } from './head/CareerHead';
+import { useCareerProfile } from './profile/useCareerProfile';
 import { useCareerTab } from './useCareerTab';
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */
@@ -11,7 +11,7 @@ export function CareerScreen() {
   useHead({ title: 'Kariyer - Keldo' });
   const account = useOwnProfile();
   const [tab, setTab] = useCareerTab();
-  const { percent } = useMemo(() => calculateProfileCompletion(account), [account]);
+  const { percent } = useCareerProfile(account);
   const openNewChat = useCallback(() => {}, []);
 
   return (

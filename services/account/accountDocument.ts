@@ -3,6 +3,7 @@ import type { AccountFields as ApplicationFields } from '@/services/applications
 import type { AccountFields as CompanyFields } from '@/services/company/accountFields';
 import type { AccountFields as DocumentFields } from '@/services/documents/accountFields';
 import type { AccountFields as ProfileFields } from '@/services/profile/accountFields';
+import { contentOf } from '@/utils/contentOf';
 import type { Role, AccountFields as SignInFields } from './accountFields';
 
 /**
@@ -63,20 +64,9 @@ const VOLATILE = new Set([
   'pushToken',
   'providerData',
 ]);
-const inFixedOrder = (_field: string, value: unknown) =>
-  typeof value === 'object' && value && !Array.isArray(value)
-    ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
-    : value;
-
-/**
- * Equal for two profiles that differ only in fields that change all the time and that no screen shows.
- * Fields written on this page come back in another order than those read from the server.
- */
+/** Equal for two profiles that differ only in fields that change all the time and that no screen shows. */
 export const comparisonForm = (profile: Profile) =>
-  JSON.stringify(
-    Object.fromEntries(Object.entries(profile).filter(([field]) => !VOLATILE.has(field))),
-    inFixedOrder,
-  );
+  contentOf(Object.fromEntries(Object.entries(profile).filter(([field]) => !VOLATILE.has(field))));
 
 export const createOfflineUser = ({ uid, email, photoURL }: Profile): OfflineUser => ({
   uid,

@@ -1,28 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
-import type { Education } from '@/services/profile/accountFields';
 import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
-import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
-
-/** What the seafarer tells in the career profile, whether it is saved yet or not. */
-export type CareerProfile = {
-  goal: string;
-  skills: readonly string[];
-  education: Education;
-  experience: readonly ExperienceEntry[];
-  englishLevel: string;
-  certificates: readonly (string | { name?: string })[];
-};
-
-/** As the career profile begins. */
-export const careerProfileOf = (account: AccountDocument | null): CareerProfile => ({
-  goal: account?.goal ?? '',
-  skills: account?.skills ?? [],
-  education: account?.education ?? {},
-  experience: readExperience(account?.experience),
-  englishLevel: account?.englishLevel || 'A1',
-  certificates: account?.certificates ?? [],
-});
+import type { CareerProfile } from './careerProfile';
 
 function registryFacts(record: Partial<GemiadamiData>) {
   return {

@@ -2,7 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Education } from '@/services/profile/accountFields';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import type { Competence, GemiadamiData } from '@/utils/documents/gemiadami';
-import type { ExperienceEntry } from '@/utils/profile/experience';
+import { type ExperienceEntry, type ExperienceSummary, experienceSummary } from '@/utils/profile/experience';
 
 /** What records of older accounts may hold beyond the registry's answer. */
 type SeaFacts = {
@@ -18,14 +18,6 @@ type SeaFacts = {
 };
 type StoredRecord = Partial<GemiadamiData> & SeaFacts;
 type Dates = { expiryDate: string | null; issueDate?: string | null; documentNumber?: string | null };
-type ExperienceSummary = {
-  duration: string;
-  lastCompany: string;
-  position: string;
-  isList?: true;
-  list?: ExperienceEntry[];
-};
-
 /** What `generateCV` is told about a seafarer. */
 export type CvUserProfile = {
   name: string;
@@ -60,24 +52,6 @@ const datesOf = (entry: DocumentEntry | null | undefined) => ({
   documentNumber: entry?.documentNumber || null,
 });
 
-function summaryOf(experience: AccountDocument['experience']): ExperienceSummary {
-  if (!Array.isArray(experience))
-    return {
-      duration: String(experience?.duration || '0'),
-      lastCompany: experience?.lastCompany || '',
-      position: experience?.position || '',
-    };
-  const [first] = experience;
-  if (!first) return { duration: '0', lastCompany: '', position: '' };
-  return {
-    duration: String(experience.reduce((sum, { duration }) => sum + (Number(duration) || 0), 0)),
-    lastCompany: first.company || first.lastCompany || '',
-    position: first.position || '',
-    isList: true,
-    list: experience,
-  };
-}
-
 export function buildCvUserProfile(account: AccountDocument): CvUserProfile {
   const record: StoredRecord = account.gemiadamiData ?? {};
   const wallet = record.walletInfo;
@@ -96,7 +70,7 @@ export function buildCvUserProfile(account: AccountDocument): CvUserProfile {
     location: account.location && account.location !== 'N/A' ? account.location : '',
     bio: account.bio || '',
     english: account.englishLevel || account.english || '',
-    experience: summaryOf(account.experience),
+    experience: experienceSummary(account.experience),
     totalSeaService: record.totalSeaService || null,
     seaService: record.seaService || [],
     shipTypes: record.shipTypes || account.shipTypes || [],

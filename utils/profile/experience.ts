@@ -23,3 +23,30 @@ export function readExperience(stored: unknown): ExperienceEntry[] {
 /** All contracts together. */
 export const monthsAtSea = (stored: unknown): number =>
   readExperience(stored).reduce((sum, { duration }) => sum + (Number(duration) || 0), 0);
+
+/** All contracts in one, for those who ask how long and where somebody has sailed. */
+export type ExperienceSummary = {
+  /** Months. */
+  duration: string;
+  lastCompany: string;
+  position: string;
+  isList?: true;
+  list?: ExperienceEntry[];
+};
+
+export function experienceSummary(
+  stored: ExperienceEntry[] | ExperienceEntry | null | undefined,
+): ExperienceSummary {
+  const isList = Array.isArray(stored);
+  const latest = isList ? stored[0] : stored;
+  if (!latest) return { duration: '0', lastCompany: '', position: '' };
+  const { company, lastCompany = '', position = '', duration } = latest;
+  if (!isList) return { duration: String(duration || '0'), lastCompany, position };
+  return {
+    duration: String(monthsAtSea(stored)),
+    lastCompany: company || lastCompany,
+    position,
+    isList: true,
+    list: stored,
+  };
+}

@@ -1,0 +1,67 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { contentOf } from '@/utils/contentOf';
+import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+
+type ToldFields = 'goal' | 'summary' | 'skills' | 'education' | 'languages' | 'englishLevel' | 'certificates';
+
+/** What the seafarer tells in the career profile, whether it is stored yet or not. */
+export type CareerProfile = Required<Pick<AccountDocument, ToldFields>> & { experience: ExperienceEntry[] };
+
+/** With the two numbers that the state registry is asked with. */
+export type CareerForm = CareerProfile & { identityNumber: string; walletNumber: string };
+
+const ENGLISH = 'İngilizce';
+
+/** What the account holds of it. Accounts from before there was a list of languages know only the level of English. */
+export const careerFormOf = (account: AccountDocument | null): CareerForm => ({
+  goal: account?.goal || '',
+  summary: account?.summary || '',
+  skills: account?.skills || [],
+  education: account?.education || {},
+  experience: readExperience(account?.experience),
+  languages:
+    account?.languages ?? (account?.englishLevel ? [{ name: ENGLISH, level: account.englishLevel }] : []),
+  englishLevel: account?.englishLevel || 'A1',
+  certificates: account?.certificates || [],
+  identityNumber: account?.tckn || '',
+  walletNumber: account?.cuzdanNo || '',
+});
+
+export const englishLevelOf = ({ languages, englishLevel }: CareerProfile): string =>
+  languages.find(({ name }) => name === ENGLISH)?.level || englishLevel;
+
+/** Changed on this screen and not known to be stored. */
+export type CareerEdits = Partial<CareerForm>;
+
+export const withEdits = (stored: CareerForm, edits: CareerEdits): CareerForm => ({
+  ...stored,
+  ...edits,
+  education: { ...stored.education, ...edits.education },
+});
+
+/** The edits that the account does not hold by now. */
+export function openEdits(stored: CareerForm, edits: CareerEdits): CareerEdits {
+  const shown = withEdits(stored, edits);
+  const isOpen = (field: string) =>
+    contentOf(shown[field as keyof CareerForm]) !== contentOf(stored[field as keyof CareerForm]);
+  return Object.fromEntries(Object.entries(edits).filter(([field]) => isOpen(field)));
+}
+
+const orNothing = <Item>(list: readonly Item[]) => (list.length > 0 ? list : undefined);
+
+/** What counts for the profile's completeness in place of the stored fields; what the form leaves empty does not. */
+export const toldInForm = ({
+  goal,
+  summary,
+  skills,
+  education,
+  experience,
+  certificates,
+}: CareerProfile) => ({
+  goal: goal || undefined,
+  summary: summary || undefined,
+  skills: orNothing(skills),
+  education: education.school ? education : undefined,
+  experience: orNothing(experience),
+  certificates: orNothing(certificates),
+});
