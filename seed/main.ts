@@ -9,6 +9,7 @@ import type { Document } from './document';
 import { examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
+import { mentorDocuments } from './mentorChats';
 import { messageDocuments } from './messages';
 import { newsStories } from './news';
 import { BACKEND_PORT } from './pictures/pictureAddress';
@@ -42,6 +43,7 @@ const world = (): Document[] => [
   ...applicationDocuments(),
   ...savedJobDocuments(),
   ...messageDocuments(),
+  ...mentorDocuments(),
   ...examDocuments(),
   ...gamificationDocuments(),
   ...newsStories(),
