@@ -38,7 +38,7 @@ const PLAYERS: Player[] = [
     ],
     done: {
       ...{ explorer: 7, quick_responder: 1, exam_novice: 4, exam_expert: 95, exam_perfect: 95 },
-      ...{ mock_first: 2, mock_veteran: 2, mock_high_score: 74, mock_perfect: 74 },
+      ...{ mock_first: 2, mock_veteran: 2, mock_high_score: 77, mock_perfect: 77 },
       ...{ first_move: 34, chess_regular: 34, chess_veteran: 34, chess_tactician: 8, tournament_debut: 1 },
       early_bird: 1,
     },

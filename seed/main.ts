@@ -11,6 +11,7 @@ import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
 import { mentorDocuments } from './mentorChats';
 import { messageDocuments } from './messages';
+import { mockInterviewDocuments } from './mockInterviews';
 import { newsStories } from './news';
 import { BACKEND_PORT } from './pictures/pictureAddress';
 import { storeFiles } from './pictures/storeFiles';
@@ -45,6 +46,7 @@ const world = (): Document[] => [
   ...messageDocuments(),
   ...mentorDocuments(),
   ...examDocuments(),
+  ...mockInterviewDocuments(),
   ...gamificationDocuments(),
   ...newsStories(),
   ...bannerDocuments(),

@@ -72,7 +72,7 @@ test('a summary names topics, not points, and what to work on first', () => {
   ]);
   expect(summary.strongTopics).toEqual(['Navigation and watchkeeping']);
   expect(summary.weakTopics).not.toContain('Navigation and watchkeeping');
-  expect(summary.summaryFeedback).toMatch(/^No AI gave these scores: .* Topic to work on first: /);
+  expect(summary.summaryFeedback).toMatch(/^No AI gave these scores: .*\n\n.* Topic to work on first: /);
   expect(summariseAnswers([{ overall: 50, feedback: '', strengths: [], gaps: [] }]).weakTopics).toEqual([]);
 });
 

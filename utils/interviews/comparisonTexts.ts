@@ -2,9 +2,9 @@
 export const COMPARISON_TEXTS = {
   tr: {
     answerNotice:
-      'Bu puanı yapay zekâ vermedi: cevabınız, beklenen noktaların anahtar kelimeleriyle karşılaştırıldı. Başka sözlerle anlattığınız doğru bir nokta görülmemiş olabilir.',
+      'Bu puanı yapay zekâ vermedi: cevabınızda beklenen noktaların anahtar kelimeleri arandı. Başka sözlerle anlatılan bir nokta görülmemiş olabilir.',
     summaryNotice:
-      'Bu puanları yapay zekâ vermedi: cevaplarınız, beklenen noktaların anahtar kelimeleriyle karşılaştırıldı.',
+      'Bu puanları yapay zekâ vermedi: cevaplarınızda beklenen noktaların anahtar kelimeleri arandı.',
     found: 'Bulunan nokta',
     example: 'Örnek cevap',
     mean: 'Ortalama puan',
@@ -16,9 +16,9 @@ export const COMPARISON_TEXTS = {
   },
   en: {
     answerNotice:
-      'No AI gave this score: your answer was compared with keywords for the expected points. A correct point in other words may have been missed.',
+      'No AI gave this score: your answer was searched for keywords of the expected points. A point told in other words may have been missed.',
     summaryNotice:
-      'No AI gave these scores: your answers were compared with keywords for the expected points.',
+      'No AI gave these scores: your answers were searched for keywords of the expected points.',
     found: 'Points found',
     example: 'Example answer',
     mean: 'Average score',

@@ -9,3 +9,7 @@ export function overallOf(scores: Scores): number {
   const weights = Object.values(SCORING_WEIGHTS);
   return Math.round(SCORES.reduce((sum, score, at) => sum + scores[score] * weights[at]!, 0) / 100);
 }
+
+/** Rounded; 0 for none. */
+export const meanScore = (answers: readonly { overall?: number }[]) =>
+  Math.round(answers.reduce((sum, { overall = 0 }) => sum + overall, 0) / (answers.length || 1));

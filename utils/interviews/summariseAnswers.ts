@@ -1,4 +1,5 @@
 import { COMPARISON_TEXTS } from './comparisonTexts';
+import { meanScore } from './interviewScores';
 import { type InterviewLanguage, QUESTION_BANK } from './questionBank';
 
 type Judged = { overall: number; feedback: string; strengths: readonly string[]; gaps: readonly string[] };
@@ -11,9 +12,6 @@ const MOST_TOPICS = 4;
 /** The language of an evaluation that came from comparing words; undefined for a model's. */
 export const comparedLanguage = ({ feedback }: Pick<Judged, 'feedback'>) =>
   LANGUAGES.find((language) => feedback.startsWith(COMPARISON_TEXTS[language].answerNotice));
-
-export const meanScore = (judged: readonly Pick<Judged, 'overall'>[]) =>
-  Math.round(judged.reduce((sum, { overall }) => sum + overall, 0) / (judged.length || 1));
 
 /** Names what an evaluation's points belong to: no two questions of the bank have the same ones. */
 function topicFinder(judged: Judged) {
@@ -48,24 +46,19 @@ function rankTopics(judged: readonly Judged[]): [topic: string, share: number][]
 
 /** Sums up an interview from its evaluations alone, without a language model. */
 export function summariseAnswers(judged: readonly Judged[]) {
+  const language = judged.map(comparedLanguage).find(Boolean);
+  const texts = language && COMPARISON_TEXTS[language];
   const topics = rankTopics(judged);
   const strongTopics = topics.filter(([, share]) => share >= STRONG).map(([topic]) => topic);
   const weakTopics = topics
     .filter(([, share]) => share < STRONG)
-    .map(([topic]) => topic)
-    .reverse();
-  const language = judged.map(comparedLanguage).find(Boolean);
-  const texts = language && COMPARISON_TEXTS[language];
+    .reverse()
+    // Knowledge first: how it is told comes after what there is to tell.
+    .sort(([a], [b]) => Number(a === texts?.delivery) - Number(b === texts?.delivery))
+    .map(([topic]) => topic);
+  const next = weakTopics[0] ? ` ${texts?.next}: ${weakTopics[0]}.` : '';
   return {
-    summaryFeedback: texts
-      ? [
-          texts.summaryNotice,
-          `${texts.mean}: ${meanScore(judged)}.`,
-          weakTopics[0] && `${texts.next}: ${weakTopics[0]}.`,
-        ]
-          .filter(Boolean)
-          .join(' ')
-      : '',
+    summaryFeedback: texts ? `${texts.summaryNotice}\n\n${texts.mean}: ${meanScore(judged)}.${next}` : '',
     strongTopics: strongTopics.slice(0, MOST_TOPICS),
     weakTopics: weakTopics.slice(0, MOST_TOPICS),
   };

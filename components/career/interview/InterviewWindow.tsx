@@ -1,0 +1,106 @@
+import '@/components/ui/overlays/coversFoot.css';
+import { Drawer } from '@base-ui/react/drawer';
+import { type CSSProperties, useState } from 'react';
+import { CloseButton } from '@/components/ui/CloseButton';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { WaveFoot } from '@/components/ui/WaveFoot';
+import { INTERVIEW_TEXTS, languageOf } from './interviewTexts';
+import type { InterviewSetting } from './MockInterviewModal';
+import { FeedbackStage } from './stages/FeedbackStage';
+import { FormatStage } from './stages/FormatStage';
+import { IntroStage } from './stages/IntroStage';
+import { LoadingStage } from './stages/LoadingStage';
+import { QuestionStage } from './stages/QuestionStage';
+import { ResultStage } from './stages/ResultStage';
+import { SavingStage } from './stages/SavingStage';
+import { useInterviewRun } from './useInterviewRun';
+
+export type InterviewWindowProps = OverlayProps & InterviewSetting;
+
+/** Night at sea, in both schemes: the kit's colours, turned towards blue. */
+const NIGHT = {
+  '--card': '#0e2132',
+  '--ground': '#071320',
+  '--line': '#1b3449',
+  '--line-strong': '#31506b',
+  '--surface-hover': '#15293b',
+  '--surface-selected': '#1d3850',
+  '--ink': '#f0f7fd',
+  '--ink-sub': '#a9c2d8',
+  '--ink-muted': '#7f9bb4',
+} as CSSProperties;
+
+export default function InterviewWindow({ open, onClose, ...setting }: InterviewWindowProps) {
+  return (
+    <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal>
+      <Drawer.VirtualKeyboardProvider>
+        <Drawer.Portal>
+          <Drawer.Viewport className={WHOLE_WINDOW} style={{ zIndex: LAYERS.sheet }}>
+            <Drawer.Popup
+              data-covers-foot
+              className="dark h-full bg-[#071320] text-ink outline-none transition-[translate] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240"
+              style={NIGHT}
+            >
+              <Interview key={useOpenings(open)} onClose={onClose} {...setting} />
+            </Drawer.Popup>
+          </Drawer.Viewport>
+        </Drawer.Portal>
+      </Drawer.VirtualKeyboardProvider>
+    </Drawer.Root>
+  );
+}
+
+/** A window that is opened again while it still moves out begins afresh. */
+function useOpenings(open: boolean) {
+  const [seen, setSeen] = useState({ open, times: 0 });
+  if (seen.open !== open) setSeen({ open, times: seen.times + Number(open) });
+  return seen.times;
+}
+
+type InterviewProps = InterviewSetting & { onClose: () => void };
+
+function Interview({ onClose, ...setting }: InterviewProps) {
+  const run = useInterviewRun(setting);
+  const { stage, script, answered } = run;
+  const language = languageOf(script);
+  const texts = INTERVIEW_TEXTS[language];
+  return (
+    <div
+      lang={language}
+      className="relative isolate flex h-full flex-col overflow-hidden bg-[radial-gradient(90%_60%_at_50%_-10%,#0d4a74,transparent)] pb-(--drawer-keyboard-inset,0px)"
+      data-base-ui-swipe-ignore
+    >
+      <WaveFoot className="h-44 fill-sky-400!" />
+      <header className="flex min-h-18 shrink-0 items-center gap-3 px-5 pt-[env(safe-area-inset-top)] lg:px-8">
+        <div className="min-w-0 flex-1">
+          <Drawer.Title className="font-bold text-body/5.5">{texts.title}</Drawer.Title>
+          <p className="truncate text-[13px]/5 text-ink-sub">
+            {script?.position || setting.position || 'Pozisyon'}
+          </p>
+        </div>
+        <Drawer.Close render={<CloseButton aria-label={texts.close} />} />
+      </header>
+      {stage === 'format_select' && (
+        <FormatStage position={setting.position} startError={run.startError} onChoose={run.start} />
+      )}
+      {stage === 'loading' && <LoadingStage format={run.format} />}
+      {stage === 'intro' && <IntroStage script={script!} texts={texts} onStart={run.goOn} />}
+      {stage === 'questions' && (
+        <QuestionStage
+          question={script!.questions[answered.length]!}
+          number={answered.length + 1}
+          count={script!.questions.length}
+          language={language}
+          isEvaluating={run.isEvaluating}
+          onSubmit={run.submit}
+        />
+      )}
+      {stage === 'feedback' && (
+        <FeedbackStage evaluation={answered.at(-1)!.evaluation} texts={texts} onNext={run.goOn} />
+      )}
+      {stage === 'results' && <ResultStage run={run} texts={texts} onClose={onClose} />}
+      {stage === 'saving' && <SavingStage texts={texts} onEnd={onClose} />}
+    </div>
+  );
+}

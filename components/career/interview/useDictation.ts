@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { type Listening, listenToSpeech, mayListen } from '@/services/voice/listenToSpeech';
+
+/** Hands over what is said while it listens. Where the platform cannot, the switch does nothing. */
+export function useDictation(language: string, onPhrase: (phrase: string) => void) {
+  const isAllowed = useRef(false);
+  const current = useRef<Listening>(null);
+  const [isListening, setListening] = useState(false);
+
+  useEffect(() => {
+    mayListen().then((allowed) => {
+      isAllowed.current = allowed;
+    });
+    return () => current.current?.cancel();
+  }, []);
+
+  const begin = () => {
+    const onEnd = () => {
+      if (current.current === mine) setListening(false);
+    };
+    const mine = listenToSpeech(language, { onPhrase, onEnd });
+    current.current = mine;
+    setListening(true);
+  };
+  const toggle = async () => {
+    isAllowed.current ||= await mayListen();
+    if (!isAllowed.current) return;
+    if (isListening) {
+      current.current?.stop();
+      setListening(false);
+      return;
+    }
+    try {
+      begin();
+    } catch {
+      // The answer can be typed.
+    }
+  };
+  const cancel = () => {
+    current.current?.cancel();
+    setListening(false);
+  };
+  return { isListening, toggle, cancel };
+}

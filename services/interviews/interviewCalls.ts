@@ -1,0 +1,40 @@
+import { callFunction } from '@/services/backend/callFunction';
+import type {
+  InterviewEvaluation,
+  InterviewQuestion,
+  InterviewScript,
+  InterviewSummary,
+} from './interviewScript';
+import type { InterviewFormat } from './mockInterview';
+
+/** A model takes its time to write eight questions. */
+const SCRIPT_TIME = 180_000;
+
+export const conductMockInterview = (jobPosition: string, userProfile: object, format: InterviewFormat) =>
+  callFunction<InterviewScript>(
+    'conductMockInterview',
+    {
+      jobPosition,
+      userProfile,
+      interviewType: 'technical',
+      language: format === 'english' ? 'en' : 'tr',
+      format,
+    },
+    SCRIPT_TIME,
+  );
+
+export const evaluateInterviewAnswer = (
+  { question, expectedKeywords = [], type }: InterviewQuestion,
+  answer: string,
+  position: string,
+) =>
+  callFunction<InterviewEvaluation>('evaluateInterviewAnswer', {
+    question,
+    expectedKeywords,
+    answer,
+    questionType: type,
+    position,
+  });
+
+export const generateInterviewSummary = (evaluations: readonly InterviewEvaluation[], position: string) =>
+  callFunction<Partial<InterviewSummary>>('generateInterviewSummary', { evaluations, position });
