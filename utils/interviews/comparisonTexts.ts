@@ -17,8 +17,7 @@ export const COMPARISON_TEXTS = {
   en: {
     answerNotice:
       'No AI gave this score: your answer was searched for keywords of the expected points. A point told in other words may have been missed.',
-    summaryNotice:
-      'No AI gave these scores: your answers were searched for keywords of the expected points.',
+    summaryNotice: 'No AI gave these scores: your answers were searched for keywords of the expected points.',
     found: 'Points found',
     example: 'Example answer',
     mean: 'Average score',
