@@ -54,7 +54,7 @@ const lookAgain = () => document.dispatchEvent(new Event('visibilitychange'));
 
 test('what is read, new and left agrees, also after a reload and without a connection', async () => {
   const { page, problems, go } = await arrive('/news');
-  await admin().db.doc('news/item21').delete();
+  await Promise.all([21, 22].map((number) => admin().db.doc(`news/item${number}`).delete()));
   await page.evaluate(() => localStorage.setItem('@keldo_read_news_v1', '["item1","item2","item99"]'));
   await go();
   await card(page, 'Haber 1').getByText('Okundu').waitFor();
@@ -82,6 +82,10 @@ test('what is read, new and left agrees, also after a reload and without a conne
   await page.getByText('Çevrimdışı — önbellek gösteriliyor').waitFor();
   await card(page, 'Haber 21').waitFor();
   expect(await figures(page)).toEqual(['15', '2', '13']);
+
+  await publish(22, {}, 0);
+  await page.unrouteAll();
+  await card(page, 'Haber 22').waitFor(); // the connection is back
   expect(problems.filter((text) => !text.includes('ERR_FAILED'))).toEqual([]);
 });
 

@@ -10,6 +10,7 @@ import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
+const COOK = 'Deniz Roda';
 
 const publish = (id: string, title: string) =>
   admin()
@@ -26,7 +27,10 @@ async function newCook() {
   const uid = randomUUID();
   const email = `${uid}@ornek.com`;
   await admin().auth.createUser({ uid, email, password, emailVerified: true });
-  await admin().db.doc(`users/${uid}`).set({ uid, email, activationSkipped: true, position: 'Aşçı (Cook)' });
+  const cook = { name: COOK, activationSkipped: true, position: 'Aşçı (Cook)' };
+  await admin()
+    .db.doc(`users/${uid}`)
+    .set({ uid, email, ...cook });
   return { uid, email };
 }
 
@@ -55,9 +59,10 @@ test('who has been here once goes everywhere without a line, and all is new when
   await page.context().setOffline(true); // the service worker included
   await page.goto(new URL('/', page.url()).href);
   const tabs = page.getByRole('navigation', { name: 'Ana menü' });
-  for (const tab of ['Kariyer', 'Haberler', 'Profil']) {
+  const texts = { Kariyer: 'Merhaba,', Haberler: 'Denizcilik dünyasından son gelişmeler', Profil: COOK };
+  for (const [tab, text] of Object.entries(texts)) {
     await tabs.getByRole('link', { name: tab }).click();
-    await page.getByRole('heading', { name: tab }).waitFor();
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
   }
   await tabs.getByRole('link', { name: 'İşler' }).click();
   await page.getByText('Yeni ilanlar, arama ve filtreler için bağlantı gerekiyor.').waitFor();
