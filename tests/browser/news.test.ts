@@ -50,6 +50,11 @@ const figure = (page: Page, label: string) =>
 const figures = async (page: Page) =>
   Promise.all(['Toplam', 'Okunan', 'Kalan'].map((label) => figure(page, label)));
 
+/** Ten minutes are enough for the list to be asked for anew. */
+const makeCopyOlder = () => {
+  const copy = JSON.parse(localStorage['@keldo_news_cache_v1']);
+  localStorage['@keldo_news_cache_v1'] = JSON.stringify({ ...copy, savedAt: copy.savedAt - 600_000 });
+};
 const lookAgain = () => document.dispatchEvent(new Event('visibilitychange'));
 
 test('what is read, new and left agrees, also after a reload and without a connection', async () => {
@@ -76,6 +81,7 @@ test('what is read, new and left agrees, also after a reload and without a conne
   await card(page, 'Haber 21').waitFor();
   await page.getByRole('link', { name: 'Haberler, 1 yeni' }).waitFor({ state: 'detached' });
 
+  await page.evaluate(makeCopyOlder);
   await page.route(/documents:runQuery/, (route) => route.abort());
   await page.route(/gapi\.js/, (route) => route.abort());
   await go();
