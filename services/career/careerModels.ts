@@ -38,7 +38,8 @@ export const CAREER_AI_MODELS = [
   },
 ] as const;
 
-export type CareerModelId = (typeof CAREER_AI_MODELS)[number]['id'];
+export type CareerModel = (typeof CAREER_AI_MODELS)[number];
+export type CareerModelId = CareerModel['id'];
 
 /** How a request names its model. */
 export const requestFieldsOf = (model: CareerModelId) => ({

@@ -31,6 +31,8 @@ type ThreadProps<Item> = {
   spoken?: (item: Item) => string;
   /** After the newest message: uploads, typing dots. */
   foot?: ReactNode;
+  /** A short conversation begins at the top of the view, in place of ending at its foot. */
+  fromTop?: boolean;
   children: (item: Item, index: number) => ReactElement;
 };
 
@@ -48,9 +50,11 @@ export function Thread<Item extends { readonly id: string }>({
   isLoadingOlder,
   spoken,
   foot,
+  fromTop,
   children,
 }: ThreadProps<Item>) {
   const list = useRef<VirtualizerHandle>(null);
+  const top = fromTop ? 0 : TOP;
   const [news, setNews] = useState('');
   // Both in one state: the list has to know of older messages in the very render that brings them.
   const [shown, setShown] = useState({ items, isPrepended: false });
@@ -82,7 +86,10 @@ export function Thread<Item extends { readonly id: string }>({
         onKeyDown={focusByArrows}
         className="absolute inset-0 flex flex-col overflow-y-auto outline-offset-[-2px] [overflow-anchor:none] [scrollbar-width:none]"
       >
-        <div className="grid shrink-0 grow place-items-center" style={{ minHeight: TOP }}>
+        <div
+          className={`grid shrink-0 place-items-center ${fromTop ? '' : 'grow'}`}
+          style={{ minHeight: top }}
+        >
           {isLoadingOlder && <Spinner label={tx('Yükleniyor...')} className="size-5 text-ink-sub" />}
         </div>
         <Virtualizer
@@ -92,7 +99,7 @@ export function Thread<Item extends { readonly id: string }>({
           data={shown.items}
           shift={shown.isPrepended}
           bufferSize={DRAWN_AHEAD}
-          startMargin={TOP}
+          startMargin={top}
           onResize={scroll.onResize}
         >
           {children}

@@ -3,12 +3,12 @@ import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBa
 import { MIDDLE, TABS } from '@/components/core/tabs/tabs';
 import { useIsTabBarHidden } from '@/components/core/tabs/useHideTabBar';
 import { useTourTarget } from '@/components/core/tour/useTour';
+import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { springTransition } from '@/components/ui/spring';
 import type { TabBarProps } from '@/router';
 import { CareerTabButton } from './CareerTabButton';
 import { TabBarItem } from './TabBarItem';
-import { useKeyboardShown } from './useKeyboardShown';
 
 const SLIDE = springTransition('translate', { damping: 20, stiffness: 180, mass: 0.9 });
 const GLIDE = springTransition('translate', { damping: 22, stiffness: 300, mass: 0.7 });
@@ -18,7 +18,7 @@ const BELOW_THE_WINDOW = `0 calc(${BAR_HEIGHT + 20}px + ${BOTTOM_INSET})`;
 export function TabBar({ current, addressOf }: TabBarProps) {
   const { jobsBadge, newsBadge } = useTabBadges();
   const { ref } = useTourTarget<HTMLDivElement>('tab.bar');
-  const isHidden = [useIsTabBarHidden(), useKeyboardShown()].includes(true);
+  const isHidden = [useIsTabBarHidden(), useKeyboardHeight() > 0].includes(true);
   const badges: Partial<Record<string, number>> = { jobs: jobsBadge, news: newsBadge };
   // On a screen without a tab the highlight rests under the first one.
   const highlighted = Math.max(
