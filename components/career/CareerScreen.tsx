@@ -1,10 +1,15 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useHead } from '@/router';
 import { CareerHead } from './head/CareerHead';
 import { useCareerProfile } from './profile/useCareerProfile';
+import { MentorTab } from './MentorTab';
+import { WelcomeScreen } from './start/WelcomeScreen';
+import { SessionHistorySheet } from './thread/SessionHistorySheet';
 import { useCareerTab } from './useCareerTab';
+import { useJobSheet } from './useJobSheet';
+import { useMentor } from './useMentor';
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */
 export function CareerScreen() {
@@ -12,7 +17,11 @@ export function CareerScreen() {
   const account = useOwnProfile();
   const [tab, setTab] = useCareerTab();
   const { percent } = useCareerProfile(account);
-  const openNewChat = useCallback(() => {}, []);
+  const mentor = useMentor(account);
+  const { chat, snapshot } = mentor;
+  const [isHistoryOpen, setHistoryOpen] = useState(false);
+  const openProfile = () => setTab('edit');
+  const [jobSheet, openJob] = useJobSheet({ account, snapshot, onCompleteProfile: openProfile });
 
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink">
@@ -22,10 +31,39 @@ export function CareerScreen() {
         percent={percent}
         tab={tab}
         onTab={setTab}
-        onHistory={openNewChat}
-        onNewChat={openNewChat}
+        onHistory={useCallback(() => setHistoryOpen(true), [])}
+        onNewChat={chat.openNew}
       />
-      {tab === 'edit' && <div className="min-h-0 flex-1 overflow-y-auto" />}
+      {tab === 'edit' ? (
+        <div className="min-h-0 flex-1 overflow-y-auto" />
+      ) : (
+        <MentorTab
+          mentor={mentor}
+          position={account?.position}
+          onJobPress={openJob}
+          start={
+            <div className="space-y-4 lg:grid lg:grid-cols-2 lg:gap-x-5 lg:gap-y-4 lg:space-y-0">
+              <WelcomeScreen
+                user={account}
+                marketSnapshot={snapshot}
+                onJobMatch={() => chat.send('Bana uygun ilanları listele')}
+                onSalaryAnalysis={() => chat.send('Güncel gemiadamı maaşları nedir?')}
+                onMockInterview={() => {}}
+                onCvCoach={openProfile}
+              />
+            </div>
+          }
+        />
+      )}
+      <SessionHistorySheet
+        open={isHistoryOpen}
+        onClose={() => setHistoryOpen(false)}
+        sessions={chat.sessions}
+        currentSessionId={chat.sessionId}
+        onSelect={chat.openSession}
+        onDelete={chat.deleteSession}
+      />
+      {jobSheet}
       <PageFeedbackWidget uid={account?.uid} page="career" />
     </main>
   );

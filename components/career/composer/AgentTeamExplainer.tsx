@@ -10,7 +10,10 @@ import type { Icon } from '@/components/ui/theme/tones';
 /** Tells what the team of experts does, each time it is called in. */
 export default function AgentTeamExplainer(overlay: OverlayProps) {
   return (
-    <DialogFrame {...overlay} className="max-h-full max-w-[420px] overflow-y-auto rounded-3xl p-6 text-center">
+    <DialogFrame
+      {...overlay}
+      className="max-h-full max-w-[420px] overflow-y-auto rounded-3xl p-6 text-center"
+    >
       <IconTile icon={Users} tone="ok" size="lg" round className="mx-auto" />
       <Dialog.Title className="mt-4 text-balance text-h3">Uzman Ajan Ekibi (Agent Team) 🤖</Dialog.Title>
       <Dialog.Description className="mt-1 text-ink-sub text-sm">
@@ -22,8 +25,8 @@ export default function AgentTeamExplainer(overlay: OverlayProps) {
           Analisti, Liman Ajanı, Maaş Dedektifi) görevlendirilir.
         </Row>
         <Row icon={CircleCheck} title="Nasıl Tetiklenir?">
-          Mesajınızda <Phrase>Alt uzman ajana danışarak...</Phrase> veya{' '}
-          <Phrase>Alt ajanla incele...</Phrase> yazdığınızda Keldo AI ekibini doğrudan harekete geçirir!
+          Mesajınızda <Phrase>Alt uzman ajana danışarak...</Phrase> veya <Phrase>Alt ajanla incele...</Phrase>{' '}
+          yazdığınızda Keldo AI ekibini doğrudan harekete geçirir!
         </Row>
       </ul>
       <Button size="lg" className="w-full" onClick={overlay.onClose}>

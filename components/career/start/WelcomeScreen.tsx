@@ -30,8 +30,8 @@ export function WelcomeScreen({ user, marketSnapshot, ...actions }: WelcomeScree
           <h1 className="font-extrabold text-[22px]/7 tracking-[-.4px] lg:text-[26px]/8">Keldo AI Mentor</h1>
         </div>
         <p className="mt-3.5 text-[14.5px]/[21px] lg:text-[15px]/[22px]">
-          Denizcilik kariyerinin pusulası. İlan, maaş, mülakat ve CV — hepsi tek rotada. Nasıl yardımcı olayım,{' '}
-          {first ? `Kaptan ${first}` : 'Kaptanım'}?
+          Denizcilik kariyerinin pusulası. İlan, maaş, mülakat ve CV — hepsi tek rotada. Nasıl yardımcı
+          olayım, {first ? `Kaptan ${first}` : 'Kaptanım'}?
         </p>
         {marketSnapshot && <Market {...marketSnapshot} />}
       </section>
@@ -85,7 +85,9 @@ const Market = ({ totalJobs, freshJobs, totalCompanies }: MarketSnapshot) => (
 const Figure = ({ label, value = 0 }: { label: string; value?: number }) => (
   <div className="flex flex-col-reverse justify-end">
     <dt className="text-[12px]/4.5">{label}</dt>
-    <dd className="font-extrabold text-[24px]/7 tabular-nums tracking-[-.6px]">{value.toLocaleString('tr')}</dd>
+    <dd className="font-extrabold text-[24px]/7 tabular-nums tracking-[-.6px]">
+      {value.toLocaleString('tr')}
+    </dd>
   </div>
 );
 

@@ -9,9 +9,7 @@ export const Greeting = () => (
     </span>
     <div className="max-w-[88%] rounded-[20px] rounded-bl-[5px] border border-line bg-card px-4 py-3 shadow-card">
       <FormattedText
-        text={
-          'Merhaba Kaptan! ⚓\nKariyer hedeflerin, maaşlar veya sertifikalar hakkında konuşabiliriz.'
-        }
+        text={'Merhaba Kaptan! ⚓\nKariyer hedeflerin, maaşlar veya sertifikalar hakkında konuşabiliriz.'}
         className="text-[15px]/[22px] text-ink first-line:font-bold"
       />
     </div>

@@ -28,14 +28,14 @@ export function MentorThread({ messages, isCovered, ...row }: MentorThreadProps)
     <Thread
       label="Keldo AI ile sohbet"
       items={items}
-      isOwn={(item) => item !== GREETING && item.sender === 'user'}
+      isOwn={(item) => 'sender' in item && item.sender === 'user'}
       rule={MENTOR_RULE}
       fromTop
       foot={<div className={isCovered ? 'h-[90px]' : 'h-5'} />}
     >
       {(item, index) => (
         <div className={`${COLUMN} ${index > 0 ? 'pt-6' : 'pt-5'}`}>
-          {item === GREETING ? <Greeting /> : <Row msg={item} index={index - 1} {...row} />}
+          {'sender' in item ? <Row msg={item} index={index - 1} {...row} /> : <Greeting />}
         </div>
       )}
     </Thread>

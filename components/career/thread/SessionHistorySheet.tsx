@@ -22,7 +22,13 @@ const DATE = new Intl.DateTimeFormat('tr-TR', {
   minute: '2-digit',
 });
 
-export const SessionHistorySheet = ({ sessions, currentSessionId, onSelect, onDelete, ...overlay }: SessionHistorySheetProps) => (
+export const SessionHistorySheet = ({
+  sessions,
+  currentSessionId,
+  onSelect,
+  onDelete,
+  ...overlay
+}: SessionHistorySheetProps) => (
   <Sheet
     {...overlay}
     title="Sohbet Geçmişi"
@@ -50,7 +56,12 @@ export const SessionHistorySheet = ({ sessions, currentSessionId, onSelect, onDe
   </Sheet>
 );
 
-type SessionRowProps = { session: AiChatSession; isOpen: boolean; onSelect: () => void; onDelete: () => void };
+type SessionRowProps = {
+  session: AiChatSession;
+  isOpen: boolean;
+  onSelect: () => void;
+  onDelete: () => void;
+};
 
 function SessionRow({ session: { title, lastUpdatedAt }, isOpen, onSelect, onDelete }: SessionRowProps) {
   const name = title || 'Yeni Sohbet';

@@ -1,0 +1,63 @@
+import { useCallback, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { onDemand } from '@/components/ui/onDemand';
+import type { Profile } from '@/services/account/accountDocument';
+import type { JobCard } from '@/services/career/answerCards';
+import { type CardJob, jobOfCard, type MarketSnapshot } from '@/services/career/marketSnapshot';
+import { isPublished } from '@/utils/jobs/postFacts';
+
+type JobSheetProps = Parameters<typeof import('@/components/jobs/detail/JobDetailSheet').JobDetailSheet>[0];
+const JobDetailSheet = onDemand<JobSheetProps>(async () => ({
+  default: (await import('@/components/jobs/detail/JobDetailSheet')).JobDetailSheet,
+}));
+
+/** The mentor also finds posts for other ranks than the market's newest. */
+async function findJob(card: JobCard, market: readonly MarketSnapshot['jobs'][number][]) {
+  const id = card.jobId || card.id;
+  if (!id || market.some((job) => job.id === id)) return jobOfCard(card, market);
+  const { readJob } = await import('@/services/jobs/readJobPage');
+  const job = await readJob(id).catch(() => null);
+  return jobOfCard(card, job && isPublished(job) ? [job, ...market] : market);
+}
+
+type JobSheet = {
+  account: Profile | null;
+  snapshot: MarketSnapshot | null;
+  onCompleteProfile: () => void;
+};
+
+/** Opens the post behind a card of an answer, over the conversation. */
+export function useJobSheet({ account, snapshot, onCompleteProfile }: JobSheet) {
+  const { showAlert } = useAlert();
+  const { applications } = useCandidateData();
+  const [job, setJob] = useState<CardJob | null>(null);
+  const [sent, setSent] = useState<readonly string[]>([]);
+  const market = snapshot?.jobs;
+
+  const open = useCallback(
+    async (card: JobCard) => {
+      const found = await findJob(card, market ?? []);
+      if (found) setJob(found);
+      else
+        void showAlert({
+          title: 'Bilgi',
+          message:
+            'Bu ilan yapay zekanın pazar analizidir. Tam eşleşen güncel bir kayıt bulunamadı, ancak benzer ilanlar için İş İlanları sayfasına bakabilirsiniz.',
+        });
+    },
+    [market, showAlert],
+  );
+  const sheet = job && (
+    <JobDetailSheet
+      visible
+      job={job}
+      user={account}
+      onClose={() => setJob(null)}
+      myApplications={[...applications.flatMap(({ jobId }) => jobId ?? []), ...sent]}
+      onApplySuccess={(id) => id && setSent((all) => [...all, id])}
+      onProfiliTamamla={onCompleteProfile}
+    />
+  );
+  return [sheet, open] as const;
+}
