@@ -35,10 +35,14 @@ export function CareerScreen() {
         onNewChat={chat.openNew}
       />
       {tab === 'edit' ? (
-        <div className="min-h-0 flex-1 overflow-y-auto" />
+        <>
+          <div className="min-h-0 flex-1 overflow-y-auto" />
+          <PageFeedbackWidget uid={account?.uid} page="career" />
+        </>
       ) : (
         <MentorTab
           mentor={mentor}
+          uid={account?.uid}
           position={account?.position}
           onJobPress={openJob}
           start={
@@ -64,7 +68,6 @@ export function CareerScreen() {
         onDelete={chat.deleteSession}
       />
       {jobSheet}
-      <PageFeedbackWidget uid={account?.uid} page="career" />
     </main>
   );
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { CameraWindow } from '@/components/profile/photo/CameraWindow';
 import { onDemand } from '@/components/ui/onDemand';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
@@ -17,6 +18,7 @@ const AgentTeamExplainer = onDemand<OverlayProps>(() => import('./composer/Agent
 
 type MentorTabProps = {
   mentor: Mentor;
+  uid?: string;
   position?: string | null;
   /** Above an empty conversation. */
   start: ReactNode;
@@ -25,7 +27,7 @@ type MentorTabProps = {
 
 type Window = 'models' | 'attach' | 'team';
 
-export function MentorTab({ mentor, position, start, onJobPress }: MentorTabProps) {
+export function MentorTab({ mentor, uid, position, start, onJobPress }: MentorTabProps) {
   const { chat, attachments, model, setModel, agentTeam, setAgentTeam, showReasoning } = mentor;
   const { messages, isGenerating, send } = chat;
   const [window, setWindow] = useState<Window | null>(null);
@@ -42,7 +44,8 @@ export function MentorTab({ mentor, position, start, onJobPress }: MentorTabProp
   return (
     <>
       <div
-        className={`relative flex min-h-0 flex-1 flex-col ${isThinking ? '[--to-newest:70px]' : '[--to-newest:16px]'}`}
+        // What is fixed within it keeps to the list, clear of the composer.
+        className={`relative flex min-h-0 flex-1 flex-col contain-layout ${isThinking ? '[--to-newest:70px]' : '[--to-newest:16px]'}`}
       >
         {messages.length > 0 ? (
           <MentorThread
@@ -62,12 +65,13 @@ export function MentorTab({ mentor, position, start, onJobPress }: MentorTabProp
           </div>
         )}
         {isThinking && (
-          <div className="pointer-events-none absolute inset-x-0 bottom-2">
+          <div className="pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-60% from-canvas to-transparent pt-8 pb-2">
             <div className={COLUMN}>
               <ThinkingIndicator {...liveStatusOf(last)} />
             </div>
           </div>
         )}
+        <PageFeedbackWidget uid={uid} page="career" />
       </div>
       <ChatComposer
         onSend={(text) => attachments.sendWith(text, send)}

@@ -43,7 +43,7 @@ export const AiJobCard = memo(({ card, onJobPress }: AiJobCardProps) => (
         📍 {card.voyageRegion || card.region || tx('Sefer')}
       </span>
       {card.isEmergency && (
-        <span className={`${CHIP} border-red-400/35 bg-red-500/20 text-red-200`}>🔴 {tx('ACİL')}</span>
+        <span className={`${CHIP} border-red-400/35 bg-red-500/20 text-red-200`}>{tx('🔴 ACİL')}</span>
       )}
     </div>
     <footer className="mt-auto pt-[13px]">
