@@ -3,8 +3,8 @@ import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidge
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useHead } from '@/router';
 import { CareerHead } from './head/CareerHead';
-import { useCareerProfile } from './profile/useCareerProfile';
 import { MentorTab } from './MentorTab';
+import { useCareerProfile } from './profile/useCareerProfile';
 import { WelcomeScreen } from './start/WelcomeScreen';
 import { SessionHistorySheet } from './thread/SessionHistorySheet';
 import { useCareerTab } from './useCareerTab';
@@ -16,8 +16,8 @@ export function CareerScreen() {
   useHead({ title: 'Kariyer - Keldo' });
   const account = useOwnProfile();
   const [tab, setTab] = useCareerTab();
-  const { percent } = useCareerProfile(account);
-  const mentor = useMentor(account);
+  const { form, percent } = useCareerProfile(account);
+  const mentor = useMentor(account, form);
   const { chat, snapshot } = mentor;
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');

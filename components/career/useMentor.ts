@@ -1,8 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { Profile } from '@/services/account/accountDocument';
 import { CAREER_AI_MODELS, type CareerModel, requestFieldsOf } from '@/services/career/careerModels';
+import type { CareerProfile } from '@/services/career/careerProfile';
 import { summaryOf } from '@/services/career/marketSnapshot';
-import { careerProfileOf, userContextOf } from '@/services/career/userContext';
+import { userContextOf } from '@/services/career/userContext';
 import { deviceStore } from '@/services/deviceStore';
 import { useChatAttachments } from './useChatAttachments';
 import { useMarketSnapshot } from './useMarketSnapshot';
@@ -22,20 +23,20 @@ function useToggle(key: string) {
 }
 
 /** All that a conversation with the mentor needs. It goes on while the other tab is open. */
-export function useMentor(account: Profile | null) {
+export function useMentor(account: Profile | null, profile: CareerProfile) {
   const [model, setModel] = useState<CareerModel>(CAREER_AI_MODELS[0]);
   const [showReasoning, setShowReasoning] = useToggle('career_show_reasoning');
   const [agentTeam, setAgentTeam] = useToggle('career_agent_team');
   const attachments = useChatAttachments();
-  const snapshot = useMarketSnapshot(account?.uid, account?.position || account?.goal);
+  const snapshot = useMarketSnapshot(account?.uid, account?.position || profile.goal);
   const enclosure = useMemo(
     () => ({
-      userContext: userContextOf(account, careerProfileOf(account), null),
+      userContext: userContextOf(account, profile, null),
       marketSnapshot: snapshot && summaryOf(snapshot),
       agentTeam,
       ...requestFieldsOf(model.id),
     }),
-    [account, snapshot, agentTeam, model],
+    [account, profile, snapshot, agentTeam, model],
   );
   const chat = useMentorChat(enclosure);
   return {

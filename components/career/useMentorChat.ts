@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import type { Enclosure } from '@/services/career/Conversation';
+import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
 
@@ -13,6 +14,7 @@ export function useMentorChat(enclosure: Enclosure) {
   useEffect(() => {
     latest.current = { enclosure, messages: feed.messages };
   });
+  const opened = useOpened(feed.sessionId === null ? null : chat);
 
   const actions = useMemo(() => {
     const tell = ({ message }: Error) => {
@@ -21,7 +23,7 @@ export function useMentorChat(enclosure: Enclosure) {
     };
     /** Answers false when the question was not taken: its words still belong to the seafarer. */
     const send = async (text: string, files?: Pick<Enclosure, 'images' | 'files'>): Promise<boolean> =>
-      chat?.ask(text, { ...latest.current.enclosure, ...files }).catch(tell) ?? false;
+      (await opened()).ask(text, { ...latest.current.enclosure, ...files }).catch(tell);
     return {
       send,
       /** Asks the question before a failed answer again. */
@@ -34,7 +36,21 @@ export function useMentorChat(enclosure: Enclosure) {
       openSession: (id: string) => chat?.openSession(id),
       deleteSession: (id: string) => void chat?.deleteSession(id).catch(tell),
     };
-  }, [chat, showAlert]);
+  }, [chat, opened, showAlert]);
 
   return { ...feed, ...actions };
+}
+
+/** A question may come before the conversations are there: it waits for them. */
+function useOpened(chat: MentorChat | null) {
+  const latest = useRef(chat);
+  const waiting = useRef<((chat: MentorChat) => void)[]>([]);
+  useEffect(() => {
+    latest.current = chat;
+    if (chat) for (const begin of waiting.current.splice(0)) begin(chat);
+  }, [chat]);
+  return useCallback(
+    async () => latest.current ?? new Promise<MentorChat>((begin) => waiting.current.push(begin)),
+    [],
+  );
 }
