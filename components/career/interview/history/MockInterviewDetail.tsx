@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { MockInterviewRecord, SavedAnswer } from '@/services/interviews/mockInterview';
@@ -32,7 +32,8 @@ export function MockInterviewDetail({ interview, onClose }: MockInterviewDetailP
       height="max-h-[85%]"
       width={640}
     >
-      <div className="space-y-3">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: without it no key scrolls */}
+      <article tabIndex={0} aria-label="Mülakat sonucu" className="space-y-3 outline-offset-4">
         {summaryFeedback && (
           <Box title="📋 Genel Değerlendirme">
             <p className="whitespace-pre-line">{summaryFeedback}</p>
@@ -40,18 +41,18 @@ export function MockInterviewDetail({ interview, onClose }: MockInterviewDetailP
         )}
         <Topics title="✓ Güçlü Konular" topics={strongTopics} />
         <Topics title="▲ Gelişim Alanları" topics={weakTopics} />
-      </div>
-      <h3 className="mt-6 mb-3 font-bold text-body">Sorular & Değerlendirmeler</h3>
-      <ol className="space-y-3">
-        {questions.map((saved, at) => (
-          <Answer key={saved.question} number={at + 1} saved={saved} />
-        ))}
-      </ol>
+        <h3 className="pt-3 font-bold text-body">Sorular & Değerlendirmeler</h3>
+        <ol className="space-y-3">
+          {questions.map((saved, at) => (
+            <Answer key={saved.question} number={at + 1} saved={saved} />
+          ))}
+        </ol>
+      </article>
     </Sheet>
   );
 }
 
-const Box = ({ title, children }: { title: string; children: React.ReactNode }) => (
+const Box = ({ title, children }: { title: string; children: ReactNode }) => (
   <section className="rounded-2xl bg-surface-hover p-4">
     <h3 className="font-bold text-[14.5px]/5">{title}</h3>
     <div className="mt-1.5 text-ink-sub text-sm/5.5">{children}</div>
