@@ -7,6 +7,7 @@ const RUNS = 7;
 /** More the list never holds. */
 const MOST = 165;
 const SLOWER = 4;
+const ARTICLE = { path: '/news/denize-dusen-gemici', selector: 'article .prose > p', count: 5 };
 const LIST = { path: '/news', selector: '[data-list] article h3', count: 5 };
 
 /** Lengthens the device's copy of the list. */
@@ -43,13 +44,14 @@ export async function measureNews() {
   const slow = `processor ${SLOWER} times slower`;
   figure(`scrolling ${MOST} news, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
 
-  const timeToList = async () => {
+  const timeTo = async (wanted: typeof LIST) => {
     const times: number[] = [];
-    for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, LIST));
+    for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, wanted));
     return median(times);
   };
-  figure(`${MOST} news from the device copy`, await timeToList(), 'ms', 100);
+  figure(`${MOST} news from the device copy`, await timeTo(LIST), 'ms', 100);
+  figure("an opened article's text", await timeTo(ARTICLE), 'ms', 200);
   await visitor.addInitScript(() => localStorage.removeItem('@keldo_news_cache_v1'));
-  figure('news from the backend', await timeToList(), 'ms', 300);
+  figure('news from the backend', await timeTo(LIST), 'ms', 300);
   await close();
 }

@@ -10,6 +10,7 @@ const GIVEN = {
   '[aria-label="Günlük seri"]': 'days in a row: a colour for each stage, #f97316 from the third day on',
   '[class*="text-[#94a3b8]"]': 'badges to be won: #94a3b8 and #475569',
   'article.opacity-60': 'secret badges: at 60 %',
+  'article .prose :is(h2, h3)': "headings in an article's text: #f97316",
   'li[style*="#6366f1"]': 'one member of the team: #6366f1',
   'article [class*="bg-(--accent)"]': "the category on a headline's picture: white on its colour",
   '.text-slate-500': 'the last line of public pages: #64748b',

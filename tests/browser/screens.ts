@@ -17,6 +17,7 @@ export const HOMES = {
 };
 
 const JOB = '/job/rotakuzeyShip2Job2';
+const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
 const SALARIES = '/salary-calculator';
 
@@ -62,6 +63,10 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/news', press: ['Haber ara'] },
   { as: 'adakiyi', path: '/news', press: ['Denizlerde Bugün Neler Oluyor?'] },
   { as: 'adakiyi', path: '/news/preferences' },
+  { as: 'adakiyi', path: '/news/for-you' },
+  { as: 'adakiyi', path: ARTICLE, press: ['Kaydet'] },
+  { as: 'adakiyi', path: '/news/bookmarks' },
+  { as: 'adakiyi', path: ARTICLE, press: [/^Yanıtları Gör/, 'Yanıtla'] },
   { as: 'adakiyi', path: '/(app)', press: [/deneyim$/] },
   { as: 'adakiyi', path: '/(app)', press: [/sertifika$/] },
   { as: 'adakiyi', path: '/(app)', press: [/Tamamlandı/, /^Bu adımı atla/] },
