@@ -12,14 +12,16 @@ export const ArticleSkeleton = () => (
         <div className="shimmer h-4 w-3/5" />
       </div>
       <div className="shimmer mt-6 h-[250px] rounded-card!" />
-      <TextBones />
+      <div className="mt-8">
+        <TextBones />
+      </div>
     </div>
   </div>
 );
 
 /** Some paragraphs on their way. */
 export const TextBones = () => (
-  <div aria-hidden className="mt-8 space-y-3">
+  <div aria-hidden className="space-y-3">
     <Bones count={4} className="h-4" />
     <div className="shimmer h-4 w-2/3" />
   </div>

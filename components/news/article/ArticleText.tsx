@@ -52,18 +52,21 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
       </p>
       <ArticlePicture address={article.imageUrl} category={article.category} />
       <Summary summary={article.summary} analysis={article.analysis} />
-      {body && (
-        <MarkdownView
-          text={body}
-          size={BODY_SIZE * scale}
-          className="mt-8 [--quote:var(--category)] [&_a]:no-underline [&_a]:hover:underline [&_h2]:text-orange-500 [&_h3]:text-orange-500"
-        />
-      )}
-      {isTextMissing && (
-        <>
-          <TextBones />
-          <OfflineNote className="mt-5">Haberin tamamı bağlantı gelince yüklenir.</OfflineNote>
-        </>
+      {(body || isTextMissing) && (
+        <div className="mt-8">
+          {/* Also without a text: its parser is on its way meanwhile. */}
+          <MarkdownView
+            text={body}
+            size={BODY_SIZE * scale}
+            className="[--quote:var(--category)] [&_a]:no-underline [&_a]:hover:underline [&_h2]:text-orange-500 [&_h3]:text-orange-500"
+          />
+          {isTextMissing && (
+            <>
+              <TextBones />
+              <OfflineNote className="mt-5">Haberin tamamı bağlantı gelince yüklenir.</OfflineNote>
+            </>
+          )}
+        </div>
       )}
       {impact && (
         <section className="mt-8 rounded-card bg-blue-50 p-5 dark:bg-blue-500/12">

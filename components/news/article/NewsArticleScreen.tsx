@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useDeferredValue } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { lookOf } from '@/components/news/categoryLooks';
 import { CommentsSection } from '@/components/news/comments/CommentsSection';
@@ -18,11 +18,13 @@ import { useReading } from './useReading';
 /** One piece of news in full: to read or to hear, to keep, to share and to talk about. */
 export function NewsArticleScreen() {
   const { id = '' } = useParams<{ id: string }>();
-  const { article, news, isMissing, isTextMissing, hasFailed } = useArticle(id);
+  const { article, news, isMissing, isTextMissing, hasAnswer, hasFailed } = useArticle(id);
+  // First what is to be read: all else is loaded and drawn behind it.
+  const isRestWanted = useDeferredValue(hasAnswer, false);
   const { fontSizeScale } = useNewsPreferences().preferences;
   const { userData } = useAuthData();
   const listening = useListening();
-  const followScrolling = useReading(id);
+  const followScrolling = useReading(id, isRestWanted);
   useHead({ title: `${article?.title ?? 'Haber'} - Keldo` });
   const look = lookOf(article?.category).article;
   return (
@@ -41,11 +43,11 @@ export function NewsArticleScreen() {
               position={userData?.position || userData?.rank}
               scale={fontSizeScale}
             />
-            <CommentsSection newsId={id} />
+            {isRestWanted && <CommentsSection newsId={id} />}
           </div>
           <aside className="mt-12 min-w-0 space-y-10 xl:sticky xl:top-26 xl:mt-0 xl:self-start">
-            <RelatedJobs category={article.category} />
-            <SimilarNews article={article} news={news} />
+            {isRestWanted && <RelatedJobs category={article.category} />}
+            {isRestWanted && <SimilarNews article={article} news={news} />}
           </aside>
         </div>
       ) : isMissing ? (

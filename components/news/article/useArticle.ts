@@ -46,6 +46,7 @@ export function useArticle(id: string) {
     isMissing,
     /** The body is still on its way, or cannot come now. */
     isTextMissing: isApart && text.found === undefined,
+    hasAnswer: item !== undefined && (!isApart || text.found !== undefined || text.hasFailed),
     hasFailed: asked.hasFailed,
   };
 }

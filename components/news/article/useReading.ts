@@ -8,7 +8,7 @@ const PAUSE = 500;
 const END = 0.9;
 
 /** Marks an article as read, and tells the backend of a signed-in reader's visit and of its end. */
-export function useReading(newsId: string) {
+export function useReading(newsId: string, isShown: boolean) {
   const uid = useAuthUser()?.uid;
   const isOpened = useRef(false);
   const isFinished = useRef(false);
@@ -16,10 +16,10 @@ export function useReading(newsId: string) {
 
   useEffect(() => readNews.mark(newsId), [newsId]);
   useEffect(() => {
-    if (!uid || isOpened.current) return;
+    if (!uid || !isShown || isOpened.current) return;
     isOpened.current = true;
     void reportOpened(newsId);
-  }, [uid, newsId]);
+  }, [uid, newsId, isShown]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const measure = ({ scrollTop, clientHeight, scrollHeight }: Element) => {
