@@ -30,6 +30,9 @@ const PageFeedbackWidget = onDemand<PageFeedbackWidgetProps>(async () => ({
   default: (await import('@/components/core/feedback/PageFeedbackWidget')).PageFeedbackWidget,
 }));
 
+// Asked for together with this file: the tiles then stand there with the first picture.
+HomeFigures.preload().catch(() => {});
+
 /** The seafarer's home: who I am, where I stand, what to do next. */
 export function HomeScreen() {
   useHead({ title: 'Panel - Keldo' });

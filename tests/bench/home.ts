@@ -4,17 +4,13 @@ import { figure, median } from './figure';
 
 const RUNS = 7;
 
-/** Since the page was asked for, until the seafarer's name stands there. */
-const timeToName = async () => {
-  while (document.querySelector('h1')?.textContent !== 'Ada Kıyı')
-    await new Promise((drawn) => requestAnimationFrame(drawn));
-  return performance.now();
-};
-
-/** Until applications, posts, profile views, papers and exams are counted. */
-const timeToFigures = async () => {
+/**
+ * Since the page was asked for, until the seafarer's name stands there and applications, posts, profile views, papers
+ * and exams are counted.
+ */
+const timeToOwnData = async () => {
   let counted = 0;
-  while (counted < 5) {
+  while (counted < 5 || document.querySelector('h1')?.textContent !== 'Ada Kıyı') {
     await new Promise((drawn) => requestAnimationFrame(drawn));
     const tiles = document.querySelectorAll('[aria-label="Sayılarla durumum"] b');
     counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
@@ -42,6 +38,12 @@ const picturesToReturn = async () => {
   }
 };
 
+/** What the last visit has left of the account; its sign-in stays. */
+const forgetOwnData = () => {
+  localStorage.removeItem('@keldo_user_data_cache');
+  localStorage.removeItem('keldo:home:figures:adakiyi');
+};
+
 async function leave(page: Page) {
   await page.locator('nav [href="/jobs"]').click();
   await page.getByRole('article').first().waitFor();
@@ -57,19 +59,22 @@ export async function measureHome() {
     localStorage.setItem('gamification_last_daily_login_adakiyi', new Date().toISOString().slice(0, 10));
   });
   await signIn(visitor, origin);
-  const times: Record<'name' | 'figures' | 'back', number[]> = { name: [], figures: [], back: [] };
+  const times = { anew: [] as number[], remembered: [] as number[], back: [] as number[] };
   for (let run = 0; run < RUNS; run++) {
     const page = await visitor.newPage();
-    await page.goto(`${origin}/(app)`);
-    times.name.push(await page.evaluate(timeToName));
-    times.figures.push(await page.evaluate(timeToFigures));
-    await page.waitForTimeout(1000);
+    await page.goto(`${origin}/kvkk`);
+    await page.evaluate(forgetOwnData);
+    for (const visit of ['anew', 'remembered'] as const) {
+      await page.goto(`${origin}/(app)`);
+      times[visit].push(await page.evaluate(timeToOwnData));
+      await page.waitForTimeout(1000);
+    }
     await leave(page);
     times.back.push(await page.evaluate(picturesToReturn));
     await page.close();
   }
-  figure('home, what the device remembers of the seafarer', median(times.name), 'ms', 150);
-  figure('home, all own figures', median(times.figures), 'ms', 500);
+  figure('home, own data from the backend', median(times.anew), 'ms', 500);
+  figure('home, own data from the device', median(times.remembered), 'ms', 150);
   figure('back to the home', median(times.back), 'pictures', 1);
   await close();
 }

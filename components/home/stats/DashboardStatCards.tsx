@@ -29,7 +29,9 @@ const PAPERS: Record<DocStatus, { tone: CountTone; sign?: string }> = {
 };
 
 /** Keeps the room of a figure that is not known yet. */
-const shown = (figure: number | null) => figure?.toLocaleString('tr') ?? '\u00a0';
+const shown = (figure: number | null) => (figure === null ? '\u00a0' : grouped(figure));
+/** "1.284". Not by the browser's own formats: loading them would hold up the first picture. */
+const grouped = (figure: number) => String(figure).replace(/\B(?=(\d{3})+$)/g, '.');
 
 /** The main counts, and the way to what is behind each. */
 export const DashboardStatCards = memo(function DashboardStatCards(props: DashboardStatCardsProps) {

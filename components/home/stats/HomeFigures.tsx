@@ -4,6 +4,7 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { DashboardStatCards } from './DashboardStatCards';
 import { countDocuments, docStatusOf } from './documentFigures';
 import { useHomeFigures } from './useHomeFigures';
+import { useLastFigures } from './useLastFigures';
 
 export type HomeFiguresProps = {
   /** Null while the notifications are on their way. */
@@ -16,17 +17,23 @@ export default function HomeFigures({ profileViewCount, onOpenProfileViews }: Ho
   const user = useAuthUser();
   const { userData } = useAuthData();
   const { applications, loadingApps } = useCandidateData();
-  const figures = useHomeFigures(user?.uid);
+  const { pendingFriendRequests, totalJobs, examCategoryCount } = useHomeFigures(user?.uid);
   const { gemiadamiData } = userData ?? {};
   const docStatus = useMemo(() => docStatusOf(gemiadamiData), [gemiadamiData]);
   const totalDocumentsCount = useMemo(() => countDocuments(userData), [userData]);
   // The device remembers the account, but its sign-in is not confirmed yet.
   const isWaiting = user === null && userData !== null;
+  const myApplicationsCount = applications.filter(({ jobId }) => jobId).length;
+  const figures = useLastFigures(userData?.uid, {
+    myApplicationsCount: isWaiting || loadingApps ? null : myApplicationsCount,
+    profileViewCount: isWaiting ? null : profileViewCount,
+    totalJobs,
+    examCategoryCount,
+  });
   return (
     <DashboardStatCards
       {...figures}
-      myApplicationsCount={isWaiting || loadingApps ? null : applications.filter(({ jobId }) => jobId).length}
-      profileViewCount={isWaiting ? null : profileViewCount}
+      pendingFriendRequests={pendingFriendRequests}
       docStatus={docStatus}
       totalDocumentsCount={totalDocumentsCount}
       onOpenProfileViews={onOpenProfileViews}

@@ -9,13 +9,13 @@ export function useHomeFigures(uid: string | undefined) {
   const [pendingFriendRequests, setRequests] = useState(0);
 
   useEffect(() => {
-    countActiveJobs().then(setTotalJobs, () => setTotalJobs(0));
+    countActiveJobs().then(setTotalJobs, () => {}); // the last visit's figure stays
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in may be told of other exams
   useEffect(() => {
     let isOver = false;
-    countExamDepartments().then((count) => isOver || setExamCount(count ?? 0));
+    countExamDepartments().then((count) => isOver || setExamCount(count));
     return () => {
       isOver = true;
     };

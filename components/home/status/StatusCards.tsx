@@ -12,6 +12,9 @@ import type { ExpiryCardProps } from './ExpiryCard';
 const ExpiryCard = onDemand<ExpiryCardProps>(() => import('./ExpiryCard'));
 const ActivationCard = onDemand<ActivationCardProps>(() => import('./ActivationCard'));
 
+// Nearly everybody has papers that end some day, and the cards beneath shall not jump.
+ExpiryCard.preload().catch(() => {});
+
 type StatusCardsProps = {
   account: Profile | null;
   completion: ReturnType<typeof calculateProfileCompletion>;
