@@ -4,6 +4,7 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useHead } from '@/router';
 import { CareerHead } from './head/CareerHead';
 import { MentorTab } from './MentorTab';
+import { ProfileTab } from './profile/ProfileTab';
 import { useCareerProfile } from './profile/useCareerProfile';
 import { WelcomeScreen } from './start/WelcomeScreen';
 import { SessionHistorySheet } from './thread/SessionHistorySheet';
@@ -16,8 +17,8 @@ export function CareerScreen() {
   useHead({ title: 'Kariyer - Keldo' });
   const account = useOwnProfile();
   const [tab, setTab] = useCareerTab();
-  const { form, percent } = useCareerProfile(account);
-  const mentor = useMentor(account, form);
+  const profile = useCareerProfile(account);
+  const mentor = useMentor(account, profile.form);
   const { chat, snapshot } = mentor;
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');
@@ -28,17 +29,15 @@ export function CareerScreen() {
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       <CareerHead
         name={account?.name}
-        percent={percent}
+        percent={profile.percent}
         tab={tab}
         onTab={setTab}
         onHistory={useCallback(() => setHistoryOpen(true), [])}
         onNewChat={chat.openNew}
       />
+      {account && <ProfileTab isShown={tab === 'edit'} account={account} profile={profile} />}
       {tab === 'edit' ? (
-        <>
-          <div className="min-h-0 flex-1 overflow-y-auto" />
-          <PageFeedbackWidget uid={account?.uid} page="career" />
-        </>
+        <PageFeedbackWidget uid={account?.uid} page="career" />
       ) : (
         <MentorTab
           mentor={mentor}

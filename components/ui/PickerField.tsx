@@ -16,6 +16,8 @@ export type PickerFieldProps = FieldProps & {
   id?: string;
   options: readonly Option[];
   placeholder?: string;
+  /** Marked in the list when nothing is chosen. */
+  suggested?: string;
   /** Heads the list on phones; the label stands in for it. */
   title?: string;
   /** What the list says when there is nothing to choose from. */
@@ -52,6 +54,7 @@ export function PickerField({
   badge,
   onClear,
   placeholder = tx('Seçiniz'),
+  suggested,
   title,
   empty,
   icon,
@@ -81,6 +84,7 @@ export function PickerField({
         label={name}
         options={options}
         chosen={chosen}
+        suggested={suggested}
         onChoose={choose}
         several={several}
         badge={badge}

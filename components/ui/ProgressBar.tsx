@@ -14,6 +14,8 @@ const TONES = {
   accent: 'bg-accent',
   warn: 'bg-amber-500',
   danger: 'bg-red-500',
+  /** On a dark card. */
+  white: 'bg-white',
 };
 
 export function ProgressBar({ value, label, tone = 'ok', size = 'md', className = '' }: ProgressBarProps) {
@@ -23,7 +25,7 @@ export function ProgressBar({ value, label, tone = 'ok', size = 'md', className 
       role="progressbar"
       aria-label={label}
       aria-valuenow={Math.round(share)}
-      className={`overflow-hidden rounded-full bg-surface-selected/60 ${size === 'sm' ? 'h-1.5' : 'h-2'} ${className}`}
+      className={`overflow-hidden rounded-full ${tone === 'white' ? 'bg-white/22' : 'bg-surface-selected/60'} ${size === 'sm' ? 'h-1.5' : 'h-2'} ${className}`}
     >
       <div
         className={`h-full rounded-full transition-[width] duration-[420ms] ease-settle ${TONES[tone]}`}

@@ -10,6 +10,8 @@ export type SearchedListProps = {
   /** What the query finds. */
   options: readonly Option[];
   chosen: readonly string[];
+  /** Marked at first when nothing is chosen. */
+  suggested?: string;
   several?: boolean;
   badge?: string;
   placeholder?: string;
@@ -24,13 +26,14 @@ export function SearchedList({
   onQuery,
   options,
   chosen,
+  suggested = '',
   placeholder,
   empty = tx('Sonuç bulunamadı'),
   onChoose,
   ...list
 }: SearchedListProps) {
   const id = useId();
-  const start = chosen[0] ?? '';
+  const start = chosen[0] || suggested;
   const { marked, mark, moveMark } = useMarkedOption(options, { start, always: true });
 
   const onKeyDown = (event: KeyboardEvent) => {

@@ -26,6 +26,9 @@ export type AccountFields = {
   cvToplamAy?: number;
   gemiadamiData?: GemiadamiData;
   cuzdanNo?: string;
+  /** Day (UTC, "YYYY-MM-DD") on which the stored record was last renewed, and how often on that day. */
+  gemiadamiRequeryDate?: string;
+  gemiadamiRequeryCount?: number;
   /** A seafarer by the registry, a company by Keldo's staff. */
   isVerified?: boolean;
   activationSkipped?: boolean;

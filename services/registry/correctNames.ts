@@ -3,9 +3,11 @@ import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { RegistryAnswer } from '@/utils/documents/gemiadami';
 import { fullNameOf, matchesRecord, type PersonNames } from '@/utils/text/personNames';
 
+export const NAMES_MISSING = 'Lütfen ad ve soyad alanlarını doldurun.';
+
 /** What is wrong with the names that a seafarer gives for a registry record, or null. */
 export function correctionProblem(names: PersonNames, record: RegistryAnswer): string | null {
-  if (!names.firstName.trim() || !names.lastName.trim()) return 'Lütfen ad ve soyad alanlarını doldurun.';
+  if (!names.firstName.trim() || !names.lastName.trim()) return NAMES_MISSING;
   return matchesRecord(names, record) ? null : 'Bu isim de devlet kayıtlarıyla uyuşmuyor.';
 }
 

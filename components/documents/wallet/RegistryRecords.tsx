@@ -8,20 +8,17 @@ import {
   getCompetenceName,
   type TrainingCertificate,
 } from '@/utils/documents/gemiadami';
-
-/** What has no value is not shown. */
-type Values = readonly (readonly [label: string, value: unknown])[];
-const given = (values: Values) => values.filter(([, value]) => value);
+import { CompetenceDetails, RecordFacts, type Values } from '../recordFacts';
 
 const ATTESTED = 'Devlet tarafından doğrulanmış';
 
 /** The seaman's book as the state knows it, drawn like the paper itself. */
 export function RegistryWallet({ walletInfo }: Pick<GemiadamiData, 'walletInfo'>) {
   const { number, dateOfIssue, dateOfExpiry } = walletInfo;
-  const dates = given([
+  const dates = [
     ['Veriliş Tarihi', dateOfIssue],
     ['Bitiş Tarihi', dateOfExpiry],
-  ]);
+  ].filter(([, date]) => date);
   return (
     <section className="relative isolate overflow-hidden rounded-card bg-linear-to-br from-[#0b2a4a] to-[#0369a1] p-5 text-white">
       <WaveFoot />
@@ -37,7 +34,7 @@ export function RegistryWallet({ walletInfo }: Pick<GemiadamiData, 'walletInfo'>
         {dates.map(([label, date]) => (
           <div key={label}>
             <dt className="text-caption text-sky-100">{label}</dt>
-            <dd className="mt-0.5 font-semibold text-body tabular-nums">{String(date)}</dd>
+            <dd className="mt-0.5 font-semibold text-body tabular-nums">{date}</dd>
           </div>
         ))}
       </dl>
@@ -71,9 +68,6 @@ export const TrainingRecords = ({ certificates = [] }: { certificates?: Training
   </Records>
 );
 
-const OPERATION_LABELS = { function: 'Görev', level: 'Düzey', limitations: 'Sınırlamalar' };
-const DEFINITION_LABELS = { capacity: 'Yeterlik', limitationsApplying: 'Uygulanan Sınırlamalar' };
-
 export const CompetenceRecords = ({ competences = [] }: { competences?: Competence[] }) => (
   <Records
     title="Yetkinlik Belgeleri"
@@ -92,8 +86,8 @@ export const CompetenceRecords = ({ competences = [] }: { competences?: Competen
           ['Onaylayan', competence.approvedBy],
         ]}
       >
-        <Details title="İŞLEM DETAYI" elements={competence.operations} labels={OPERATION_LABELS} />
-        <Details title="YETERLİK DETAYI" elements={competence.definitions} labels={DEFINITION_LABELS} />
+        <CompetenceDetails part="operation" title="İŞLEM DETAYI" elements={competence.operations} />
+        <CompetenceDetails part="definition" title="YETERLİK DETAYI" elements={competence.definitions} />
       </Record>
     ))}
   </Records>
@@ -119,44 +113,10 @@ const Record = ({ label, title, values, children }: RecordProps) => (
   <article className="py-4 last:pb-0">
     {label && title && <p className="text-caption text-ink-sub">{label}</p>}
     {title && <h3 className="wrap-break-word font-bold text-body/5.5">{title}</h3>}
-    <dl className="mt-3 grid grid-cols-2 gap-x-4 gap-y-2.5">
-      {given(values).map(([name, value]) => (
-        <div key={name} className="min-w-0">
-          <dt className="text-caption text-ink-sub">{name}</dt>
-          <dd className="wrap-break-word font-semibold text-sm tabular-nums">{String(value)}</dd>
-        </div>
-      ))}
-    </dl>
+    <RecordFacts values={values} className="mt-3" />
     {children}
     <p className="mt-3 flex items-center gap-1.5 font-medium text-caption text-ok">
       <ShieldCheck aria-hidden className="size-4" /> {ATTESTED}
     </p>
   </article>
 );
-
-type DetailsProps = {
-  title: string;
-  elements?: Competence['operations'];
-  labels: { [key: string]: string };
-};
-
-/** Every key that the registry sends; the known ones under their Turkish names. */
-const Details = ({ title, elements = [], labels }: DetailsProps) =>
-  elements.map((element, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the registry's own order, without ids
-    <section key={index} className="mt-2 rounded-xl bg-surface-hover px-3.5 py-3 first-of-type:mt-3">
-      <h4 className="font-bold text-[11px]/4 text-ink-sub tracking-[.05em]">{title}</h4>
-      {typeof element === 'string' ? (
-        <p className="mt-1.5 font-medium text-sm">{element}</p>
-      ) : (
-        <dl className="mt-1.5 space-y-1 text-sm">
-          {Object.entries(element).map(([key, value]) => (
-            <div key={key} className="flex justify-between gap-4">
-              <dt className="text-ink-sub">{labels[key] ?? key}</dt>
-              <dd className="wrap-break-word min-w-0 text-right font-medium">{String(value ?? '')}</dd>
-            </div>
-          ))}
-        </dl>
-      )}
-    </section>
-  ));

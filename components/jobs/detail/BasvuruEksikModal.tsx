@@ -1,7 +1,7 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Check, TriangleAlert } from 'lucide-react';
 import { CvUploadCard } from '@/components/documents/CvUploadCard';
-import { WorkExperienceEditor } from '@/components/profile/WorkExperienceEditor';
+import { WorkExperienceEditor } from '@/components/profile/experience/WorkExperienceEditor';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { IconTile } from '@/components/ui/IconTile';

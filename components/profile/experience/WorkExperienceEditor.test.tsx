@@ -7,17 +7,17 @@ import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import { WorkExperienceEditor } from './WorkExperienceEditor';
 
-const backend = vi.hoisted(() => ({ storeExperience: vi.fn() }));
-vi.mock('@/services/profile/storeExperience', () => backend);
-beforeEach(() => void backend.storeExperience.mockReset());
+const backend = vi.hoisted(() => ({ storeProfileList: vi.fn() }));
+vi.mock('@/services/profile/storeProfileList', () => backend);
+beforeEach(() => void backend.storeProfileList.mockReset());
 
 let answer: (error?: Error) => void;
 
 /** The account shows each change before its answer comes, as the live one does. */
 function Account({ uid, stored }: { uid?: string; stored: unknown }) {
   const [experience, setExperience] = useState(stored);
-  backend.storeExperience.mockImplementation((_uid, changed) => {
-    setExperience(changed);
+  backend.storeProfileList.mockImplementation((_uid, changed) => {
+    setExperience(changed.experience);
     return new Promise<void>((resolve, reject) => {
       answer = (error) => (error ? reject(error) : resolve());
     });
@@ -53,7 +53,9 @@ test('a single older contract becomes the first of a list, and what other editor
   await add(user, ' Poyraz ');
   await act(async () => answer());
   const added = { company: 'Poyraz', position: 'Fitter', duration: '12' };
-  expect(backend.storeExperience.mock.calls).toEqual([['emre', [{ ...old, company: 'Pruva' }, added]]]);
+  expect(backend.storeProfileList.mock.calls).toEqual([
+    ['emre', { experience: [{ ...old, company: 'Pruva' }, added] }],
+  ]);
   expect(rows()).toEqual(['GemiciPruva', 'FitterPoyraz12 ay']);
   expect(screen.getByRole('combobox', { name: 'Pozisyon' }).textContent).toBe('Pozisyon seç...');
 
@@ -74,7 +76,7 @@ test('what could not be stored stays in the form; blanks are no company', async 
   await user.type(company, '  ');
   await user.click(screen.getByRole('button', { name: 'Ekle' }));
   await screen.findByText('Eksik Bilgi');
-  expect(backend.storeExperience).toHaveBeenCalledOnce();
+  expect(backend.storeProfileList).toHaveBeenCalledOnce();
 });
 
 test('without an account nothing happens, not even a warning', async () => {
@@ -82,5 +84,5 @@ test('without an account nothing happens, not even a warning', async () => {
   await user.click(screen.getByRole('button', { name: 'Ekle' }));
   await user.click(screen.getByRole('button', { name: 'Kaldır: Pruva' }));
   expect(screen.queryByRole('alertdialog')).toBeNull();
-  expect(backend.storeExperience).not.toHaveBeenCalled();
+  expect(backend.storeProfileList).not.toHaveBeenCalled();
 });

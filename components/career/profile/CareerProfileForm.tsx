@@ -1,0 +1,71 @@
+import type { Dispatch, SetStateAction } from 'react';
+import { CvUploadCard } from '@/components/documents/CvUploadCard';
+import { Button } from '@/components/ui/Button';
+import type { Profile } from '@/services/account/accountDocument';
+import { WIDE_COLUMN } from '../column';
+import { CertificatesCard } from './CertificatesCard';
+import { EducationCard } from './EducationCard';
+import { EducationRecordsCard } from './EducationRecordsCard';
+import { ExperienceCard } from './ExperienceCard';
+import { GoalCard } from './GoalCard';
+import { LanguagesCard } from './LanguagesCard';
+import { RegistryCard } from './registry/RegistryCard';
+import type { RegistryQuery } from './registry/useRegistryQuery';
+import { SkillsCard } from './SkillsCard';
+import { SummaryCard } from './SummaryCard';
+import type { CareerProfileState } from './useCareerProfile';
+import type { NewCertificate } from './useNewCertificate';
+import type { ProfileStoring } from './useProfileStoring';
+
+type CareerProfileFormProps = {
+  account: Profile;
+  profile: CareerProfileState;
+  storing: ProfileStoring;
+  registry: RegistryQuery;
+  newCertificate: NewCertificate;
+  newSkill: string;
+  onNewSkill: Dispatch<SetStateAction<string>>;
+};
+
+const CARDS = 'min-w-0 space-y-4 lg:space-y-5';
+
+/** Who I am and what is proven at the left, what I tell myself at the right; on phones one after the other. */
+export function CareerProfileForm({
+  account,
+  profile,
+  storing: { store, save, isSaving },
+  registry,
+  newCertificate,
+  newSkill,
+  onNewSkill,
+}: CareerProfileFormProps) {
+  const { skills, experience, languages, certificates } = profile.form;
+  const records = account.gemiadamiData?.educationRecords ?? [];
+  return (
+    <div className="min-h-0 flex-1 overflow-y-auto">
+      <div
+        className={`grid items-start gap-4 pt-1 pb-(--foot,32px) lg:grid-cols-[380px_minmax(0,1fr)] lg:gap-5 [&_input]:text-ellipsis ${WIDE_COLUMN}`}
+      >
+        <div className={CARDS}>
+          <SummaryCard account={account} profile={profile} />
+          <RegistryCard account={account} profile={profile} registry={registry} />
+          <CvUploadCard uid={account.uid} documents={account.documents} />
+          {records.length > 0 && <EducationRecordsCard records={records} />}
+        </div>
+        <div className={CARDS}>
+          <CertificatesCard certificates={certificates} store={store} fresh={newCertificate} />
+          <ExperienceCard experience={experience} store={store} />
+          <EducationCard {...profile} />
+          <GoalCard {...profile} />
+          <SkillsCard skills={skills} store={store} draft={newSkill} onDraft={onNewSkill} />
+          <LanguagesCard languages={languages} store={store} />
+          <div className="lg:sticky lg:bottom-0 lg:-mx-2 lg:bg-linear-to-t lg:from-70% lg:from-canvas lg:to-transparent lg:px-2 lg:pt-8 lg:pb-5">
+            <Button size="lg" busy={isSaving} onClick={save} className="w-full">
+              Değişiklikleri Kaydet
+            </Button>
+          </div>
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { Anchor } from 'lucide-react';
+import { ExperienceForm } from '@/components/profile/experience/ExperienceForm';
+import { ExperienceRow } from '@/components/profile/experience/ExperienceRow';
+import { FormCard } from '@/components/ui/FormCard';
+import type { ExperienceEntry } from '@/utils/profile/experience';
+import type { StoreList } from './useProfileStoring';
+
+const shipOf = ({ vesselType, vesselGT, engineKW }: ExperienceEntry) =>
+  [vesselType, vesselGT && `${vesselGT} GT`, engineKW && `${engineKW} kW`].filter(Boolean).join(' · ');
+
+type ExperienceCardProps = { experience: ExperienceEntry[]; store: StoreList };
+
+export const ExperienceCard = ({ experience, store }: ExperienceCardProps) => (
+  <FormCard icon={Anchor} title="İş Deneyimleri">
+    {experience.length > 0 && (
+      <ul className="mb-4 space-y-2">
+        {experience.map((entry, at) => (
+          <ExperienceRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id and may be equal
+            key={at}
+            entry={entry}
+            ship={shipOf(entry)}
+            onRemove={() => void store('experience', experience.toSpliced(at, 1))}
+          />
+        ))}
+      </ul>
+    )}
+    <ExperienceForm
+      size="sm"
+      missing="Şirket, pozisyon ve süre zorunludur. Gemi adı istersen boş kalabilir."
+      onAdd={(entry) => store('experience', [...experience, entry])}
+    />
+  </FormCard>
+);

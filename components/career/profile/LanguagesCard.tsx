@@ -1,0 +1,76 @@
+import { Languages, Plus } from 'lucide-react';
+import { type FormEvent, useState } from 'react';
+import { Badge } from '@/components/ui/Badge';
+import { FormCard } from '@/components/ui/FormCard';
+import { IconButton } from '@/components/ui/IconButton';
+import { Picker } from '@/components/ui/Picker';
+import { StoredRow } from '@/components/ui/StoredRow';
+import type { CareerProfile } from '@/services/career/careerProfile';
+import { FOREIGN_LANGUAGES, LANGUAGE_LEVELS } from './options';
+import type { StoreList } from './useProfileStoring';
+
+const NONE = { name: '', level: 'B1' };
+
+type LanguagesCardProps = { languages: CareerProfile['languages']; store: StoreList };
+
+export function LanguagesCard({ languages, store }: LanguagesCardProps) {
+  const [chosen, setChosen] = useState(NONE);
+  const others = FOREIGN_LANGUAGES.filter(({ value }) => !languages.some(({ name }) => name === value));
+  const add = async (event: FormEvent) => {
+    event.preventDefault();
+    if (!chosen.name) return;
+    setChosen(NONE);
+    if (!(await store('languages', [...languages, chosen])))
+      setChosen((now) => (now === NONE ? chosen : now));
+  };
+  return (
+    <FormCard
+      icon={Languages}
+      title="Yabancı Diller"
+      end={languages.length > 1 && <Badge tone="ok">✓ Çok Dilli</Badge>}
+    >
+      {languages.length > 0 && (
+        <ul className="mb-3 space-y-2">
+          {languages.map(({ name = '', level }, at) => (
+            <StoredRow
+              key={name}
+              name={name}
+              onRemove={() => void store('languages', languages.toSpliced(at, 1))}
+            >
+              <p className="flex items-center justify-between font-semibold">
+                {name}
+                <Badge tone="blue" tag>
+                  {level}
+                </Badge>
+              </p>
+            </StoredRow>
+          ))}
+        </ul>
+      )}
+      {others.length > 0 ? (
+        <form onSubmit={add} className="grid grid-cols-[minmax(0,1fr)_96px_auto] gap-2.5">
+          <Picker
+            size="sm"
+            aria-label="Dil"
+            title="Dil Seç"
+            placeholder="Dil seç..."
+            options={others}
+            value={chosen.name}
+            onChange={(name) => setChosen({ ...chosen, name })}
+          />
+          <Picker
+            size="sm"
+            aria-label="Seviye"
+            title="Seviye Seç"
+            options={LANGUAGE_LEVELS}
+            value={chosen.level}
+            onChange={(level) => setChosen({ ...chosen, level })}
+          />
+          <IconButton type="submit" icon={Plus} label="Dil ekle" tone="soft" disabled={!chosen.name} />
+        </form>
+      ) : (
+        <p className="text-center text-ink-sub text-sm">Tüm diller eklendi</p>
+      )}
+    </FormCard>
+  );
+}

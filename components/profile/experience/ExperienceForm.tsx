@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { useForm } from '@/components/core/useForm';
+import { Button } from '@/components/ui/Button';
+import { Picker } from '@/components/ui/Picker';
+import { TextField } from '@/components/ui/TextField';
+import type { ExperienceEntry } from '@/utils/profile/experience';
+import { POSITIONS } from '@/utils/ranks/positions';
+import { digitsOf } from '@/utils/text/digitsOf';
+
+type ExperienceFormProps = {
+  /** Answers whether the contract is stored: one that is not comes back into the fields. */
+  onAdd: (entry: ExperienceEntry) => Promise<boolean>;
+  /** What is said when one of the needed fields is empty. */
+  missing: string;
+  /** There is no account yet: it answers no press. */
+  idle?: boolean;
+  busy?: boolean;
+  size?: 'sm' | 'md';
+};
+
+const EMPTY = {
+  company: '',
+  vesselName: '',
+  position: '',
+  vesselType: '',
+  vesselGT: '',
+  engineKW: '',
+  duration: '',
+};
+type Draft = typeof EMPTY;
+
+/** The rest may stay empty. */
+const NEEDED = ['company', 'position', 'duration'] as const;
+
+const RANK_OPTIONS = POSITIONS.map((rank) => ({ value: rank, label: rank }));
+
+const entryOf = (draft: Draft): ExperienceEntry =>
+  Object.fromEntries(
+    Object.entries(draft).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
+  );
+
+/** The hints are long, and the form also stands in narrow dialogs. */
+const HINTS = {
+  fields:
+    '**:placeholder:text-[clamp(11.5px,4.25cqi,16px)] @min-[520px]:**:placeholder:text-[clamp(11.5px,2.1cqi,16px)]',
+  picker:
+    '**:[[role=combobox]]:text-[clamp(11.5px,4.25cqi,16px)] @min-[520px]:**:[[role=combobox]]:text-[clamp(11.5px,2.1cqi,16px)]',
+};
+
+/** Fields of full height have no room for a neighbour on phones. */
+const PAIRS = { sm: '', md: 'max-md:grid-cols-[minmax(0,1fr)]' };
+const BUTTONS = { sm: '', md: 'min-h-13' };
+
+/** Adds one contract at a time. */
+export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: ExperienceFormProps) {
+  const [draft, setDraft] = useState(EMPTY);
+  const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
+  const { field, refuse, submit, run, busy: isAdding } = useForm(draft, change);
+
+  const add = submit(async () => {
+    if (idle || busy) return;
+    const entry = entryOf(draft);
+    const empty = NEEDED.filter((name) => !entry[name]);
+    if (empty.length)
+      return refuse({
+        box: { type: 'warning', title: 'Eksik Bilgi', message: missing },
+        fields: empty,
+        note: 'Şirket, pozisyon ve süre zorunlu.',
+      });
+    await run(async () => {
+      setDraft(EMPTY);
+      if (!(await onAdd(entry))) setDraft((now) => (now === EMPTY ? draft : now));
+    });
+  });
+
+  const text = (name: keyof Draft, placeholder: string) => ({
+    ...field(name),
+    size,
+    placeholder,
+    'aria-label': placeholder.replace(/ \(.*| — .*/, ''),
+  });
+  const figure = (name: keyof Draft, placeholder: string) => ({
+    ...text(name, placeholder),
+    inputMode: 'numeric' as const,
+    onChange: (typed: string) => change({ [name]: digitsOf(typed) }),
+  });
+  return (
+    <form onSubmit={add} className="@container">
+      <div
+        className={`grid grid-cols-[minmax(0,1fr)] gap-2.5 @min-[520px]:grid-cols-[repeat(2,minmax(0,1fr))] [&_input]:text-ellipsis ${HINTS.fields}`}
+      >
+        <TextField {...text('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} />
+        <TextField {...text('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')} />
+        <Picker
+          options={RANK_OPTIONS}
+          {...field('position')}
+          size={size}
+          title="Pozisyon Seç"
+          placeholder="Pozisyon seç..."
+          className={draft.position ? '' : HINTS.picker}
+          aria-label="Pozisyon"
+        />
+        <TextField {...text('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')} />
+        <div className={`grid grid-cols-[minmax(0,3fr)_minmax(0,4fr)] gap-2.5 [&_input]:px-3 ${PAIRS[size]}`}>
+          <TextField {...figure('vesselGT', 'GT (Groston)')} />
+          <TextField {...figure('engineKW', 'Makine Gücü (kW)')} />
+        </div>
+        <div className={`grid grid-cols-[minmax(0,1fr)_auto] items-start gap-2.5 ${PAIRS[size]}`}>
+          <TextField {...figure('duration', 'Süre (Ay)')} />
+          <Button type="submit" tone="soft" busy={busy || isAdding} className={BUTTONS[size]}>
+            Ekle
+          </Button>
+        </div>
+      </div>
+    </form>
+  );
+}

@@ -1,0 +1,26 @@
+import { StoredRow } from '@/components/ui/StoredRow';
+import type { ExperienceEntry } from '@/utils/profile/experience';
+
+type ExperienceRowProps = {
+  entry: ExperienceEntry;
+  onRemove: () => void;
+  /** Facts of the ship, in one text. */
+  ship?: string;
+};
+
+/** One contract: as what, where, how long. */
+export function ExperienceRow({ entry, onRemove, ship }: ExperienceRowProps) {
+  const { position, vesselName, company, lastCompany, duration } = entry;
+  const where = [vesselName, company || lastCompany].filter(Boolean).join(' · ');
+  return (
+    <StoredRow name={position || where} onRemove={onRemove}>
+      <p className="font-bold">{position}</p>
+      {where && <p className="text-ink-sub">{where}</p>}
+      <p className="flex flex-wrap gap-x-1.5 text-[12.5px]/5 text-ink-sub tabular-nums">
+        {duration && <span>{duration} ay</span>}
+        {duration && ship && '·'}
+        {ship && <span>{ship}</span>}
+      </p>
+    </StoredRow>
+  );
+}

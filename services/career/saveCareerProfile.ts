@@ -1,0 +1,16 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import type { DocumentChange } from '@/services/storedDocument';
+import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
+import { type CareerForm, englishLevelOf } from './careerProfile';
+
+/** Stores all that stands in the form; the identity number is never stored. */
+export function saveCareerProfile(uid: string, form: CareerForm): Promise<void> {
+  const { goal, summary, skills, education, experience, certificates, languages, walletNumber } = form;
+  return updateAccountNow(uid, {
+    ...{ goal, summary, skills, education, experience, certificates, languages },
+    englishLevel: englishLevelOf(form),
+    updatedAt: new Date().toISOString(),
+    ...(walletNumber && { cuzdanNo: cuzdanNoDuzelt(walletNumber) }),
+  } satisfies DocumentChange<AccountDocument>);
+}
