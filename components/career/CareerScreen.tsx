@@ -1,16 +1,19 @@
 import { useCallback, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { onDemand } from '@/components/ui/onDemand';
 import { useHead } from '@/router';
 import { CareerHead } from './head/CareerHead';
 import { MentorTab } from './MentorTab';
 import { ProfileTab } from './profile/ProfileTab';
 import { useCareerProfile } from './profile/useCareerProfile';
 import { WelcomeScreen } from './start/WelcomeScreen';
-import { SessionHistorySheet } from './thread/SessionHistorySheet';
+import type { SessionHistorySheetProps } from './thread/SessionHistorySheet';
 import { useCareerTab } from './useCareerTab';
 import { useJobSheet } from './useJobSheet';
 import { useMentor } from './useMentor';
+
+const SessionHistorySheet = onDemand<SessionHistorySheetProps>(() => import('./thread/SessionHistorySheet'));
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */
 export function CareerScreen() {

@@ -1,20 +1,27 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
-import { CameraWindow } from '@/components/profile/photo/CameraWindow';
 import { onDemand } from '@/components/ui/onDemand';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
 import type { JobCard } from '@/services/career/answerCards';
 import { hasVisibleContent, liveStatusOf } from '@/services/career/liveStatus';
 import { COLUMN } from './column';
-import { ChatAttachSheet } from './composer/ChatAttachSheet';
+import type { ChatAttachSheetProps } from './composer/ChatAttachSheet';
 import { ChatComposer } from './composer/ChatComposer';
-import { ModelPickerSheet } from './composer/ModelPickerSheet';
+import type { ModelPickerSheetProps } from './composer/ModelPickerSheet';
 import { Greeting } from './thread/Greeting';
-import { MentorThread } from './thread/MentorThread';
+import type { MentorThreadProps } from './thread/MentorThread';
 import { ThinkingIndicator } from './thread/ThinkingIndicator';
 import type { Mentor } from './useMentor';
 
+const CameraWindow = onDemand<
+  Parameters<typeof import('@/components/profile/photo/CameraWindow').CameraWindow>[0]
+>(async () => ({ default: (await import('@/components/profile/photo/CameraWindow')).CameraWindow }));
+const ModelPickerSheet = onDemand<ModelPickerSheetProps>(() => import('./composer/ModelPickerSheet'));
+const ChatAttachSheet = onDemand<ChatAttachSheetProps>(() => import('./composer/ChatAttachSheet'));
 const AgentTeamExplainer = onDemand<OverlayProps>(() => import('./composer/AgentTeamExplainer'));
+
+/** Needed from the first question on. */
+const MentorThread = onDemand<MentorThreadProps>(() => import('./thread/MentorThread'));
 
 type MentorTabProps = {
   mentor: Mentor;
@@ -30,6 +37,7 @@ type Window = 'models' | 'attach' | 'team';
 export function MentorTab({ mentor, uid, position, start, onJobPress }: MentorTabProps) {
   const { chat, attachments, model, setModel, agentTeam, setAgentTeam, showReasoning } = mentor;
   const { messages, isGenerating, send } = chat;
+  useEffect(() => void MentorThread.preload().catch(() => {}), []);
   const [window, setWindow] = useState<Window | null>(null);
   const overlay = (name: Window) => ({ open: window === name, onClose: () => setWindow(null) });
   const explainer = overlay('team');
@@ -107,15 +115,17 @@ export function MentorTab({ mentor, uid, position, start, onJobPress }: MentorTa
         onAgentTeam={switchTeam}
       />
       {isExplainerDrawn && <AgentTeamExplainer {...explainer} />}
-      <CameraWindow
-        stream={attachments.camera}
-        onClose={attachments.closeCamera}
-        quality={0.8}
-        onPhoto={(photo) => {
-          attachments.closeCamera();
-          attachments.attach([photo]);
-        }}
-      />
+      {attachments.camera && (
+        <CameraWindow
+          stream={attachments.camera}
+          onClose={attachments.closeCamera}
+          quality={0.8}
+          onPhoto={(photo) => {
+            attachments.closeCamera();
+            attachments.attach([photo]);
+          }}
+        />
+      )}
     </>
   );
 }

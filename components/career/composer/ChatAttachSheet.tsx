@@ -8,7 +8,7 @@ import { Switch } from '@/components/ui/Switch';
 import type { Icon } from '@/components/ui/theme/tones';
 import { CAREER_AI_MODELS, type CareerModel } from '@/services/career/careerModels';
 
-type ChatAttachSheetProps = OverlayProps & {
+export type ChatAttachSheetProps = OverlayProps & {
   model: CareerModel;
   onModel: (model: CareerModel) => void;
   onImages: () => void;
@@ -21,7 +21,13 @@ type ChatAttachSheetProps = OverlayProps & {
 const READER = CAREER_AI_MODELS.find(({ takesFiles }) => takesFiles)!;
 
 /** What can go with a question besides its words. */
-export function ChatAttachSheet({ model, onModel, agentTeam, onAgentTeam, ...props }: ChatAttachSheetProps) {
+export default function ChatAttachSheet({
+  model,
+  onModel,
+  agentTeam,
+  onAgentTeam,
+  ...props
+}: ChatAttachSheetProps) {
   const { open, onClose } = props;
   const { takesFiles, name } = model;
   // The picker opens only during the press.

@@ -6,14 +6,14 @@ import { Pressable } from '@/components/ui/Pressable';
 import { CAREER_AI_MODELS, type CareerModel } from '@/services/career/careerModels';
 import { ModelBadge } from './ModelBadge';
 
-type ModelPickerSheetProps = OverlayProps & {
+export type ModelPickerSheetProps = OverlayProps & {
   selected: CareerModel;
   onSelect: (model: CareerModel) => void;
   pendingCount: number;
   onDropAttachments: () => void;
 };
 
-export function ModelPickerSheet({
+export default function ModelPickerSheet({
   selected,
   onSelect,
   pendingCount,

@@ -56,7 +56,9 @@ const Question = ({ msg, text, reasoning, attachments, showReasoning }: PartsPro
 /** How the answer came about: its steps or, where none are known, its tools. */
 const Activity = ({ msg }: { msg: DisplayChatMessage }) =>
   hasSteps(msg) ? (
-    <AgentTimeline steps={msg.steps} isStreaming={msg.isStreaming} />
+    <div className="mb-3">
+      <AgentTimeline steps={msg.steps} isStreaming={msg.isStreaming} />
+    </div>
   ) : (
     <UsedToolsBadges tools={msg.usedTools} />
   );

@@ -6,7 +6,7 @@ import { COLUMN } from '../column';
 import { ChatMessageItem } from '../message/ChatMessageItem';
 import { Greeting } from './Greeting';
 
-type MentorThreadProps = {
+export type MentorThreadProps = {
   /** Oldest first. */
   messages: readonly DisplayChatMessage[];
   /** Something lies over the foot of the list. */
@@ -22,7 +22,7 @@ const NEAR = 140;
 const MENTOR_RULE: ScrollRule = { atEnd: NEAR, follows: NEAR, holds: NEAR, counts: false };
 
 /** A conversation with at least one message. */
-export function MentorThread({ messages, isCovered, ...row }: MentorThreadProps) {
+export default function MentorThread({ messages, isCovered, ...row }: MentorThreadProps) {
   const items = useMemo(() => [GREETING, ...messages], [messages]);
   return (
     <Thread

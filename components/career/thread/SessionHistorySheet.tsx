@@ -6,7 +6,7 @@ import { PressLayer } from '@/components/ui/PressLayer';
 import type { AiChatSession } from '@/services/career/aiChat';
 import { readTime } from '@/utils/dates/readTime';
 
-type SessionHistorySheetProps = OverlayProps & {
+export type SessionHistorySheetProps = OverlayProps & {
   /** Newest first. */
   sessions: readonly AiChatSession[];
   currentSessionId: string | null;
@@ -22,39 +22,41 @@ const DATE = new Intl.DateTimeFormat('tr-TR', {
   minute: '2-digit',
 });
 
-export const SessionHistorySheet = ({
+export default function SessionHistorySheet({
   sessions,
   currentSessionId,
   onSelect,
   onDelete,
   ...overlay
-}: SessionHistorySheetProps) => (
-  <Sheet
-    {...overlay}
-    title="Sohbet Geçmişi"
-    detail="Geçmiş sohbetlerinizi yönetin ve geçiş yapın"
-    height="max-h-[80%]"
-  >
-    {sessions.length === 0 ? (
-      <p className="py-10 text-center text-ink-sub text-sm">Geçmiş sohbet bulunamadı.</p>
-    ) : (
-      <ul className="space-y-2">
-        {sessions.map((session) => (
-          <SessionRow
-            key={session.id}
-            session={session}
-            isOpen={session.id === currentSessionId}
-            onSelect={() => {
-              onSelect(session.id);
-              overlay.onClose();
-            }}
-            onDelete={() => onDelete(session.id)}
-          />
-        ))}
-      </ul>
-    )}
-  </Sheet>
-);
+}: SessionHistorySheetProps) {
+  return (
+    <Sheet
+      {...overlay}
+      title="Sohbet Geçmişi"
+      detail="Geçmiş sohbetlerinizi yönetin ve geçiş yapın"
+      height="max-h-[80%]"
+    >
+      {sessions.length === 0 ? (
+        <p className="py-10 text-center text-ink-sub text-sm">Geçmiş sohbet bulunamadı.</p>
+      ) : (
+        <ul className="space-y-2">
+          {sessions.map((session) => (
+            <SessionRow
+              key={session.id}
+              session={session}
+              isOpen={session.id === currentSessionId}
+              onSelect={() => {
+                onSelect(session.id);
+                overlay.onClose();
+              }}
+              onDelete={() => onDelete(session.id)}
+            />
+          ))}
+        </ul>
+      )}
+    </Sheet>
+  );
+}
 
 type SessionRowProps = {
   session: AiChatSession;
