@@ -1,5 +1,3 @@
-import { getApp } from 'firebase-admin/app';
-import { getStorage } from 'firebase-admin/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn } from '../tests/support/people';
@@ -10,9 +8,8 @@ let backend: LocalBackend;
 beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
-  const { db, local } = backend.admin;
-  process.env.FIREBASE_STORAGE_EMULATOR_HOST = local;
-  const bucket = getStorage(getApp(local)).bucket('demo-keldo.appspot.com');
+  const { db, files } = backend.admin;
+  const bucket = await files();
   for (const file of ['seyir', 'questions_v2', 'loose'])
     await bucket.file(`exams/${file}.json`).save(`["${file}"]`, { resumable: false });
   for (const id of ['seyir', 'mega_exam_600', 'announced']) await db.doc(`exams/${id}`).set({ active: true });

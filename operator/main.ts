@@ -3,6 +3,7 @@ import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
 import { broadcast, survey } from './commands/announcements';
 import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
 import { banner, removeBanner } from './commands/banners';
+import { publishExams } from './commands/exams';
 import { publishNews } from './commands/news';
 import { outbox } from './commands/outbox';
 import { approvePaper, papers, rejectPaper, returnPaper } from './commands/papers';
@@ -28,6 +29,7 @@ const COMMANDS: Record<string, Command> = {
   support,
   'answer-support': answerSupport,
   'publish-news': publishNews,
+  'publish-exams': publishExams,
   outbox,
   run,
 };

@@ -92,10 +92,39 @@ it('demo data comes once, and what people change stays', async () => {
   expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');
 });
 
-it('publishes an article once, however often an intake hands it over', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'keldo-news-'));
+/** A file for one test. */
+function fileFor(name: string) {
+  const folder = mkdtempSync(join(tmpdir(), 'keldo-operator-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const file = join(folder, 'haber.json');
+  const file = join(folder, name);
+  return { file, write: (content: unknown) => writeFileSync(file, JSON.stringify(content)) };
+}
+
+it('publishes exams with their questions, and none that cannot be answered', async () => {
+  const { file, write } = fileFor('sinavlar.json');
+  const question = { question: 'Pruva neresidir?', options: ['Baş', 'Kıç'], correctAnswer: 0 };
+  const exam = { id: 'yonler', title: 'Yönler', active: true, questions: [question], role: 'company' };
+  const publish = (change: object) => {
+    write([{ ...exam, ...change }]);
+    return operator('publish-exams', file);
+  };
+  expect(await publish({})).toEqual({ code: 0, says: 'Open: 1, with 1 questions. Announced: 0.' });
+  const stored = (await backend.admin.db.doc('exams/yonler').get()).data();
+  expect(stored).toEqual({ title: 'Yönler', active: true, questionCount: 1 });
+  const [content] = await (await backend.admin.files()).file('exams/yonler.json').download();
+  expect(JSON.parse(String(content))).toEqual([question]);
+
+  const unanswerable = [question, { ...question, correctAnswer: 2 }];
+  for (const [change, says] of [
+    [{ questions: unanswerable }, 'Question 2 of "yonler" lacks a text, options or its right answer.'],
+    [{ questions: undefined }, '"yonler" is active but has no questions.'],
+    [{ id: '../yonler' }, 'An exam has the id "../yonler".'],
+  ] as const)
+    expect(await publish(change)).toEqual({ code: 1, says });
+});
+
+it('publishes an article once, however often an intake hands it over', async () => {
+  const { file, write } = fileFor('haber.json');
   const article = {
     ...{ title: 'Boğazda sis', summary: 'Geçişler durdu.', analysis: 'Bekleme uzayabilir.' },
     ...{
@@ -107,7 +136,7 @@ it('publishes an article once, however often an intake hands it over', async () 
     role: 'company',
   };
   const publish = async (change: object) => {
-    writeFileSync(file, JSON.stringify({ ...article, ...change }));
+    write({ ...article, ...change });
     return operator('publish-news', file);
   };
   const { says } = await publish({});

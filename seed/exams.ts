@@ -1,8 +1,8 @@
-import type { Exam } from '@/services/exams/exam';
+import type { ExamWithQuestions } from '@/operator/examCatalogue';
 import type { ExamProgress } from '@/services/exams/examProgress';
 import type { ExamResult } from '@/services/exams/examResult';
 import type { NewDocument } from '@/services/storedDocument';
-import { PROCTORED_EXAM, questionFileOf } from '@/utils/exams/examFile';
+import { PROCTORED_EXAM } from '@/utils/exams/examFile';
 import { fullTimeOf } from '@/utils/exams/examTime';
 import type { Answers, Question } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
@@ -11,12 +11,7 @@ import type { Document } from './document';
 import catalogue from './exams.json';
 import { COMPLETE_SEAFARER } from './seafarers';
 
-type ExamWithQuestions = Exam & { duration: number; questions?: Question[] };
-const EXAMS = catalogue as ExamWithQuestions[];
-
-/** Names and contents of the question files in storage. */
-export const questionFiles = (): [name: string, content: string][] =>
-  EXAMS.flatMap(({ id, questions }) => (questions ? [[questionFileOf(id), JSON.stringify(questions)]] : []));
+export const EXAMS: ExamWithQuestions[] = catalogue;
 
 /** How many questions the complete seafarer answered rightly, and how many days ago. */
 const COMPLETED: [examId: string, correct: number, ago: number][] = [
@@ -66,8 +61,5 @@ function progressDocument(): Document {
   return [`users/${COMPLETE_SEAFARER.uid}/examProgress/${examId}`, progress];
 }
 
-export const examDocuments = (): Document[] => [
-  ...EXAMS.map(({ id, questions, ...exam }): Document => [`exams/${id}`, exam satisfies NewDocument<Exam>]),
-  ...COMPLETED.map(resultDocument),
-  progressDocument(),
-];
+/** What the complete seafarer has done of them. */
+export const examDocuments = (): Document[] => [...COMPLETED.map(resultDocument), progressDocument()];

@@ -1,12 +1,13 @@
 import { UsageError } from '@/operator/command';
 import { type AdminServices, connectAdmin, requireLocalBackend } from '@/operator/connect';
+import { storeExams } from '@/operator/examCatalogue';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { bannerDocuments } from './banners';
 import { companyDocuments, emailOf } from './companies';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
 import type { Document } from './document';
-import { examDocuments } from './exams';
+import { EXAMS, examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
 import { activeCompanies, jobDocuments } from './jobs';
 import { mentorDocuments } from './mentorChats';
@@ -59,8 +60,10 @@ async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
   await rtdb.ref().remove();
 }
 
-async function write({ auth, db, local }: AdminServices): Promise<void> {
-  await storeFiles(local!);
+async function write(services: AdminServices): Promise<void> {
+  const { auth, db } = services;
+  await storeFiles(await services.files());
+  await storeExams(services, EXAMS);
   await Promise.all(
     signInRecords().map((record) =>
       auth.createUser(record).catch((error) => {

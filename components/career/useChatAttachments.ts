@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { usePendingFiles } from '@/components/conversation/composer/usePendingFiles';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthUser } from '@/components/core/useAuth';
+import { isCameraRefused, openCamera } from '@/services/camera/openCamera';
 import { admitFiles, encloseFiles } from '@/services/career/attachments';
 import type { Enclosure } from '@/services/career/Conversation';
 import { pickFiles } from '@/services/pickFile';
-import { openCamera } from '@/services/pictures/camera';
 
 const DOCUMENTS = [
   'application/pdf',
@@ -51,11 +51,10 @@ export function useChatAttachments() {
     camera,
     async openCamera() {
       try {
-        setCamera(await openCamera('environment'));
+        setCamera(await openCamera('environment', 1920));
       } catch (error) {
-        const isRefused = (error as Error).name === 'NotAllowedError';
         void showAlert(
-          isRefused
+          isCameraRefused(error)
             ? { title: 'İzin Gerekli', message: 'Kameraya erişmek için izin vermelisiniz.' }
             : { title: 'Hata', message: 'Kamera açılamadı.', type: 'error' },
         );

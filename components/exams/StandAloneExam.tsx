@@ -14,6 +14,7 @@ import { PROCTORED_EXAM } from '@/utils/exams/examFile';
 import { NO_SESSION, PROCTORED_NEEDS_LINE, SESSION_OVER } from '@/utils/exams/messages';
 import { countBlanks } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
+import { waitAtMost } from '@/utils/waitAtMost';
 import { QuestionScreen } from './player/QuestionScreen';
 import { useAttempt } from './player/useAttempt';
 import { useTimeOver } from './player/useTimeOver';
@@ -21,6 +22,7 @@ import { useTimeOver } from './player/useTimeOver';
 type OpenedExam = Awaited<ReturnType<typeof openExamFile>>;
 
 const CENTRE = '/(app)/exams';
+const PATIENCE = 3000;
 
 function useGoBack() {
   const router = useRouter();
@@ -43,18 +45,18 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
   const [exam, setExam] = useState<OpenedExam>();
 
   const open = useEffectEvent(async () => {
+    const giveUp = (message: string) => {
+      void showAlert({ type: 'error', title: 'Hata', message });
+      goBack();
+    };
+    if (!uid) return giveUp(NO_SESSION);
     if (examId === PROCTORED_EXAM && !isOnline) {
       await showAlert({ title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
       return goBack();
     }
-    try {
-      if (uid) return setExam(await openExamFile(uid, examId));
-      void showAlert({ type: 'error', title: 'Hata', message: NO_SESSION });
-    } catch (error) {
-      const message = `Sınav verileri yüklenemedi: ${(error as Error).message}`;
-      void showAlert({ type: 'error', title: 'Hata', message });
-    }
-    goBack();
+    await openExamFile(uid, examId).then(setExam, ({ message }: Error) =>
+      giveUp(`Sınav verileri yüklenemedi: ${message}`),
+    );
   });
   useEffect(() => void open(), []);
   return exam && uid ? <Questions uid={uid} exam={exam} /> : <Loading />;
@@ -74,6 +76,7 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
   const goBack = useGoBack();
   const isSignedIn = useAuthUser() !== null;
   const [score, setScore] = useState<number>();
+  const [isSaving, setSaving] = useState(false);
   const isRunning = score === undefined;
   const { attempt, answer, move } = useAttempt(progress, isRunning);
   const { examId, answers, lastIndex, lastUpdated, remainingTimeMs } = attempt;
@@ -82,6 +85,13 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
     void showAlert({ title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
     goBack();
   });
+
+  async function save() {
+    setSaving(true);
+    const saved = writeProgress(uid, { examId, answers, lastIndex, lastUpdated });
+    await waitAtMost(saved, PATIENCE); // without a connection it is sent later
+    setSaving(false);
+  }
 
   async function finish() {
     const blanks = countBlanks(questions, answers);
@@ -109,20 +119,10 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
   return (
     <QuestionScreen
       questions={questions}
-      position={lastIndex}
-      remainingTimeMs={remainingTimeMs}
-      answer={answers[lastIndex]}
+      attempt={attempt}
       onAnswer={answer}
       onExit={goBack}
-      save={
-        <IconButton
-          icon={Save}
-          label="Kaydet"
-          tone="soft"
-          round
-          onClick={() => writeProgress(uid, { examId, answers, lastIndex, lastUpdated })}
-        />
-      }
+      save={<IconButton icon={Save} label="Kaydet" tone="soft" round busy={isSaving} onClick={save} />}
       moves={
         <>
           <Button tone="plain" size="lg" disabled={lastIndex === 0} onClick={() => move(-1)}>

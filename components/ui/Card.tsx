@@ -23,6 +23,8 @@ const TONES = {
   plain: 'border border-line',
   urgent: 'border-2 border-red-500',
   selected: 'border-2 border-blue-600',
+  /** `className` names the border's colour. */
+  framed: 'border',
 };
 const PRESSABLE =
   'transition-[transform,box-shadow] duration-[180ms] ease-settle hover:shadow-float has-[>:first-child:active]:scale-[.97]';

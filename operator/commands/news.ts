@@ -1,22 +1,17 @@
 import { createHash } from 'node:crypto';
-import { readFile } from 'node:fs/promises';
 import { Timestamp } from 'firebase-admin/firestore';
 import { NEWS_CATEGORIES } from '@/utils/news/newsCategories';
 import { type Command, oneOf, UsageError } from '../command';
 import { type NewsArticle, newsDocuments } from '../newsArticle';
+import { readJson } from '../readJson';
 
 const NEEDED = ['title', 'summary', 'analysis', 'category', 'source'] as const;
 const TEXTS = ['body', 'sourceUrl', 'imageUrl'] as const;
 const [, ...CATEGORIES] = NEWS_CATEGORIES;
 
 /** Only fields that an article has get into the database. */
-function readArticle(json: string): NewsArticle {
-  let given: Record<string, unknown>;
-  try {
-    given = Object(JSON.parse(json));
-  } catch {
-    throw new UsageError('The file is no valid JSON.');
-  }
+function readArticle(content: unknown): NewsArticle {
+  const given: Record<string, unknown> = Object(content);
   const isText = (name: string) => typeof given[name] === 'string' && given[name] !== '';
   const missing = NEEDED.filter((name) => !isText(name));
   if (missing.length) throw new UsageError(`The article needs ${missing.join(', ')}.`);
@@ -47,10 +42,7 @@ export const publishNews: Command = {
   takes: ['file'],
   example: 'haber.json',
   async run([file], { db }) {
-    const json = await readFile(file!, 'utf8').catch(() => {
-      throw new UsageError(`The file "${file}" cannot be read.`);
-    });
-    const article = readArticle(json);
+    const article = readArticle(await readJson(file!));
     const id = idOf(article);
     const now = Timestamp.now();
     const { item, body } = newsDocuments(article, now);

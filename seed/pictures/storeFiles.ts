@@ -1,23 +1,19 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { getApp } from 'firebase-admin/app';
-import { getStorage } from 'firebase-admin/storage';
+import type { Bucket } from '@/operator/connect';
 import { BANNERS } from '../banners';
 import { COMPANIES } from '../companies';
-import { questionFiles } from '../exams';
 import { uploadedFiles } from '../papers';
 import { SHIPS } from '../ships';
 import { drawBanner } from './drawBanner';
 import { drawShip } from './drawShip';
 import { drawLogo } from './logos';
-import { BUCKET, DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
+import { DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
 import { samplePdf } from './samplePdf';
 
 const NEWS = new URL('news/', import.meta.url);
 
-/** Logos, ships, papers, scenes and exam questions that the demo data shows. `backend` is host and port of the local one. */
-export async function storeFiles(backend: string): Promise<void> {
-  process.env.FIREBASE_STORAGE_EMULATOR_HOST = backend;
-  const bucket = getStorage(getApp(backend)).bucket(BUCKET);
+/** Logos, ships, papers and scenes that the demo data shows. */
+export async function storeFiles(bucket: Bucket): Promise<void> {
   const store = (name: string, content: string, contentType: string, metadata = {}) =>
     bucket.file(name).save(content, {
       resumable: false,
@@ -35,6 +31,5 @@ export async function storeFiles(backend: string): Promise<void> {
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
     ),
     ...uploadedFiles().map(({ path, title }) => store(path, samplePdf(title), 'application/pdf')),
-    ...questionFiles().map(([name, content]) => store(name, content, 'application/json')),
   ]);
 }

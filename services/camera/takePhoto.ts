@@ -1,14 +1,12 @@
-import { dataAddressOf } from '@/services/dataAddressOf';
-
-const QUALITY = 0.85;
-
-/** What the camera shows at this moment, as the address of a JPEG that holds the picture itself. */
-export async function takePhoto(video: HTMLVideoElement): Promise<string> {
+/** What the camera shows at this moment: a JPEG, or without a quality a picture without loss. */
+export async function takePhoto(video: HTMLVideoElement, quality?: number): Promise<File> {
   const canvas = document.createElement('canvas');
   canvas.width = video.videoWidth;
   canvas.height = video.videoHeight;
-  canvas.getContext('2d')?.drawImage(video, 0, 0);
-  const picture = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', QUALITY));
-  if (!picture) throw new Error('The camera gave no picture.');
-  return dataAddressOf(picture);
+  canvas.getContext('2d')!.drawImage(video, 0, 0);
+  const blob = await new Promise<Blob | null>((done) =>
+    canvas.toBlob(done, quality ? 'image/jpeg' : undefined, quality),
+  );
+  if (!blob) throw new Error('The camera shows nothing yet');
+  return new File([blob], `camera_${Date.now()}.${quality ? 'jpg' : 'png'}`, { type: blob.type });
 }

@@ -41,12 +41,15 @@ export const readProgress = async (uid: string, examId: string) =>
   openAttempt.orStored(uid, examId, await readStoredProgress(uid, examId));
 
 /**
- * Nobody waits for these writes: without a connection they end when it is back. The named fields are replaced whole; a
+ * Never fails. Without a connection it ends when that is back: don't hold a screen on it. The named fields are replaced whole; a
  * merge would mix the answers with those of an earlier attempt.
  */
-export function writeProgress(uid: string, change: Partial<ExamProgress> & Pick<ExamProgress, 'examId'>) {
+export async function writeProgress(
+  uid: string,
+  change: Partial<ExamProgress> & Pick<ExamProgress, 'examId'>,
+): Promise<void> {
   const record = doc(progressOf(uid), change.examId);
-  setDoc(record, change, { mergeFields: Object.keys(change) }).catch(() => {});
+  await setDoc(record, change, { mergeFields: Object.keys(change) }).catch(() => {});
 }
 
 /** The record of an attempt that begins. */

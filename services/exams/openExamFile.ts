@@ -2,6 +2,7 @@ import { getDownloadURL, ref } from 'firebase/storage';
 import { isConnected } from '@/services/backend/connection';
 import { readDocument } from '@/services/backend/readDocument';
 import { storage } from '@/services/backend/storage';
+import { canBeDocumentId } from '@/utils/canBeDocumentId';
 import { questionFileOf } from '@/utils/exams/examFile';
 import { fullTimeOf } from '@/utils/exams/examTime';
 import { type Question, readQuestions } from '@/utils/exams/questions';
@@ -9,15 +10,20 @@ import type { ExamProgress } from './examProgress';
 import { beginProgress, readStoredProgress } from './examRecords';
 import { resume } from './prepareExam';
 
+async function readQuestionFile(examId: string): Promise<Question[] | null> {
+  // The id comes out of an address: it could name another file.
+  if (!canBeDocumentId(examId) || !(await readDocument(`exams/${examId}`))) return null;
+  const answer = await fetch(await getDownloadURL(ref(storage, questionFileOf(examId))));
+  return readQuestions(await answer.json());
+}
+
 /** Questions and standing of the exam that an address names, read without the exam centre. */
 export async function openExamFile(
   uid: string,
   examId: string,
 ): Promise<{ questions: Question[]; progress: ExamProgress }> {
   if (!isConnected()) throw new Error('İnternet bağlantısı yok.'); // storage would try for minutes
-  const isKnown = await readDocument(`exams/${examId}`);
-  const answer = isKnown && (await fetch(await getDownloadURL(ref(storage, questionFileOf(examId)))));
-  const questions = answer && readQuestions(await answer.json());
+  const questions = await readQuestionFile(examId).catch(() => null);
   if (!questions?.length) throw new Error('Soru verisi alınamadı.');
   const progress = await readStoredProgress(uid, examId);
   return {

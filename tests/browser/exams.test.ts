@@ -1,5 +1,3 @@
-import { getApp } from 'firebase-admin/app';
-import { getStorage } from 'firebase-admin/storage';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { PROCTORED_EXAM, questionFileOf } from '../../utils/exams/examFile';
@@ -18,9 +16,8 @@ const QUESTIONS = ['Pruva', 'Pupa', 'Sancak', 'İskele'].map((side) => ({
 }));
 
 beforeAll(async () => {
-  const { db, local } = admin();
-  process.env.FIREBASE_STORAGE_EMULATOR_HOST = local;
-  const bucket = getStorage(getApp(local)).bucket('demo-keldo.appspot.com');
+  const { db, files } = admin();
+  const bucket = await files();
   for (const [id, title] of [
     ['yonler', 'Gemide Yönler'],
     [PROCTORED_EXAM, 'Psikoteknik'],

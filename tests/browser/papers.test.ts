@@ -1,8 +1,6 @@
 import { mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { getApp } from 'firebase-admin/app';
-import { getStorage } from 'firebase-admin/storage';
 import { afterAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
@@ -18,10 +16,9 @@ const file = (text: string, name = 'belge.pdf') => {
 
 /** The wallet of somebody with these account fields. */
 async function openWallet(account: object) {
-  const { db, local } = admin();
+  const { db, files } = admin();
   const { page, uid } = await openAs({ firstName: 'Emre', lastName: 'Karadağ', ...account }, '/documents');
-  process.env.FIREBASE_STORAGE_EMULATOR_HOST = local;
-  const bucket = getStorage(getApp(local)).bucket('demo-keldo.appspot.com');
+  const bucket = await files();
   const fileOf = (key: string) => bucket.file(`documents/${uid}/${key}`);
   const store = (key: string, content: string) => fileOf(key).save(content, { resumable: false });
   const storedFile = (key: string) =>

@@ -29,7 +29,7 @@ export function walletCard(
   const review = verdict === 'verified' ? undefined : verdict;
   const isSettled = entry !== undefined && !review;
   const registryDate = registryExpiryFor(id, record);
-  const shownDate = registryDate ?? entry?.expiryDate ?? null;
+  const shownDate = registryDate ?? (entry?.expiryDate || null);
   return {
     id,
     entry,

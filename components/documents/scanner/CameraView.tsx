@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { LivePicture } from '@/components/core/camera/LivePicture';
 import { CloseButton } from '@/components/ui/CloseButton';
 
 export type CameraViewProps = {
@@ -27,19 +28,12 @@ const CORNERS = [
 
 /** The camera's picture with a frame for the paper; all around it lies in the shade. */
 export function CameraView({ stream, title, onCancel, video, onShown, frame, children }: Props) {
-  const picture = useRef<HTMLVideoElement>(null);
-  useImperativeHandle(video, () => picture.current!);
-  useEffect(() => {
-    picture.current!.srcObject = stream ?? null;
-  }, [stream]);
   return (
     <div className="flex min-h-full flex-col landscape:flex-row">
       <div className="relative isolate flex flex-1 items-center justify-center overflow-hidden bg-neutral-900 pt-18 pb-8">
-        <video
-          ref={picture}
-          autoPlay
-          playsInline
-          muted
+        <LivePicture
+          ref={video}
+          stream={stream}
           aria-hidden
           onLoadedData={onShown}
           className="absolute inset-0 -z-10 size-full object-cover"

@@ -2,10 +2,12 @@ import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Sparkles } from 'lucide-react';
 import { useState } from 'react';
+import { useCamera } from '@/components/core/camera/useCamera';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { takePhoto } from '@/services/camera/takePhoto';
+import { dataAddressOf } from '@/services/dataAddressOf';
 import { readPassport, type Scan } from '@/services/documents/readPassport';
 import { readQrText } from '@/utils/documents/readQrText';
 import { CameraNeeded } from './CameraNeeded';
@@ -13,10 +15,10 @@ import type { DocumentScannerModalProps } from './DocumentScannerModal';
 import { PassportCamera } from './PassportCamera';
 import { QrCamera } from './QrCamera';
 import { ScanCard } from './ScanCard';
-import { useCamera } from './useCamera';
 
 /** Small print needs more; a larger picture takes the page longer to hand over, ten times a second. */
 const WIDTHS = { qr: 1280, photo: 1920 };
+const PHOTO_QUALITY = 0.85;
 
 export type ScannerProps = OverlayProps & Omit<DocumentScannerModalProps, 'visible' | 'onCancel'>;
 
@@ -41,7 +43,7 @@ export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProp
 /** Goes with the window, and with it all that was read. */
 function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload }: ScannerProps) {
   const [scan, setScan] = useState<Scan | 'reading'>();
-  const camera = useCamera(open && !scan, WIDTHS[mode]);
+  const camera = useCamera(open && !scan, { side: 'environment', width: WIDTHS[mode] });
   const toGallery = mode === 'qr' ? onGalleryUpload : undefined;
 
   if (scan === 'reading') return <Reading />;
@@ -75,7 +77,7 @@ function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload
       />
     );
   const read = async (video: HTMLVideoElement) => {
-    const photo = takePhoto(video); // before its camera goes
+    const photo = takePhoto(video, PHOTO_QUALITY).then(dataAddressOf); // before its camera goes
     setScan('reading');
     setScan(await readPassport(photo));
   };

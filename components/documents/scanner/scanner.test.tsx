@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
+import { Router, RouterContext } from '@/router';
 import { watchForQrCode } from '@/services/camera/watchForQrCode';
 import ScannerWindow from './ScannerWindow';
 
@@ -18,9 +19,17 @@ it('a code is shown until it is confirmed or the next one is wanted; foreign one
   const onSuccess = vi.fn();
   await act(async () => {
     render(
-      <AlertProvider>
-        <ScannerWindow open mode="qr" docTypeTitle="Sabıka Kaydı" onSuccess={onSuccess} onClose={() => {}} />
-      </AlertProvider>,
+      <RouterContext value={new Router('/documents', false)}>
+        <AlertProvider>
+          <ScannerWindow
+            open
+            mode="qr"
+            docTypeTitle="Sabıka Kaydı"
+            onSuccess={onSuccess}
+            onClose={() => {}}
+          />
+        </AlertProvider>
+      </RouterContext>,
     );
   });
   const text = 'x'.repeat(150);

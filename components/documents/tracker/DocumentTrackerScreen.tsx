@@ -1,40 +1,27 @@
 import { ShieldCheck, Upload } from 'lucide-react';
-import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { IconButton } from '@/components/ui/IconButton';
-import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { useHead } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { type TrackedPaper, trackPapers } from '@/utils/documents/trackPapers';
+import { PapersPage } from '../PapersPage';
 import { VALIDITY_LOOKS } from '../validityLooks';
 import { TrackerCard } from './TrackerCard';
 
 const WALLET = '/documents';
 
 /** How long every paper lasts, the most urgent first. */
-export function DocumentTrackerScreen() {
-  useHead({ title: 'Belge Takip - Keldo' });
-  const profile = useOwnProfile();
-  return (
-    <Page
-      title="Belge Takip"
-      back="/(app)"
-      actions={<IconButton icon={Upload} label="Belge yükle" tone="plain" round href={WALLET} />}
-    >
-      {profile ? (
-        <Tracker profile={profile} />
-      ) : (
-        <div className="grid gap-4 lg:grid-cols-2 xl:grid-cols-3">
-          <CardSkeleton cards={6} />
-        </div>
-      )}
-    </Page>
-  );
-}
+export const DocumentTrackerScreen = () => (
+  <PapersPage
+    title="Belge Takip"
+    back="/(app)"
+    actions={<IconButton icon={Upload} label="Belge yükle" tone="plain" round href={WALLET} />}
+  >
+    {(profile) => <Tracker profile={profile} />}
+  </PapersPage>
+);
 
 function Tracker({ profile }: { profile: Profile }) {
   const { missing, uploaded, records, count } = trackPapers(profile);

@@ -20,7 +20,7 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
   const [sourceText, sourceTone] = SOURCES[source];
   const strip = status === 'expired' ? `Süresi doldu — ${-days!} gün önce` : runningOutText(status, days);
   return (
-    <Card as="li" padding="none" className={`flex flex-col overflow-hidden ${look.frame}`}>
+    <Card as="li" padding="none" tone="framed" className={`flex flex-col overflow-hidden ${look.frame}`}>
       <div className="flex flex-1 cramped:flex-col gap-3.5 p-4">
         <span
           className={`grid cramped:hidden size-11 shrink-0 place-items-center rounded-xl ${status === 'valid' ? look.strip : look.icon}`}

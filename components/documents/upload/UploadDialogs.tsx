@@ -32,7 +32,7 @@ export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUp
           visible={step === scanner}
           mode={scanner.typeId === 'passport' ? 'photo' : 'qr'}
           docTypeTitle={DOCUMENT_TITLES[scanner.typeId]}
-          onSuccess={(result) => upload.handleScanResult(scanner.typeId, result)}
+          onSuccess={upload.handleScanResult}
           onCancel={close}
           onGalleryUpload={() => upload.openDirect(scanner.typeId)}
         />

@@ -2,27 +2,14 @@ import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Profile } from '@/services/account/accountDocument';
 import { judgeScan, type ScannedType } from '@/services/documents/judgeScan';
-import {
-  checkPaperFile,
-  type PaperFile,
-  readPaperDates,
-  uploadedEntry,
-} from '@/services/documents/paperFile';
+import { type PaperFile, readPaperDates } from '@/services/documents/paperFile';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
-import { saveVerifiedPaper } from '@/services/documents/saveVerifiedPaper';
-import { sendForReview } from '@/services/documents/sendForReview';
-import { storeDocumentFile } from '@/services/documents/storeDocumentFile';
-import { pickFile } from '@/services/pickFile';
 import { autoExpiryDate } from '@/utils/documents/autoExpiryDate';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
-import {
-  AUTO_EXPIRY,
-  DOCUMENT_TITLES,
-  DOCUMENT_TYPES,
-  type DocumentTypeId,
-} from '@/utils/documents/documentTypes';
+import { AUTO_EXPIRY, DOCUMENT_TYPES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 import type { ScanResult } from '@/utils/documents/scanResult';
 import { SCAN_FAULTS } from './scanFaults';
+import { usePaperSaving } from './usePaperSaving';
 
 /** "direct" goes straight to the file: neither scanner nor registry is offered again. */
 type Mode = 'normal' | 'direct';
@@ -46,66 +33,19 @@ export type UploadStep =
 const fromRegistry = (typeId: DocumentTypeId) =>
   DOCUMENT_TYPES.some((type) => type.id === typeId && 'fromUab' in type);
 
-/** Every way of a paper into the wallet, from consent to entry. One dialog is open at a time; uploads run beside each other. */
+/** Every way of a paper into the wallet, from consent to entry. One dialog is open at a time. */
 export function usePaperUpload(profile: Profile) {
   const { showAlert } = useAlert();
+  const { running, choosePaper, send, saveVerified } = usePaperSaving(profile);
   const [step, setStep] = useState<UploadStep | null>(null);
-  const [running, setRunning] = useState<ReadonlySet<DocumentTypeId>>(new Set());
-
-  const fail = (message: string) => void showAlert({ type: 'error', title: 'Hata', message });
-  const failUpload = () => fail('Belge yüklenirken bir sorun oluştu.');
   const askConsent = (typeId: DocumentTypeId, mode: Mode) => setStep({ kind: 'consent', typeId, mode });
-
-  /** Marks the paper as busy meanwhile. */
-  async function during<Result>(typeId: DocumentTypeId, work: () => Promise<Result>): Promise<Result> {
-    setRunning((last) => new Set(last).add(typeId));
-    try {
-      return await work();
-    } finally {
-      setRunning((last) => new Set([...last].filter((id) => id !== typeId)));
-    }
-  }
-
-  /** A file that may be stored; null after everything that ends the upload, told where there is something to tell. */
-  async function choosePaper(): Promise<PaperFile | null> {
-    const file = await pickFile('image/*,application/pdf');
-    return file && admit(file, file.name);
-  }
-  async function admit(content: Blob, name: string): Promise<PaperFile | null> {
-    const check = await checkPaperFile(content, name);
-    if ('paper' in check) return check.paper;
-    void showAlert({ type: 'warning', ...check.refusal });
-    return null;
-  }
-
-  /** Stores a paper that Keldo's staff look through. Tells whether its file was stored. */
-  async function send(typeId: DocumentTypeId, paper: PaperFile, dates: DocumentEntry): Promise<boolean> {
-    try {
-      await storeDocumentFile(profile.uid, typeId, paper.content, paper.type);
-    } catch {
-      failUpload();
-      return false;
-    }
-    try {
-      await sendForReview(profile, typeId, uploadedEntry(paper, { ...dates, verificationStatus: 'pending' }));
-    } catch {
-      fail('Belge kaydedilirken bir sorun oluştu.');
-      return true;
-    }
-    void showAlert({
-      type: 'pending',
-      title: 'Onay Bekliyor',
-      message: `${DOCUMENT_TITLES[typeId]} başarıyla yüklendi. Belgeniz ortalama 3 iş günü içerisinde incelenecektir. Ekibimiz tarafından onaylanırsa profilinize işlenecektir.`,
-    });
-    return true;
-  }
 
   async function sendFile(typeId: DocumentTypeId, mode: Mode) {
     const paper = await choosePaper();
     if (!paper) return;
     if (AUTO_EXPIRY[typeId]) {
       const dates = { expiryDate: autoExpiryDate(typeId), issueDate: null, documentNumber: null };
-      await during(typeId, () => send(typeId, paper, { ...dates, autoExpiry: true }));
+      await send(typeId, paper, { ...dates, autoExpiry: true });
       return;
     }
     const asked = { kind: 'dates', typeId, paper } as const;
@@ -121,8 +61,7 @@ export function usePaperUpload(profile: Profile) {
 
   async function saveDates(dates: PaperDates) {
     if (step?.kind !== 'dates') return;
-    const { typeId, paper } = step;
-    const isStored = await during(typeId, () => send(typeId, paper, { ...dates, reviewDocId: null }));
+    const isStored = await send(step.typeId, step.paper, { ...dates, reviewDocId: null });
     // After a failed upload the dates that were typed stay for the next attempt.
     if (isStored) setStep((now) => (now === step ? null : now));
   }
@@ -138,7 +77,9 @@ export function usePaperUpload(profile: Profile) {
     void sendFile(typeId, mode);
   }
 
-  async function handleScanResult(typeId: ScannedType, result: ScanResult) {
+  async function handleScanResult(result: ScanResult) {
+    if (step?.kind !== 'scanner') return; // a second press while the scanner moves out
+    const { typeId } = step;
     setStep(null);
     const verdict = judgeScan(typeId, result, profile);
     if ('source' in verdict) return saveVerified(typeId, result, verdict.source);
@@ -146,39 +87,6 @@ export function usePaperUpload(profile: Profile) {
     if (verdict.fault !== 'nothing read') return;
     if (typeId === 'criminal_record') await told;
     askConsent(typeId, 'direct');
-  }
-
-  /** Stores a paper that the scanner has proven to be the seafarer's own: nobody looks through it again. */
-  async function saveVerified(
-    typeId: ScannedType,
-    { imageUri, expiryDate: readDate = '', issueDate, documentNumber }: ScanResult,
-    verificationSource: DocumentEntry['verificationSource'],
-  ) {
-    const isPassport = typeId === 'passport';
-    const expiryDate = isPassport ? readDate || null : autoExpiryDate(typeId);
-    try {
-      const paper = isPassport ? await admit(await fetchPicture(imageUri), 'passport') : await choosePaper();
-      if (!paper) return;
-      const entry = uploadedEntry(paper, {
-        expiryDate,
-        issueDate: issueDate ?? null,
-        documentNumber: documentNumber ?? null,
-        verificationStatus: 'verified',
-        verificationSource,
-        autoExpiry: !isPassport,
-      });
-      await during(typeId, () => saveVerifiedPaper(profile, typeId, paper, entry));
-    } catch {
-      return failUpload();
-    }
-    const until = expiryDate ? ` Bitiş: ${expiryDate}` : '';
-    void showAlert({
-      type: 'success',
-      title: 'Doğrulandı ✓',
-      message: isPassport
-        ? `Pasaport MRZ ile doğrulandı.${until}`
-        : 'Sabıka Kaydı QR ile doğrulandı. Otomatik: 1 ay geçerli.',
-    });
   }
 
   return {
@@ -193,9 +101,4 @@ export function usePaperUpload(profile: Profile) {
     saveDates,
     handleScanResult,
   };
-}
-
-async function fetchPicture(address: string | undefined): Promise<Blob> {
-  if (!address) throw new Error('The scanner kept no picture.');
-  return (await fetch(address)).blob();
 }

@@ -1,17 +1,14 @@
 import { Info } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useOwnProfile } from '@/components/core/useOwnProfile';
-import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
-import { Page } from '@/components/ui/Page';
-import { useHead } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { syncRegistryDocuments } from '@/services/documents/syncRegistryDocuments';
 import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
 import { registryEntries } from '@/utils/documents/registryEntries';
 import { type WalletCard, walletCard } from '@/utils/documents/walletCard';
+import { PapersPage } from '../PapersPage';
 import { UploadDialogs } from '../upload/UploadDialogs';
 import { usePaperUpload } from '../upload/usePaperUpload';
 import { CompetenceRecords, RegistryWallet, TrainingRecords } from './RegistryRecords';
@@ -21,21 +18,11 @@ import { WalletSummaryBanner } from './WalletSummaryBanner';
 import { WelcomeBanner } from './WelcomeBanner';
 
 /** Every paper that a seafarer needs, with what is missing or runs out first. */
-export function DocumentsScreen() {
-  useHead({ title: 'Resmi Belgelerim - Keldo' });
-  const profile = useOwnProfile();
-  return (
-    <Page title="Resmi Belgelerim" back="/profile">
-      {profile ? (
-        <Wallet profile={profile} />
-      ) : (
-        <div className="grid gap-4 lg:grid-cols-2 xl:grid-cols-3">
-          <CardSkeleton cards={6} />
-        </div>
-      )}
-    </Page>
-  );
-}
+export const DocumentsScreen = () => (
+  <PapersPage title="Resmi Belgelerim" back="/profile">
+    {(profile) => <Wallet profile={profile} />}
+  </PapersPage>
+);
 
 function Wallet({ profile }: { profile: Profile }) {
   const { documents, gemiadamiData: registry } = profile;

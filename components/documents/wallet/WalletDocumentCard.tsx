@@ -15,13 +15,12 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { Spinner } from '@/components/ui/Spinner';
-import type { Icon, Tone } from '@/components/ui/theme/tones';
-import { AUTO_EXPIRY_LABELS } from '@/utils/documents/autoExpiryDate';
+import type { Icon } from '@/components/ui/theme/tones';
 import { hasStoredFile } from '@/utils/documents/documentEntry';
 import type { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
-import { runningOutText } from '@/utils/documents/runningOutText';
 import type { WalletCard } from '@/utils/documents/walletCard';
 import { VALIDITY_LOOKS } from '../validityLooks';
+import { linesOf, notesOf, validityText, verdictOf } from './paperTexts';
 
 type PaperActions = {
   /** An upload of this paper runs. */
@@ -51,7 +50,7 @@ export function WalletDocumentCard({
   const { icon: Glyph, frame, tint } = lookOf(card);
   const isMissing = !entry && !isRegistryBacked;
   return (
-    <Card as="li" padding="none" className={`flex flex-col ${frame}`}>
+    <Card as="li" padding="none" tone="framed" className={`flex flex-col ${frame}`}>
       <div className="flex gap-3.5 p-4">
         <span className={`grid size-11 shrink-0 place-items-center rounded-full ${tint}`}>
           <Glyph aria-hidden className="size-5.5" />
@@ -157,60 +156,14 @@ function lookOf({ entry, review, isRegistryBacked, status }: WalletCard): {
   return { icon: FileText, ...look(VALIDITY_LOOKS.missing) };
 }
 
-/** Under the title. */
-function linesOf(
-  { id, desc }: (typeof DOCUMENT_TYPES)[number],
-  { entry, isRegistryBacked, shownDate }: WalletCard,
-): string[] {
-  const until = shownDate ? [`Son Tarih: ${shownDate}`] : [];
-  if (entry?.source === 'company')
-    return ['Şirket Tarafından Eklendi', ...until, 'Belgenizi yükleyerek onaylayın'];
-  if (isRegistryBacked) return [`Gemiadami Sistemi • Son Tarih: ${shownDate}`];
-  if (entry) {
-    if (shownDate) return until;
-    return [entry.autoExpiry ? 'Süresiz Geçerli' : `Yüklendi: ${entry.date ?? ''}`];
-  }
-  return [AUTO_EXPIRY_LABELS[id] ?? desc];
-}
-
-/** What the card adds where no file of the seafarer's own counts. */
-function notesOf(
-  { id, title }: (typeof DOCUMENT_TYPES)[number],
-  { entry, isRegistryBacked, registryDate }: WalletCard,
-): string[] {
-  if (isRegistryBacked)
-    return [
-      entry
-        ? `Gemiadami sisteminde gecerli tarih: ${registryDate}`
-        : 'Gemiadami sisteminden dogrulanmis — fiziksel kopya yukleyebilirsiniz',
-    ];
-  if (entry) return [];
-  const rule = AUTO_EXPIRY_LABELS[id];
-  return [`${title} henüz yüklenmedi`, ...(rule ? [`${rule} — tarih girmenize gerek yok`] : [])];
-}
-
-const SOURCES = { 'qr+tc': 'QR+TC', 'qr+name': 'QR', mrz: 'MRZ' };
-const VERDICTS: Record<NonNullable<WalletCard['review']>, { text: string; tone: Tone }> = {
-  pending: { text: 'Onay Bekliyor', tone: 'warn' },
-  rejected: { text: 'Reddedildi', tone: 'danger' },
-  revision: { text: 'Revizyon Gerekli', tone: 'danger' },
-};
-
-/** How the check of an uploaded paper went. */
-function Verdict({ card: { entry, review } }: { card: WalletCard }) {
-  const source = entry?.verificationSource && SOURCES[entry.verificationSource];
-  const verdict = review
-    ? VERDICTS[review]
-    : entry?.verificationStatus === 'verified' && {
-        text: source ? `Doğrulandı — ${source}` : 'Doğrulandı',
-        tone: 'ok' as const,
-      };
+function Verdict({ card }: { card: WalletCard }) {
+  const verdict = verdictOf(card);
   if (!verdict) return null;
-  const reason = review !== 'pending' && review && entry?.rejectionNote;
+  const { text, tone, reason } = verdict;
   return (
     <div className="clear-right flex flex-wrap items-center gap-x-2.5 gap-y-1.5 pt-2">
-      <Badge tone={verdict.tone} dot>
-        {verdict.text}
+      <Badge tone={tone} dot>
+        {text}
       </Badge>
       {reason && <span className="wrap-break-word min-w-0 text-danger text-sm">{`Neden: ${reason}`}</span>}
     </div>
@@ -236,10 +189,4 @@ function ValidityStrip({ card }: { card: WalletCard }) {
       ))}
     </p>
   );
-}
-
-function validityText({ entry, shownDate, status, days }: WalletCard): string {
-  if (status === 'expired') return `Süresi doldu (${-days!} gün önce)`;
-  if (entry?.autoExpiry && !shownDate) return 'Süresiz Geçerli';
-  return runningOutText(status, days) ?? `Geçerlilik: ${shownDate ?? 'Süresiz'}`;
 }

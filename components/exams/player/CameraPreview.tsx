@@ -1,7 +1,7 @@
 import { UserRound } from 'lucide-react';
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
+import { LivePicture } from '@/components/core/camera/LivePicture';
 import { spring } from '@/components/ui/spring';
-import type { Camera } from './useCamera';
 
 const { duration, easing } = spring({ damping: 16, stiffness: 230 });
 /** Let go, it settles where it lies wholly inside the window, whatever size that has. */
@@ -12,7 +12,7 @@ const SETTLED: CSSProperties = {
 const HELD: CSSProperties = { translate: 'var(--x) var(--y)' };
 
 /** The seafarer in the proctored exam, 240 × 180. It can be dragged aside. */
-export function CameraPreview({ picture }: Pick<Camera, 'picture'>) {
+export function CameraPreview({ stream }: { stream?: MediaStream }) {
   const [place, setPlace] = useState({ '--x': '100vw', '--y': '150px' });
   const [grip, setGrip] = useState<{ x: number; y: number }>();
   const box = useRef<HTMLDivElement>(null);
@@ -38,15 +38,10 @@ export function CameraPreview({ picture }: Pick<Camera, 'picture'>) {
       className="fixed top-0 left-0 z-10 h-45 w-60 cursor-grab touch-none overflow-hidden rounded-2xl bg-slate-800 shadow-panel active:cursor-grabbing"
       style={{ ...place, ...(grip ? HELD : SETTLED) } as CSSProperties}
     >
-      {picture ? (
+      {stream ? (
         <>
-          <video
-            ref={(video) => {
-              if (video && video.srcObject !== picture) video.srcObject = picture;
-            }}
-            autoPlay
-            muted
-            playsInline
+          <LivePicture
+            stream={stream}
             aria-label="Kamera görüntün"
             className="pointer-events-none size-full -scale-x-100 object-cover"
           />

@@ -2,15 +2,14 @@ import { Check, Clock, X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
+import type { ExamProgress } from '@/services/exams/examProgress';
 import { clockText, SHORT_TIME } from '@/utils/exams/examTime';
 import type { Question } from '@/utils/exams/questions';
 
 type QuestionScreenProps = {
   questions: readonly Question[];
-  position: number;
-  remainingTimeMs: number;
-  /** Position of the chosen option. */
-  answer: number | undefined;
+  attempt: ExamProgress;
+  /** Takes the position of the chosen option. */
   onAnswer: (option: number) => void;
   onExit: () => void;
   /** Right of the clock. */
@@ -24,17 +23,15 @@ type QuestionScreenProps = {
 /** One question at a time, the clock always in sight. */
 export function QuestionScreen({
   questions,
-  position,
-  remainingTimeMs,
-  answer,
+  attempt: { lastIndex, answers, remainingTimeMs },
   onAnswer,
   onExit,
   save,
   moves,
   hasCamera,
 }: QuestionScreenProps) {
-  const shown = questions[position];
-  const number = position + 1;
+  const shown = questions[lastIndex];
+  const number = lastIndex + 1;
   return (
     <main
       className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'lg:[--aside:260px]' : ''}`}
@@ -69,7 +66,7 @@ export function QuestionScreen({
         </div>
       </header>
       {/* The next question begins at its top. */}
-      <div key={position} className="min-h-0 flex-1 overflow-y-auto pr-(--aside)">
+      <div key={lastIndex} className="min-h-0 flex-1 overflow-y-auto pr-(--aside)">
         {shown && (
           <div
             className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${hasCamera ? 'max-lg:pt-68' : ''}`}
@@ -89,7 +86,7 @@ export function QuestionScreen({
                   <Option
                     letter={String.fromCharCode(65 + option)}
                     text={text}
-                    isChosen={option === answer}
+                    isChosen={option === answers[lastIndex]}
                     onChoose={() => onAnswer(option)}
                   />
                 </li>

@@ -1,6 +1,7 @@
 import { ArrowLeft, Save } from 'lucide-react';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCamera } from '@/components/core/camera/useCamera';
 import { useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { IconButton } from '@/components/ui/IconButton';
@@ -17,7 +18,6 @@ import { ExamReport, type Report } from './ExamReport';
 import { QuestionScreen } from './QuestionScreen';
 import { useAttempt } from './useAttempt';
 import { useAttemptOnDevice } from './useAttemptOnDevice';
-import { useCamera } from './useCamera';
 import { useTimeOver } from './useTimeOver';
 
 type RunningExamProps = {
@@ -39,7 +39,9 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
   const { attempt, answer, move } = useAttempt(exam.progress, isRunning);
   useAttemptOnDevice({ uid, attempt, isRunning, onTaken });
   const { examId, answers, lastIndex, remainingTimeMs } = attempt;
-  const camera = useCamera(!isPracticeMode && isRunning);
+  const isWatched = !isPracticeMode && isRunning;
+  const { permission, stream } = useCamera(isWatched, { side: 'user', width: 640, asksAtOnce: true });
+  const hasCamera = isWatched && permission === 'given'; // refused, the exam goes on without it
 
   const show = (kind: Report['kind'], score = scoreExam(questions, answers, !isPracticeMode)) => {
     setReport({ kind, score });
@@ -87,12 +89,10 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
     <>
       <QuestionScreen
         questions={questions}
-        position={lastIndex}
-        remainingTimeMs={remainingTimeMs}
-        answer={answers[lastIndex]}
+        attempt={attempt}
         onAnswer={answer}
         onExit={leave}
-        hasCamera={camera.isAllowed}
+        hasCamera={hasCamera}
         save={
           <Button tone="quiet" icon={Save} className="px-3" onClick={pause}>
             Kaydet
@@ -118,7 +118,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
           </>
         }
       />
-      {camera.isAllowed && <CameraPreview picture={camera.picture} />}
+      {hasCamera && <CameraPreview stream={stream} />}
       {report && (
         <ExamReport
           open={isReported}

@@ -1,9 +1,11 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { useEffect, useRef } from 'react';
+import { LivePicture } from '@/components/core/camera/LivePicture';
 import { Button } from '@/components/ui/Button';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
-import { closeCamera, takePhoto } from '@/services/pictures/camera';
+import { closeCamera } from '@/services/camera/openCamera';
+import { takePhoto } from '@/services/camera/takePhoto';
 
 type CameraWindowProps = {
   /** Of the opened camera; the window closes it. */
@@ -39,14 +41,9 @@ export function CameraWindow({ stream, onClose, onPhoto, quality }: CameraWindow
       <div
         className={`relative mt-4 overflow-hidden rounded-2xl bg-black ${quality ? 'aspect-3/4' : 'aspect-square'}`}
       >
-        <video
-          ref={(element) => {
-            video.current = element;
-            if (element && stream && element.srcObject !== stream) element.srcObject = stream;
-          }}
-          autoPlay
-          muted
-          playsInline
+        <LivePicture
+          ref={video}
+          stream={stream}
           // People know themselves from the mirror.
           className={`size-full ${quality ? 'object-contain' : '-scale-x-100 object-cover'}`}
         />

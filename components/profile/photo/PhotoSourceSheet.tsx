@@ -7,7 +7,7 @@ import { SheetFrame } from '@/components/ui/overlays/SheetFrame';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
-import { openCamera } from '@/services/pictures/camera';
+import { isCameraRefused, openCamera } from '@/services/camera/openCamera';
 import type { ProfileVisit } from '../profileVisit';
 import { CameraWindow } from './CameraWindow';
 import { useProfilePhoto } from './useProfilePhoto';
@@ -28,9 +28,9 @@ export default function PhotoSourceSheet({ account, run, ...overlay }: PhotoSour
   const takeProfilePhoto = async () => {
     overlay.onClose();
     try {
-      setStream(await openCamera());
+      setStream(await openCamera('user'));
     } catch (error) {
-      if ((error as Error).name !== 'NotAllowedError') return gallery.current?.click(); // there is no camera
+      if (!isCameraRefused(error)) return gallery.current?.click(); // there is no camera
       void showAlert({ title: 'İzin Gerekli', message: 'Kameraya erişim izni vermeniz gerekiyor.' });
     }
   };

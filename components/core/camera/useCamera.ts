@@ -1,23 +1,41 @@
 import { useEffect, useState } from 'react';
-import { cameraProblem, closeCamera, isCameraAllowed, openCamera } from '@/services/camera/openCamera';
+import { useFocusEffect } from '@/router';
+import {
+  type CameraSide,
+  cameraProblem,
+  closeCamera,
+  isCameraAllowed,
+  openCamera,
+} from '@/services/camera/openCamera';
 
 type Permission = 'unknown' | 'missing' | 'asked' | 'given';
+type WantedCamera = {
+  side: CameraSide;
+  /** Of its picture, in pixels. */
+  width: number;
+  /** The browser asks for permission at once; else `ask` has it do so. */
+  asksAtOnce?: boolean;
+};
 
-/** The camera on the back, as long as the screen needs it; `width` is that of its picture in pixels. */
-export function useCamera(isNeeded: boolean, width: number) {
+/** A camera, open as long as it is needed and its screen is the current one. */
+export function useCamera(isNeeded: boolean, { side, width, asksAtOnce = false }: WantedCamera) {
   const [permission, setPermission] = useState<Permission>('unknown');
   const [stream, setStream] = useState<MediaStream>();
   const [problem, setProblem] = useState<string>();
 
   useEffect(() => {
-    void isCameraAllowed().then((isAllowed) => setPermission(isAllowed ? 'given' : 'missing'));
-  }, []);
+    if (!isNeeded) return;
+    const unless = asksAtOnce ? 'asked' : 'missing';
+    void isCameraAllowed().then((isAllowed) =>
+      setPermission((now) => (isAllowed || now === 'given' ? 'given' : unless)),
+    );
+  }, [isNeeded, asksAtOnce]);
 
   const isWanted = isNeeded && (permission === 'asked' || permission === 'given');
-  useEffect(() => {
+  useFocusEffect(() => {
     if (!isWanted) return;
     let isOver = false;
-    const opened = openCamera({ facingMode: 'environment', width: { ideal: width } });
+    const opened = openCamera(side, width);
     opened.then(
       (camera) => {
         if (isOver) return;
@@ -35,10 +53,11 @@ export function useCamera(isNeeded: boolean, width: number) {
       setStream(undefined);
       opened.then(closeCamera, () => {});
     };
-  }, [isWanted, width]);
+  }, [isWanted, side, width]);
 
   return {
     permission,
+    /** None while it opens. */
     stream,
     /** Why it could not be opened. */
     problem,
