@@ -3,7 +3,7 @@ import type { ExamProgress } from '@/services/exams/examProgress';
 import type { ExamResult } from '@/services/exams/examResult';
 import type { NewDocument } from '@/services/storedDocument';
 import { PROCTORED_EXAM } from '@/utils/exams/examFile';
-import { fullTimeOf } from '@/utils/exams/examTime';
+import { fullTimeOf, minutesOf } from '@/utils/exams/examTime';
 import type { Answers, Question } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
 import { isoDaysAgo } from './dates';
@@ -53,7 +53,7 @@ function progressDocument(): Document {
     examId,
     status: 'ongoing',
     startedAt: isoDaysAgo(2),
-    remainingTimeMs: fullTimeOf(duration) - at * 45_000,
+    remainingTimeMs: fullTimeOf(minutesOf(duration)) - at * 45_000,
     answers: answersTo(questions.slice(0, at), at - 2),
     lastIndex: at,
     lastUpdated: isoDaysAgo(2),
