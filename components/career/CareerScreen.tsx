@@ -1,8 +1,12 @@
 import { useCallback, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import type { BriefingSheetProps } from '@/components/news/BriefingSheet';
 import { onDemand } from '@/components/ui/onDemand';
 import { useHead } from '@/router';
+import { LeadCard } from './dialogs/LeadCard';
+import { useDailyBriefing } from './dialogs/useDailyBriefing';
+import { useRehearsals } from './dialogs/useRehearsals';
 import { CareerHead } from './head/CareerHead';
 import { MentorTab } from './MentorTab';
 import { ProfileTab } from './profile/ProfileTab';
@@ -13,6 +17,9 @@ import { useCareerTab } from './useCareerTab';
 import { useJobSheet } from './useJobSheet';
 import { useMentor } from './useMentor';
 
+const BriefingSheet = onDemand<BriefingSheetProps>(async () => ({
+  default: (await import('@/components/news/BriefingSheet')).BriefingSheet,
+}));
 const SessionHistorySheet = onDemand<SessionHistorySheetProps>(() => import('./thread/SessionHistorySheet'));
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */
@@ -21,7 +28,9 @@ export function CareerScreen() {
   const account = useOwnProfile();
   const [tab, setTab] = useCareerTab();
   const profile = useCareerProfile(account);
-  const mentor = useMentor(account, profile.form);
+  const news = useDailyBriefing(account?.position);
+  const rehearsals = useRehearsals(account, profile.form);
+  const mentor = useMentor(account, profile.form, news.briefing?.briefing ?? null);
   const { chat, snapshot } = mentor;
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');
@@ -54,9 +63,25 @@ export function CareerScreen() {
                 marketSnapshot={snapshot}
                 onJobMatch={() => chat.send('Bana uygun ilanları listele')}
                 onSalaryAnalysis={() => chat.send('Güncel gemiadamı maaşları nedir?')}
-                onMockInterview={() => {}}
+                onMockInterview={rehearsals.openMockInterview}
                 onCvCoach={openProfile}
               />
+              <LeadCard
+                capsule="◐ Bugünün Rotası"
+                tone="violet"
+                title="Denizlerde Bugün Neler Oluyor?"
+                line="Günün kritik gelişmelerini yapay zeka ile öğren"
+                busy={news.isLoading}
+                onClick={news.open}
+              />
+              <LeadCard
+                capsule="💰 Maaş Pusulası"
+                tone="gold"
+                title="Keldo Maaş Pusulası & Bütçem"
+                line="Sektörel maaşları gör, kıst/izin paranı hesapla"
+                href="/salary-calculator"
+              />
+              {rehearsals.card && <div className="lg:col-span-2">{rehearsals.card}</div>}
             </div>
           }
         />
@@ -70,6 +95,8 @@ export function CareerScreen() {
         onDelete={chat.deleteSession}
       />
       {jobSheet}
+      {rehearsals.windows}
+      <BriefingSheet {...news.sheet} />
     </main>
   );
 }

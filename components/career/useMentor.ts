@@ -23,7 +23,7 @@ function useToggle(key: string) {
 }
 
 /** All that a conversation with the mentor needs. It goes on while the other tab is open. */
-export function useMentor(account: Profile | null, profile: CareerProfile) {
+export function useMentor(account: Profile | null, profile: CareerProfile, dailyBriefing: string | null) {
   const [model, setModel] = useState<CareerModel>(CAREER_AI_MODELS[0]);
   const [showReasoning, setShowReasoning] = useToggle('career_show_reasoning');
   const [agentTeam, setAgentTeam] = useToggle('career_agent_team');
@@ -31,12 +31,12 @@ export function useMentor(account: Profile | null, profile: CareerProfile) {
   const snapshot = useMarketSnapshot(account?.uid, account?.position || profile.goal);
   const enclosure = useMemo(
     () => ({
-      userContext: userContextOf(account, profile, null),
+      userContext: userContextOf(account, profile, dailyBriefing),
       marketSnapshot: snapshot && summaryOf(snapshot),
       agentTeam,
       ...requestFieldsOf(model.id),
     }),
-    [account, profile, snapshot, agentTeam, model],
+    [account, profile, dailyBriefing, snapshot, agentTeam, model],
   );
   const chat = useMentorChat(enclosure);
   return {

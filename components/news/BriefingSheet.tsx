@@ -5,7 +5,7 @@ import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import type { Briefing } from '@/services/news/dailyBriefing';
 
-type BriefingSheetProps = OverlayProps & { briefing: Briefing | null };
+export type BriefingSheetProps = OverlayProps & { briefing: Briefing | null };
 
 export const BriefingSheet = ({ open, onClose, briefing }: BriefingSheetProps) => (
   <Sheet

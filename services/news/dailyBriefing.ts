@@ -18,16 +18,22 @@ export const readBriefingCopy = (department: Department) =>
 export const removeBriefingCopy = (department: Department) => deviceStore.remove(keyOf(department));
 
 /** Today's briefing, or what the server says in its place. Rejects when it does not answer. */
-export async function fetchBriefing(department: Department): Promise<Briefing | { error?: string }> {
+export async function askForBriefing(department: Department): Promise<Briefing | { error?: string }> {
   const { callFunction } = await import('@/services/backend/callFunction');
   const {
     success,
-    title,
+    title = '',
     briefing = '',
     error,
   } = await callFunction<Answer>('getDailyBriefing', { department });
-  if (!success) return { error };
-  const today = { title: title || USUAL_TITLE, briefing };
+  return success ? { title, briefing } : { error };
+}
+
+/** The same, kept on this device for the rest of the day. */
+export async function fetchBriefing(department: Department): Promise<Briefing | { error?: string }> {
+  const answer = await askForBriefing(department);
+  if (!('briefing' in answer)) return answer;
+  const today = { ...answer, title: answer.title || USUAL_TITLE };
   deviceStore.writeValue(keyOf(department), today);
   return today;
 }

@@ -12,15 +12,12 @@ type ExperienceRowProps = {
 export function ExperienceRow({ entry, onRemove, ship }: ExperienceRowProps) {
   const { position, vesselName, company, lastCompany, duration } = entry;
   const where = [vesselName, company || lastCompany].filter(Boolean).join(' · ');
+  const facts = [duration && `${duration} ay`, ship].filter(Boolean).join(' · ');
   return (
     <StoredRow name={position || where} onRemove={onRemove}>
       <p className="font-bold">{position}</p>
       {where && <p className="text-ink-sub">{where}</p>}
-      <p className="flex flex-wrap gap-x-1.5 text-[12.5px]/5 text-ink-sub tabular-nums">
-        {duration && <span>{duration} ay</span>}
-        {duration && ship && '·'}
-        {ship && <span>{ship}</span>}
-      </p>
+      <p className="text-[12.5px]/5 text-ink-sub tabular-nums">{facts}</p>
     </StoredRow>
   );
 }

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { askForBriefing, type Briefing } from '@/services/news/dailyBriefing';
+import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
+
+/** Null when the server has none yet. */
+async function askFor(position: string | undefined): Promise<Briefing | null> {
+  const answer = await askForBriefing(briefingDepartment(position));
+  return 'briefing' in answer && answer.briefing ? answer : null;
+}
+
+/** Today's news for a rank. Asked for ahead, because every question to the mentor takes it along. */
+export function useDailyBriefing(position: string | undefined) {
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  const [briefing, setBriefing] = useState<Briefing | null>(null);
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(() => {
+    if (!position) return;
+    let isOver = false;
+    askFor(position).then(
+      (found) => found && !isOver && setBriefing(found),
+      () => {}, // the press on the card asks again, and tells
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [position]);
+
+  const open = () =>
+    run(async () => {
+      if (briefing) return setOpen(true);
+      try {
+        const found = await askFor(position);
+        if (!found)
+          return void showAlert({
+            title: 'Özet Hazır Değil',
+            message: 'Bugünün özeti henüz oluşturulmadı.',
+          });
+        setBriefing(found);
+        setOpen(true);
+      } catch {
+        const message = 'Günün özeti alınamadı. Lütfen daha sonra tekrar deneyin.';
+        void showAlert({ type: 'error', title: 'Hata', message });
+      }
+    });
+
+  return {
+    briefing,
+    isLoading: busy,
+    open,
+    sheet: { open: isOpen, onClose: () => setOpen(false), briefing },
+  };
+}

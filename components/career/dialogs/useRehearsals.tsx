@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { MockInterviewCard } from '@/components/career/interview/history/MockInterviewCard';
+import { MockInterviewModal } from '@/components/career/interview/MockInterviewModal';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { onDemand } from '@/components/ui/onDemand';
+import type { Profile } from '@/services/account/accountDocument';
+import type { CareerProfile } from '@/services/career/careerProfile';
+import { interviewProfileOf } from '@/services/career/interviewProfile';
+import { mockInterviewsSource } from '@/services/interviews/mockInterviewsFeed';
+import { useLive } from '@/services/liveData/useLive';
+
+type HistoryProps = Parameters<
+  typeof import('@/components/career/interview/history/MockInterviewHistory').MockInterviewHistory
+>[0];
+const MockInterviewHistory = onDemand<HistoryProps>(async () => ({
+  default: (await import('@/components/career/interview/history/MockInterviewHistory')).MockInterviewHistory,
+}));
+
+/** Rehearsed job interviews: the card that tells of them, and the windows for a new one and the saved ones. */
+export function useRehearsals(account: Profile | null, profile: CareerProfile) {
+  const { showAlert } = useAlert();
+  const { interviews } = useLive(mockInterviewsSource, account?.uid ?? null);
+  const [window, setWindow] = useState<'interview' | 'history'>();
+  const close = () => setWindow(undefined);
+
+  const openMockInterview = () => {
+    if (account) return setWindow('interview');
+    const message = 'Bu özelliği kullanmak için giriş yapmalısınız.';
+    void showAlert({ type: 'error', title: 'Hata', message });
+  };
+  const card = interviews.length > 0 && (
+    <MockInterviewCard
+      interviews={interviews}
+      onShowResults={() => setWindow('history')}
+      onStart={openMockInterview}
+    />
+  );
+  const windows = account && (
+    <>
+      <MockInterviewModal
+        visible={window === 'interview'}
+        onClose={close}
+        userProfile={interviewProfileOf(account, profile)}
+        position={profile.goal || account.position || 'Denizci'}
+        userUid={account.uid}
+      />
+      <MockInterviewHistory open={window === 'history'} onClose={close} interviews={interviews} />
+    </>
+  );
+  return { card, windows, openMockInterview };
+}
