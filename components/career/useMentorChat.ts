@@ -1,20 +1,37 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAuthUser } from '@/components/core/useAuth';
+import { useAuth } from '@/components/core/useAuth';
 import type { Enclosure } from '@/services/career/Conversation';
-import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
+
+/** A promise that is kept once `isDone` is true. */
+function useOnce(isDone: boolean): Promise<void> {
+  const [{ promise, keep }] = useState(() => {
+    let keep = () => {};
+    const promise = new Promise<void>((resolve) => {
+      keep = resolve;
+    });
+    return { promise, keep };
+  });
+  useEffect(() => {
+    if (isDone) keep();
+  }, [isDone, keep]);
+  return promise;
+}
 
 /** The conversation with the mentor. `enclosure` goes with every question: who asks, the market, the model. */
 export function useMentorChat(enclosure: Enclosure) {
   const { showAlert } = useAlert();
-  const { chat, ...feed } = useLive(mentorSource, useAuthUser()?.uid ?? null);
-  const latest = useRef({ enclosure, messages: feed.messages });
+  const { user, loading } = useAuth();
+  const isGuest = !user && !loading;
+  const { chat, ...feed } = useLive(mentorSource, user?.uid ?? null);
+  const opened = useOnce(feed.sessionId !== null);
+  const [isEarly, setEarly] = useState(false);
+  const latest = useRef({ chat, enclosure, messages: feed.messages });
   useEffect(() => {
-    latest.current = { enclosure, messages: feed.messages };
+    latest.current = { chat, enclosure, messages: feed.messages };
   });
-  const opened = useOpened(feed.sessionId === null ? null : chat);
 
   const actions = useMemo(() => {
     const tell = ({ message }: Error) => {
@@ -22,8 +39,15 @@ export function useMentorChat(enclosure: Enclosure) {
       return false;
     };
     /** Answers false when the question was not taken: its words still belong to the seafarer. */
-    const send = async (text: string, files?: Pick<Enclosure, 'images' | 'files'>): Promise<boolean> =>
-      (await opened()).ask(text, { ...latest.current.enclosure, ...files }).catch(tell);
+    const send = async (text: string, files?: Pick<Enclosure, 'images' | 'files'>): Promise<boolean> => {
+      if (isGuest || !text.trim()) return false;
+      // On a slow line the first question comes before the conversations do.
+      setEarly(true);
+      await opened;
+      setEarly(false);
+      const { chat, enclosure } = latest.current;
+      return chat!.ask(text, { ...enclosure, ...files }).catch(tell);
+    };
     return {
       send,
       /** Asks the question before a failed answer again. */
@@ -31,26 +55,12 @@ export function useMentorChat(enclosure: Enclosure) {
         const question = latest.current.messages[index - 1];
         if (question?.sender === 'user') void send(question.text);
       },
-      stop: () => chat?.stop(),
-      openNew: () => chat?.openNew(),
-      openSession: (id: string) => chat?.openSession(id),
-      deleteSession: (id: string) => void chat?.deleteSession(id).catch(tell),
+      stop: () => latest.current.chat?.stop(),
+      openNew: () => latest.current.chat?.openNew(),
+      openSession: (id: string) => latest.current.chat?.openSession(id),
+      deleteSession: (id: string) => void latest.current.chat?.deleteSession(id).catch(tell),
     };
-  }, [chat, opened, showAlert]);
+  }, [isGuest, opened, showAlert]);
 
-  return { ...feed, ...actions };
-}
-
-/** A question may come before the conversations are there: it waits for them. */
-function useOpened(chat: MentorChat | null) {
-  const latest = useRef(chat);
-  const waiting = useRef<((chat: MentorChat) => void)[]>([]);
-  useEffect(() => {
-    latest.current = chat;
-    if (chat) for (const begin of waiting.current.splice(0)) begin(chat);
-  }, [chat]);
-  return useCallback(
-    async () => latest.current ?? new Promise<MentorChat>((begin) => waiting.current.push(begin)),
-    [],
-  );
+  return { ...feed, ...actions, isGenerating: feed.isGenerating || isEarly };
 }
