@@ -22,7 +22,7 @@ function keep(path: string, document: NewsItem | NewsBody) {
 async function readDocument<Document extends NewsItem | NewsBody>(path: string): Promise<Document | null> {
   try {
     const found = (await readPlainly(path)) as Document | null;
-    if (found) keep(path, found);
+    if (found) setTimeout(keep, 0, path, found); // its reader does not wait for that
     return found;
   } catch (error) {
     const kept = readKept().find(([other]) => other === path);

@@ -9,6 +9,7 @@ const IN_TIME = { timeout: 15_000 };
 
 const BODY = [
   '## Neden &#351;imdi?',
+  '&nbsp;&nbsp; &nbsp;&nbsp;**Bugün** açıklandı.',
   'Kaptan <img src=x onerror=alert(1)> dedi ki: [genelge](https://outlet.example/genelge) ve [tuzak](javascript:alert(1)).',
   ...Array.from(
     { length: 30 },
@@ -48,6 +49,7 @@ test('a reader finds, reads and keeps an article, and has it again without a con
   await page.getByRole('heading', { name: 'Haber n2', level: 1 }).waitFor();
   await isHere(page, 'Özet & <b>kalın</b>');
   await page.getByRole('heading', { name: 'Neden şimdi?' }).waitFor();
+  await page.locator('strong').filter({ hasText: 'Bugün' }).waitFor();
   await page.getByText('Kaptan <img src=x onerror=alert(1)> dedi ki').waitFor();
   expect(await page.getByRole('link', { name: /genelge|tuzak/i }).allInnerTexts()).toEqual([
     'genelge',

@@ -1,4 +1,5 @@
 import { Clock, ExternalLink, Sparkles } from 'lucide-react';
+import type { ReactNode } from 'react';
 import { MarkdownView } from '@/components/conversation/markdown/MarkdownView';
 import { lookOf } from '@/components/news/categoryLooks';
 import { BODY_SIZE, READER_TEXT } from '@/components/news/readerText';
@@ -40,16 +41,18 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
       >
         {title}
       </h1>
-      <p className="mt-3 flex flex-wrap items-center gap-x-2 text-[13px]/5 text-ink-sub">
-        <b className="text-[color-mix(in_srgb,var(--category)_75%,var(--ink))]">{source}</b>
-        <span aria-hidden>·</span>
-        <span className="inline-flex items-center gap-1.5">
-          <Clock aria-hidden className="size-3.5" />
-          {article.readingTimeMinutes} dk okuma
-        </span>
-        <span aria-hidden>·</span>
-        {formatNewsDate(article.fetchedAt) || formatNewsDate(article.publishedAt)}
-      </p>
+      <div className="mt-3 overflow-hidden text-[13px]/5 text-ink-sub">
+        <ul className="-ml-4 flex flex-wrap">
+          <Fact>
+            <b className="text-[color-mix(in_srgb,var(--category)_75%,var(--ink))]">{source}</b>
+          </Fact>
+          <Fact>
+            <Clock aria-hidden className="mr-1.5 size-3.5" />
+            {article.readingTimeMinutes} dk okuma
+          </Fact>
+          <Fact>{formatNewsDate(article.fetchedAt) || formatNewsDate(article.publishedAt)}</Fact>
+        </ul>
+      </div>
       <ArticlePicture address={article.imageUrl} category={article.category} />
       <Summary summary={article.summary} analysis={article.analysis} />
       {(body || isTextMissing) && (
@@ -99,6 +102,13 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
     </article>
   );
 }
+
+/** The dot before it lies outside where a line begins. */
+const Fact = ({ children }: { children: ReactNode }) => (
+  <li className="relative flex items-center pl-4 before:absolute before:left-1.5 before:content-['·']">
+    {children}
+  </li>
+);
 
 const Summary = ({ summary, analysis }: { summary: string; analysis: string }) => (
   <section className="mt-6 rounded-card border border-violet-200 bg-violet-50/60 p-5 dark:border-violet-400/25 dark:bg-violet-500/10">

@@ -15,6 +15,10 @@ export type Article = NewsItem & {
   positionImpacts: Record<string, string>;
 };
 
+/** Outlets indent paragraphs with blanks, which markdown takes for program code. */
+const tidy = (markdown: string) =>
+  markdown.replace(/(?:[ \t]|&nbsp;|&#160;)+/g, ' ').replace(/\n{3,}/g, '\n\n');
+
 /** An article from the list that the device holds, else from the backend, with its text. */
 export function useArticle(id: string) {
   const { news, loading } = useNews({ cacheOnly: true });
@@ -35,7 +39,7 @@ export function useArticle(id: string) {
       title: decodeEntities(title),
       summary: decodeEntities(summary),
       analysis: decodeEntities(analysis),
-      body: item.body || text.found?.body || '',
+      body: tidy(item.body || text.found?.body || ''),
       positionImpacts: item.positionImpacts ?? text.found?.positionImpacts ?? {},
     };
   }, [item, text.found]);

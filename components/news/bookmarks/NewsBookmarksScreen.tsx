@@ -1,8 +1,8 @@
 import { Bookmark, Heart } from 'lucide-react';
 import { Badge } from '@/components/ui/Badge';
+import { Bones } from '@/components/ui/Bones';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
-import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { LongList } from '@/components/ui/lists/LongList';
 import { Page } from '@/components/ui/Page';
@@ -31,7 +31,11 @@ export function NewsBookmarksScreen() {
       <LoadState
         isEmpty={bookmarks.length === 0}
         loading={loading}
-        skeleton={<ListSkeleton />}
+        skeleton={
+          <div className="space-y-3">
+            <Bones count={4} className="h-28 rounded-card!" />
+          </div>
+        }
         empty={
           <EmptyState
             drawing={<IconTile icon={Heart} size="lg" round />}
