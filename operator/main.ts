@@ -6,7 +6,7 @@ import { banner, removeBanner } from './commands/banners';
 import { publishExams } from './commands/exams';
 import { publishNews } from './commands/news';
 import { outbox } from './commands/outbox';
-import { approvePaper, papers, rejectPaper, returnPaper } from './commands/papers';
+import { approvePaper, copyPaper, papers, rejectPaper, returnPaper } from './commands/papers';
 import { run } from './commands/run';
 import { type AdminServices, connectAdmin, requireLocalBackend } from './connect';
 
@@ -17,6 +17,7 @@ const COMMANDS: Record<string, Command> = {
   ban,
   unban,
   papers,
+  'copy-paper': copyPaper,
   'approve-paper': approvePaper,
   'reject-paper': rejectPaper,
   'return-paper': returnPaper,

@@ -28,6 +28,23 @@ export const papers: Command = {
   },
 };
 
+export const copyPaper: Command = {
+  does: "copies a paper's file into this folder, to look at it and delete it again",
+  takes: ['account', 'paper'],
+  example: 'adakiyi@keldo.example visa_usa',
+  async run([who, paper], services) {
+    const typeId = oneOf(paper!, DOCUMENT_IDS, 'paper');
+    const { uid } = await findAccount(services, who!);
+    const file = (await services.files()).file(`documents/${uid}/${typeId}`);
+    const [isStored] = await file.exists();
+    if (!isStored) throw new UsageError(`${who} has stored no file for ${typeId}.`);
+    const [{ contentType = '' }] = await file.getMetadata();
+    const destination = `${uid}-${typeId}.${contentType.split('/')[1]}`;
+    await file.download({ destination });
+    return `The file is ${destination}`;
+  },
+};
+
 type Verdict = Pick<DocumentEntry, 'expiryDate' | 'issueDate'> & {
   status: 'approved' | 'rejected' | 'revision';
   rejectionNote: string | null;
