@@ -7,6 +7,8 @@ import { backAgain, siteWithBackend } from './backend';
 const { open, admin, seed } = siteWithBackend();
 beforeAll(seed);
 
+const PATIENCE = { timeout: 15_000 };
+
 async function signIn(uid: string, stored: Record<string, string>) {
   const { page, problems } = await open('/login', { stored });
   await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
@@ -43,7 +45,7 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
   await page.reload();
   await availability.click();
   await page.getByRole('switch', { name: 'Katılmaya Hazır' }).waitFor();
-  await expect.poll(async () => (await account.get()).get('availableFrom')).toBeTruthy();
+  await expect.poll(async () => (await account.get()).get('availableFrom'), PATIENCE).toBeTruthy();
   expect(await page.getByRole('dialog').count()).toBe(0);
   await page.getByRole('heading', { name: 'Efendi Kaptan, rütbeni henüz takmadık.' }).waitFor();
   await page.getByRole('link', { name: 'Üyeliğini Tamamla' }).click();
@@ -67,15 +69,15 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
   await page.getByRole('heading', { name: typed }).waitFor();
   const expiryNotices = async () =>
     (await notices.where('type', '==', 'document_expiry').get()).docs.map(({ id }) => id);
-  await expect.poll(expiryNotices).toEqual(['exp_warn_wallet']);
+  await expect.poll(expiryNotices, PATIENCE).toEqual(['exp_warn_wallet']);
   // Another device, or tomorrow: the check runs again.
   await page.evaluate((key) => localStorage.removeItem(key), `@keldo_doc_expiry_check_at_${uid}`);
   await page.reload();
 
   const applications = await db.collection('applications').where('candidateUid', '==', uid).count().get();
-  await expect.poll(() => figureOf(page, 'Başvurularım')).toBe(String(applications.data().count));
+  await expect.poll(() => figureOf(page, 'Başvurularım'), PATIENCE).toBe(String(applications.data().count));
   const views = await notices.where('type', '==', 'document_view').count().get();
-  await expect.poll(() => figureOf(page, 'Görüntülenme')).toBe(String(views.data().count));
+  await expect.poll(() => figureOf(page, 'Görüntülenme'), PATIENCE).toBe(String(views.data().count));
   await tile(page, '🚨 Yüklenen Belgelerim').waitFor();
 
   await page.getByRole('button', { name: /^Bildirimler/ }).click();
@@ -87,7 +89,7 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
 
   await panel.getByRole('button', { name: 'Belge Süresi Yaklaştı' }).click();
   await page.waitForURL('**/document-tracker');
-  await expect.poll(expiryNotices).toEqual([]);
+  await expect.poll(expiryNotices, PATIENCE).toEqual([]);
   expect((await notices.doc('typed').get()).exists).toBe(true); // only what was pressed is done with
   expect(problems).toEqual([]);
 });

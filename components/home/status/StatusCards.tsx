@@ -28,7 +28,7 @@ export function StatusCards({ account, completion }: StatusCardsProps) {
   const isSeafarer = !isCompanyRole(account?.role);
   const mayActivate = account?.activationSkipped && !account.gemiadamiData;
   return (
-    <div className="grid grid-cols-[repeat(auto-fit,minmax(min(100%,330px),1fr))] gap-4 [--n:2] lg:gap-5">
+    <div className="flex flex-wrap gap-4 [--n:2] *:min-w-0 *:flex-[1_1_330px] lg:gap-5">
       {isSeafarer && (
         <AvailabilityCard isAvailable={account?.availableForWork !== false} uid={account?.uid} />
       )}
