@@ -36,12 +36,15 @@ HomeFigures.preload().catch(() => {});
 /** The seafarer's home: who I am, where I stand, what to do next. */
 export function HomeScreen() {
   useHead({ title: 'Panel - Keldo' });
+  const user = useAuthUser();
   const { userData, loading } = useAuthData();
+  // Asked for while the account itself is still on its way.
+  const notices = useHomeNotices(user?.uid, userData?.gemiadamiData);
   // The account that this device remembers is enough to begin with.
-  return userData || !loading ? <Home /> : <HomeSkeleton />;
+  return userData || !loading ? <Home notices={notices} /> : <HomeSkeleton />;
 }
 
-function Home() {
+function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const router = useRouter();
@@ -55,7 +58,6 @@ function Home() {
   const { isRefreshing, refresh } = usePulledSpinner();
   const isEntering = useEntrance();
 
-  const notices = useHomeNotices(uid, userData?.gemiadamiData);
   const { messages, hasOwnData } = useOwnData(notices.isKnown);
   const completion = useMemo(() => calculateProfileCompletion(userData), [userData]);
   useHomeAnalytics(user, userData, completion.percent);
