@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { MockInterviewCard } from '@/components/career/interview/history/MockInterviewCard';
 import { MockInterviewModal } from '@/components/career/interview/MockInterviewModal';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthData } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import type { Profile } from '@/services/account/accountDocument';
 import type { CareerProfile } from '@/services/career/careerProfile';
@@ -19,12 +20,13 @@ const MockInterviewHistory = onDemand<HistoryProps>(async () => ({
 /** Rehearsed job interviews: the card that tells of them, and the windows for a new one and the saved ones. */
 export function useRehearsals(account: Profile | null, profile: CareerProfile) {
   const { showAlert } = useAlert();
+  const { loading: isAccountLoading } = useAuthData();
   const { interviews } = useLive(mockInterviewsSource, account?.uid ?? null);
   const [window, setWindow] = useState<'interview' | 'history'>();
   const close = () => setWindow(undefined);
 
   const openMockInterview = () => {
-    if (account) return setWindow('interview');
+    if (account || isAccountLoading) return setWindow('interview'); // it opens with the account
     const message = 'Bu özelliği kullanmak için giriş yapmalısınız.';
     void showAlert({ type: 'error', title: 'Hata', message });
   };
