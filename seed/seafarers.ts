@@ -168,6 +168,7 @@ export const seafarerDocuments = (): Document[] =>
 
 /** Enough for a CV that one would send. */
 const CV_MATERIAL: AccountDocument = {
+  goal: '2. Kaptan (Chief Officer)',
   summary:
     'Dökme yük ve genel kargo gemilerinde üç kontrat tamamlamış, 21 ay deniz hizmeti olan vardiya zabitiyim. Seyir planlamasında, ECDIS kullanımında ve yük operasyonlarında kendime güvenirim; emniyeti vardiyanın merkezinde tutarım.',
   skills: ['ECDIS', 'Seyir planlaması', 'Yük planlaması', 'GMDSS', 'Radar / ARPA'],
@@ -278,6 +279,17 @@ function registryRecord(
       dateOfIssue: dateInDays(papersEndIn + place * 90 - 1825),
       dateOfExpiry: dateInDays(papersEndIn + place * 90),
     })),
-    educationRecords: [],
+    educationRecords: [
+      {
+        name: 'Denizde Kişisel Can Kurtarma Teknikleri',
+        internationalName: 'Personal Survival Techniques',
+        completionDate: dateInDays(-2060),
+      },
+      {
+        name: 'Yangınla Mücadele (İleri)',
+        internationalName: 'Advanced Fire Fighting',
+        completionDate: dateInDays(-1300),
+      },
+    ],
   };
 }

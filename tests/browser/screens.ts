@@ -20,6 +20,7 @@ const JOB = '/job/rotakuzeyShip2Job2';
 const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
 const SALARIES = '/salary-calculator';
+const PROFILE_AND_CV = '/career?tab=edit';
 
 /** Every built screen and what opens over it. A new one takes a line here, and `everyScreen.test.ts` checks it. */
 export const SCREENS: readonly Screen[] = [
@@ -75,6 +76,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/(app)', press: [/Tamamlandı/, /^Bu adımı atla/] },
   { as: 'adakiyi', path: '/profile?edit=1', press: ['Konum'] },
   { as: 'adakiyi', path: '/profile', press: ['CV Oluştur', /^Düzenle/] },
+  { as: 'adakiyi', path: PROFILE_AND_CV },
+  { as: 'adakiyi', path: PROFILE_AND_CV, press: [/^Sertifikalarımın/, /Yeniden Sorgula/, 'Derece'] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },

@@ -28,7 +28,7 @@ export default function PageSheetPanel({
   ...frame
 }: PageSheetProps) {
   return (
-    <SheetFrame {...frame} insist width={width} className="h-[calc(100%-24px)] md:h-auto">
+    <SheetFrame {...frame} insist width={width} className="h-[calc(100%-24px)] md:h-auto md:max-h-full">
       <div data-base-ui-swipe-ignore className="flex min-h-0 flex-1 flex-col">
         <header
           className={`relative isolate shrink-0 overflow-hidden p-5 md:px-7 md:py-6 ${band ? `text-white ${band}` : ''}`}

@@ -62,7 +62,7 @@ export function SheetFrame({
               initialFocus={firstFocus}
               data-covers-foot
               aria-label={label}
-              className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-h-full md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}
+              className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}
               style={{ '--sheet-width': `${width}px` } as CSSProperties}
             >
               {children}

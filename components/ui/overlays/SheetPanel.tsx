@@ -43,7 +43,7 @@ export default function SheetPanel({
   flush,
   width = 560,
   tall,
-  height = tall ? 'h-[95%] md:h-[90vh]' : flush ? 'h-[88%] md:h-[640px]' : 'max-h-[90%]',
+  height = `${tall ? 'h-[95%] md:h-[90vh]' : flush ? 'h-[88%] md:h-[640px]' : 'max-h-[90%]'} md:max-h-full`,
   insist,
   children,
   ...frame

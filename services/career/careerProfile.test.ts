@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { careerFormOf, englishLevelOf, openEdits, withEdits } from './careerProfile';
+
+const ENGLISH = { name: 'İngilizce', level: 'B2' };
+
+test.each([
+  ['known only by its level', { englishLevel: 'B2' }, [ENGLISH], 'B2'],
+  ['taken off the list', { englishLevel: 'B2', languages: [] }, [], 'B2'],
+  ['on the list at another level', { englishLevel: 'A2', languages: [ENGLISH] }, [ENGLISH], 'B2'],
+  ['never told', {}, [], 'A1'],
+])('English %s', (_, account, languages, level) => {
+  const form = careerFormOf(account);
+  expect(form.languages).toEqual(languages);
+  expect(englishLevelOf(form)).toBe(level);
+});
+
+test('an edit is over when the account holds it, in whatever order its fields come back', () => {
+  const stored = careerFormOf({ education: { school: 'İTÜ', degree: 'Lisans' }, languages: [ENGLISH] });
+  const edits = {
+    education: { school: 'Piri Reis' },
+    languages: [{ level: 'B2', name: 'İngilizce' }],
+    summary: 'Merhaba',
+  };
+  expect(withEdits(stored, edits).education).toEqual({ school: 'Piri Reis', degree: 'Lisans' });
+  expect(openEdits(stored, edits)).toEqual({ education: edits.education, summary: 'Merhaba' });
+  expect(openEdits(withEdits(stored, edits), edits)).toEqual({});
+});
