@@ -5,7 +5,8 @@ import { useRouter } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Cv } from '@/services/cv/cv';
 import { buildCvUserProfile } from '@/services/cv/cvProfile';
-import { cvFailure, generateCv } from '@/services/cv/generateCv';
+import { generateCv } from '@/services/cv/generateCv';
+import { failureText } from '@/services/logging/failureText';
 import type { CvPreviewModalProps } from './cv/CvPreviewModal';
 import { GenerationBanner } from './cv/GenerationBanner';
 import type { ProfileVisit } from './profileVisit';
@@ -69,7 +70,7 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
         show(written, !hasWallet && written.requiresGemiadami ? 'registry' : 'preview');
       } catch (error) {
         const later = hasWallet ? '' : ' Lütfen daha sonra tekrar deneyin.';
-        fail(cvFailure(error, `CV oluşturulamadı.${later}`));
+        fail(failureText(error, `CV oluşturulamadı.${later}`));
       }
       setGenerating(false);
     });

@@ -45,15 +45,21 @@ const MESSAGES = new Map([
   ['PLAY_SERVICES_NOT_AVAILABLE', txk('Google Play Hizmetleri güncel değil veya eksik.')],
 ]);
 
-function turkishMessage(error: unknown): string {
+function turkishMessage(error: unknown): string | undefined {
   if (!error) return txk('Bilinmeyen bir hata oluştu.');
   const known = MESSAGES.get(codeOf(error) ?? '');
   if (known) return known;
   const message = messageOf(error).toLowerCase();
   if (message.includes('network')) return NO_CONNECTION;
-  if (message.includes('cancel')) return CANCELLED;
-  return txk('İşlem gerçekleştirilemedi. Lütfen tekrar deneyin.');
+  return message.includes('cancel') ? CANCELLED : undefined;
 }
 
-/** What a person is told about a failed sign-in or backend call, in the language of the page. */
-export const getFirebaseErrorMessage = (error: unknown) => tx(turkishMessage(error));
+/**
+ * What a person is told about a failed sign-in or backend call, in the language of the page; `otherwise` where the
+ * failure has no sentence of its own.
+ */
+export function getFirebaseErrorMessage(error: unknown, otherwise?: string): string {
+  const known = turkishMessage(error);
+  if (!known && otherwise) return otherwise;
+  return tx(known ?? txk('İşlem gerçekleştirilemedi. Lütfen tekrar deneyin.'));
+}

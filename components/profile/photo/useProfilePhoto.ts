@@ -1,7 +1,7 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
+import { failureText } from '@/services/logging/failureText';
 import { toWebp } from '@/services/pictures/toWebp';
-import { failureText } from '../failureText';
 
 /** Stores a picture, small enough for lists, as the photo of the account. */
 export function useProfilePhoto(uid: string, run: Run) {
@@ -15,7 +15,7 @@ export function useProfilePhoto(uid: string, run: Run) {
         await uploadProfilePhoto(uid, photo);
         void showAlert({ title: 'Başarılı', message: 'Profil fotoğrafınız güncellendi.' });
       } catch (error) {
-        const reason = failureText(error) || 'Bilinmeyen hata';
+        const reason = failureText(error, 'Bilinmeyen hata');
         void showAlert({ title: 'Hata', message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}` });
       }
     });

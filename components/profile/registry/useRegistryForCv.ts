@@ -5,7 +5,8 @@ import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { Cv } from '@/services/cv/cv';
 import { cvUserProfileOf } from '@/services/cv/cvProfile';
-import { cvFailure, generateCv } from '@/services/cv/generateCv';
+import { generateCv } from '@/services/cv/generateCv';
+import { failureText } from '@/services/logging/failureText';
 import { storeRegistryRecord } from '@/services/registry/storeRegistryRecord';
 import { verifySeafarerWallet } from '@/services/registry/verifySeafarerWallet';
 import { extractOfficialRank, type GemiadamiData } from '@/utils/documents/gemiadami';
@@ -60,7 +61,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
       const stcwExpiry = await storeRegistryRecord(account.uid, record, account.documents);
       onCv(await generateCv(cvUserProfileOf(account, record, stcwExpiry), jobId));
     } catch (error) {
-      fail(cvFailure(error, 'CV oluşturulurken bir hata oluştu.'));
+      fail(failureText(error, 'CV oluşturulurken bir hata oluştu.'));
     }
   };
 

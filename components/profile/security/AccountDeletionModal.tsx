@@ -12,8 +12,8 @@ import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import { codeOf } from '@/services/logging/errorFields';
+import { failureText } from '@/services/logging/failureText';
 import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
-import { failureText } from '../failureText';
 
 const WHAT_GOES = [
   ['👤', 'Profil bilgileri ve fotoğraf'],
@@ -131,7 +131,7 @@ function useDeletion(password: string, onDeleted: () => void) {
 
   const tell = async (error: unknown) => {
     const refusal = REFUSALS[codeOf(error) ?? ''];
-    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error) });
+    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error, 'Hesap silinemedi.') });
     const answer = await showAlert(refusal);
     if (refusal === SIGN_IN_TOO_OLD && answer) await signOutToLogin();
   };

@@ -4,9 +4,9 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { PasswordField } from '@/components/ui/PasswordField';
+import { failureText } from '@/services/logging/failureText';
 import { confirmedUser } from '@/services/profile/signInProviders';
 import { FixedValue } from '../FixedValue';
-import { failureText } from '../failureText';
 import type { ProfileVisit } from '../profileVisit';
 import { SecurityPart } from './SecurityPart';
 
@@ -39,7 +39,7 @@ export function PasswordPart({ email, passwords, onChange, onDone, busy, run }: 
         const service = await import('@/services/profile/ownSignIn');
         await service.changePassword(user, password, newPassword);
       } catch (error) {
-        return void showAlert({ title: 'Hata', message: failureText(error) });
+        return void showAlert({ title: 'Hata', message: failureText(error, 'Güncelleme başarısız.') });
       }
       if (newPassword) void showAlert({ title: 'Başarılı', message: 'Şifreniz güncellendi.' });
       onChange(NO_PASSWORDS);

@@ -6,7 +6,7 @@ import { IconTile } from '@/components/ui/IconTile';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Link } from '@/router';
-import { failureText } from '../failureText';
+import { failureText } from '@/services/logging/failureText';
 import type { ProfileVisit } from '../profileVisit';
 import { AccountDeletionModal } from './AccountDeletionModal';
 import { GooglePart } from './GooglePart';
@@ -114,7 +114,11 @@ function useExport({ account, run }: Pick<ProfileVisit, 'account' | 'run'>) {
           message: 'Veri ihracı raporunuz başarıyla oluşturuldu.',
         });
       } catch (error) {
-        void showAlert({ type: 'error', title: 'PDF Oluşturulamadı', message: failureText(error) });
+        void showAlert({
+          type: 'error',
+          title: 'PDF Oluşturulamadı',
+          message: failureText(error, 'Verileriniz indirilirken bir sorun oluştu. Lütfen tekrar deneyin.'),
+        });
       }
     });
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
-import { failureText } from '@/components/profile/failureText';
 import type { Profile } from '@/services/account/accountDocument';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import { approveRegistryRecord, type FoundRecord } from '@/services/registry/approveRegistryRecord';
 import { countRequery, requeriesLeft } from '@/services/registry/requeries';

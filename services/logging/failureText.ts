@@ -1,0 +1,16 @@
+import { codeOf, messageOf } from './errorFields';
+import { getFirebaseErrorMessage } from './getFirebaseErrorMessage';
+
+/** With these codes a server function's message is a technical word. */
+const WORDLESS = /^functions\/(internal|unavailable|deadline-exceeded|cancelled|unknown)$/;
+
+/**
+ * What a person is told: our own sentence where there is one, else what the code of the failure means, else
+ * `otherwise`.
+ */
+export function failureText(error: unknown, otherwise?: string): string {
+  const code = codeOf(error);
+  const message = messageOf(error);
+  const isOurs = code ? code.startsWith('functions/') && !WORDLESS.test(code) : !/network/i.test(message);
+  return (isOurs && message) || getFirebaseErrorMessage(error, otherwise);
+}
