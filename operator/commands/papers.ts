@@ -1,7 +1,7 @@
 import type { CollectionReference, Timestamp } from 'firebase-admin/firestore';
 import type { ReviewItem } from '@/services/documents/reviewItem';
 import type { DocumentChange } from '@/services/storedDocument';
-import { formatDay, parseExpiry } from '@/utils/dates/crewDates';
+import { isCalendarDay } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { DOCUMENT_IDS, DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import { type Command, oneOf, UsageError } from '../command';
@@ -70,8 +70,7 @@ async function judge(services: AdminServices, who: string, paper: string, verdic
 }
 
 function readDate(text: string): string {
-  const date = parseExpiry(text);
-  if (!date || formatDay(date) !== text) throw new UsageError(`Write dates as 31.12.2027, not "${text}".`);
+  if (!isCalendarDay(text)) throw new UsageError(`Write dates as 31.12.2027, not "${text}".`);
   return text;
 }
 

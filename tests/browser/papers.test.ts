@@ -64,7 +64,9 @@ test('a cancelled, failed or repeated upload loses neither the old file nor what
 
   await press(again);
   await choose(file('%PDF new'));
-  await expiry.fill('31122031');
+  await expiry.fill('31022031');
+  await page.getByText('Takvimde böyle bir gün yok.').waitFor();
+  expect(await page.getByRole('button', { name: 'Kaydet' }).isDisabled()).toBe(true);
   await press('İptal');
   await expiry.waitFor({ state: 'hidden' });
   expect(await entries()).toEqual({ health_report: old });

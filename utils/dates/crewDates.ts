@@ -31,6 +31,10 @@ export function formatExpiry(value: unknown): string | null {
   return date && formatDay(date);
 }
 
+/** Whether it is a "DD.MM.YYYY" that the calendar has: "31.02.2027" would silently become another day. */
+export const isCalendarDay = (value: unknown): value is string =>
+  typeof value === 'string' && formatExpiry(value) === value;
+
 /** The date of a typed or imported text: "05.03.2024", "5/3/24", "05/13/2024", "2024-03-05" or ISO 8601 with a time. */
 export function parseFlexibleDate(text: string | undefined): Date | null {
   const trimmed = (text ?? '').trim();

@@ -8,6 +8,7 @@ import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextField } from '@/components/ui/TextField';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
+import { isCalendarDay } from '@/utils/dates/crewDates';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 import type { PaperDates } from './usePaperUpload';
 
@@ -24,6 +25,8 @@ type DocumentDatesModalProps = {
 };
 
 const WHOLE_DATE = 10;
+/** Only once it is typed to its end. */
+const isWrong = (date: string) => date.length >= WHOLE_DATE && !isCalendarDay(date);
 
 /** The seafarer confirms or types until when a chosen paper is good. */
 export function DocumentDatesModal({
@@ -47,6 +50,11 @@ export function DocumentDatesModal({
     value: textOf(name),
     onChange: (value: string) => setTyped((last) => ({ ...last, [name]: value })),
   });
+  const dateField = (name: 'expiryDate' | 'issueDate') => ({
+    ...field(name),
+    error: isWrong(textOf(name)) ? 'Takvimde böyle bir gün yok.' : undefined,
+  });
+  const isComplete = isCalendarDay(textOf('expiryDate')) && !isWrong(textOf('issueDate'));
   const hasConflict = officialDate !== undefined && textOf('expiryDate') !== officialDate;
   const save = () =>
     onSave({
@@ -70,7 +78,7 @@ export function DocumentDatesModal({
             submitText="Kaydet"
             submitTone="primary"
             busy={isSaving}
-            disabled={textOf('expiryDate').length < WHOLE_DATE}
+            disabled={!isComplete}
             cancelDisabled={isSaving}
             onCancel={onClose}
           />
@@ -106,8 +114,8 @@ export function DocumentDatesModal({
               </Button>
             </Notice>
           )}
-          <DateField label="Geçerlilik Son Tarihi" {...field('expiryDate')} />
-          <DateField label="Düzenleme Tarihi (opsiyonel)" {...field('issueDate')} />
+          <DateField label="Geçerlilik Son Tarihi" {...dateField('expiryDate')} />
+          <DateField label="Düzenleme Tarihi (opsiyonel)" {...dateField('issueDate')} />
           <TextField
             label="Belge Numarası (opsiyonel)"
             placeholder="Belge No"

@@ -1,5 +1,5 @@
 import { HttpsError } from 'firebase-functions/https';
-import { formatDay, parseExpiry } from '@/utils/dates/crewDates';
+import { isCalendarDay } from '@/utils/dates/crewDates';
 import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
 import { isModelConnected } from '../services/model';
 import { readFile, textIn } from '../services/readFile';
@@ -23,11 +23,8 @@ function readRequest(data: unknown) {
   return { id, file: { base64: base64Data, type: mimeType } };
 }
 
-/** Entries store "DD.MM.YYYY"; what is no date of the calendar was misread. */
-function dateIn(value: unknown): string | null {
-  const date = /^\d\d\.\d\d\.\d{4}$/.test(String(value)) ? parseExpiry(value) : null;
-  return date && formatDay(date) === value ? value : null;
-}
+/** What is no date of the calendar was misread. */
+const dateIn = (value: unknown) => (isCalendarDay(value) ? value : null);
 
 /** Reads a document's dates and number, and a passport's name. Stores nothing. */
 export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { role }) => {
