@@ -87,9 +87,10 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
   expect(await page.locator('img[src=x]').count()).toBe(0);
   expect(await expiryNotices()).toEqual(['exp_warn_wallet']);
 
-  await panel.getByRole('button', { name: 'Belge Süresi Yaklaştı' }).click();
-  await page.waitForURL('**/document-tracker');
-  await expect.poll(expiryNotices, PATIENCE).toEqual([]);
-  expect((await notices.doc('typed').get()).exists).toBe(true); // only what was pressed is done with
+  // Only what was pressed is done with; a match without its post leads nowhere.
+  await panel.getByRole('button', { name: typed }).click();
+  await expect.poll(async () => (await notices.doc('typed').get()).exists, PATIENCE).toBe(false);
+  expect(await expiryNotices()).toEqual(['exp_warn_wallet']);
+  expect(new URL(page.url()).pathname).toBe('/(app)');
   expect(problems).toEqual([]);
 });
