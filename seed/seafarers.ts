@@ -7,6 +7,8 @@ import { emailOf } from './companies';
 import { dateInDays, isoDaysAgo } from './dates';
 import type { Document } from './document';
 import { reviewItems, uploadedPapers } from './papers';
+import { PORTRAITS } from './pictures/drawPortrait';
+import { pictureAddress } from './pictures/pictureAddress';
 
 export interface Seafarer {
   uid: string;
@@ -18,8 +20,6 @@ export interface Seafarer {
   service: [company: string, ship: string, type: string, months: number][];
   /** Days until the seaman's book and the other registry certificates end; none for an account without registry data. */
   papersEndIn?: number;
-  /** Of the certificate of competency: "II/1". */
-  stcwRule?: string;
   available?: boolean;
   bio?: string;
 }
@@ -46,7 +46,6 @@ export const COMPLETE_SEAFARER: Seafarer = {
     ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo', 8],
   ],
   papersEndIn: 75,
-  stcwRule: 'II/1',
   bio: 'Kuru yükte üç kontrat tamamladım. ECDIS ve yük planlamasında kendime güveniyorum.',
 };
 
@@ -183,6 +182,7 @@ const CV_MATERIAL: AccountDocument = {
     { name: 'Rusça', level: 'A2' },
   ],
   englishLevel: 'B2',
+  certificates: ['GMDSS Genel Telsiz Operatörü (GOC)', 'Gemi Güvenlik Zabiti (SSO)'],
 };
 
 function registration(seafarer: Seafarer, index: number): AccountDocument {
@@ -207,6 +207,7 @@ function registration(seafarer: Seafarer, index: number): AccountDocument {
     position,
     availableForWork: available,
     location: city,
+    photoURL: PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : undefined,
     bio,
     experience: service.length
       ? service.map(([company, vesselName, vesselType, months]) => ({
@@ -240,12 +241,29 @@ const PAPERS = [
   ],
 ] as const;
 
+/** Behind the certificates of competency; the other ranks sail without one. */
+const STCW_RULES: { [Of in Rank]?: string } = {
+  'Kaptan (Master)': 'II/2',
+  '2. Kaptan (Chief Officer)': 'II/2',
+  '3. Kaptan (2nd Officer)': 'II/1',
+  '4. Kaptan (3rd Officer)': 'II/1',
+  'Baş Mühendis (Chief Engineer)': 'III/2',
+  '2. Mühendis (2nd Engineer)': 'III/2',
+  '3. Mühendis (3rd Engineer)': 'III/1',
+  '4. Mühendis (4th Engineer)': 'III/1',
+  'Elektrik Zabiti (ETO)': 'III/6',
+  'Usta Gemici (Able Seaman)': 'II/5',
+  'Gemici (Ordinary Seaman)': 'II/4',
+  'Yağcı (Oiler)': 'III/4',
+};
+
 function registryRecord(
-  { firstName, lastName, position, city, stcwRule }: Seafarer,
+  { firstName, lastName, position, city }: Seafarer,
   papersEndIn: number,
   index: number,
 ): RegistryAnswer {
   const rank = position.replace(/ \(.*/, '');
+  const stcwRule = STCW_RULES[position];
   return {
     personalInfo: {
       name: firstName.toLocaleUpperCase('tr'),

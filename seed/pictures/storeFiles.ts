@@ -5,6 +5,7 @@ import { COMPANIES } from '../companies';
 import { uploadedFiles } from '../papers';
 import { SHIPS } from '../ships';
 import { drawBanner } from './drawBanner';
+import { drawPortrait, PORTRAITS } from './drawPortrait';
 import { drawShip } from './drawShip';
 import { drawLogo } from './logos';
 import { DOWNLOAD_TOKEN, fileOf } from './pictureAddress';
@@ -12,7 +13,7 @@ import { samplePdf } from './samplePdf';
 
 const NEWS = new URL('news/', import.meta.url);
 
-/** Logos, ships, papers and scenes that the demo data shows. */
+/** Logos, portraits, ships, papers and scenes that the demo data shows. */
 export async function storeFiles(bucket: Bucket): Promise<void> {
   const store = (name: string, content: string, contentType: string, metadata = {}) =>
     bucket.file(name).save(content, {
@@ -23,6 +24,7 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
     store(fileOf(name), content, 'image/svg+xml', { firebaseStorageDownloadTokens: DOWNLOAD_TOKEN });
   await Promise.all([
     ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
+    ...PORTRAITS.map((uid) => picture(`portrait-${uid}`, drawPortrait(uid))),
     ...SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
     ...BANNERS.map(({ id, title, line, shipType }, index) =>
       picture(`banner-${id}`, drawBanner(title, line, shipType, index)),

@@ -12,6 +12,7 @@ export type Screen = {
 export const HOMES = {
   adakiyi: '/(app)',
   denizakinti: '/activation',
+  toprakmakara: '/(app)',
   turkuazpusula: '/(company)',
   sislikoy: '/verification',
 };
@@ -73,7 +74,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: ARTICLE, press: [/^Yanıtları Gör/, 'Yanıtla'] },
   { as: 'adakiyi', path: '/(app)', press: [/deneyim$/] },
   { as: 'adakiyi', path: '/(app)', press: [/sertifika$/] },
-  { as: 'adakiyi', path: '/(app)', press: [/Tamamlandı/, /^Bu adımı atla/] },
+  { as: 'toprakmakara', path: '/(app)', press: [/Tamamlandı/, /^Bu adımı atla/] },
   { as: 'adakiyi', path: '/profile?edit=1', press: ['Konum'] },
   { as: 'adakiyi', path: '/profile', press: ['CV Oluştur', /^Düzenle/] },
   { as: 'adakiyi', path: PROFILE_AND_CV },
