@@ -3,6 +3,7 @@ import { companyNameOf } from '@/utils/jobs/postFacts';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
 import { formatSalary } from '@/utils/text/formatSalary';
+import { joinFilled } from '@/utils/text/joinFilled';
 import { foldSearch } from '@/utils/text/normalizeSearch';
 import type { JobPost } from './jobPost';
 
@@ -14,11 +15,9 @@ export const ilanPaylasimLinki = (jobId: string) => `${ILAN_PAYLASIM_KOKU}/job/$
 export const ilanPaylasimBasligi = ({ title, position }: JobPost) =>
   (title || position || 'Denizcilik İlanı').trim();
 
-const joined = (parts: readonly unknown[], mark: string) => parts.filter(Boolean).join(mark);
-
 /** Company, kind of ship and trading area. */
 export const ilanOzetSatiri = (job: JobPost) =>
-  joined(
+  joinFilled(
     [
       companyNameOf(job)?.trim(),
       job.vesselType && getFriendlyVesselType(job.vesselType),
@@ -34,7 +33,10 @@ function positionLine({ title, position = '' }: JobPost) {
 
 function termsLine({ salary, currency, duration }: JobPost) {
   const amount = formatSalary(salary, currency);
-  return joined([amount !== 'Gizli' && `Maaş: ${amount} / ay`, duration && `Kontrat: ${duration} ay`], ' · ');
+  return joinFilled(
+    [amount !== 'Gizli' && `Maaş: ${amount} / ay`, duration && `Kontrat: ${duration} ay`],
+    ' · ',
+  );
 }
 
 type TextOptions = {
@@ -46,7 +48,7 @@ type TextOptions = {
 
 export function ilanPaylasimMetni(job: JobPost, { kalin, baglantisiz }: TextOptions = {}): string {
   const title = ilanPaylasimBasligi(job);
-  const text = joined(
+  const text = joinFilled(
     [`⚓ ${kalin ? `*${title}*` : title}`, ilanOzetSatiri(job), positionLine(job), termsLine(job)],
     '\n',
   );

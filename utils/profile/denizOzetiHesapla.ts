@@ -1,4 +1,5 @@
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { joinFilled } from '@/utils/text/joinFilled';
 import type { ExperienceEntry } from './experience';
 
 /** One contract at sea, whichever source tells of it. What is not known is an empty text. */
@@ -47,9 +48,6 @@ export type SeaServiceAccount = {
 };
 
 const clean = (value: unknown) => String(value ?? '').trim();
-
-export const joinFilled = (texts: readonly string[], separator: string) =>
-  texts.filter(Boolean).join(separator);
 
 /** Months of a typed duration: "6", "6 ay" and "6-9 ay" are 6. */
 export const ayaCevir = (duration: unknown): number => Number(/\d+/.exec(clean(duration))?.[0] ?? 0);

@@ -1,5 +1,6 @@
 import type { CvPaper, CvSchool, CvService } from '@/services/cv/cv';
 import { addresses } from '@/services/settings';
+import { joinFilled } from '@/utils/text/joinFilled';
 
 /** Signs the CV. */
 export const SITE = new URL(addresses.publicSite).host;
@@ -13,12 +14,10 @@ export const visaOf = (told: string | undefined) => (NO_VISA.includes(told ?? ''
 export const paperOf = (paper: string | CvPaper): CvPaper =>
   typeof paper === 'string' ? { status: paper } : paper;
 
-const joined = (separator: string, ...parts: (string | undefined | false)[]) =>
-  parts.filter(Boolean).join(separator);
-
-export const shipLine = ({ vesselType, rank }: CvService) => joined(' ', vesselType, rank && `— ${rank}`);
+export const shipLine = ({ vesselType, rank }: CvService) =>
+  joinFilled([vesselType, rank && `— ${rank}`], ' ');
 export const engineLine = ({ vesselGT, engineKW, mainEngineType }: CvService) =>
-  joined(' · ', vesselGT && `GT: ${vesselGT}`, engineKW && `${engineKW} kW`, mainEngineType);
-export const degreeLine = ({ degree, field }: CvSchool) => joined(' • ', degree, field);
+  joinFilled([vesselGT && `GT: ${vesselGT}`, engineKW && `${engineKW} kW`, mainEngineType], ' · ');
+export const degreeLine = ({ degree, field }: CvSchool) => joinFilled([degree, field], ' • ');
 export const issuerLine = ({ issuer, expiry }: { issuer?: string; expiry?: string }) =>
-  joined(' • ', issuer, expiry);
+  joinFilled([issuer, expiry], ' • ');

@@ -1,5 +1,6 @@
 import { StoredRow } from '@/components/ui/StoredRow';
 import type { ExperienceEntry } from '@/utils/profile/experience';
+import { joinFilled } from '@/utils/text/joinFilled';
 
 type ExperienceRowProps = {
   entry: ExperienceEntry;
@@ -11,8 +12,8 @@ type ExperienceRowProps = {
 /** One contract: as what, where, how long. */
 export function ExperienceRow({ entry, onRemove, ship }: ExperienceRowProps) {
   const { position, vesselName, company, lastCompany, duration } = entry;
-  const where = [vesselName, company || lastCompany].filter(Boolean).join(' · ');
-  const facts = [duration && `${duration} ay`, ship].filter(Boolean).join(' · ');
+  const where = joinFilled([vesselName, company || lastCompany], ' · ');
+  const facts = joinFilled([duration && `${duration} ay`, ship], ' · ');
   return (
     <StoredRow name={position || where} onRemove={onRemove}>
       <p className="font-bold">{position}</p>

@@ -10,12 +10,12 @@ import { useRouter } from '@/router';
 import {
   type ContractRow,
   denizOzetiHesapla,
-  joinFilled,
   type SeaService,
   type SeaServiceAccount,
   sureMetni,
 } from '@/utils/profile/denizOzetiHesapla';
 import { CV_EDITOR } from '@/utils/profile/profileAddresses';
+import { joinFilled } from '@/utils/text/joinFilled';
 import type { DenizBolumu } from './DenizOzetiSeridi';
 
 export type SeaServiceSheetProps = OverlayProps & {

@@ -14,6 +14,7 @@ import {
 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Cv } from '@/services/cv/cv';
+import { joinFilled } from '@/utils/text/joinFilled';
 import { degreeLine, engineLine, paperOf, shipLine, visaOf } from '../cvTexts';
 import { Each } from '../Each';
 
@@ -80,7 +81,7 @@ export function PaperMain({ cv }: { cv: Cv }) {
             {(each) => (
               <Period
                 title={each.vesselName || each.company || NOTHING}
-                line={[shipLine(each), engineLine(each)].filter(Boolean).join(' · ')}
+                line={joinFilled([shipLine(each), engineLine(each)], ' · ')}
                 time={each.period}
               />
             )}
