@@ -1,4 +1,4 @@
-import { Banknote, Briefcase, IdCard, Languages, Scale, ShieldCheck, Ship } from 'lucide-react';
+import { Banknote, Briefcase, IdCard, Languages, Scale, ShieldCheck, Ship, Wrench } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
@@ -8,6 +8,7 @@ import { DateTimeField } from '@/components/ui/DateTimeField';
 import { DayPicker } from '@/components/ui/DayPicker';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FilePicker } from '@/components/ui/FilePicker';
+import { FormCard } from '@/components/ui/FormCard';
 import { FormFoot } from '@/components/ui/FormFoot';
 import { FormSection } from '@/components/ui/FormSection';
 import { IconTile } from '@/components/ui/IconTile';
@@ -20,6 +21,7 @@ import { PhotoField } from '@/components/ui/PhotoField';
 import { Picker } from '@/components/ui/Picker';
 import { RadioGroup } from '@/components/ui/RadioGroup';
 import { Segments } from '@/components/ui/Segments';
+import { StoredRow } from '@/components/ui/StoredRow';
 import { TextField } from '@/components/ui/TextField';
 import { TimeField } from '@/components/ui/TimeField';
 import { WaveFoot } from '@/components/ui/WaveFoot';
@@ -41,6 +43,7 @@ export const KitForms = () => (
     <Dates />
     <Choices />
     <Files />
+    <StoredList />
   </div>
 );
 
@@ -311,6 +314,27 @@ function PageSheets() {
       >
         <TextField label="Yeni E-posta" defaultValue="adakiyi@keldo.example" />
       </PageSheet>
+    </Sample>
+  );
+}
+
+function StoredList() {
+  const [skills, setSkills] = useState(['ECDIS', 'Yük planlaması']);
+  return (
+    <Sample title="Konu kartı" note="her satır hemen kaydedilir">
+      <FormCard icon={Wrench} title="Yetenekler" subtitle="Profilinde görünür">
+        <ul className="space-y-2">
+          {skills.map((skill) => (
+            <StoredRow
+              key={skill}
+              name={skill}
+              onRemove={() => setSkills(skills.filter((one) => one !== skill))}
+            >
+              {skill}
+            </StoredRow>
+          ))}
+        </ul>
+      </FormCard>
     </Sample>
   );
 }

@@ -36,7 +36,7 @@ export type CareerEdits = Partial<CareerForm>;
 export const withEdits = (stored: CareerForm, edits: CareerEdits): CareerForm => ({
   ...stored,
   ...edits,
-  education: { ...stored.education, ...edits.education },
+  education: edits.education ? { ...stored.education, ...edits.education } : stored.education,
 });
 
 /** The edits that the account does not hold by now. */

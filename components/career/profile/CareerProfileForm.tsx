@@ -39,7 +39,8 @@ export function CareerProfileForm({
   newSkill,
   onNewSkill,
 }: CareerProfileFormProps) {
-  const { skills, experience, languages, certificates } = profile.form;
+  const { form, edit } = profile;
+  const { skills, experience, education, languages, certificates, goal, summary } = form;
   const records = account.gemiadamiData?.educationRecords ?? [];
   return (
     <div className="min-h-0 flex-1 overflow-y-auto">
@@ -55,8 +56,8 @@ export function CareerProfileForm({
         <div className={CARDS}>
           <CertificatesCard certificates={certificates} store={store} fresh={newCertificate} />
           <ExperienceCard experience={experience} store={store} />
-          <EducationCard {...profile} />
-          <GoalCard {...profile} />
+          <EducationCard education={education} edit={edit} />
+          <GoalCard goal={goal} summary={summary} edit={edit} />
           <SkillsCard skills={skills} store={store} draft={newSkill} onDraft={onNewSkill} />
           <LanguagesCard languages={languages} store={store} />
           <div className="lg:sticky lg:bottom-0 lg:-mx-2 lg:bg-linear-to-t lg:from-70% lg:from-canvas lg:to-transparent lg:px-2 lg:pt-8 lg:pb-5">

@@ -1,13 +1,17 @@
 import { GraduationCap } from 'lucide-react';
+import { memo } from 'react';
 import { FormCard } from '@/components/ui/FormCard';
 import { Picker } from '@/components/ui/Picker';
 import { TextField } from '@/components/ui/TextField';
+import type { CareerForm } from '@/services/career/careerProfile';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { DEGREE_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';
 
-export function EducationCard({ form: { education }, edit }: CareerProfileState) {
-  const change = (education: CareerProfileState['form']['education']) => edit({ education });
+type EducationCardProps = Pick<CareerForm, 'education'> & Pick<CareerProfileState, 'edit'>;
+
+export const EducationCard = memo(({ education, edit }: EducationCardProps) => {
+  const change = (part: CareerForm['education']) => edit({ education: part });
   return (
     <FormCard icon={GraduationCap} title="Eğitim Bilgileri">
       <div className="grid grid-cols-1 gap-2.5 lg:grid-cols-2">
@@ -46,4 +50,4 @@ export function EducationCard({ form: { education }, edit }: CareerProfileState)
       </div>
     </FormCard>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { Anchor } from 'lucide-react';
+import { memo } from 'react';
 import { ExperienceForm } from '@/components/profile/experience/ExperienceForm';
 import { ExperienceRow } from '@/components/profile/experience/ExperienceRow';
 import { FormCard } from '@/components/ui/FormCard';
@@ -10,7 +11,7 @@ const shipOf = ({ vesselType, vesselGT, engineKW }: ExperienceEntry) =>
 
 type ExperienceCardProps = { experience: ExperienceEntry[]; store: StoreList };
 
-export const ExperienceCard = ({ experience, store }: ExperienceCardProps) => (
+export const ExperienceCard = memo(({ experience, store }: ExperienceCardProps) => (
   <FormCard icon={Anchor} title="İş Deneyimleri">
     {experience.length > 0 && (
       <ul className="mb-4 space-y-2">
@@ -31,4 +32,4 @@ export const ExperienceCard = ({ experience, store }: ExperienceCardProps) => (
       onAdd={(entry) => store('experience', [...experience, entry])}
     />
   </FormCard>
-);
+));

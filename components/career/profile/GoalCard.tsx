@@ -1,26 +1,30 @@
 import { Target } from 'lucide-react';
+import { memo } from 'react';
 import { FormCard } from '@/components/ui/FormCard';
 import { Picker } from '@/components/ui/Picker';
 import { TextArea } from '@/components/ui/TextArea';
+import type { CareerForm } from '@/services/career/careerProfile';
 import { RANK_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';
 
-export const GoalCard = ({ form, edit }: CareerProfileState) => (
+type GoalCardProps = Pick<CareerForm, 'goal' | 'summary'> & Pick<CareerProfileState, 'edit'>;
+
+export const GoalCard = memo(({ goal, summary, edit }: GoalCardProps) => (
   <FormCard icon={Target} title="Kariyer Hedefi">
     <Picker
       size="sm"
       aria-label="Kariyer Hedefi"
       placeholder="Seçiniz"
       options={RANK_OPTIONS}
-      value={form.goal}
-      onChange={(goal) => edit({ goal })}
+      value={goal}
+      onChange={(chosen) => edit({ goal: chosen })}
     />
     <TextArea
       className="mt-2.5 md:[&_textarea]:text-sm"
       aria-label="Kısa özgeçmiş"
       placeholder="Kısa özgeçmiş..."
-      value={form.summary}
-      onChange={(summary) => edit({ summary })}
+      value={summary}
+      onChange={(typed) => edit({ summary: typed })}
     />
   </FormCard>
-);
+));

@@ -1,5 +1,5 @@
 import { Languages, Plus } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, memo, useState } from 'react';
 import { Badge } from '@/components/ui/Badge';
 import { FormCard } from '@/components/ui/FormCard';
 import { IconButton } from '@/components/ui/IconButton';
@@ -13,7 +13,7 @@ const NONE = { name: '', level: 'B1' };
 
 type LanguagesCardProps = { languages: CareerProfile['languages']; store: StoreList };
 
-export function LanguagesCard({ languages, store }: LanguagesCardProps) {
+export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => {
   const [chosen, setChosen] = useState(NONE);
   const others = FOREIGN_LANGUAGES.filter(({ value }) => !languages.some(({ name }) => name === value));
   const add = async (event: FormEvent) => {
@@ -73,4 +73,4 @@ export function LanguagesCard({ languages, store }: LanguagesCardProps) {
       )}
     </FormCard>
   );
-}
+});

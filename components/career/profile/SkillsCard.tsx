@@ -1,5 +1,5 @@
 import { Plus, Wrench, X } from 'lucide-react';
-import type { Dispatch, FormEvent, SetStateAction } from 'react';
+import { type Dispatch, type FormEvent, memo, type SetStateAction } from 'react';
 import { FormCard } from '@/components/ui/FormCard';
 import { IconButton } from '@/components/ui/IconButton';
 import { Pressable } from '@/components/ui/Pressable';
@@ -14,7 +14,7 @@ type SkillsCardProps = {
   onDraft: Dispatch<SetStateAction<string>>;
 };
 
-export function SkillsCard({ skills, store, draft, onDraft }: SkillsCardProps) {
+export const SkillsCard = memo(({ skills, store, draft, onDraft }: SkillsCardProps) => {
   const add = async (event: FormEvent) => {
     event.preventDefault();
     const skill = draft.trim();
@@ -57,4 +57,4 @@ export function SkillsCard({ skills, store, draft, onDraft }: SkillsCardProps) {
       </form>
     </FormCard>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import type { Profile } from '@/services/account/accountDocument';
@@ -21,33 +22,37 @@ const FAILURES = {
 
 /** The ways from the form into the account. */
 export function useProfileStoring(account: Profile, { form, edit, release }: CareerProfileState) {
+  const { uid } = account;
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
 
   /** Shows the list at once and tells whether it could be stored; if not, the last one is back. */
-  const store = async <Field extends List>(field: Field, list: CareerForm[Field]): Promise<boolean> => {
-    edit({ [field]: list });
-    try {
-      await storeProfileList(account.uid, { [field]: list });
-      return true;
-    } catch {
-      void showAlert({
-        type: 'error',
-        title: 'Kaydedilemedi',
-        message: `${LISTS[field]} değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.`,
-      });
-      return false;
-    } finally {
-      release(field, list);
-    }
-  };
+  const store = useCallback(
+    async <Field extends List>(field: Field, list: CareerForm[Field]): Promise<boolean> => {
+      edit({ [field]: list });
+      try {
+        await storeProfileList(uid, { [field]: list });
+        return true;
+      } catch {
+        void showAlert({
+          type: 'error',
+          title: 'Kaydedilemedi',
+          message: `${LISTS[field]} değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.`,
+        });
+        return false;
+      } finally {
+        release(field, list);
+      }
+    },
+    [uid, edit, release, showAlert],
+  );
 
   const save = () =>
     run(async () => {
       // As it will come back.
       edit({ walletNumber: cuzdanNoDuzelt(form.walletNumber) || account.cuzdanNo || '' });
       try {
-        await saveCareerProfile(account.uid, form);
+        await saveCareerProfile(uid, form);
       } catch (error) {
         const message = changeFailure(error, FAILURES, 'Güncelleme başarısız');
         return void showAlert({ type: 'error', title: 'Hata', message });
@@ -55,7 +60,7 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
       const { languages, skills } = form;
       const saved = { ...account, languages, skills };
       const metadata = { description: 'Profil güncellendi' };
-      void trackEvent(account.uid, { type: 'profile_update', metadata }, saved);
+      void trackEvent(uid, { type: 'profile_update', metadata }, saved);
       void showAlert({ type: 'success', title: 'Başarılı', message: 'Kariyer profiliniz güncellendi.' });
     });
 
