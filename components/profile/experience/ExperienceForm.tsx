@@ -42,13 +42,14 @@ const entryOf = (draft: Draft): ExperienceEntry =>
 /** The hints are long, and the form also stands in narrow dialogs. */
 const HINTS = {
   fields:
-    '**:placeholder:text-[clamp(11.5px,4.25cqi,16px)] @min-[520px]:**:placeholder:text-[clamp(11.5px,2.1cqi,16px)]',
+    '**:placeholder:text-[clamp(11.5px,4.25cqi,16px)] @min-[600px]:**:placeholder:text-[clamp(11.5px,2.1cqi,16px)]',
   picker:
-    '**:[[role=combobox]]:text-[clamp(11.5px,4.25cqi,16px)] @min-[520px]:**:[[role=combobox]]:text-[clamp(11.5px,2.1cqi,16px)]',
+    '**:[[role=combobox]]:text-[clamp(11.5px,4.25cqi,16px)] @min-[600px]:**:[[role=combobox]]:text-[clamp(11.5px,2.1cqi,16px)]',
 };
 
 /** Fields of full height have no room for a neighbour on phones. */
 const PAIRS = { sm: '', md: 'max-md:grid-cols-[minmax(0,1fr)]' };
+const NARROW = { sm: '[&_input]:px-3', md: 'md:[&_input]:px-3' };
 const BUTTONS = { sm: '', md: 'min-h-13' };
 
 /** Adds one contract at a time. */
@@ -87,7 +88,7 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
   return (
     <form onSubmit={add} className="@container">
       <div
-        className={`grid grid-cols-[minmax(0,1fr)] gap-2.5 @min-[520px]:grid-cols-[repeat(2,minmax(0,1fr))] [&_input]:text-ellipsis ${HINTS.fields}`}
+        className={`grid grid-cols-[minmax(0,1fr)] gap-2.5 @min-[600px]:grid-cols-[repeat(2,minmax(0,1fr))] [&_input]:text-ellipsis ${HINTS.fields}`}
       >
         <TextField {...text('company', 'Şirket (Örn: Mavi Ufuk Denizcilik)')} />
         <TextField {...text('vesselName', 'Gemi Adı (Örn: M/V Poyraz) — opsiyonel')} />
@@ -101,7 +102,9 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
           aria-label="Pozisyon"
         />
         <TextField {...text('vesselType', 'Gemi Tipi (Örn: Bulk Carrier) — opsiyonel')} />
-        <div className={`grid grid-cols-[minmax(0,3fr)_minmax(0,4fr)] gap-2.5 [&_input]:px-3 ${PAIRS[size]}`}>
+        <div
+          className={`grid grid-cols-[minmax(0,3fr)_minmax(0,4fr)] gap-2.5 ${PAIRS[size]} ${NARROW[size]}`}
+        >
           <TextField {...figure('vesselGT', 'GT (Groston)')} />
           <TextField {...figure('engineKW', 'Makine Gücü (kW)')} />
         </div>

@@ -69,42 +69,45 @@ function useConsent() {
 const DIMMED = 'bg-surface-hover! text-ink-sub!';
 const NOTE = 'mt-2 text-[12.5px]/4.5 text-ink-sub';
 
-const IdentityNumber = ({ form, edit }: CareerProfileState) => (
-  <TextField
-    size="sm"
-    aria-label="TC Kimlik No"
-    placeholder="TC Kimlik No (11 hane)"
-    inputMode="numeric"
-    autoComplete="off"
-    value={form.identityNumber}
-    onChange={(typed) => edit({ identityNumber: digitsOf(typed, IDENTITY_LENGTH) })}
-  />
+type NumberFieldsProps = { profile: CareerProfileState; wallet: string; note: string };
+
+const NumberFields = ({ profile: { form, edit }, wallet, note }: NumberFieldsProps) => (
+  <div className="space-y-2.5">
+    <TextField
+      size="sm"
+      aria-label="TC Kimlik No"
+      placeholder="TC Kimlik No (11 hane)"
+      inputMode="numeric"
+      autoComplete="off"
+      value={form.identityNumber}
+      onChange={(typed) => edit({ identityNumber: digitsOf(typed, IDENTITY_LENGTH) })}
+    />
+    <TextField
+      size="sm"
+      aria-label={wallet}
+      placeholder={wallet}
+      autoComplete="off"
+      autoCapitalize="characters"
+      value={form.walletNumber}
+      onChange={(walletNumber) => edit({ walletNumber })}
+    />
+    <p className={NOTE}>{note}</p>
+  </div>
 );
 
 function FirstQuery({ profile, registry }: Omit<RegistryCardProps, 'account'>) {
-  const { form, edit } = profile;
   const consent = useConsent();
   return (
     <form noValidate onSubmit={consent.withConsent(registry.query)}>
       <p className="mb-2.5 flex justify-between gap-4 rounded-xl bg-surface-hover px-3.5 py-3 text-[13.5px]/5">
         <span className="text-ink-sub">TC Kimlik No</span>
-        <b className="font-semibold tabular-nums">{form.identityNumber || '—'}</b>
+        <b className="font-semibold tabular-nums">{profile.form.identityNumber || '—'}</b>
       </p>
-      <div className="space-y-2.5">
-        <IdentityNumber {...profile} />
-        <TextField
-          size="sm"
-          aria-label="Cüzdan No"
-          placeholder="Cüzdan No"
-          autoComplete="off"
-          autoCapitalize="characters"
-          value={form.walletNumber}
-          onChange={(walletNumber) => edit({ walletNumber })}
-        />
-      </div>
-      <p className={NOTE}>
-        TC Kimlik No'n kaydedilmiyor — yalnızca Bakanlık sorgusu için kullanılıp atılıyor.
-      </p>
+      <NumberFields
+        profile={profile}
+        wallet="Cüzdan No"
+        note="TC Kimlik No'n kaydedilmiyor — yalnızca Bakanlık sorgusu için kullanılıp atılıyor."
+      />
       {consent.box}
       <Button
         type="submit"
@@ -169,18 +172,12 @@ function Renewal({ account, record, profile, registry }: RenewalProps) {
     <form noValidate onSubmit={consent.withConsent(isOpen ? registry.queryAgain : open)}>
       {consent.box}
       {isOpen && (
-        <div className="mt-4 space-y-2.5">
-          <IdentityNumber {...profile} />
-          <TextField
-            size="sm"
-            aria-label="Gemiadamı Cüzdan No"
-            placeholder="Gemiadamı Cüzdan No"
-            autoComplete="off"
-            autoCapitalize="characters"
-            value={form.walletNumber}
-            onChange={(walletNumber) => edit({ walletNumber })}
+        <div className="mt-4">
+          <NumberFields
+            profile={profile}
+            wallet="Gemiadamı Cüzdan No"
+            note="TC Kimlik No'n kaydedilmiyor; yalnızca bu sorgu için kullanılıp atılıyor."
           />
-          <p className={NOTE}>TC Kimlik No'n kaydedilmiyor; yalnızca bu sorgu için kullanılıp atılıyor.</p>
         </div>
       )}
       <Button
