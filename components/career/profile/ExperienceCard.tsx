@@ -4,10 +4,11 @@ import { ExperienceForm } from '@/components/profile/experience/ExperienceForm';
 import { ExperienceRow } from '@/components/profile/experience/ExperienceRow';
 import { FormCard } from '@/components/ui/FormCard';
 import type { ExperienceEntry } from '@/utils/profile/experience';
+import { joinFilled } from '@/utils/text/joinFilled';
 import type { StoreList } from './useProfileStoring';
 
 const shipOf = ({ vesselType, vesselGT, engineKW }: ExperienceEntry) =>
-  [vesselType, vesselGT && `${vesselGT} GT`, engineKW && `${engineKW} kW`].filter(Boolean).join(' · ');
+  joinFilled([vesselType, vesselGT && `${vesselGT} GT`, engineKW && `${engineKW} kW`], ' · ');
 
 type ExperienceCardProps = { experience: ExperienceEntry[]; store: StoreList };
 

@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { joinFilled } from '@/utils/text/joinFilled';
 
 type GemiadamiPreviewModalProps = OverlayProps & {
   record: GemiadamiData;
@@ -57,7 +58,7 @@ function RecordPreview({
       <Part title="Gemiadamı Bilgileri">
         <Paper
           values={[
-            ['Ad Soyad', [name, surname].filter(Boolean).join(' ')],
+            ['Ad Soyad', joinFilled([name, surname], ' ')],
             ['Sicil Limanı', harborName],
             ['Uyruk', nationality],
             ['Doğum Yeri', birthPlace],
