@@ -84,7 +84,8 @@ export function Thread<Item extends { readonly id: string }>({
         tabIndex={0}
         onScroll={scroll.onScroll}
         onKeyDown={focusByArrows}
-        className="absolute inset-0 flex flex-col overflow-y-auto outline-offset-[-2px] [overflow-anchor:none] [scrollbar-width:none]"
+        // The list would take the pointer from all its rows, and give it back, at every move: a new style for each.
+        className="absolute inset-0 flex flex-col overflow-y-auto outline-offset-[-2px] [overflow-anchor:none] [scrollbar-width:none] [&>ol]:pointer-events-auto!"
       >
         <div
           className={`grid shrink-0 place-items-center ${fromTop ? '' : 'grow'}`}
