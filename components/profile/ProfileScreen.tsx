@@ -11,6 +11,7 @@ import { isCompanyRole, type Profile } from '@/services/account/accountDocument'
 import { openExternal } from '@/services/openExternal';
 import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
 import { addresses } from '@/services/settings';
+import { PROFILE } from '@/utils/profile/profileAddresses';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
@@ -117,7 +118,7 @@ function useEditorByAddress(open: (name: Window) => void) {
   const router = useRouter();
   const { edit } = useParams<{ edit: string }>();
   const openEditor = useEffectEvent(() => {
-    router.replace('/(app)/profile');
+    router.replace(PROFILE);
     open('editor');
   });
   useEffect(() => {

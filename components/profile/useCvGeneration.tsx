@@ -7,6 +7,7 @@ import type { Cv } from '@/services/cv/cv';
 import { buildCvUserProfile } from '@/services/cv/cvProfile';
 import { generateCv } from '@/services/cv/generateCv';
 import { failureText } from '@/services/logging/failureText';
+import { CV_EDITOR } from '@/utils/profile/profileAddresses';
 import type { CvPreviewModalProps } from './cv/CvPreviewModal';
 import { GenerationBanner } from './cv/GenerationBanner';
 import type { ProfileVisit } from './profileVisit';
@@ -89,7 +90,7 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
 
   const editProfile = () => {
     close();
-    router.push('/(app)/career?tab=edit');
+    router.push(CV_EDITOR);
   };
 
   const windows = (
