@@ -175,6 +175,7 @@ test('a post that is opened a second time asks for consent anew, and its older v
   await page.getByRole('checkbox').check();
   await page.getByRole('link', { name: 'Bu ilana özel CV oluştur' }).click();
   await page.waitForURL('**/profile?*');
+  await page.getByRole('alertdialog').press('Escape'); // the profile holds too little for a CV
   await page.getByRole('link', { name: 'İşler' }).click();
   await page.locator(`a[href$="${path}"]`).first().click();
   await press('Hemen Başvur').waitFor();
