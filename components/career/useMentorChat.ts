@@ -1,7 +1,9 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuth } from '@/components/core/useAuth';
 import type { Enclosure } from '@/services/career/Conversation';
+import type { DisplayChatMessage } from '@/services/career/displayMessage';
+import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
 
@@ -25,12 +27,12 @@ export function useMentorChat(enclosure: Enclosure) {
   const { showAlert } = useAlert();
   const { user, loading } = useAuth();
   const isGuest = !user && !loading;
-  const { chat, ...feed } = useLive(mentorSource, user?.uid ?? null);
+  const feed = useLive(mentorSource, user?.uid ?? null);
   const opened = useOnce(feed.sessionId !== null);
   const [isEarly, setEarly] = useState(false);
-  const latest = useRef({ chat, enclosure, messages: feed.messages });
+  const latest = useRef({ chat: feed.chat, enclosure });
   useEffect(() => {
-    latest.current = { chat, enclosure, messages: feed.messages };
+    latest.current = { chat: feed.chat, enclosure };
   });
 
   const actions = useMemo(() => {
@@ -52,7 +54,7 @@ export function useMentorChat(enclosure: Enclosure) {
       send,
       /** Asks the question before a failed answer again. */
       retry(index: number) {
-        const question = latest.current.messages[index - 1];
+        const question = latest.current.chat?.getMessages()[index - 1];
         if (question?.sender === 'user') void send(question.text);
       },
       stop: () => latest.current.chat?.stop(),
@@ -64,3 +66,11 @@ export function useMentorChat(enclosure: Enclosure) {
 
   return { ...feed, ...actions, isGenerating: feed.isGenerating || isEarly };
 }
+
+const NONE: readonly DisplayChatMessage[] = [];
+const noMessages = () => NONE;
+const never = () => () => {};
+
+/** What is said in the open conversation. For the part of the screen that shows it: it changes with every word. */
+export const useMentorMessages = (chat: MentorChat | null) =>
+  useSyncExternalStore(chat?.subscribe ?? never, chat?.getMessages ?? noMessages, noMessages);

@@ -3,6 +3,7 @@ import type { Watch } from '@/services/liveData/useLive';
 import type { AiChatSession } from './aiChat';
 import { Conversation, type Enclosure } from './Conversation';
 import { deleteSession, watchSessions } from './chatStore';
+import type { DisplayChatMessage } from './displayMessage';
 import type { MentorFeed } from './mentorFeed';
 
 const NOT_DELETED = 'Sohbet silinemedi.';
@@ -11,6 +12,9 @@ const NOT_DELETED = 'Sohbet silinemedi.';
 export class MentorChat {
   #sessions: readonly AiChatSession[] = [];
   #open: Conversation | undefined;
+  #messages: readonly DisplayChatMessage[] = [];
+  #told: Partial<MentorFeed> = {};
+  #listeners = new Set<() => void>();
   readonly #closeList: () => void;
 
   constructor(
@@ -34,6 +38,13 @@ export class MentorChat {
     this.#closeList();
     this.#open?.leave();
   }
+
+  /** Of the open conversation, oldest first. */
+  getMessages = () => this.#messages;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
 
   /** Tells whether the question was taken; fails with words for the seafarer. */
   async ask(text: string, enclosure: Enclosure): Promise<boolean> {
@@ -70,7 +81,14 @@ export class MentorChat {
   }
 
   #tell({ id, messages, isGenerating }: Conversation): void {
-    this.publish({ sessionId: id ?? 'new', messages, isGenerating });
+    this.#messages = messages;
+    for (const listener of [...this.#listeners]) listener();
+    const { sessionId, isEmpty, isGenerating: wasGenerating } = this.#told;
+    const now = { sessionId: id ?? 'new', isEmpty: messages.length === 0, isGenerating };
+    // The whole screen hears of it, so not with every word of an answer.
+    if (now.sessionId === sessionId && now.isEmpty === isEmpty && isGenerating === wasGenerating) return;
+    this.#told = now;
+    this.publish(now);
   }
 }
 

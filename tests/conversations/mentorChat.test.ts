@@ -56,7 +56,7 @@ async function visit() {
   const chat = new MentorChat('seafarer', (change) => Object.assign(screen, change));
   open.push(chat);
   await vi.waitFor(() => expect(screen.sessionId).toBe('new'));
-  const texts = () => screen.messages.map(({ text }) => text);
+  const texts = () => chat.getMessages().map(({ text }) => text);
   const settled = () => vi.waitFor(() => expect(screen.isGenerating).toBe(false), 15_000);
   return { chat, screen, texts, settled };
 }
@@ -77,7 +77,7 @@ test('a first question makes a conversation, and its answer grows in sight', asy
   expect(screen.isGenerating).toBe(true);
   await settled();
   expect(texts()).toEqual([question, words('a', 20)]);
-  await vi.waitFor(() => expect(screen.messages[1]?.durationSec).toMatch(/^\d\.\d$/));
+  await vi.waitFor(() => expect(chat.getMessages()[1]?.durationSec).toMatch(/^\d\.\d$/));
   expect(model.requests).toHaveLength(1);
 
   const stream = backend.admin.rtdb.ref('chat_streams/seafarer');
@@ -108,7 +108,7 @@ test('a stopped answer keeps its words, and the next question is heard', async (
   chat.stop();
   expect(screen.isGenerating).toBe(false);
   const said = texts()[1]!;
-  const message = `users/seafarer/chat_sessions/${screen.sessionId}/messages/${screen.messages[1]!.id}`;
+  const message = `users/seafarer/chat_sessions/${screen.sessionId}/messages/${chat.getMessages()[1]!.id}`;
   const stored = backend.admin.db.doc(message);
   await vi.waitFor(async () => expect((await stored.get()).get('text').trim()).toBe(said));
   await chat.ask('Yeter mi?', {});
@@ -141,14 +141,14 @@ test('who comes back in the middle of an answer finds it growing', async () => {
 });
 
 test('an answer that broke off says so, once', async () => {
-  const { chat, screen, texts, settled } = await visit();
+  const { chat, texts, settled } = await visit();
   model.play([{ say: 'Yarım ' }, 'break'], [{ say: 'Bütün.' }]);
   await chat.ask('Anlat', {});
-  await vi.waitFor(() => expect(screen.messages[1]?.isError).toBe(true), 10_000);
+  await vi.waitFor(() => expect(chat.getMessages()[1]?.isError).toBe(true), 10_000);
   await settled();
   await chat.ask('Anlat', {});
   await shows(texts, 'Bütün.');
-  expect(screen.messages.map(({ isError }) => isError)).toEqual([undefined, true, undefined, undefined]);
+  expect(chat.getMessages().map(({ isError }) => isError)).toEqual([undefined, true, undefined, undefined]);
 });
 
 test('without a connection an answer waits, and comes whole with it', async () => {

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect } from 'react';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { onDemand } from '@/components/ui/onDemand';
+import type { JobCard } from '@/services/career/answerCards';
+import { hasVisibleContent, liveStatusOf } from '@/services/career/liveStatus';
+import { COLUMN } from './column';
+import { Greeting } from './thread/Greeting';
+import type { MentorThreadProps } from './thread/MentorThread';
+import { ThinkingIndicator } from './thread/ThinkingIndicator';
+import type { Mentor } from './useMentor';
+import { useMentorMessages } from './useMentorChat';
+
+/** Needed from the first question on. */
+const MentorThread = onDemand<MentorThreadProps>(() => import('./thread/MentorThread'));
+
+type MentorConversationProps = {
+  chat: Mentor['chat'];
+  uid?: string;
+  /** Above an empty conversation. */
+  start: ReactNode;
+  showReasoning: boolean;
+  onJobPress: (card: JobCard) => void;
+};
+
+/** What is said, from question to answer. It alone is drawn anew while an answer grows. */
+export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {
+  const messages = useMentorMessages(chat.chat);
+  useEffect(() => void MentorThread.preload().catch(() => {}), []);
+  const last = messages.at(-1);
+  const isThinking = chat.isGenerating && !hasVisibleContent(last);
+  return (
+    <div
+      // What is fixed within it keeps to the list, clear of the composer.
+      className={`relative flex min-h-0 flex-1 flex-col contain-layout ${isThinking ? '[--to-newest:70px]' : '[--to-newest:16px]'}`}
+    >
+      {messages.length > 0 ? (
+        <MentorThread
+          key={chat.sessionId}
+          messages={messages}
+          isCovered={isThinking}
+          showReasoning={showReasoning}
+          onJobPress={onJobPress}
+          onRetry={chat.retry}
+        />
+      ) : (
+        <div className="h-full overflow-y-auto [scrollbar-width:none]">
+          <div className={`${COLUMN} space-y-6 pt-1 ${isThinking ? 'pb-[90px]' : 'pb-5'}`}>
+            {start}
+            <Greeting />
+          </div>
+        </div>
+      )}
+      {isThinking && (
+        <div className="pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-60% from-canvas to-transparent pt-8 pb-2">
+          <div className={COLUMN}>
+            <ThinkingIndicator {...liveStatusOf(last)} />
+          </div>
+        </div>
+      )}
+      <PageFeedbackWidget uid={uid} page="career" />
+    </div>
+  );
+}
