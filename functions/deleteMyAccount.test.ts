@@ -30,6 +30,7 @@ const LEFT_BEHIND: Record<string, object> = {
   [`users/${ME}/friends/colleague`]: friend,
   [`users/colleague/friends/${ME}`]: me,
   'users/company/notifications/told': { applicationId: 'requested', body: 'Deniz Akıntı kabul etti' },
+  'users/colleague/notifications/message-m1': { senderUid: ME, title: 'Deniz Akıntı', body: 'Selam' },
   'users/colleague/notifications/chess_challenge-g1': { gameId: 'g1', body: 'Deniz Akıntı seni davet etti' },
   [`users/colleague/notifications/news_reply-reply-${ME}`]: { body: 'Deniz Akıntı yanıt verdi' },
   [`users/colleague/notifications/news_comment_like-first-${ME}`]: { body: 'Deniz Akıntı beğendi' },

@@ -26,10 +26,20 @@ export { transcribeAudio } from './assistants/transcribeAudio';
 export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { getExamContentUrl } from './exams/getExamContentUrl';
+export { removeFriend } from './friends/removeFriend';
+export { respondFriendRequest } from './friends/respondFriendRequest';
+export { sendFriendRequest } from './friends/sendFriendRequest';
 export { closeExpiredJobs } from './jobs/closeExpiredJobs';
 export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';
+export { cleanUpChatFiles } from './messaging/cleanUpChatFiles';
+export { getChatFileUrls } from './messaging/getChatFileUrls';
 export { openApplicationChat, removeApplicationChat } from './messaging/keepApplicationChat';
 export { openSupportChat } from './messaging/openSupportChat';
+export {
+  tellOfApplicationMessage,
+  tellOfDirectMessage,
+  tellOfSupportMessage,
+} from './messaging/tellOfMessage';
 export { generateNewsSpeech } from './news/generateNewsSpeech';
 export { incrementNewsView } from './news/incrementNewsView';
 export { toggleNewsBookmark } from './news/toggleNewsBookmark';

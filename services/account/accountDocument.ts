@@ -2,6 +2,7 @@ import type { User, UserInfo } from 'firebase/auth';
 import type { AccountFields as ApplicationFields } from '@/services/applications/accountFields';
 import type { AccountFields as CompanyFields } from '@/services/company/accountFields';
 import type { AccountFields as DocumentFields } from '@/services/documents/accountFields';
+import type { AccountFields as MessagingFields } from '@/services/messaging/accountFields';
 import type { AccountFields as ProfileFields } from '@/services/profile/accountFields';
 import { contentOf } from '@/utils/contentOf';
 import type { Role, AccountFields as SignInFields } from './accountFields';
@@ -14,7 +15,8 @@ export type AccountDocument = SignInFields &
   CompanyFields &
   ProfileFields &
   DocumentFields &
-  ApplicationFields;
+  ApplicationFields &
+  MessagingFields;
 
 /** The account document with what the sign-in service knows about its owner. */
 export type Profile = AccountDocument & {

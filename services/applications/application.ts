@@ -1,3 +1,4 @@
+import type { ChatSwitches } from '@/services/messaging/chatSwitches';
 import type { ApplicationStatus, PipelineStageId, StampId } from '@/utils/applications/applicationStatus';
 import type { StoredTime } from '@/utils/dates/readTime';
 
@@ -97,4 +98,5 @@ export type Application = {
   unreadCandidate?: boolean;
   unreadCompany?: boolean;
   deletedByCandidate?: boolean;
-};
+  archived?: boolean;
+} & ChatSwitches;

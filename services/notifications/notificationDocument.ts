@@ -16,6 +16,8 @@ export type NotificationDocument = NotificationData &
     content?: string;
     icon?: string;
     senderName?: string;
+    /** Whose message or request it tells of. */
+    senderUid?: string;
     /** Older ones have their ids and the person here, a notice of a paper that ends its name and the days left. */
     data?: NotificationData & Person & { docName?: string; days?: number };
     createdAt?: StoredTime | null;

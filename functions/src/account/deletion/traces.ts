@@ -66,6 +66,7 @@ export const TRACES = {
     await removeTree(`support_chats/${uid}`);
   },
   chatFiles: ({ uid }) => remove(whose('storageCleanup', 'uploadedBy', uid)),
+  noticesToOthers: ({ uid }) => remove(db.collectionGroup('notifications').where('senderUid', '==', uid)),
   friends: async ({ uid }) => {
     const friends = await db.collection(`users/${uid}/friends`).listDocuments();
     await Promise.all(friends.map(({ id }) => db.doc(`users/${id}/friends/${uid}`).delete()));

@@ -1,0 +1,138 @@
+import { push, ref, serverTimestamp } from 'firebase/database';
+import { doc, serverTimestamp as documentTime, updateDoc } from 'firebase/firestore';
+import { ref as fileRef, getMetadata, uploadBytes } from 'firebase/storage';
+import { Timestamp } from 'firebase-admin/firestore';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { type Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { callFunction } from './testing/callFunction';
+
+const VISITORS = ['seafarer', 'colleague', 'company', 'staff', 'rival'] as const;
+let backend: LocalBackend;
+const clients = {} as Record<(typeof VISITORS)[number], Client>;
+/** Triggers run behind the write; on a busy machine the first one waits for the functions to load. */
+const inTime = { timeout: 25_000, interval: 50 };
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  await backend.admin.rtdb.ref('chatParties/a1').set({ candidateUid: 'seafarer', companyUid: 'company' });
+  await vi.waitFor(async () => {
+    expect((await backend.admin.auth.getUser('staff')).customClaims).toEqual({ companyUid: 'company' });
+  }, inTime);
+  for (const visitor of VISITORS) clients[visitor] = await backend.signIn(addressOf(visitor));
+});
+afterAll(() => backend?.stop());
+
+const found = async (collection: string) => (await backend.admin.db.collection(collection).get()).docs;
+const idsIn = async (collection: string) => (await found(collection)).map(({ id }) => id);
+const ask = (who: keyof typeof clients, targetUid: string) =>
+  callFunction(clients[who], 'sendFriendRequest', { targetUid });
+
+it('friends are made by asking and accepting, and end for both', async () => {
+  expect(await ask('seafarer', 'seafarer')).toBe('functions/failed-precondition');
+  expect(await ask('seafarer', 'nobody')).toBe('functions/not-found');
+  expect(await ask('seafarer', 'colleague')).toEqual({ status: 'sent' });
+  expect(await ask('seafarer', 'colleague')).toEqual({ status: 'sent' });
+  const [request, ...more] = await found('friendRequests');
+  expect(more).toEqual([]);
+  expect(request!.data()).toEqual({
+    ...{ from: 'seafarer', to: 'colleague', seenByTo: false },
+    ...{ fromName: 'Deniz Akıntı', fromPhoto: null, fromRank: '', fromVessel: '' },
+  });
+
+  const answer = (who: keyof typeof clients, accept: unknown) =>
+    callFunction(clients[who], 'respondFriendRequest', { requesterUid: 'seafarer', accept });
+  expect(await answer('rival', true)).toBe('functions/not-found');
+  expect(await answer('colleague', 'yes')).toBe('functions/invalid-argument');
+  expect(await answer('colleague', true)).toBeNull();
+  expect(await idsIn('friendRequests')).toEqual([]);
+  expect(await idsIn('users/seafarer/friends')).toEqual(['colleague']);
+  expect((await found('users/colleague/friends'))[0]!.data()).toMatchObject({ name: 'Deniz Akıntı' });
+  expect(await ask('colleague', 'seafarer')).toBe('functions/failed-precondition');
+
+  await callFunction(clients.colleague, 'removeFriend', { targetUid: 'seafarer' });
+  expect([await idsIn('users/seafarer/friends'), await idsIn('users/colleague/friends')]).toEqual([[], []]);
+});
+
+it('who asks somebody that has asked already has a friend at once', async () => {
+  await ask('seafarer', 'colleague');
+  expect(await ask('colleague', 'seafarer')).toEqual({ status: 'friends' });
+  expect(await idsIn('friendRequests')).toEqual([]);
+  expect(await idsIn('users/colleague/friends')).toEqual(['seafarer']);
+  const told = (await found('users/seafarer/notifications')).map((notice) => notice.get('type'));
+  expect(told).toContain('friend_added');
+});
+
+const upload = (who: keyof typeof clients, path: string) =>
+  uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(3), { contentType: 'application/pdf' });
+
+it('files of a chat open for its parties, and no others through it', async () => {
+  const own = 'chat_uploads/a1/seafarer/1_a.pdf';
+  const foreign = 'chat_uploads/colleague_seafarer/seafarer/1_a.pdf';
+  await upload('seafarer', own);
+  await upload('seafarer', foreign);
+  const paths = [own, foreign, 'chat_uploads/a1/seafarer/gone.pdf', 'documents/seafarer/passport'];
+  const linksFor = (who: keyof typeof clients, asked = paths) =>
+    callFunction(clients[who], 'getChatFileUrls', { chatType: 'application', chatId: 'a1', paths: asked });
+  for (const party of ['seafarer', 'company', 'staff'] as const) {
+    const { urls, expiresInMs } = await linksFor(party);
+    expect(expiresInMs).toBeGreaterThan(300_000);
+    expect(paths.map((path) => urls[path] !== null)).toEqual([true, false, false, false]);
+    expect((await fetch(urls[own])).status).toBe(200);
+  }
+  expect(await linksFor('rival')).toBe('functions/permission-denied');
+  expect(await linksFor('seafarer', [])).toBe('functions/invalid-argument');
+  expect(await linksFor('seafarer', Array(61).fill(own))).toBe('functions/invalid-argument');
+});
+
+it('the other party is told of a message once, unless the chat is muted', async () => {
+  const write = async (who: keyof typeof clients, text: string, change: object) => {
+    const messages = ref(clients[who].rtdb, 'chats/application/a1/messages');
+    const senderId = who === 'staff' ? 'company' : who;
+    const { key } = await push(messages, { text, senderId, type: 'text', createdAt: serverTimestamp() });
+    const summary = { lastMessage: text, lastMessageTime: documentTime(), ...change };
+    await updateDoc(doc(clients[who].db, 'applications/a1'), summary);
+    return `message-${key}`;
+  };
+  const first = await write('staff', 'Merhaba', { unreadCandidate: true });
+  await vi.waitFor(async () => {
+    const notice = await backend.admin.db.doc(`users/seafarer/notifications/${first}`).get();
+    expect(notice.data()).toMatchObject({
+      type: 'chat_message',
+      appId: 'a1',
+      title: 'Şirket',
+      body: 'Merhaba',
+    });
+  }, inTime);
+
+  await updateDoc(doc(clients.seafarer.db, 'applications/a1'), { 'mutedBy.seafarer': true });
+  const muted = await write('company', 'Orada mısınız?', { unreadCandidate: true });
+  const answer = await write('seafarer', 'Buradayım', { unreadCompany: true });
+  await vi.waitFor(async () => expect(await idsIn('users/company/notifications')).toContain(answer), inTime);
+  expect(await idsIn('users/seafarer/notifications')).not.toContain(muted);
+});
+
+it('files whose time has come are deleted, but never what a record has no right to name', async () => {
+  const [expired, kept, foreign] = ['2_old.pdf', '3_new.pdf', '4_other.pdf'].map(
+    (name, index) => `chat_uploads/a1/${index === 2 ? 'company' : 'seafarer'}/${name}`,
+  ) as [string, string, string];
+  await Promise.all([upload('seafarer', expired), upload('seafarer', kept), upload('company', foreign)]);
+  const record = (storagePath: string, expiresAt: number) =>
+    backend.admin.db.collection('storageCleanup').add({
+      ...{ storagePath, roomId: 'a1', uploadedBy: 'seafarer' },
+      expiresAt: Timestamp.fromMillis(Date.now() + expiresAt),
+    });
+  await Promise.all([record(expired, -1), record(kept, 60_000), record(foreign, -1)]);
+  await backend.runSchedule('cleanUpChatFiles');
+  const isThere = (who: 'seafarer' | 'company', path: string) =>
+    getMetadata(fileRef(clients[who].storage, path)).then(
+      () => true,
+      () => false,
+    );
+  expect(await isThere('seafarer', expired)).toBe(false);
+  expect(await isThere('seafarer', kept)).toBe(true);
+  expect(await isThere('company', foreign)).toBe(true);
+  expect((await found('storageCleanup')).map((left) => left.get('storagePath'))).toEqual([kept]);
+});

@@ -1,0 +1,13 @@
+import type { DocumentReference, WithFieldValue } from 'firebase-admin/firestore';
+
+const ALREADY_EXISTS = 6;
+
+/** Leaves a document that is there already as it is: an event may arrive twice. */
+export async function createOnce<Document>(
+  document: DocumentReference,
+  data: WithFieldValue<Document>,
+): Promise<void> {
+  await document.create(data as object).catch((error) => {
+    if (error.code !== ALREADY_EXISTS) throw error;
+  });
+}
