@@ -1,0 +1,179 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { FakeModel } from '../../functions/testing/FakeModel';
+import { siteWithBackend } from './backend';
+
+const model = await FakeModel.start();
+const { openAs, admin } = siteWithBackend({ settings: { KELDO_MODEL_ADDRESS: model.address } });
+afterAll(() => model.stop());
+beforeEach(() => {
+  model.pauseMs = 0;
+  model.meanwhile = () => {};
+});
+
+const RANK = '2. Kaptan (Chief Officer)';
+const EMRE = { name: 'Emre Karadağ', position: RANK, documents: { cv: { hasFile: true } } };
+const LONG = Array.from({ length: 60 }, (_, number) => `söz${number}`).join(' ');
+
+async function visit(account: object = EMRE) {
+  const { page, problems, uid } = await openAs(account, '/career');
+  const field = page.getByRole('textbox', { name: "Mentor'a yaz" });
+  return {
+    page,
+    problems,
+    uid,
+    async ask(question: string) {
+      await field.fill(question);
+      await field.press('Enter');
+    },
+    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+    async reopen(question: string) {
+      await page.getByRole('button', { name: 'Sohbet geçmişi' }).click();
+      await page.getByRole('dialog').getByRole('button', { name: question, exact: true }).click();
+    },
+  };
+}
+/** What is said in the conversation, from top to bottom, after the greeting. */
+const said = (page: Page) =>
+  page
+    .getByRole('region', { name: 'Keldo AI ile sohbet' })
+    .locator('ol > li')
+    .evaluateAll((rows) =>
+      (rows as HTMLElement[])
+        .slice(1)
+        // biome-ignore lint/performance/useDomNodeTextContent: its blocks need the space between them
+        .map((row) => row.innerText.replace(/\s+/g, ' ').replace(/ ⚡ [\d.]+s/, '')),
+    );
+const copyable = (page: Page, count: number) =>
+  page.waitForFunction(
+    (wanted) => document.querySelectorAll('[aria-label="Mesajı kopyala"]').length === wanted,
+    count,
+  );
+
+test('an answer shows its steps, and its cards open their posts', async () => {
+  const posts = [
+    ['own', RANK, 'Pruva Denizcilik'],
+    ['other', 'Aşçı (Cook)', 'Poyraz Denizcilik'],
+  ] as const;
+  for (const [id, position, companyName] of posts) {
+    await admin().db.doc(`users/${id}`).set({ role: 'company' });
+    await admin()
+      .db.doc(`jobs/${id}`)
+      .set({
+        ...{ title: `${companyName} arıyor`, position, positionNormalized: position.toLowerCase() },
+        ...{ companyName, companyUid: id, status: 'active', salary: '5800', currency: 'USD' },
+        ...{ description: 'Ege hattı', createdAt: Timestamp.now() },
+      });
+  }
+  model.play(
+    [{ say: 'Açık ilanlara bakıyorum.' }, { use: 'match_jobs' }],
+    [{ think: 'Bir ilan var.' }, { say: 'Rütbene uyan **bir ilan** buldum.' }],
+    [{ use: 'match_jobs', input: { rank: 'Aşçı' } }],
+    [{ say: 'Bir de aşçı ilanı var.' }],
+  );
+  const { page, problems, press, ask } = await visit();
+  await press('İlan Eşleştir');
+  await page.getByText('Açık ilanlara bakıyorum.').waitFor();
+  await page.getByText('İlan taraması').click();
+  await press(`${RANK}, Pruva Denizcilik`);
+  await page.getByRole('dialog', { name: 'Pruva Denizcilik arıyor' }).getByText('Ege hattı').waitFor();
+  await page.keyboard.press('Escape');
+
+  // A post for another rank than those of the seafarer's own market.
+  await ask('Arkadaşım aşçı, ona ne var?');
+  await press('Aşçı (Cook), Poyraz Denizcilik');
+  await page.getByRole('dialog', { name: 'Poyraz Denizcilik arıyor' }).waitFor();
+  await page.keyboard.press('Escape');
+  expect(await page.getByText('Düşünce süreci').count()).toBe(0);
+  await page.getByRole('switch', { name: 'Düşünce' }).click();
+  await page.getByText('Düşünce süreci').click();
+  await page.getByText('Bir ilan var.').waitFor();
+  expect(problems).toEqual([]);
+});
+
+test('two answers at once end in their own places, and each can be stopped', async () => {
+  const { page, ask, press } = await visit();
+  model.pauseMs = 40;
+  model.play([{ say: `Birinci ${LONG}` }], [{ say: `İkinci ${LONG}` }], [{ say: `Üçüncü ${LONG}` }]);
+  await ask('Bir?');
+  await page.getByText('Birinci').waitFor();
+  await ask('İki?');
+  await copyable(page, 2);
+  expect(await said(page)).toEqual([
+    'Bir?',
+    `Keldo AI Birinci ${LONG} Kopyala`,
+    'İki?',
+    `Keldo AI İkinci ${LONG} Kopyala`,
+  ]);
+  await ask('Üç?');
+  await page.getByText('Üçüncü söz0').waitFor();
+  await press('Durdur');
+  await copyable(page, 3);
+  const stopped = (await said(page)).at(-1)!;
+  await page.waitForTimeout(2500); // the answer would have ended by then
+  expect((await said(page)).at(-1)).toBe(stopped);
+  expect(stopped).toMatch(/Üçüncü söz0/);
+  expect(stopped).not.toMatch(/söz59/);
+});
+
+test('an answer that breaks off or falls silent is asked for again', async () => {
+  const { page, ask, press } = await visit();
+  model.play([{ say: 'Yarım' }, 'break'], [{ say: 'Bütün.' }]);
+  await ask('Olur mu?');
+  const again = page.getByRole('button', { name: 'Tekrar denemek için dokun' });
+  await again.click();
+  await page.getByText('Bütün.').waitFor();
+  expect((await said(page)).filter((text) => text === 'Olur mu?')).toHaveLength(2);
+
+  await page.clock.install();
+  await page.reload();
+  let goOn: (() => void) | undefined;
+  model.play([{ say: 'Çok geç.' }]);
+  model.meanwhile = () => new Promise<void>((resolve) => (goOn = resolve));
+  await ask('Orada mısın?');
+  await page.getByText('Keldo mesajını inceliyor').waitFor();
+  await vi.waitUntil(() => goOn, 10_000);
+  await page.waitForTimeout(500); // the page hears of the beginning
+  await page.clock.fastForward(121_000);
+  await page.getByText('Sunucu zaman aşımına uğradı Kaptan.').waitFor();
+  goOn?.();
+  await page.waitForTimeout(1000);
+  expect((await said(page)).at(-1)).toContain('Sunucu zaman aşımına uğradı');
+  await press('Yeni sohbet');
+  await page.getByText('Keldo AI Mentor').waitFor();
+});
+
+test('an answer outlives a reload and a lost connection', async () => {
+  const { page, ask, reopen } = await visit();
+  model.pauseMs = 60;
+  model.play([{ say: `Birinci ${LONG}` }], [{ say: `İkinci ${LONG}` }]);
+  await ask('Bir?');
+  await page.getByText('Birinci söz0').waitFor();
+  await page.reload();
+  await reopen('Bir?');
+  await page.getByRole('button', { name: 'Durdur' }).waitFor();
+  await copyable(page, 1);
+  expect(await said(page)).toEqual(['Bir?', `Keldo AI Birinci ${LONG} Kopyala`]);
+
+  await ask('İki?');
+  await page.getByText('İkinci söz0').waitFor();
+  await page.context().setOffline(true);
+  await page.waitForTimeout(5000); // the server ends the answer
+  await page.context().setOffline(false);
+  await copyable(page, 2);
+  expect((await said(page)).slice(2)).toEqual(['İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
+});
+
+test('tags are text, whoever writes them', async () => {
+  const { page, ask, problems } = await visit();
+  model.play([{ say: '<svg onload="document.title=1"> **kalın**\n\n<script>document.title=2</script>' }]);
+  await ask('<img src=x onerror="document.title=3">');
+  await copyable(page, 1);
+  expect(await said(page)).toEqual([
+    '<img src=x onerror="document.title=3">',
+    'Keldo AI <svg onload="document.title=1"> kalın <script>document.title=2</script> Kopyala',
+  ]);
+  expect(await page.title()).toBe('Kariyer - Keldo');
+  expect(problems).toEqual([]);
+});
