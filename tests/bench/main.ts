@@ -1,5 +1,6 @@
 import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
+import { measureCareer } from './career';
 import { measureConversation } from './conversation';
 import { measureExams } from './exams';
 import { missed } from './figure';
@@ -20,6 +21,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   gamification: measureGamification,
   papers: measurePapers,
   exams: measureExams,
+  career: measureCareer,
   news: measureNews,
   scanner: measureScanner,
   backend: measureBackend,

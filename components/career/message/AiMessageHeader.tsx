@@ -17,8 +17,10 @@ export const AiMessageHeader = memo(({ active, durationSec, durationMs }: AiMess
     <p className="mb-3 flex items-center gap-2.5" data-active={active || undefined}>
       <span className="relative isolate grid size-5.5 place-items-center">
         {active && <i className="answer-halo absolute inset-0 -z-10 rounded-full bg-blue-600" />}
-        <span className="answer-avatar grid size-full place-items-center rounded-full bg-blue-600 text-white">
-          <Sparkles aria-hidden className="size-3" />
+        <span className="answer-turn grid size-full place-items-center">
+          <span className="answer-breath grid size-full place-items-center rounded-full bg-blue-600 text-white">
+            <Sparkles aria-hidden className="size-3" />
+          </span>
         </span>
       </span>
       <b className="answer-name font-bold text-[13.5px]/5 text-ink">Keldo AI</b>
