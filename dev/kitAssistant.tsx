@@ -6,6 +6,7 @@ import { SourcesPanel } from '@/components/conversation/answer/SourcesPanel';
 import { UsedToolsBadges } from '@/components/conversation/answer/UsedToolsBadges';
 import { Composer } from '@/components/conversation/composer/Composer';
 import { MarkdownView } from '@/components/conversation/markdown/MarkdownView';
+import { TypewriterText } from '@/components/conversation/markdown/TypewriterText';
 import { Button } from '@/components/ui/Button';
 import { ANSWER, ARTICLE, REASONING, SOURCES, STEPS } from './answers';
 import { Sample } from './Sample';
@@ -15,6 +16,9 @@ export const KitAssistant = () => (
   <div className="grid items-start gap-8 lg:grid-cols-2">
     <Sample title="Asistan yanıtı" className="">
       <Answer />
+    </Sample>
+    <Sample title="Harf harf" className="">
+      <TypewriterText text="**Keldo** rotanı çiziyor: önce belgeler, sonra ilanlar." />
     </Sample>
     <Sample title="Haber metni" className="">
       <MarkdownView

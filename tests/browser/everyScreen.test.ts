@@ -71,7 +71,7 @@ test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', asyn
   await page.goto(new URL(path, page.url()).href);
   await settle(page);
   for (const name of press) {
-    const controls = (['button', 'tab', 'combobox', 'checkbox'] as const).map((role) =>
+    const controls = (['button', 'tab', 'combobox', 'checkbox', 'switch'] as const).map((role) =>
       page.getByRole(role, { name }),
     );
     await controls

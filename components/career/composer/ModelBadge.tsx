@@ -1,10 +1,12 @@
+import { readableOn } from '@/components/ui/theme/readableOn';
+
 type ModelBadgeProps = { model: { badge: string; color: string }; className?: string };
 
 export const ModelBadge = ({ model, className = 'size-6 rounded-lg text-[10px]' }: ModelBadgeProps) => (
   <b
     aria-hidden
-    className={`grid shrink-0 place-items-center text-white ${className}`}
-    style={{ backgroundColor: model.color }}
+    className={`grid shrink-0 place-items-center ${className}`}
+    style={{ backgroundColor: model.color, color: readableOn(model.color) }}
   >
     {model.badge}
   </b>

@@ -1,5 +1,8 @@
 import { memo } from 'react';
 
+/** How an assistant's plain text looks. */
+export const BODY_TEXT = 'font-medium text-[14px]/5 text-[#171717] dark:text-[#e2e8f0]';
+
 const BOLD_RUN = /\*\*(.*?)\*\*/g;
 const BRAND = /(keldo)/i;
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ChatMarkdown } from './ChatMarkdown';
-import { FormattedText } from './FormattedText';
+import { BODY_TEXT, FormattedText } from './FormattedText';
 import { splitStreamedMarkdown } from './splitStreamedMarkdown';
 
 type StreamingMarkdownProps = { text: string; isStreaming?: boolean };
@@ -11,10 +11,7 @@ export const StreamingMarkdown = memo(({ text, isStreaming = false }: StreamingM
   return (
     <>
       <ChatMarkdown text={stable} />
-      <FormattedText
-        text={tail.replace(/^[\r\n]+/, '')}
-        className={`font-medium text-[14px]/5 text-[#171717] dark:text-[#e2e8f0] ${stable && 'mt-2'}`}
-      />
+      <FormattedText text={tail.replace(/^[\r\n]+/, '')} className={`${BODY_TEXT} ${stable && 'mt-2'}`} />
     </>
   );
 });

@@ -6,6 +6,7 @@ import { FormattedText } from './FormattedText';
 import { MarkdownView } from './MarkdownView';
 import { StreamingMarkdown } from './StreamingMarkdown';
 import { splitStreamedMarkdown } from './splitStreamedMarkdown';
+import { TypewriterText } from './TypewriterText';
 import { WebMarkdown } from './WebMarkdown';
 
 test.each([
@@ -124,4 +125,21 @@ test('a text that the parser gives up on is shown plain', async () => {
   const text = `${'>'.repeat(50_000)} a`;
   render(<MarkdownView text={text} />);
   await waitFor(() => screen.getByText(/^>+ a$/));
+});
+
+test('a text is typed letter by letter, and a new one from its start', () => {
+  vi.useFakeTimers();
+  const onComplete = vi.fn();
+  const type = (text: string) => <TypewriterText text={text} onComplete={onComplete} />;
+  const { container, rerender } = render(type('Rota'));
+  act(() => void vi.advanceTimersByTime(3 * 32));
+  expect(container.textContent).toBe('Rot');
+  rerender(type('Yol'));
+  expect(container.textContent).toBe('');
+  act(() => void vi.advanceTimersByTime(10 * 32));
+  expect(container.textContent).toBe('Yol');
+  rerender(type(''));
+  act(() => void vi.advanceTimersByTime(10 * 32));
+  expect(onComplete).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
 });
