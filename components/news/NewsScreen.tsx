@@ -2,9 +2,10 @@ import { useCallback, useRef } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
+import { usePreload } from '@/components/ui/onDemand';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { Spinner } from '@/components/ui/Spinner';
-import { useFocusEffect, useRouter } from '@/router';
+import { preload, useFocusEffect, useRouter } from '@/router';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { removeBriefingCopy } from '@/services/news/dailyBriefing';
 import type { NewsItem } from '@/services/news/newsItem';
@@ -20,8 +21,12 @@ import { PopularSearches } from './PopularSearches';
 import { useNews } from './useNews';
 import { useNewsRows } from './useNewsRows';
 
+/** Its address does not matter: all articles have the same code. */
+const ARTICLE = { preload: async () => void (await preload('/news/article')) };
+
 /** What happens at sea: all news, with search, categories and the reader's progress. */
 export function NewsScreen() {
+  usePreload(ARTICLE);
   const news = useNews();
   const { clearNewCount, reloadReadIds } = news;
   const { rows, query, searchText, setSearchText, unreadOnly, setUnreadOnly } = useNewsRows(news);

@@ -13,16 +13,19 @@ function readKept(): Kept[] {
   return Array.isArray(stored) ? stored : [];
 }
 
+/** In a moment: the reader does not wait for it. */
 function keep(path: string, document: NewsItem | NewsBody) {
-  const others = readKept().filter(([other]) => other !== path);
-  deviceStore.writeValue(KEY, [...others, [path, document]].slice(-MOST));
+  setTimeout(() => {
+    const others = readKept().filter(([other]) => other !== path);
+    deviceStore.writeValue(KEY, [...others, [path, document]].slice(-MOST));
+  }, 1000);
 }
 
 /** Null when there is no such document. Rejects when nobody can tell. */
 async function readDocument<Document extends NewsItem | NewsBody>(path: string): Promise<Document | null> {
   try {
     const found = (await readPlainly(path)) as Document | null;
-    if (found) setTimeout(keep, 0, path, found); // its reader does not wait for that
+    if (found) keep(path, found);
     return found;
   } catch (error) {
     const kept = readKept().find(([other]) => other === path);

@@ -29,12 +29,13 @@ export function mixNewsBySource<Item extends Mixable>(
   localOnly: boolean,
   now = Date.now(),
 ): Item[] {
-  const sorted = items.toSorted((a, b) => displayTimeOf(b) - displayTimeOf(a));
+  const timed = items.map((item) => ({ item, time: displayTimeOf(item) })).sort((a, b) => b.time - a.time);
+  const sorted = timed.map(({ item }) => item);
   if (localOnly) return sorted.filter(isLocalNews);
-  const isRecent = (item: Item) => displayTimeOf(item) >= now - DAY;
-  const older = sorted.filter((item) => !isRecent(item));
+  const recent = timed.filter(({ time }) => time >= now - DAY).length;
+  const older = sorted.slice(recent);
   return [
-    ...sorted.filter(isRecent),
+    ...sorted.slice(0, recent),
     ...interleaveNews(
       older.filter(isLocalNews),
       older.filter((item) => !isLocalNews(item)),

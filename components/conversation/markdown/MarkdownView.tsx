@@ -22,6 +22,18 @@ export function MarkdownView({ text, size = 16, className = '' }: MarkdownViewPr
 }
 
 let loaded: Draw | undefined;
+/** The first text that is drawn has the parser compile its patterns, which takes ten times as long as the rest. */
+const FIRST_TEXT = '## a\n\n> b **c** *d* [e](https://f.example)\n\n- g\n- h\n\n1. i\n2. j\n\nk';
+
+/** For a screen that will show a text in any case. */
+export async function preloadMarkdown() {
+  if (!loaded) {
+    const { drawMarkdown } = await import('./drawMarkdown');
+    drawMarkdown(FIRST_TEXT);
+    loaded = drawMarkdown;
+  }
+  return loaded;
+}
 const drawPlain: Draw = (text) => <p className="whitespace-pre-line">{text}</p>;
 
 /** The parser is fetched with the first text; where that fails, the text is shown as it was written. */
@@ -29,11 +41,8 @@ function useDrawMarkdown() {
   const [draw, setDraw] = useState(() => loaded);
   useEffect(() => {
     if (loaded) return;
-    import('./drawMarkdown').then(
-      ({ drawMarkdown }) => {
-        loaded = drawMarkdown;
-        setDraw(() => drawMarkdown);
-      },
+    preloadMarkdown().then(
+      (drawMarkdown) => setDraw(() => drawMarkdown),
       () => setDraw(() => drawPlain),
     );
   }, []);

@@ -1,6 +1,6 @@
 import { Clock, ExternalLink, Sparkles } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { MarkdownView } from '@/components/conversation/markdown/MarkdownView';
+import { MarkdownView, preloadMarkdown } from '@/components/conversation/markdown/MarkdownView';
 import { lookOf } from '@/components/news/categoryLooks';
 import { BODY_SIZE, READER_TEXT } from '@/components/news/readerText';
 import { Button } from '@/components/ui/Button';
@@ -14,6 +14,8 @@ import { ArticlePicture } from './ArticlePicture';
 import { TextBones } from './ArticleSkeleton';
 import { Sources } from './Sources';
 import type { Article } from './useArticle';
+
+preloadMarkdown().catch(() => {}); // the text itself asks again
 
 type ArticleTextProps = {
   article: Article;

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useNews } from '@/components/news/useNews';
+import { useNewsList } from '@/components/news/useNewsList';
 import type { NewsItem } from '@/services/news/newsItem';
 import { keepNewsItem, readNewsBody, readNewsItem } from '@/services/news/readArticle';
 import { canBeDocumentId } from '@/utils/canBeDocumentId';
@@ -21,7 +21,7 @@ const tidy = (markdown: string) =>
 
 /** An article from the list that the device holds, else from the backend, with its text. */
 export function useArticle(id: string) {
-  const { news, loading } = useNews({ cacheOnly: true });
+  const { news, loading } = useNewsList({ cacheOnly: true });
   const listed = useMemo(() => news.find((item) => item.id === id), [news, id]);
   const asked = useDocument(readNewsItem, id, !loading && !listed);
   const item = listed ?? asked.found;
