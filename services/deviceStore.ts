@@ -23,11 +23,18 @@ export const deviceStore = {
   },
 
   write(key: string, text: string) {
+    this.keep(key, text);
+  },
+
+  /** Writes, and tells whether it outlives the page. */
+  keep(key: string, text: string): boolean {
     memory.delete(key);
     try {
       localStorage.setItem(key, text);
+      return true;
     } catch {
       memory.set(key, text);
+      return false;
     }
   },
 
@@ -37,6 +44,15 @@ export const deviceStore = {
       localStorage.removeItem(key);
     } catch {
       // There is nothing.
+    }
+  },
+
+  /** Those that outlive the page and begin so. */
+  keysOf(beginning: string): string[] {
+    try {
+      return Object.keys(localStorage).filter((key) => key.startsWith(beginning));
+    } catch {
+      return [];
     }
   },
 

@@ -21,6 +21,7 @@ import { useConsentedAnalytics } from './useConsentedAnalytics';
 import { useDilBekcisi } from './useDilBekcisi';
 import { useOfflineStock } from './useOfflineStock';
 import { useRedirects } from './useRedirects';
+import { useUnsentMessages } from './useUnsentMessages';
 
 const NO_PROMPT = { visible: false, feature: 'default' };
 
@@ -33,6 +34,7 @@ export function RootNavigator() {
   const askToSignIn = useCallback((feature: string) => setLoginPrompt({ visible: true, feature }), []);
 
   useHead(ROOT_HEAD);
+  useUnsentMessages(profile?.uid);
   useEffect(() => {
     void initVesselCache();
     void initLogoCache();

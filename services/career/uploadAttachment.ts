@@ -2,15 +2,9 @@ import { ref } from 'firebase/storage';
 import { checkConnection } from '@/services/backend/connection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { nextStamp } from '@/utils/nextStamp';
 import { storedFileName } from '@/utils/text/storedFileName';
 import type { StoredAttachment } from './attachments';
-
-let lastStamp = 0;
-/** No two uploads have the same, so that files of one name do not replace each other. */
-function nextStamp(): number {
-  lastStamp = Math.max(Date.now(), lastStamp + 1);
-  return lastStamp;
-}
 
 /** Stores a file for a question to the mentor. */
 export async function uploadAttachment(

@@ -1,12 +1,13 @@
 import { onDisconnect, onValue, ref, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 
+export const presencePath = (uid: string) => `presence/${uid}`;
 const stamp = (online: boolean) => ({ online, lastSeen: serverTimestamp() });
 const ignore = () => {}; // nobody waits for it, and a signed-out user may write no more
 
 /** Shows the user as online until the returned function is called or the connection drops. */
 export function setupPresence(uid: string): () => void {
-  const own = ref(rtdb, `presence/${uid}`);
+  const own = ref(rtdb, presencePath(uid));
   const stop = onValue(ref(rtdb, '.info/connected'), (connected) => {
     if (connected.val() !== true) return;
     // First what the server does when this page vanishes: a page that closes in between stays offline.
@@ -21,3 +22,9 @@ export function setupPresence(uid: string): () => void {
     onDisconnect(own).cancel().catch(ignore); // else the closing of this page would count as a later visit
   };
 }
+
+export const subscribeToPresence = (uid: string, listener: (online: boolean, lastSeen: number) => void) =>
+  onValue(ref(rtdb, presencePath(uid)), (snapshot) => {
+    const { online = false, lastSeen = 0 } = snapshot.val() ?? {};
+    listener(online, lastSeen);
+  });

@@ -7,6 +7,7 @@ import type { DirectChat } from '@/services/messaging/directChat';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { beginningOf } from '@/utils/text/beginningOf';
 import { DATABASE, db, REGION, tree } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
 import type { Chat } from './chat';
@@ -58,7 +59,7 @@ const tellOf = (kind: Chat['kind'], collection: string) =>
     if (mutedBy?.[to] || blockedBy?.[to] || message.readBy?.[to]) return;
     await createOnce<Omit<NotificationDocument, 'id'>>(db.doc(`users/${to}/notifications/message-${key}`), {
       ...{ ...about, userId: to, senderUid: message.senderId },
-      ...{ title: from, body: message.text.slice(0, LONGEST) },
+      ...{ title: from, body: beginningOf(message.text, LONGEST) },
       ...{ createdAt: FieldValue.serverTimestamp(), read: false },
     } satisfies NewDocument<NotificationDocument>);
   });

@@ -1,0 +1,274 @@
+import type { ChatActor } from './chatActor';
+import { getChatCache, saveChatCache } from './chatCache';
+import type { ChatKind, NewMessage, QuotedMessage, ReceivedMessage } from './chatMessage';
+import { type ChatSummary, isUnread, markThreadRead, summaryAfter, watchSummary } from './chatSummary';
+import type { ChatThread } from './chatThread';
+import type { ChatPerson } from './directChat';
+import { flushPendingMessages } from './flushPendingMessages';
+import type { MessagePreview } from './messagePreview';
+import {
+  deleteMessageForEveryone,
+  deleteMessageForUser,
+  fetchMessage,
+  fetchOlderMessages,
+  markMessagesAsRead,
+  newMessageId,
+  subscribeToAllMessages,
+  toggleReaction,
+} from './messageStore';
+import { enqueuePendingMessage, pendingMessages, subscribePendingMessages } from './pendingMessages';
+import { TypingSignal } from './TypingSignal';
+import { setTyping, subscribeToTyping } from './typing';
+
+const WINDOW = 100;
+const PAGE = 50;
+const TYPING_SHOWN = 5_000;
+
+/** The backend does not have it yet. */
+export type ShownMessage = ReceivedMessage & { pending?: true };
+
+export type ChatRoomState = {
+  /** Oldest first, without those that the reader has hidden. */
+  messages: readonly ShownMessage[];
+  isLoading: boolean;
+  hasOlder: boolean;
+  isLoadingOlder: boolean;
+  isOtherTyping: boolean;
+  /** What was new when the room was opened. */
+  firstUnread: { id: string; count: number } | null;
+  /** Null until it has come, or when there is none. */
+  summary: ChatSummary | null;
+};
+
+export type ChatRoomOptions = {
+  preview: MessagePreview;
+  /** False while the reader looks elsewhere: then nothing counts as read. */
+  isFocused?: boolean;
+  /** Until the first letter counts as typing. */
+  typingDelay?: number;
+};
+
+/** What the sender adds to a message of a kind. */
+export type MessageContent = Omit<NewMessage, 'senderId' | 'senderType' | 'replyTo'>;
+
+const START: ChatRoomState = {
+  messages: [],
+  isLoading: true,
+  hasOlder: true,
+  isLoadingOlder: false,
+  isOtherTyping: false,
+  firstUnread: null,
+  summary: null,
+};
+
+const quoted = ({ id, text, type, senderType, senderId }: ReceivedMessage): QuotedMessage => ({
+  ...{ messageId: id, text: text ?? '', type: type ?? 'text' },
+  ...{ senderType: senderType ?? 'company', senderId: senderId ?? '' },
+});
+
+/** One chat while it is open: every room draws its state and calls its deeds. */
+export class ChatRoom {
+  #state = START;
+  #listeners = new Set<() => void>();
+  /** Before the live ones, oldest first. */
+  #older: readonly ReceivedMessage[] = [];
+  #live: readonly ReceivedMessage[];
+  #hasAnswer = false;
+  #isFocused: boolean;
+  /** Already reported as read: a refusal must not start it anew. */
+  #marked = new Set<string>();
+  #mayClear = true;
+  #typing: TypingSignal;
+  #typingTimer: ReturnType<typeof setTimeout> | undefined;
+  #stops: (() => void)[];
+
+  constructor(
+    readonly thread: ChatThread,
+    private readonly me: ChatActor,
+    private readonly options: ChatRoomOptions,
+  ) {
+    const { kind, chatId } = thread;
+    this.#isFocused = options.isFocused ?? true;
+    this.#live = getChatCache(chatId);
+    this.#show({ isLoading: this.#live.length === 0 });
+    this.#typing = new TypingSignal(
+      (isTyping) => setTyping(kind, chatId, me.uid, isTyping),
+      options.typingDelay,
+    );
+    this.#stops = [
+      subscribeToAllMessages(kind, chatId, this.#receive, WINDOW),
+      subscribeToTyping(kind, chatId, me.uid, this.#showTyping),
+      subscribePendingMessages(() => this.#show()),
+      watchSummary(thread, (summary) => {
+        this.#publish({ summary });
+        this.#markRead();
+      }),
+    ];
+  }
+
+  getState = () => this.#state;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  close(): void {
+    for (const stop of this.#stops.splice(0)) stop();
+    clearTimeout(this.#typingTimer);
+    this.#typing.stop();
+  }
+
+  /** Shows a message at once; it arrives as soon as there is a connection. `other` is who a direct chat is with. */
+  send(content: MessageContent, replyTo?: ReceivedMessage, other?: ChatPerson): void {
+    const { kind, chatId, collection } = this.thread;
+    const message: NewMessage = {
+      ...content,
+      ...{ senderId: this.me.uid, senderType: this.me.side, type: content.type ?? 'text' },
+      ...(replyTo && { replyTo: quoted(replyTo) }),
+    };
+    const now = Date.now();
+    this.#typing.stop();
+    enqueuePendingMessage({
+      localId: `local_${now}_${Math.random().toString(36).slice(2)}`,
+      messageId: newMessageId(kind, chatId),
+      ...{ chatType: kind, chatId, isSupport: kind === 'support', docId: chatId },
+      ...{ message, firestoreCollection: collection, createdAt: now },
+      firestoreUpdate: summaryAfter(this.thread, this.me, this.options.preview(message), other),
+    });
+    void flushPendingMessages();
+  }
+
+  /** The composer's text has changed. */
+  type = (text: string) => this.#typing.change(text);
+
+  setFocused(isFocused: boolean): void {
+    this.#isFocused = isFocused;
+    this.#markRead();
+  }
+
+  async loadOlder(): Promise<void> {
+    const { isLoadingOlder, hasOlder } = this.#state;
+    const oldest = (this.#older[0] ?? this.#live[0])?.createdAt;
+    if (isLoadingOlder || !hasOlder || typeof oldest !== 'number') return;
+    this.#publish({ isLoadingOlder: true });
+    try {
+      const { kind, chatId } = this.thread;
+      // Several messages may share a moment: those of the oldest one come again.
+      const page = await fetchOlderMessages(kind, chatId, oldest + 1, PAGE + 1);
+      const known = new Set([...this.#older, ...this.#live].map(({ id }) => id));
+      const more = page.filter(({ id }) => !known.has(id));
+      this.#older = [...more, ...this.#older];
+      this.#show({ hasOlder: more.length > 0 });
+    } catch {
+      // The next scroll asks again.
+    } finally {
+      this.#publish({ isLoadingOlder: false });
+    }
+  }
+
+  react = (id: string, emoji: string) =>
+    this.#change(id, (kind, chatId) => toggleReaction(kind, chatId, id, emoji, this.me.uid));
+  hide = (id: string) =>
+    this.#change(id, (kind, chatId) => deleteMessageForUser(kind, chatId, id, this.me.uid));
+  deleteForEveryone = (id: string) =>
+    this.#change(id, (kind, chatId) => deleteMessageForEveryone(kind, chatId, id, this.me.uid));
+
+  /** Fails silently; what the backend has is shown. */
+  async #change(id: string, deed: (kind: ChatKind, chatId: string) => Promise<void>): Promise<void> {
+    const { kind, chatId } = this.thread;
+    try {
+      await deed(kind, chatId);
+      if (!this.#older.some((message) => message.id === id)) return;
+      const changed = await fetchMessage(kind, chatId, id); // no listener tells of the older ones
+      this.#older = this.#older.flatMap((message) =>
+        message.id !== id ? message : changed ? { ...changed, id } : [],
+      );
+      this.#show();
+    } catch {
+      // Nothing has changed.
+    }
+  }
+
+  #publish(change: Partial<ChatRoomState>): void {
+    this.#state = { ...this.#state, ...change };
+    for (const listener of [...this.#listeners]) listener();
+  }
+
+  #receive = (received: ReceivedMessage[]) => {
+    const { chatId } = this.thread;
+    const last = new Map(this.#live.map((message) => [message.id, message]));
+    // What has not changed stays the same object, so that its row is not drawn again.
+    const live = received.map((message) => {
+      const known = last.get(message.id);
+      return known && JSON.stringify(known) === JSON.stringify(message) ? known : message;
+    });
+    this.#older = this.#olderThan(live);
+    this.#live = live;
+    saveChatCache(chatId, live);
+    const isFirst = !this.#hasAnswer;
+    this.#hasAnswer = true;
+    const unread = isFirst ? this.#unreadIds() : [];
+    this.#show({
+      isLoading: false,
+      ...(live.length < WINDOW && { hasOlder: false }),
+      ...(unread[0] && { firstUnread: { id: unread[0], count: unread.length } }),
+    });
+    this.#markRead();
+  };
+
+  /** New messages push old ones out of the live window; they stay in sight. */
+  #olderThan(live: readonly ReceivedMessage[]): readonly ReceivedMessage[] {
+    if (live.length < WINDOW) return [];
+    const ids = new Set(live.map(({ id }) => id));
+    // After a long absence there may be a gap, which only new pages fill.
+    if (!this.#live.some(({ id }) => ids.has(id))) return [];
+    const start = live[0]!.createdAt ?? 0;
+    return [...this.#older, ...this.#live].filter(
+      ({ id, createdAt = 0 }) => !ids.has(id) && createdAt <= start,
+    );
+  }
+
+  #show(change?: Partial<ChatRoomState>): void {
+    const { chatId, kind } = this.thread;
+    const me = this.me.uid;
+    const unsent = new Map(
+      pendingMessages()
+        .filter(
+          (entry) => entry.chatId === chatId && entry.chatType === kind && entry.message.senderId === me,
+        )
+        .map((entry) => [entry.messageId ?? entry.localId, entry]),
+    );
+    const received = [...this.#older, ...this.#live]
+      .filter(({ deletedFor }) => !deletedFor?.[me])
+      .map((message): ShownMessage => (unsent.delete(message.id) ? { ...message, pending: true } : message));
+    const waiting = [...unsent].map(
+      ([id, { message, createdAt }]): ShownMessage => ({ ...message, id, createdAt, pending: true }),
+    );
+    this.#publish({ ...change, messages: [...received, ...waiting] });
+  }
+
+  #unreadIds = () =>
+    this.#live
+      .filter(({ senderId, readBy }) => senderId !== this.me.uid && !readBy?.[this.me.uid])
+      .map(({ id }) => id);
+
+  #markRead(): void {
+    if (!this.#isFocused || !this.#hasAnswer) return;
+    const { kind, chatId } = this.thread;
+    const ids = this.#unreadIds().filter((id) => !this.#marked.has(id));
+    for (const id of ids) this.#marked.add(id);
+    markMessagesAsRead(kind, chatId, ids, this.me.uid).catch(() => {});
+    const { summary } = this.#state;
+    if (this.#mayClear && summary && isUnread(this.thread, this.me, summary))
+      markThreadRead(this.thread, this.me).catch(() => {
+        this.#mayClear = false;
+      });
+  }
+
+  #showTyping = (isOtherTyping: boolean) => {
+    clearTimeout(this.#typingTimer);
+    this.#publish({ isOtherTyping });
+    if (isOtherTyping)
+      this.#typingTimer = setTimeout(() => this.#publish({ isOtherTyping: false }), TYPING_SHOWN);
+  };
+}

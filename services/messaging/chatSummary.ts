@@ -1,0 +1,92 @@
+import { doc, onSnapshot, serverTimestamp, updateDoc } from 'firebase/firestore';
+import type { Application } from '@/services/applications/application';
+import { db } from '@/services/backend/db';
+import type { DocumentChange } from '@/services/storedDocument';
+import { beginningOf } from '@/utils/text/beginningOf';
+import type { ChatActor } from './chatActor';
+import { type ChatThread, otherIn } from './chatThread';
+import type { ChatPerson, DirectChat } from './directChat';
+import { createDirectChat } from './directChats';
+import type { PendingChatMessage } from './pendingMessages';
+import type { SupportChat } from './supportChat';
+
+/** The document that sums a chat up: an application, a direct chat or a support chat. */
+export type ChatSummary = Partial<Application> & Partial<DirectChat> & SupportChat;
+
+const LONGEST = 500;
+const PERSON = 'participantInfo.';
+
+/** What a sent message changes; `updatedAt` stands for the time of the writing. */
+export function summaryAfter(
+  { kind, chatId }: ChatThread,
+  { uid, side, name, photoURL = null }: ChatActor,
+  preview: string,
+  other?: ChatPerson,
+): PendingChatMessage['firestoreUpdate'] {
+  const lastMessage = beginningOf(preview, LONGEST);
+  if (kind === 'support') return { lastMessage, unreadAdmin: true, updatedAt: null };
+  if (kind === 'application')
+    return { lastMessage, unreadCompany: side === 'candidate', unreadCandidate: side === 'company' };
+  return {
+    ...{ lastMessage, lastSenderId: uid, updatedAt: null },
+    ...{ [`unread.${otherIn(chatId, uid)}`]: true, [`unread.${uid}`]: false },
+    [PERSON + uid]: { uid, name, photoURL },
+    ...(other && {
+      [PERSON + other.uid]: { uid: other.uid, name: other.name, photoURL: other.photoURL ?? null },
+    }),
+  };
+}
+
+const peopleIn = (change: PendingChatMessage['firestoreUpdate']) =>
+  Object.entries(change).flatMap(([field, value]) => (field.startsWith(PERSON) ? (value as ChatPerson) : []));
+
+async function write({ firestoreCollection, docId, firestoreUpdate }: PendingChatMessage): Promise<void> {
+  const summary = doc(db, firestoreCollection, docId);
+  const change = {
+    ...firestoreUpdate,
+    lastMessageTime: serverTimestamp(),
+    ...('updatedAt' in firestoreUpdate && { updatedAt: serverTimestamp() }),
+  };
+  try {
+    await updateDoc(summary, change);
+  } catch (error) {
+    if (firestoreCollection !== 'directChats') throw error;
+    await createDirectChat(docId, peopleIn(firestoreUpdate)); // the first word to somebody
+    await updateDoc(summary, change);
+  }
+}
+
+const turns = new Map<string, Promise<void>>();
+
+/** Tells both inboxes of a message that has arrived; those of one chat in turn, so that the newest has the last word. */
+export function writeSummary(entry: PendingChatMessage): Promise<void> {
+  const before = turns.get(entry.docId) ?? Promise.resolve();
+  const turn = before.catch(() => {}).then(() => write(entry));
+  turns.set(entry.docId, turn);
+  return turn;
+}
+
+/** The field that says whether a party has something to read. */
+function unreadField({ kind }: ChatThread, { uid, side }: Pick<ChatActor, 'uid' | 'side'>) {
+  if (kind === 'support') return 'unreadUser';
+  if (kind === 'direct') return `unread.${uid}` as const;
+  return side === 'candidate' ? 'unreadCandidate' : 'unreadCompany';
+}
+
+export function isUnread(thread: ChatThread, me: Pick<ChatActor, 'uid' | 'side'>, summary: ChatSummary) {
+  if (thread.kind === 'direct') return summary.unread?.[me.uid] === true;
+  return summary[unreadField(thread, me) as 'unreadUser'] === true;
+}
+
+const documentOf = ({ collection, chatId }: ChatThread) => doc(db, collection, chatId);
+
+export const markThreadRead = (thread: ChatThread, me: Pick<ChatActor, 'uid' | 'side'>) =>
+  updateDoc(documentOf(thread), { [unreadField(thread, me)]: false } as DocumentChange<ChatSummary>);
+
+/** Null while there is none. */
+export const watchSummary = (thread: ChatThread, listener: (summary: ChatSummary | null) => void) =>
+  onSnapshot(
+    documentOf(thread),
+    (summary) => listener(summary.exists() ? { ...summary.data(), id: summary.id } : null),
+    () => {}, // what is shown stays
+  );

@@ -1,0 +1,97 @@
+import { callFunction } from '@/services/backend/callFunction';
+import type { ChatKind, ChatMessage } from './chatMessage';
+
+type Chat = { chatType: ChatKind; chatId: string };
+type Carrier = Pick<ChatMessage, 'documentData' | 'imageUrl'>;
+type Link = string | null;
+
+const FOLDER = 'chat_uploads%2F';
+const BATCH_WINDOW = 30;
+const MOST_PATHS = 60;
+/** A link is dropped before it ends in somebody's hands. */
+const SAFETY = 300_000;
+const MISSING_FOR = 600_000;
+
+/** Of a stored download link into the chats' folder: "…/v0/b/{bucket}/o/{encoded path}?…". */
+function pathInLink(link: string | undefined): string | undefined {
+  const encoded = /\/v0\/b\/[^/]+\/o\/([^?#]+)/.exec(link ?? '')?.[1];
+  try {
+    return encoded?.startsWith(FOLDER) ? decodeURIComponent(encoded) : undefined;
+  } catch {
+    return undefined; // the other side may have written anything
+  }
+}
+
+/** The storage path of a message's file; none for a paper of the profile and for other links. */
+export function ekYolu({ documentData, imageUrl }: Carrier): string | undefined {
+  if (documentData?.docOwnerUid) return undefined;
+  return documentData?.path || pathInLink(documentData?.url) || pathInLink(imageUrl);
+}
+
+export const ekVarMi = ({ documentData, imageUrl }: Carrier) =>
+  Boolean(documentData?.path || documentData?.docOwnerUid || documentData?.url || imageUrl);
+
+const links = new Map<string, { link: Link; until: number }>();
+const prepared = new Set<string>();
+/** For each chat the paths that are asked for next, with who waits for them. */
+const batches = new Map<string, Map<string, ((link: Link) => void)[]>>();
+
+async function resolveBatch({ chatType, chatId }: Chat, key: string): Promise<void> {
+  const waiting = [...(batches.get(key) ?? [])];
+  batches.delete(key);
+  for (let start = 0; start < waiting.length; start += MOST_PATHS) {
+    const chunk = waiting.slice(start, start + MOST_PATHS);
+    const paths = chunk.map(([path]) => path);
+    const { urls, expiresInMs } = await callFunction<{ urls: Record<string, Link>; expiresInMs: number }>(
+      'getChatFileUrls',
+      { chatType, chatId, paths },
+    ).catch(() => ({ urls: {} as Record<string, Link>, expiresInMs: 0 }));
+    for (const [path, callers] of chunk) {
+      const link = urls[path] ?? null;
+      const life = link ? Math.max(0, expiresInMs - SAFETY) : MISSING_FOR;
+      if (path in urls) links.set(path, { link, until: Date.now() + life });
+      for (const answer of callers) answer(link);
+    }
+  }
+}
+
+/** A link to a file of a chat that ends after a while; null when the file is gone. Asked for together with others. */
+export function ekBaglantisiYoldan(chat: Chat, path: string): Promise<Link> {
+  const known = links.get(path);
+  if (known && known.until > Date.now()) return Promise.resolve(known.link);
+  const key = `${chat.chatType}/${chat.chatId}`;
+  const batch = batches.get(key) ?? new Map<string, ((link: Link) => void)[]>();
+  if (!batches.has(key)) {
+    batches.set(key, batch);
+    setTimeout(() => void resolveBatch(chat, key), BATCH_WINDOW);
+  }
+  return new Promise((resolve) => batch.set(path, [...(batch.get(path) ?? []), resolve]));
+}
+
+/** Opens a message's attachment. A paper of the profile is asked for anew each time, and may be refused. */
+export async function ekBaglantisi(chat: Chat, message: Carrier & { id: string }): Promise<Link> {
+  const { docOwnerUid: uid, docId } = message.documentData ?? {};
+  if (!uid || !docId) return ekGosterimAdresi(chat, message);
+  const request = { uid, docId, ...chat, messageId: message.id };
+  return (await callFunction<{ url?: string }>('getSecureDocumentUrl', request)).url ?? null;
+}
+
+/** What a thumbnail or a player shows; papers of the profile are never shown unasked. */
+export async function ekGosterimAdresi(chat: Chat, message: Carrier): Promise<Link> {
+  const { documentData, imageUrl } = message;
+  if (documentData?.docOwnerUid) return null;
+  const path = ekYolu(message);
+  return path ? ekBaglantisiYoldan(chat, path) : documentData?.url || imageUrl || null;
+}
+
+/** Fetches the links of a list before it is scrolled. */
+export async function ekleriOnceHazirla(chat: Chat, messages: readonly Carrier[]): Promise<void> {
+  const paths = new Set(messages.map(ekYolu).filter((path) => path !== undefined));
+  await Promise.all(
+    [...paths]
+      .filter((path) => !prepared.has(path))
+      .map(async (path) => {
+        if (await ekBaglantisiYoldan(chat, path)) prepared.add(path);
+      }),
+  );
+}

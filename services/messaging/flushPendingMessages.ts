@@ -1,0 +1,70 @@
+import { auth } from '@/services/backend/auth';
+import { isConnected } from '@/services/backend/connection';
+import { writeSummary } from './chatSummary';
+import { fetchMessage, newMessageId, sendMessage } from './messageStore';
+import {
+  type PendingChatMessage,
+  returnPendingMessages,
+  settlePendingMessage,
+  takePendingMessage,
+  waitingMessages,
+} from './pendingMessages';
+
+let isRunning = false;
+let isFirst = true;
+
+/** Under which id the signed-in account writes; none while nobody is signed in. */
+async function actingId(): Promise<string | undefined> {
+  await auth.authStateReady();
+  const token = await auth.currentUser?.getIdTokenResult();
+  return (token?.claims.companyUid as string | undefined) ?? auth.currentUser?.uid;
+}
+
+async function deliver({ chatType, chatId, message, messageId }: PendingChatMessage & { messageId: string }) {
+  try {
+    await sendMessage(chatType, chatId, message, messageId);
+  } catch (error) {
+    // Refused also when an earlier attempt has arrived and only its answer got lost.
+    const stored = await fetchMessage(chatType, chatId, messageId).catch(() => null);
+    if (stored?.senderId !== message.senderId) throw error;
+  }
+}
+
+/**
+ * Sends what waits, one after the other, each once. It may be called at any time and never fails; what the backend
+ * refuses waits for the next call.
+ */
+export async function flushPendingMessages(): Promise<void> {
+  if (isRunning || !isConnected()) return;
+  isRunning = true;
+  const summaries: Promise<unknown>[] = [];
+  const failed = new Set<string>();
+  try {
+    const me = await actingId();
+    if (!me) return;
+    if (isFirst) returnPendingMessages('all');
+    isFirst = false;
+    for (;;) {
+      const next = waitingMessages().find(
+        ({ localId, message }) => message.senderId === me && !failed.has(localId),
+      );
+      if (!next) break;
+      const entry = { ...next, messageId: next.messageId ?? newMessageId(next.chatType, next.chatId) };
+      if (!takePendingMessage(entry)) continue;
+      try {
+        await deliver(entry);
+      } catch {
+        failed.add(entry.localId);
+        continue;
+      }
+      settlePendingMessage(entry.localId);
+      summaries.push(writeSummary(entry).catch(() => {}));
+    }
+  } catch {
+    // Without a valid sign-in nothing can be sent.
+  } finally {
+    returnPendingMessages(failed);
+    isRunning = false;
+  }
+  await Promise.all(summaries);
+}

@@ -1,0 +1,24 @@
+import type { MessageKind, NewMessage } from './chatMessage';
+
+/** What an inbox shows of a message. */
+export type MessagePreview = (message: NewMessage) => string;
+
+const LOCATION = '📍 Konum paylaşıldı';
+const wordsFor =
+  (words: Partial<Record<MessageKind, string>>): MessagePreview =>
+  ({ type = 'text', text }) =>
+    words[type] ?? text;
+
+/** Each room has its own words, as stored summaries hold them; they are shown through `sistemMetni`. */
+export const MESSAGE_PREVIEWS = {
+  full: wordsFor({ location: LOCATION, document: '📄 Belge gönderildi', audio: '🎵 Ses mesajı' }),
+  seafarer: (message) =>
+    message.type === 'document' && message.documentData
+      ? `📄 ${message.documentData.name}`
+      : wordsFor({ location: LOCATION })(message),
+  company: wordsFor({
+    location: LOCATION,
+    document: '📄 Belge gönderildi',
+    image: '📷 Fotoğraf gönderildi',
+  }),
+} satisfies Record<string, MessagePreview>;

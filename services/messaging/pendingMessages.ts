@@ -1,0 +1,92 @@
+import { deviceStore } from '@/services/deviceStore';
+import { dropOldestChatCache } from './chatCache';
+import type { ChatKind, NewMessage } from './chatMessage';
+import type { ChatThread } from './chatThread';
+
+/** A message that the backend does not have yet, with what its chat's summary will say. */
+export type PendingChatMessage = {
+  localId: string;
+  /** The id that it will have; older entries get theirs when they are sent. */
+  messageId?: string;
+  chatType: ChatKind;
+  chatId: string;
+  isSupport: boolean;
+  /** Of the summary. */
+  docId: string;
+  message: NewMessage;
+  /** Its keys may be paths such as "unread.{uid}"; times are filled in when it is written. */
+  firestoreUpdate: Record<string, unknown>;
+  firestoreCollection: ChatThread['collection'];
+  createdAt: number;
+};
+
+const WAITING = 'keldo_pending_chat_queue';
+/** On their way; a page that closes in between leaves them here. */
+const TAKEN = 'keldo_sent_chat_queue';
+
+const listeners = new Set<() => void>();
+
+function read(key: string): PendingChatMessage[] {
+  const stored = deviceStore.readValue(key);
+  return Array.isArray(stored) ? stored : [];
+}
+
+/** An unsent message is worth more than what can be loaded again. */
+function write(key: string, entries: readonly PendingChatMessage[]): void {
+  while (!deviceStore.keep(key, JSON.stringify(entries)) && dropOldestChatCache());
+  for (const listener of [...listeners]) listener();
+}
+
+const without = (entries: readonly PendingChatMessage[], localId: string) =>
+  entries.filter((entry) => entry.localId !== localId);
+
+/** Tells of every change until the returned function is called. */
+export function subscribePendingMessages(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const waitingMessages = () => read(WAITING);
+/** Everything that is still to arrive, in the order in which it was written. */
+export const pendingMessages = () => [...read(TAKEN), ...read(WAITING)];
+
+export function enqueuePendingMessage(entry: PendingChatMessage): void {
+  const waiting = read(WAITING);
+  if (!waiting.some(({ localId }) => localId === entry.localId)) write(WAITING, [...waiting, entry]);
+}
+
+/** Tells whether it was still there: only who has taken an entry out may send it. */
+export function dequeuePendingMessage(localId: string): boolean {
+  const waiting = read(WAITING);
+  const left = without(waiting, localId);
+  if (left.length === waiting.length) return false;
+  write(WAITING, left);
+  return true;
+}
+
+/** Takes an entry out to send it; the device remembers it until `settle`. */
+export function takePendingMessage(entry: PendingChatMessage): boolean {
+  if (!read(WAITING).some(({ localId }) => localId === entry.localId)) return false;
+  write(TAKEN, [...without(read(TAKEN), entry.localId), entry]);
+  return dequeuePendingMessage(entry.localId);
+}
+
+/** It has arrived. */
+export function settlePendingMessage(localId: string): void {
+  dequeuePendingMessage(localId); // another page may have put it back in line
+  write(TAKEN, without(read(TAKEN), localId));
+}
+
+/** Puts entries back in line: before the others those that an earlier page left, behind them those that failed. */
+export function returnPendingMessages(ids: ReadonlySet<string> | 'all'): void {
+  const taken = read(TAKEN);
+  const returned = taken.filter(({ localId }) => ids === 'all' || ids.has(localId));
+  if (returned.length === 0) return;
+  const again = new Set(returned.map(({ localId }) => localId));
+  const others = read(WAITING).filter(({ localId }) => !again.has(localId));
+  write(WAITING, ids === 'all' ? [...returned, ...others] : [...others, ...returned]);
+  write(
+    TAKEN,
+    taken.filter(({ localId }) => !again.has(localId)),
+  );
+}

@@ -1,0 +1,38 @@
+import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
+import { rtdb } from '@/services/backend/rtdb';
+import type { ChatKind } from './chatMessage';
+
+const FRESH_FOR = 6_000;
+
+const roomPath = (kind: ChatKind, chatId: string) => `typing/${kind}_${chatId}`;
+export const typingPath = (kind: ChatKind, chatId: string, uid: string) => `${roomPath(kind, chatId)}/${uid}`;
+
+/** Tells the others in a chat that somebody writes. Never fails. */
+export function setTyping(kind: ChatKind, chatId: string, uid: string, isTyping: boolean): void {
+  const own = ref(rtdb, typingPath(kind, chatId, uid));
+  const whenGone = onDisconnect(own);
+  const ignore = () => {};
+  if (isTyping) {
+    whenGone.remove().catch(ignore);
+    set(own, { isTyping: true, updatedAt: serverTimestamp() }).catch(ignore);
+  } else {
+    whenGone.cancel().catch(ignore);
+    remove(own).catch(ignore);
+  }
+}
+
+type Signal = { isTyping?: boolean; updatedAt?: number };
+
+/** Whether anybody but `uid` writes, on every change. */
+export const subscribeToTyping = (
+  kind: ChatKind,
+  chatId: string,
+  uid: string,
+  listener: (isTyping: boolean) => void,
+) =>
+  onValue(ref(rtdb, roomPath(kind, chatId)), (snapshot) => {
+    const signals: Record<string, Signal> = snapshot.val() ?? {};
+    const isFresh = ({ isTyping, updatedAt }: Signal) =>
+      isTyping === true && (!updatedAt || Date.now() - updatedAt < FRESH_FOR);
+    listener(Object.entries(signals).some(([who, signal]) => who !== uid && isFresh(signal)));
+  });
