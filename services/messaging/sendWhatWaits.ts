@@ -1,0 +1,8 @@
+import { pendingMessages } from './pendingMessages';
+
+/** Fetches the backend's clients only when there is something to send. */
+export async function sendWhatWaits(): Promise<void> {
+  if (pendingMessages().length === 0) return;
+  const { flushPendingMessages } = await import('./flushPendingMessages');
+  await flushPendingMessages();
+}
