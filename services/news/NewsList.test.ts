@@ -72,9 +72,9 @@ it('a failed load never looks like "no news" and never takes a copy away', async
   expect(good.list.getState()).toMatchObject({ error: null, loading: false });
   expect([good.shown(), kept()]).toEqual([2, 2]);
 
-  keep(page(2, 2), 5 * 24 * 60 * MINUTE); // days without a line
+  keep(page(2, 2), 25 * 60 * MINUTE);
   const old = await openList(lost);
-  expect([old.atOnce, old.shown(), old.list.getState().error]).toEqual([0, 2, null]);
+  expect([old.shown(), kept(), old.list.getState().error]).toEqual([0, 2, FAILURE]);
 });
 
 it('says that there is no news when the server says so', async () => {

@@ -1,6 +1,6 @@
 import { readTime } from '@/utils/dates/readTime';
 import { fetchFirstNews } from './fetchFirstNews';
-import { readNewsCache, readOldNews, writeNewsCache } from './newsCopy';
+import { readNewsCache, writeNewsCache } from './newsCopy';
 import type { NewsItem } from './newsItem';
 
 export type NewsListState = {
@@ -153,15 +153,8 @@ export class NewsList {
     } catch {
       if (load !== this.#load) return;
       this.#hasFailed = true;
-      this.#publish({ ...DONE, ...(!readNewsCache() && this.#withoutAnswer()) });
+      this.#publish({ ...DONE, error: readNewsCache() ? null : FAILURE });
     }
-  }
-
-  /** Better the last list than none, however old it is. */
-  #withoutAnswer(): Partial<NewsListState> {
-    const { news } = this.#state;
-    const old = news.length ? news : (readOldNews()?.data ?? []);
-    return old.length ? { news: old } : { error: FAILURE };
   }
 
   #publish(change: Partial<NewsListState>) {

@@ -11,23 +11,15 @@ const LIFETIME = 86_400_000;
 /** Spares reading and parsing the stored text again. */
 let held: NewsCopy | null = null;
 
-const isYoung = ({ savedAt }: NewsCopy) => Date.now() - savedAt <= LIFETIME;
-
-function readStored(): NewsCopy | null {
-  const { version, data, savedAt } = (deviceStore.readValue(KEY) ?? {}) as Record<string, unknown>;
-  return version === VERSION && Array.isArray(data) && typeof savedAt === 'number' ? { data, savedAt } : null;
-}
+const isYoung = (savedAt: unknown) => typeof savedAt === 'number' && Date.now() - savedAt <= LIFETIME;
 
 export function readNewsCache(): NewsCopy | null {
-  if (held && isYoung(held)) return held;
-  const stored = readStored();
-  if (!stored || !isYoung(stored)) return null;
-  held = stored;
+  if (held && isYoung(held.savedAt)) return held;
+  const { version, ...stored } = (deviceStore.readValue(KEY) ?? {}) as NewsCopy & { version?: number };
+  const isValid = version === VERSION && Array.isArray(stored.data) && isYoung(stored.savedAt);
+  held = isValid ? stored : null;
   return held;
 }
-
-/** Whatever its age: for days without a connection. */
-export const readOldNews = () => held ?? readStored();
 
 export function writeNewsCache(data: readonly NewsItem[]) {
   held = { data, savedAt: Date.now() };

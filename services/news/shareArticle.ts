@@ -11,13 +11,11 @@ type Article = { title: string; summary: string; body: string; sourceUrl?: strin
  * Hands it to the system's own way to share; where there is none, the text goes to the clipboard. Tells whether it is
  * there now.
  */
-export async function shareArticle(article: Article): Promise<boolean> {
-  const { title, sourceUrl: url } = article;
-  const text = shareText(article);
+async function share(content: { title: string; text: string; url?: string }): Promise<boolean> {
   try {
-    if ('share' in navigator) await navigator.share({ title, text, url });
+    if ('share' in navigator) await navigator.share(content);
     else {
-      await (navigator as Navigator).clipboard.writeText(text);
+      await (navigator as Navigator).clipboard.writeText(content.text);
       return true;
     }
   } catch {
@@ -26,9 +24,12 @@ export async function shareArticle(article: Article): Promise<boolean> {
   return false;
 }
 
+export const shareArticle = (article: Article) =>
+  share({ title: article.title, text: shareText(article), url: article.sourceUrl });
+
 export async function shareOnWhatsApp(article: Article) {
   const { title, summary, body } = article;
   const excerpt = excerptOf(summary, stripMarkdown(decodeEntities(body)));
   const text = whatsAppText(title, excerpt, addresses.appStore ?? addresses.publicSite);
-  if (!openExternal(whatsappWebAdresi(text))) await shareArticle({ ...article, sourceUrl: undefined });
+  if (!openExternal(whatsappWebAdresi(text))) await share({ title, text: shareText(article) });
 }

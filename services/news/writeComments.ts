@@ -78,7 +78,7 @@ const NOTICES = {
 };
 type Deed = { newsId: string; commentId: string; from: Commenter; to: string };
 
-/** Nobody waits for it. Its id is made of the deed: who likes a comment again is not heard of twice. */
+/** Nobody waits for it. Its id is made of the deed: who likes a comment again renews the notice. */
 function tell(type: keyof typeof NOTICES, { newsId, commentId, from, to }: Deed) {
   if (!to || to === from.uid) return;
   const { title, deed } = NOTICES[type];

@@ -44,6 +44,8 @@ export interface GemiadamiData extends RegistryAnswer {
   source: 'cloud-function' | 'direct';
   /** ISO 8601, UTC. */
   verifiedAt: string;
+  /** Only in records of earlier days. */
+  rank?: string;
 }
 
 export const UAB_KAYIT_YOK_MESAJI =

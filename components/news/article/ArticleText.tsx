@@ -36,7 +36,7 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
         className="inline-flex min-h-7 items-center rounded-lg bg-(--category) px-3 font-bold text-caption"
         style={{ color: readableOn(accent) }}
       >
-        {article.category}
+        {article.category || 'Genel'}
       </span>
       <h1
         className={`wrap-break-word mt-3.5 text-pretty font-extrabold tracking-[-.5px] ${READER_TEXT.title}`}

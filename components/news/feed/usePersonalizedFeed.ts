@@ -18,7 +18,7 @@ export function usePersonalizedFeed() {
   const { preferences, loading: arePreferencesDue } = useNewsPreferences();
   const { isOnline } = useNetworkStatus();
   const { news, error, refreshing, refresh } = useRecentNews();
-  const position = userData?.position || userData?.rank || '';
+  const position = userData?.position || userData?.rank || userData?.gemiadamiData?.rank || '';
   const { enabledCategories, showLocalSourcesOnly } = preferences;
   const feed = useMemo(
     () => personalFeed(news ?? [], history, { position, enabledCategories, showLocalSourcesOnly }),

@@ -58,6 +58,8 @@ export const news: Cases = {
       likes: ['rival', 'seafarer'],
       likeCount: 2,
     },
+    [`${comments}/told`]: { userId: 'colleague', text: 'Üçüncü', likes: ['seafarer'], likeCount: 1 },
+    'users/colleague/notifications/news_comment_like-told-seafarer': { ...like, createdAt: 0, read: true },
     [`${comments}/reply`]: { userId: 'seafarer', text: 'Evet', replyToCommentId: 'first' },
     'users/colleague/notifications/news_comment_like-liked-seafarer': null,
     'users/colleague/notifications/news_reply-reply-seafarer': null,
@@ -83,6 +85,7 @@ export const news: Cases = {
     }),
     'delete the own comment': remove(`${comments}/reply`),
     'tell of a like': tell('news_comment_like-liked-seafarer', like),
+    'tell of a like that was given again': tell('news_comment_like-told-seafarer', like),
     'tell of a reply': tell('news_reply-reply-seafarer', reply),
   },
   'seafarer may not': {
