@@ -2,6 +2,9 @@ import { useEffect } from 'react';
 import { usePushNotifications } from '@/components/core/notifications/usePushNotifications';
 import { useBroadcasts } from './useBroadcasts';
 
+/** Its client is large: it may come once the screen has what it shows. */
+const PRESENCE_DELAY = 1500;
+
 type SignedInServicesProps = { uid: string; companyUid?: string };
 
 /** What runs for a signed-in user beneath every screen that is not public. Draws nothing. */
@@ -11,13 +14,14 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
   useEffect(() => {
     let isOver = false;
     let leave = () => {};
-    import('@/services/messaging/presence')
-      .then(({ setupPresence }) => {
-        if (!isOver) leave = setupPresence(uid);
-      })
-      .catch(() => {});
+    const enter = async () => {
+      const { setupPresence } = await import('@/services/messaging/presence');
+      if (!isOver) leave = setupPresence(uid);
+    };
+    const timer = setTimeout(() => enter().catch(() => {}), PRESENCE_DELAY);
     return () => {
       isOver = true;
+      clearTimeout(timer);
       leave();
     };
   }, [uid]);

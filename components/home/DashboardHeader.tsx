@@ -25,7 +25,9 @@ export const DashboardHeader = memo(function DashboardHeader(props: DashboardHea
   return (
     <header className="flex items-center gap-3 cramped:flex-wrap">
       <div className="min-w-0 flex-1 cramped:basis-full">
-        <p className="text-ink-sub text-sm lg:text-body">{greeting},</p>
+        <p data-fleeting className="text-ink-sub text-sm lg:text-body">
+          {greeting},
+        </p>
         <h1 className="truncate font-extrabold text-h3 lg:text-h1 lg:leading-11">{displayName}</h1>
       </div>
       <div className="flex shrink-0 items-center gap-1.5 [--ground:var(--sky)] lg:gap-2">

@@ -12,11 +12,12 @@ import { DashboardHeader } from './DashboardHeader';
 import type { DashboardJobFeedProps } from './feed/DashboardJobFeed';
 import { displayNameOf, greetingAt } from './greeting';
 import { HomeSkeleton } from './HomeSkeleton';
+import { isLastPictureShown, useLastPicture } from './lastPicture';
 import type { HomeNoticesProps, NoticeWindow } from './notices/HomeNotices';
 import { useHomeNotices } from './notices/useHomeNotices';
 import type { HomePromptsProps } from './prompts/HomePrompts';
 import type { HomeFiguresProps } from './stats/HomeFigures';
-import { StatusCards } from './status/StatusCards';
+import { ExpiryCard, StatusCards } from './status/StatusCards';
 import { useHomeAnalytics } from './useHomeAnalytics';
 import { useOwnData } from './useOwnData';
 
@@ -30,8 +31,17 @@ const PageFeedbackWidget = onDemand<PageFeedbackWidgetProps>(async () => ({
   default: (await import('@/components/core/feedback/PageFeedbackWidget')).PageFeedbackWidget,
 }));
 
-// Asked for together with this file: the tiles then stand there with the first picture.
-HomeFigures.preload().catch(() => {});
+// Asked for together with this file, and waited for: the upper part of the home comes in one piece.
+let hasUpperPart = false;
+const upperPart = Promise.allSettled([HomeFigures.preload(), ExpiryCard.preload()]).then(() => {
+  hasUpperPart = true;
+});
+
+function useUpperPart() {
+  const [isHere, setHere] = useState(hasUpperPart);
+  useEffect(() => void upperPart.then(() => setHere(true)), []);
+  return isHere;
+}
 
 /** The seafarer's home: who I am, where I stand, what to do next. */
 export function HomeScreen() {
@@ -40,8 +50,9 @@ export function HomeScreen() {
   const { userData, loading } = useAuthData();
   // Asked for while the account itself is still on its way.
   const notices = useHomeNotices(user?.uid, userData?.gemiadamiData);
+  const isUpperPartHere = useUpperPart();
   // The account that this device remembers is enough to begin with.
-  return userData || !loading ? <Home notices={notices} /> : <HomeSkeleton />;
+  return isUpperPartHere && (userData || !loading) ? <Home notices={notices} /> : <HomeSkeleton />;
 }
 
 function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
@@ -55,10 +66,12 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const [openedNotices, setOpenedNotices] = useState<NoticeWindow>(null);
   const [seaService, setSeaService] = useState<DenizBolumu | null>(null);
   const scroller = useRef<HTMLDivElement>(null);
+  const column = useRef<HTMLDivElement>(null);
   const { isRefreshing, refresh } = usePulledSpinner();
   const isEntering = useEntrance();
 
   const { messages, hasOwnData } = useOwnData(notices.isKnown);
+  useLastPicture(hasOwnData ? userData?.uid : undefined, column);
   const completion = useMemo(() => calculateProfileCompletion(userData), [userData]);
   useHomeAnalytics(user, userData, completion.percent);
 
@@ -73,6 +86,7 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-90" />
       <PullToRefresh scroller={scroller} refreshing={isRefreshing} onRefresh={refresh} className="h-full">
         <div
+          ref={column}
           className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-[130px] lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
         >
           <DashboardHeader
@@ -130,7 +144,7 @@ const ENTRANCE = 900;
 
 /** The sections rise once. Whoever comes back finds them standing: a style would play again. */
 function useEntrance() {
-  const [isEntering, setEntering] = useState(true);
+  const [isEntering, setEntering] = useState(() => !isLastPictureShown());
   useEffect(() => {
     const timer = setTimeout(setEntering, ENTRANCE, false);
     return () => clearTimeout(timer);

@@ -87,6 +87,8 @@ export class AccountSession {
   async start() {
     if (this.#isStarted) return;
     this.#isStarted = true;
+    // Who was here last most likely still is: the documents' client gets ready while the sign-in is being confirmed.
+    if (readCachedProfile()) this.backend.store().catch(() => {});
     const service = await untilLoaded(this.backend.signIn);
     this.#service = service;
     const stopUser = await service.watchUser(this.#report);

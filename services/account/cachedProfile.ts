@@ -2,6 +2,7 @@ import { deviceStore } from '@/services/deviceStore';
 import type { Profile } from './accountDocument';
 
 const KEY = '@keldo_user_data_cache';
+const HOME_PICTURE = 'keldo:home:picture';
 
 /** The last published profile of this device, which lets its owner work on without a connection. */
 export function readCachedProfile(): Profile | null {
@@ -10,4 +11,12 @@ export function readCachedProfile(): Profile | null {
 }
 
 export const writeCachedProfile = (profile: Profile) => deviceStore.writeValue(KEY, profile);
-export const removeCachedProfile = () => deviceStore.remove(KEY);
+export function removeCachedProfile() {
+  deviceStore.remove(KEY);
+  deviceStore.remove(HOME_PICTURE);
+}
+
+/** Markup of this account's home as it was last seen. Who has signed out meanwhile leaves none. */
+export function keepHomePicture(uid: string, html: string) {
+  if (readCachedProfile()?.uid === uid) deviceStore.writeValue(HOME_PICTURE, { uid, html });
+}

@@ -4,18 +4,24 @@ import { figure, median } from './figure';
 
 const RUNS = 7;
 
+declare global {
+  /** Since the page was asked for. */
+  var ownDataAt: number | undefined;
+}
+
 /**
- * Since the page was asked for, until the seafarer's name stands there and applications, posts, profile views, papers
- * and exams are counted.
+ * Runs in each page from its beginning: notes when the seafarer's name stands there and applications, posts, profile
+ * views, papers and exams are counted.
  */
-const timeToOwnData = async () => {
-  let counted = 0;
-  while (counted < 5 || document.querySelector('h1')?.textContent !== 'Ada Kıyı') {
-    await new Promise((drawn) => requestAnimationFrame(drawn));
+const noteOwnData = () => {
+  const look = () => {
     const tiles = document.querySelectorAll('[aria-label="Sayılarla durumum"] b');
-    counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
-  }
-  return performance.now();
+    const counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
+    if (counted >= 5 && document.querySelector('h1')?.textContent === 'Ada Kıyı')
+      globalThis.ownDataAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
 };
 
 async function signIn(visitor: BrowserContext, origin: string) {
@@ -58,6 +64,7 @@ export async function measureHome() {
     localStorage.setItem('keldo_cookie_consent', 'false');
     localStorage.setItem('gamification_last_daily_login_adakiyi', new Date().toISOString().slice(0, 10));
   });
+  await visitor.addInitScript(noteOwnData);
   await signIn(visitor, origin);
   const times = { anew: [] as number[], remembered: [] as number[], back: [] as number[] };
   for (let run = 0; run < RUNS; run++) {
@@ -66,7 +73,8 @@ export async function measureHome() {
     await page.evaluate(forgetOwnData);
     for (const visit of ['anew', 'remembered'] as const) {
       await page.goto(`${origin}/(app)`);
-      times[visit].push(await page.evaluate(timeToOwnData));
+      await page.waitForFunction(() => globalThis.ownDataAt);
+      times[visit].push(await page.evaluate(() => globalThis.ownDataAt!));
       await page.waitForTimeout(1000);
     }
     await leave(page);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { backAgain, siteWithBackend } from './backend';
 import { holdScripts } from './open';
 
-const { open } = siteWithBackend();
+const { open, seed } = siteWithBackend();
 
 test.each([
   ['/', 'Haberler', '/(app)'],
@@ -20,6 +20,34 @@ test.each([
   if (address !== '/') expect(await page.evaluate((element) => element?.isConnected, shown)).toBe(true);
   await page.waitForURL((url) => url.pathname + url.search === next);
   expect(problems).toEqual([]);
+});
+
+test('the home begins as it was last seen, for nobody but its owner', async () => {
+  await seed();
+  const uid = 'adakiyi';
+  const { page, problems } = await open('/login', { stored: backAgain(uid) });
+  await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
+  await page.getByLabel('login_password_input').fill('Keldo2026');
+  await page.getByLabel('login_password_input').press('Enter');
+  await page.getByRole('region', { name: 'İş ilanları' }).waitFor();
+
+  const picture = page.locator('#last-home');
+  const start = await holdScripts(page);
+  for (const address of ['/', '/(app)']) {
+    await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' });
+    await picture.getByText('Ada Kıyı').waitFor();
+    await picture.getByText('Başvurularım').waitFor();
+  }
+  await start();
+  await page.getByRole('heading', { name: 'Ada Kıyı' }).waitFor(); // what is only a picture has no role
+  expect(await picture.count()).toBe(0);
+  expect(problems).toEqual([]);
+
+  await page.evaluate(() => localStorage.removeItem('@keldo_user_data_cache')); // as signing out does
+  await holdScripts(page);
+  await page.reload({ waitUntil: 'commit' });
+  await page.locator('#page-end').waitFor({ state: 'attached' });
+  expect(await picture.innerHTML()).toBe('');
 });
 
 test('"/" shows a company nothing of the seafarers’ area', async () => {

@@ -5,24 +5,24 @@ import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import { useRouter } from '@/router';
-import type { PromptFeature } from './loginPromptFeatures';
+import { LOGIN_PROMPT_FEATURES } from './loginPromptFeatures';
 
-export type LoginPromptPanelProps = OverlayProps & PromptFeature;
+export type LoginPromptPanelProps = OverlayProps & {
+  /** A key of the feature table; any other shows the general prompt. */
+  feature: string;
+};
+
+const isKnown = (feature: string): feature is keyof typeof LOGIN_PROMPT_FEATURES =>
+  Object.hasOwn(LOGIN_PROMPT_FEATURES, feature);
 
 const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240 data-swiping:duration-0';
 const BUTTON = 'press min-h-13 w-full rounded-2xl text-body';
 
 /** Always dark, whatever the colour scheme. */
-export default function LoginPromptPanel({
-  open,
-  onClose,
-  icon: Icon,
-  colour,
-  title,
-  description,
-  bullets,
-}: LoginPromptPanelProps) {
+export default function LoginPromptPanel({ open, onClose, feature }: LoginPromptPanelProps) {
+  const content = LOGIN_PROMPT_FEATURES[isKnown(feature) ? feature : 'default'];
+  const { icon: Icon, colour, title, description, bullets } = content;
   const router = useRouter();
   const leaveFor = (href: string) => () => {
     onClose();

@@ -3,7 +3,6 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useCloseOnLeave } from '@/components/ui/overlays/useCloseOnLeave';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import type { LoginPromptPanelProps } from './LoginPromptPanel';
-import { LOGIN_PROMPT_FEATURES } from './loginPromptFeatures';
 
 const LoginPromptPanel = onDemand<LoginPromptPanelProps>(() => import('./LoginPromptPanel'));
 
@@ -14,9 +13,6 @@ type LoginPromptSheetProps = {
   onClose: () => void;
 };
 
-const isKnown = (feature: string): feature is keyof typeof LOGIN_PROMPT_FEATURES =>
-  Object.hasOwn(LOGIN_PROMPT_FEATURES, feature);
-
 /** Tells a guest what an account is good for; the root layout mounts it once. */
 export function LoginPromptSheet({ visible, feature = 'default', onClose }: LoginPromptSheetProps) {
   const isDrawn = useOverlay({ open: visible, onClose });
@@ -24,6 +20,5 @@ export function LoginPromptSheet({ visible, feature = 'default', onClose }: Logi
   // Closing resets the feature, while the sheet that slides away still shows what it was opened for.
   const [shown, setShown] = useState(feature);
   if (visible && shown !== feature) setShown(feature);
-  const content = LOGIN_PROMPT_FEATURES[isKnown(shown) ? shown : 'default'];
-  return isDrawn && <LoginPromptPanel open={visible} onClose={onClose} {...content} />;
+  return isDrawn && <LoginPromptPanel open={visible} onClose={onClose} feature={shown} />;
 }

@@ -9,7 +9,7 @@ import {
   User,
 } from 'lucide-react';
 
-export type PromptFeature = {
+type PromptFeature = {
   icon: LucideIcon;
   colour: string;
   title: string;

@@ -32,7 +32,7 @@ export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarPro
           }
         />
       </span>
-      <span className="min-w-0">
+      <span data-fleeting className="min-w-0">
         <b className="block truncate text-ink text-section">{name}</b>
         <span className="flex items-center gap-1.5 text-caption text-ink-sub">{detail}</span>
       </span>

@@ -9,11 +9,8 @@ import { CompletionCard } from './CompletionCard';
 import type { ExpiryCardProps } from './ExpiryCard';
 
 // Guests have neither.
-const ExpiryCard = onDemand<ExpiryCardProps>(() => import('./ExpiryCard'));
+export const ExpiryCard = onDemand<ExpiryCardProps>(() => import('./ExpiryCard'));
 const ActivationCard = onDemand<ActivationCardProps>(() => import('./ActivationCard'));
-
-// Nearly everybody has papers that end some day, and the cards beneath shall not jump.
-ExpiryCard.preload().catch(() => {});
 
 type StatusCardsProps = {
   account: Profile | null;
