@@ -13,15 +13,14 @@ declare global {
  * Runs in each page from its beginning: notes when the seafarer's name stands there and applications, posts, profile
  * views, papers and exams are counted.
  */
-const noteOwnData = () => {
-  const look = () => {
+const noteOwnData = async () => {
+  let counted = 0;
+  while (counted < 5 || document.querySelector('h1')?.textContent !== 'Ada Kıyı') {
+    await new Promise((drawn) => requestAnimationFrame(drawn));
     const tiles = document.querySelectorAll('[aria-label="Sayılarla durumum"] b');
-    const counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
-    if (counted >= 5 && document.querySelector('h1')?.textContent === 'Ada Kıyı')
-      globalThis.ownDataAt = performance.now();
-    else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
+    counted = [...tiles].filter((tile) => tile.textContent?.trim()).length;
+  }
+  globalThis.ownDataAt = performance.now();
 };
 
 async function signIn(visitor: BrowserContext, origin: string) {

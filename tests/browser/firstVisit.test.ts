@@ -53,7 +53,7 @@ test('a new seafarer meets one thing after the other, and can suggest something 
 
   const badgesOfTheHour = { [`gamification_seen_achievements_${uid}`]: '["early_bird","night_watch"]' };
   const { page, problems } = await open('/login', { stored: badgesOfTheHour });
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(password);
   await page.getByLabel('login_password_input').press('Enter');
