@@ -4,6 +4,7 @@ import type { CollectionReference, DocumentReference } from 'firebase-admin/fire
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { CHESS_START_FEN } from '../utils/chess/chessConstants';
 import { refusalOf } from './src/account/deletion/refusalOf';
 import { callFunction } from './testing/callFunction';
 
@@ -21,7 +22,10 @@ const ME = 'seafarer';
 const card = (uid: string, name: string) => ({ uid, name, photoURL: `http://photo/${uid}`, rank: 'Aşçı' });
 const me = card(ME, 'Deniz Akıntı');
 const friend = card('colleague', 'Poyraz Kumsal');
-const game = { players: [ME, 'colleague'], white: me, black: friend, status: 'active', winnerUid: null };
+const game = {
+  ...{ players: [ME, 'colleague'], white: me, black: friend, status: 'active', winnerUid: null },
+  ...{ fen: CHESS_START_FEN, moves: [], moveCount: 0, turn: 'w', lastMoveSan: null },
+};
 
 /** What the person leaves besides the world of the access rules, where applications, crew and inboxes stand already. */
 const LEFT_BEHIND: Record<string, object> = {
@@ -51,9 +55,23 @@ const LEFT_BEHIND: Record<string, object> = {
   [`chessProfiles/${ME}`]: me,
   'games/g1': game,
   'games/g2': { ...game, status: 'pending' },
-  'tournaments/open': { status: 'registration', participantCount: 2, standings: [], winner: null },
+  'tournaments/open': {
+    companyUid: 'company',
+    status: 'registration',
+    participantCount: 2,
+    standings: [],
+    winner: null,
+  },
   [`tournaments/open/participants/${ME}`]: me,
-  'tournaments/over': { status: 'finished', participantCount: 2, standings: [me, friend], winner: me },
+  'tournaments/over': {
+    ...{
+      companyUid: 'company',
+      status: 'finished',
+      participantCount: 2,
+      standings: [me, friend],
+      winner: me,
+    },
+  },
   [`tournaments/over/participants/${ME}`]: me,
   'tournaments/over/rounds/1': {
     pairings: [{ whiteUid: 'colleague', whiteName: friend.name, blackUid: ME, blackName: me.name }],

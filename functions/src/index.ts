@@ -23,6 +23,15 @@ export { evaluateInterviewAnswer } from './assistants/interview/evaluateIntervie
 export { generateInterviewSummary } from './assistants/interview/generateInterviewSummary';
 export { getDailyBriefing } from './assistants/news/getDailyBriefing';
 export { transcribeAudio } from './assistants/transcribeAudio';
+export { getCrewmates } from './chess/getCrewmates';
+export { keepGame } from './chess/keepGame';
+export { keepPlayerSearch } from './chess/keepPlayerSearch';
+export { searchChessOpponents } from './chess/searchChessOpponents';
+export { announceTournament } from './chess/tournaments/announceTournament';
+export { joinTournament } from './chess/tournaments/joinTournament';
+export { keepTournaments } from './chess/tournaments/keepTournaments';
+export { leaveTournament } from './chess/tournaments/leaveTournament';
+export { cancelTournament, endTournamentNow, startTournament } from './chess/tournaments/organise';
 export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { getExamContentUrl } from './exams/getExamContentUrl';

@@ -92,6 +92,9 @@ export function playMove(
   return move ? positionOf(board, [...game.moves, move.lan], move.san) : null;
 }
 
+export const findMove = (board: Chess, from: string, to: string) =>
+  board.moves({ square: from as Square, verbose: true }).find((move) => move.to === to);
+
 const rookSquares = (rank: string) => ({ k: `h${rank}`, q: `a${rank}` });
 
 /** Where the piece on a square may go; a king that may castle also finds the rook there. */

@@ -1,11 +1,13 @@
-import { type DocumentData, type DocumentReference, FieldValue } from 'firebase-admin/firestore';
+import { type DocumentData, FieldValue } from 'firebase-admin/firestore';
+import { endedGame } from '@/utils/chess/gameEnd';
+import { PATIENT } from '../../chess/tournaments/tournamentField';
 import { db } from '../../shared/backend';
 import { NOBODY, withoutPerson } from './nobody';
 import type { Person } from './person';
 import { untilNone } from './untilNone';
 
 /** Who goes loses what is being played; the other side keeps its games. */
-export const forgetGames = ({ uid }: Person) =>
+const forgetGames = ({ uid }: Person) =>
   untilNone(db.collection('games').where('players', 'array-contains', uid), async ({ ref }) => {
     const opponent = await db.runTransaction(async (transaction) => {
       const game = (await transaction.get(ref)).data();
@@ -23,32 +25,36 @@ export const forgetGames = ({ uid }: Person) =>
 
 const endOf = ({ status, players }: DocumentData, winner: string) =>
   status === 'active' && {
-    status: 'finished',
-    result: players[0] === winner ? '1-0' : '0-1',
-    resultReason: 'resignation',
-    winnerUid: winner,
-    drawOffer: null,
+    ...endedGame(players, players[0] === winner ? '1-0' : '0-1', 'resignation'),
     finishedAt: FieldValue.serverTimestamp(),
     updatedAt: FieldValue.serverTimestamp(),
   };
 
-/** Leaves tournaments that have not begun; in the tables of others somebody without a name has played. */
-export const forgetTournaments = ({ uid }: Person) =>
-  untilNone(db.collectionGroup('participants').where('uid', '==', uid), async (participant) => {
-    const tournament = participant.ref.parent.parent!;
-    const rounds = await tournament.collection('rounds').listDocuments();
-    for (const table of [...rounds, tournament]) await forgetIn(table, uid);
-    await db.runTransaction(async (transaction) => {
-      const stored = await transaction.get(participant.ref);
-      const isOpen = (await transaction.get(tournament)).get('status') === 'registration';
-      if (!stored.exists) return;
-      if (isOpen) transaction.update(tournament, { participantCount: FieldValue.increment(-1) });
+/** Leaves tournaments that are not over; in their tables somebody without a name has played. */
+const forgetTournaments = ({ uid }: Person) =>
+  untilNone(db.collectionGroup('participants').where('uid', '==', uid), (participant) =>
+    db.runTransaction(async (transaction) => {
+      const tournament = participant.ref.parent.parent!;
+      const [stored, place, rounds] = await Promise.all([
+        transaction.get(tournament),
+        transaction.get(participant.ref),
+        transaction.get(tournament.collection('rounds')),
+      ]);
+      if (!place.exists) return;
       transaction.delete(participant.ref);
-    });
-  });
+      for (const round of rounds.docs) transaction.update(round.ref, withoutPerson(round.data(), uid));
+      if (!stored.exists) return;
+      const isOpen = ['registration', 'running'].includes(stored.get('status'));
+      transaction.update(tournament, {
+        ...withoutPerson(stored.data()!, uid),
+        ...(isOpen && { participantCount: FieldValue.increment(-1) }),
+      });
+    }, PATIENT),
+  );
 
-const forgetIn = (table: DocumentReference, uid: string) =>
-  db.runTransaction(async (transaction) => {
-    const stored = (await transaction.get(table)).data();
-    if (stored) transaction.update(table, withoutPerson(stored, uid));
-  });
+/** In this order: whoever still takes part when a game ends is paired again, and the end of a game goes into profiles. */
+export async function forgetChess(person: Person) {
+  await forgetTournaments(person);
+  await forgetGames(person);
+  await db.doc(`chessProfiles/${person.uid}`).delete();
+}

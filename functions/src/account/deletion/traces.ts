@@ -6,7 +6,7 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { runningAnswers } from '../../assistants/conversation/runningAnswers';
 import { removeThread } from '../../messaging/removeThread';
 import { db, tree } from '../../shared/backend';
-import { forgetGames, forgetTournaments } from './forgetChess';
+import { forgetChess } from './forgetChess';
 import { forgetComments, forgetLikes } from './forgetComments';
 import type { Person } from './person';
 import { untilNone } from './untilNone';
@@ -82,9 +82,7 @@ export const TRACES = {
   // ---- News and chess ----
   comments: forgetComments,
   likes: forgetLikes,
-  chessProfile: ({ uid }) => removeTree(`chessProfiles/${uid}`),
-  games: forgetGames,
-  tournaments: forgetTournaments,
+  chess: forgetChess,
 
   // ---- Keldo itself ----
   presence: async ({ uid }) => {

@@ -1,0 +1,206 @@
+import { doc, getDoc, serverTimestamp, Timestamp, updateDoc } from 'firebase/firestore';
+import { Timestamp as AdminTimestamp } from 'firebase-admin/firestore';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { ChessGame } from '../services/chess/chessGame';
+import type { Tournament, TournamentParticipant, TournamentRound } from '../services/chess/tournament';
+import { type Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { CHESS_START_FEN } from '../utils/chess/chessConstants';
+import { replayGame } from '../utils/chess/chessRules';
+import { endedGame } from '../utils/chess/gameEnd';
+import { callFunction } from './testing/callFunction';
+
+let backend: LocalBackend;
+const clients = {} as Record<'seafarer' | 'colleague' | 'company' | 'rival' | 'staff', Client>;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  for (const person of ['seafarer', 'colleague', 'company', 'rival', 'staff'] as const)
+    clients[person] = await backend.signIn(addressOf(person));
+});
+afterAll(() => backend?.stop());
+
+const inTime = { timeout: 25_000, interval: 50 };
+const read = async <Document>(path: string) => (await backend.admin.db.doc(path).get()).data() as Document;
+
+const card = (uid: string) => ({
+  ...{ uid, name: `Oyuncu ${uid}`, photoURL: null, rank: null, vessel: null, companyUid: null, rating: 1200 },
+});
+const START = { fen: CHESS_START_FEN, moves: [], moveCount: 0, turn: 'w', lastMoveSan: null };
+async function startGame(id: string, more: object = {}) {
+  const now = AdminTimestamp.now();
+  await backend.admin.db.doc(`games/${id}`).set({
+    ...{ type: 'casual', tournamentId: null, roundNumber: null, createdBy: 'seafarer', ...START },
+    ...{ players: ['seafarer', 'colleague'], white: card('seafarer'), black: card('colleague') },
+    ...{ status: 'active', moveTimeLimitHours: 1 / 30, moveDeadline: now, lastMoveAt: now, drawOffer: null },
+    ...{
+      result: null,
+      resultReason: null,
+      winnerUid: null,
+      createdAt: now,
+      updatedAt: now,
+      finishedAt: null,
+    },
+    ...more,
+  });
+  return `games/${id}`;
+}
+
+const WINS = {
+  '1-0': 'e2e4 e7e5 f1c4 b8c6 d1h5 g8f6 h5f7',
+  '0-1': 'f2f3 e7e5 g2g4 d8h4',
+  '1/2-1/2': 'g1f3 g8f6 f3g1 f6g8 g1f3 g8f6 f3g1 f6g8',
+};
+const playedTo = (players: readonly string[], result: keyof typeof WINS) => {
+  const { end, ...position } = replayGame(WINS[result].split(' '));
+  return {
+    ...position,
+    ...endedGame(players, end!.result, end!.resultReason),
+    finishedAt: AdminTimestamp.now(),
+  };
+};
+
+it('a finished game counts once, and the invited player gets a profile', async () => {
+  const game = await startGame('mate');
+  await backend.admin.db.doc(game).update(playedTo(['seafarer', 'colleague'], '1-0'));
+  await vi.waitFor(async () => expect((await read<ChessGame>(game)).countedAt).toBeTruthy(), inTime);
+  await backend.admin.db.doc(game).update({ status: 'active' });
+  await backend.admin.db.doc(game).update({ status: 'finished' }); // as if the event came again
+  const drawn = await startGame('drawn');
+  await backend.admin.db.doc(drawn).update(playedTo(['seafarer', 'colleague'], '1/2-1/2'));
+  await vi.waitFor(async () => expect((await read<ChessGame>(drawn)).countedAt).toBeTruthy(), inTime);
+  expect(await read('chessProfiles/seafarer')).toMatchObject({
+    ...{ gamesPlayed: 2, wins: 1, draws: 1, losses: 0, rating: 1215 },
+  });
+  expect(await read('chessProfiles/colleague')).toMatchObject({
+    ...{ name: 'Oyuncu colleague', gamesPlayed: 2, losses: 1, draws: 1, rating: 1185, championships: [] },
+  });
+});
+
+it('a game that one side never played leaves the ratings alone', async () => {
+  const before = await read<{ rating: number; losses: number }>('chessProfiles/colleague');
+  const game = await startGame('empty');
+  const { db } = clients.colleague;
+  await updateDoc(doc(db, game), {
+    ...endedGame(['seafarer', 'colleague'], '1-0', 'resignation'),
+    ...{ finishedAt: serverTimestamp(), updatedAt: serverTimestamp() },
+  });
+  await vi.waitFor(async () => expect((await read<ChessGame>(game)).countedAt).toBeTruthy(), inTime);
+  expect(await read('chessProfiles/colleague')).toMatchObject({
+    rating: before.rating,
+    losses: before.losses + 1,
+  });
+});
+
+const MATED = 'rnb1kbnr/pppp1ppp/8/4p3/6Pq/5P2/PPPPP2P/RNBQKBNR b KQkq - 0 3';
+const written = (uci: string, fen: string, more: object = {}) => ({
+  ...{ fen, moves: [uci], moveCount: 1, turn: 'b', lastMoveSan: uci.slice(2, 4), drawOffer: null },
+  ...{ lastMoveAt: serverTimestamp(), moveDeadline: Timestamp.now(), updatedAt: serverTimestamp(), ...more },
+});
+
+it.each([
+  ['an impossible move', 'e2e5', { moveCount: 0, turn: 'w', fen: CHESS_START_FEN }],
+  [
+    'a mate that is none',
+    'e2e4',
+    { moveCount: 1, turn: 'b', fen: 'rnbqkbnr/pppppppp/8/8/4P3/8/PPPP1PPP/RNBQKBNR b KQkq - 0 1' },
+  ],
+])('%s, written past the interface, is taken back', async (_, uci, expected) => {
+  const game = await startGame(`false-${uci}`);
+  const { gamesPlayed } = await read<{ gamesPlayed: number }>('chessProfiles/seafarer');
+  const mate = { ...endedGame(['seafarer', 'colleague'], '1-0', 'checkmate'), finishedAt: serverTimestamp() };
+  await updateDoc(doc(clients.seafarer.db, game), written(uci, MATED, mate));
+  await vi.waitFor(async () => {
+    const stored = await getDoc(doc(clients.colleague.db, game));
+    expect(stored.data()).toMatchObject({ ...expected, status: 'active', result: null, winnerUid: null });
+  }, inTime);
+  expect((await read<{ gamesPlayed: number }>('chessProfiles/seafarer')).gamesPlayed).toBe(gamesPlayed);
+});
+
+// ---- Tournaments ----
+
+const announced = (more: Partial<Tournament> = {}) => ({
+  ...{ name: 'Kış Kupası', description: '', prizeText: '', prizeImageUrl: null, companyUid: 'company' },
+  ...{ organizerName: 'Mavi Ufuk', organizerLogo: null, scope: 'global', vessel: null, createdBy: 'company' },
+  ...{ status: 'registration', roundCount: 5, currentRound: 0, moveTimeLimitHours: 1 / 30 },
+  ...{ roundDurationDays: 1 / 24, registrationDeadline: null, autoStart: false, maxParticipants: 64 },
+  ...{ participantCount: 0, standings: [], winner: null, startedAt: null, finishedAt: null },
+  ...{ createdAt: AdminTimestamp.now(), updatedAt: AdminTimestamp.now(), ...more },
+});
+async function open(id: string, players: number, more: Partial<Tournament> = {}) {
+  const batch = backend.admin.db.batch();
+  const path = `tournaments/${id}`;
+  batch.set(backend.admin.db.doc(path), announced({ participantCount: players, ...more }));
+  for (let index = 0; index < players; index++) {
+    const uid = `${id}-${index}`;
+    batch.set(backend.admin.db.doc(`users/${uid}`), { uid, name: `Denizci ${index}`, role: 'candidate' });
+    batch.set(backend.admin.db.doc(`${path}/participants/${uid}`), {
+      ...{ uid, name: `Denizci ${index}`, photoURL: null, rank: 'Kaptan', companyName: 'Mavi Ufuk' },
+      ...{ ratingAtJoin: 1200 + index, joinedAt: AdminTimestamp.fromMillis(index) },
+    } satisfies TournamentParticipant);
+  }
+  await batch.commit();
+  return path;
+}
+const roundsOf = async (path: string) =>
+  (await backend.admin.db.collection(`${path}/rounds`).orderBy('roundNumber').get()).docs.map(
+    (stored) => stored.data() as TournamentRound,
+  );
+
+const RESULTS = ['1-0', '0-1', '1/2-1/2'] as const;
+
+it.each([
+  [5, 4],
+  [8, 5],
+  [33, 5],
+])('%d players: from registration to the champion, nobody meets twice', async (players, roundCount) => {
+  const id = `cup${players}`;
+  const path = await open(id, players);
+  expect(await callFunction(clients.rival, 'startTournament', { tournamentId: id })).toMatch(
+    'permission-denied',
+  );
+  expect(await callFunction(clients.staff, 'startTournament', { tournamentId: id })).toBeNull();
+  expect(await callFunction(clients.company, 'startTournament', { tournamentId: id })).toMatch(
+    'precondition',
+  );
+
+  for (let round = 1; round <= roundCount; round++) {
+    await vi.waitFor(async () => expect((await read<Tournament>(path)).currentRound).toBe(round), inTime);
+    const { pairings } = (await roundsOf(path)).at(-1)!;
+    await Promise.all(
+      pairings.map(({ gameId, whiteUid, blackUid }, board) =>
+        backend.admin.db
+          .doc(`games/${gameId}`)
+          .update(playedTo([whiteUid, blackUid], RESULTS[(board + round) % 3]!)),
+      ),
+    );
+  }
+  await vi.waitFor(async () => expect((await read<Tournament>(path)).status).toBe('finished'), inTime);
+
+  const [tournament, rounds] = [await read<Tournament>(path), await roundsOf(path)];
+  const games = rounds.flatMap(({ pairings }) => pairings);
+  const pairs = games.map(({ whiteUid, blackUid }) => [whiteUid, blackUid].sort().join());
+  expect(new Set(pairs).size).toBe(pairs.length);
+  expect(games.every(({ result }) => result)).toBe(true);
+  expect(tournament).toMatchObject({ roundCount, currentRound: roundCount, participantCount: players });
+  expect(tournament.standings).toHaveLength(players);
+  const points = tournament.standings.reduce((sum, { score }) => sum + score, 0);
+  expect(points).toBe(roundCount * Math.ceil(players / 2));
+
+  const champion = tournament.standings[0]!.uid;
+  expect(tournament.winner?.uid).toBe(champion);
+  expect(await read(`chessProfiles/${champion}`)).toMatchObject({
+    ...{ tournamentsPlayed: 1, tournamentsWon: 1, championships: [{ tournamentId: id, name: 'Kış Kupası' }] },
+  });
+  expect(await read(`users/${champion}/xp/main`)).toMatchObject({ totalXP: 650 });
+  expect(await read(`users/${champion}/achievements/global_champion`)).toMatchObject({
+    isNew: true,
+    progress: 100,
+  });
+  const notices = await backend.admin.db.collection(`users/${champion}/notifications`).get();
+  const types = notices.docs.map((notice) => notice.get('type'));
+  expect(types.filter((type) => type === 'tournament_round_paired')).toHaveLength(roundCount);
+  expect(types.filter((type) => type === 'tournament_won')).toHaveLength(1);
+});

@@ -1,0 +1,70 @@
+import { FieldValue, Timestamp, type Transaction } from 'firebase-admin/firestore';
+import type { Championship } from '@/services/chess/chessProfile';
+import type { StandingsEntry, Tournament, TournamentParticipant } from '@/services/chess/tournament';
+import type { DocumentChange } from '@/services/storedDocument';
+import { db } from '../../shared/backend';
+import { changeProfile } from '../changeProfile';
+import { notify } from './notices';
+import { openChampionsReward } from './openChampionsReward';
+import { tournamentRef } from './tournamentField';
+
+interface Outcome {
+  participants: readonly TournamentParticipant[];
+  standings: StandingsEntry[];
+  roundsPlayed: number;
+  finishNote?: string;
+}
+
+/** Names the champion and gives everybody what is due; all of it or nothing, and only once. */
+export async function finishTournament(
+  transaction: Transaction,
+  tournament: Tournament,
+  { participants, standings, roundsPlayed, finishNote }: Outcome,
+): Promise<void> {
+  const [leader] = standings;
+  const winner = leader ? { uid: leader.uid, name: leader.name, photoURL: leader.photoURL } : null;
+  const [profiles, reward] = await Promise.all([
+    participants.length
+      ? transaction.getAll(...participants.map(({ uid }) => db.doc(`chessProfiles/${uid}`)))
+      : [],
+    winner && openChampionsReward(transaction, winner.uid, tournament),
+  ]);
+
+  const now = FieldValue.serverTimestamp();
+  transaction.update(tournamentRef(tournament.id), {
+    ...{ status: 'finished', standings, winner, currentRound: roundsPlayed, finishedAt: now, updatedAt: now },
+    ...(finishNote && { finishNote }),
+  } satisfies DocumentChange<Tournament>);
+  reward?.();
+  for (const [index, { uid, name, photoURL, rank, ratingAtJoin: rating }] of participants.entries()) {
+    const isChampion = uid === winner?.uid;
+    const player = { uid, name, photoURL, rank: rank || null, vessel: null, companyUid: null, rating };
+    changeProfile(transaction, profiles[index]!, player, {
+      tournamentsPlayed: FieldValue.increment(1),
+      ...(isChampion && {
+        tournamentsWon: FieldValue.increment(1),
+        championships: FieldValue.arrayUnion(titleOf(tournament)),
+      }),
+    });
+    notify(
+      transaction,
+      tournament,
+      uid,
+      isChampion
+        ? {
+            type: 'tournament_won',
+            title: 'Şampiyon Sensin! 🏆',
+            body: `${tournament.name} turnuvasını kazandın. Tebrikler!`,
+          }
+        : {
+            type: 'tournament_finished',
+            title: 'Turnuva Bitti 🏁',
+            body: winner ? `${tournament.name}: şampiyon ${winner.name}.` : `${tournament.name} tamamlandı.`,
+          },
+    );
+  }
+}
+
+const titleOf = ({ id, name, scope, organizerName }: Tournament): Championship => ({
+  ...{ tournamentId: id, name, scope, organizerName, wonAt: Timestamp.now() },
+});

@@ -1,0 +1,18 @@
+import { tx } from '@/i18n/tx';
+import type { TournamentScope, TournamentStatus } from './tournament';
+
+/** In the order in which an organiser chooses. */
+export const SCOPE_LABELS: Readonly<Record<TournamentScope, string>> = {
+  ship: tx('Gemi İçi'),
+  fleet: tx('Filo'),
+  company: tx('Şirket Geneli'),
+  global: tx('Tüm Şirketler'),
+};
+
+export const STATUS_LABELS: Readonly<Record<TournamentStatus, string>> = {
+  draft: tx('Taslak'),
+  registration: tx('Kayıt Açık'),
+  running: tx('Devam Ediyor'),
+  finished: tx('Tamamlandı'),
+  cancelled: tx('İptal'),
+};
