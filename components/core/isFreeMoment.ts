@@ -1,11 +1,15 @@
-/** Sheets, dialogs and the tour; the cookie question. */
-const ASKING = '[data-covers-foot], [role=dialog], [role=alertdialog], [data-cookie-bar]';
+/** Sheets, dialogs and the tour; the cookie question; an exam whose clock runs. */
+const ASKING = '[data-covers-foot], [role=dialog], [role=alertdialog], [data-cookie-bar], [role=timer]';
 /** What somebody may be filling in. A search is none: it is never finished. */
 const FORM = 'textarea, [contenteditable=true], input:not([type=search], [type=checkbox], [type=radio])';
 const TYPING = 'input, textarea, [contenteditable=true]';
+
+const isSeen = (element: Element) => element.checkVisibility();
+const holdsText = (field: Element) => Boolean('value' in field ? field.value : field.textContent);
 
 /** Whether something that comes by itself and takes the whole window would disturb nobody now. */
 export const isFreeMoment = () =>
   document.visibilityState === 'visible' &&
   !document.activeElement?.matches(TYPING) &&
-  ![...document.querySelectorAll(`${ASKING}, ${FORM}`)].some((element) => element.checkVisibility());
+  ![...document.querySelectorAll(ASKING)].some(isSeen) &&
+  ![...document.querySelectorAll(FORM)].some((field) => holdsText(field) && isSeen(field));

@@ -1,14 +1,17 @@
 import { Trophy, WifiOff } from 'lucide-react';
 import { useRef, useState } from 'react';
+import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { Card } from '@/components/ui/Card';
 import { ExamDrawing } from '@/components/ui/drawings/ExamDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
-import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { SectionHeader } from '@/components/ui/SectionHeader';
+import { TitleBones } from '@/components/ui/TitleBones';
 import type { ListedExam } from '@/services/exams/listedExam';
 import { ALL_CATEGORIES, DepartmentCard, type ExamsProps } from './DepartmentCard';
 import { ExamNotice } from './ExamNotice';
@@ -24,6 +27,7 @@ type ExamCentreProps = {
 export function ExamCentre({ list, start }: ExamCentreProps) {
   const { exams, loading, error, refreshing, refresh } = list;
   const scroller = useRef<HTMLDivElement>(null);
+  const areInterviewsKnown = useAreInterviewsKnown();
   return (
     <PullToRefresh
       scroller={scroller}
@@ -37,29 +41,52 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
         actions={<IconTile icon={Trophy} tone="gold" round />}
       >
         <OfflineMode />
-        <div className="gap-6 xl:flex xl:items-start">
-          <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
-          <section className="min-w-0 flex-1">
-            <SectionHeader title="Konu Tarama Testleri" size="md" />
-            <LoadState
-              isEmpty={exams.length === 0 || error !== undefined}
-              loading={loading || refreshing}
-              failed={error !== undefined}
-              failure={`Hata: ${error}`}
-              onRetry={refresh}
-              skeleton={<ListSkeleton />}
-              note="Sınavlar yükleniyor..."
-              empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
-            >
-              <Departments exams={exams} busyExam={start.lookedUp} onStart={start.choose} />
-            </LoadState>
-          </section>
-        </div>
+        {areInterviewsKnown ? (
+          <div className="gap-6 xl:flex xl:items-start">
+            <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
+            <section className="min-w-0 flex-1">
+              <SectionHeader title="Konu Tarama Testleri" size="md" />
+              <LoadState
+                isEmpty={exams.length === 0 || error !== undefined}
+                loading={loading || refreshing}
+                failed={error !== undefined}
+                failure={`Hata: ${error}`}
+                onRetry={refresh}
+                skeleton={<DepartmentsSkeleton />}
+                note="Sınavlar yükleniyor..."
+                empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
+              >
+                <Departments exams={exams} busyExam={start.lookedUp} onStart={start.choose} />
+              </LoadState>
+            </section>
+          </div>
+        ) : (
+          <DepartmentsSkeleton />
+        )}
       </Page>
       <ExamNotice open={start.isAnnounced} onClose={start.refuse} onAccept={start.accept} />
     </PullToRefresh>
   );
 }
+
+/** Interviews that came later would push away the exam that somebody is about to press. */
+function useAreInterviewsKnown() {
+  const isSignedIn = useAuthUser() !== null;
+  const { userData } = useAuthData();
+  const { loadingApps } = useCandidateData();
+  return !loadingApps && (isSignedIn || userData === null);
+}
+
+const DepartmentsSkeleton = () => (
+  <div className="space-y-3">
+    {Array.from({ length: 7 }, (_, card) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: equal blocks that never move
+      <Card key={card} padding="tight">
+        <TitleBones />
+      </Card>
+    ))}
+  </div>
+);
 
 const departmentOf = ({ department }: ListedExam) => department || 'Güverte';
 

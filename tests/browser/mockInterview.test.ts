@@ -51,7 +51,10 @@ test('from the first question to the saved result; what fails on the way costs n
   await page.getByRole('heading', { name: 'Mülakat Sonucu' }).waitFor();
   await press(page, 'Sonuçları Kaydet');
   await page.getByText('Sonuçlarınız kaydediliyor.').waitFor();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const badge = page.getByRole('dialog', { name: 'ROZET KAZANILDI İlk Adım' });
+  await badge.waitFor();
+  await page.keyboard.press('Escape');
+  await badge.waitFor({ state: 'detached' });
 
   const [record] = await saved();
   const scores = record!.questions.map(

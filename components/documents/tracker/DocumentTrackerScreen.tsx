@@ -17,6 +17,7 @@ export const DocumentTrackerScreen = () => (
   <PapersPage
     title="Belge Takip"
     back="/(app)"
+    figures="left"
     actions={<IconButton icon={Upload} label="Belge yükle" tone="plain" round href={WALLET} />}
   >
     {(profile) => <Tracker profile={profile} />}
@@ -27,7 +28,7 @@ function Tracker({ profile }: { profile: Profile }) {
   const { missing, uploaded, records, count } = trackPapers(profile);
   return (
     <div className="gap-6 lg:grid lg:grid-cols-[320px_minmax(0,1fr)] lg:items-start">
-      <div className="space-y-4">
+      <div className="grid gap-4 md:max-lg:grid-cols-2 md:max-lg:items-start">
         <dl className="grid cramped:grid-cols-2 grid-cols-4 gap-2">
           <Counter label="Dolmuş" count={count('expired')} look="expired" />
           <Counter label="3 Ay" count={count('expiring_3m')} look="expiring_3m" />
@@ -90,7 +91,7 @@ const Papers = ({ title, subtitle, papers }: PapersProps) =>
     <section>
       <SectionHeader title={title} mark={<Badge>{papers.length}</Badge>} className="mb-0!" />
       <p className="mt-0.5 mb-4 text-ink-sub text-sm">{subtitle}</p>
-      <ul className="grid gap-3 xl:grid-cols-2 xl:gap-4">
+      <ul className="grid gap-3 md:gap-4 md:max-lg:grid-cols-2 xl:grid-cols-2">
         {papers.map((paper, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the registry may list equal records; none has a state of its own
           <TrackerCard key={place} paper={paper} />

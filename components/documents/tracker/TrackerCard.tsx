@@ -21,7 +21,7 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
   const strip = status === 'expired' ? `Süresi doldu — ${-days!} gün önce` : runningOutText(status, days);
   return (
     <Card as="li" padding="none" tone="framed" className={`flex flex-col overflow-hidden ${look.frame}`}>
-      <div className="flex flex-1 cramped:flex-col gap-3.5 p-4">
+      <div className="flex flex-1 cramped:flex-col gap-2.5 p-4 sm:gap-3.5">
         <span
           className={`grid cramped:hidden size-11 shrink-0 place-items-center rounded-xl ${status === 'valid' ? look.strip : look.icon}`}
         >

@@ -1,4 +1,4 @@
-import { Sparkles, TriangleAlert } from 'lucide-react';
+import { Pencil, Sparkles, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { DateField } from '@/components/ui/DateField';
@@ -138,7 +138,7 @@ const Finding = ({ isFound, isSensitive }: { isFound: boolean; isSensitive: bool
   isFound ? (
     <Notice icon={Sparkles} tone="ok" title="AI tarafından tespit edildi" />
   ) : (
-    <Notice title="Lütfen tarihi manuel girin">
+    <Notice icon={Pencil} title="Lütfen tarihi manuel girin">
       {isSensitive &&
         'Bu belge özel nitelikli kişisel veri olduğu için yapay zekâya gönderilmez. Belgen yüklenir ve ekibimizce incelenir.'}
     </Notice>

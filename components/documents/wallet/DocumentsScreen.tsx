@@ -19,7 +19,7 @@ import { WelcomeBanner } from './WelcomeBanner';
 
 /** Every paper that a seafarer needs, with what is missing or runs out first. */
 export const DocumentsScreen = () => (
-  <PapersPage title="Resmi Belgelerim" back="/profile">
+  <PapersPage title="Resmi Belgelerim" back="/profile" figures="right">
     {(profile) => <Wallet profile={profile} />}
   </PapersPage>
 );

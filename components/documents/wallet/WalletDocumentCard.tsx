@@ -51,7 +51,7 @@ export function WalletDocumentCard({
   const isMissing = !entry && !isRegistryBacked;
   return (
     <Card as="li" padding="none" tone="framed" className={`flex flex-col ${frame}`}>
-      <div className="flex gap-3.5 p-4">
+      <div className="flex gap-2.5 p-4 sm:gap-3.5">
         <span className={`grid size-11 shrink-0 place-items-center rounded-full ${tint}`}>
           <Glyph aria-hidden className="size-5.5" />
         </span>
@@ -101,7 +101,7 @@ function Actions({ title, card, busy, isOpening, onView, onUpload }: ActionsProp
   const mayUpload = !isRegistryBacked && entry?.source !== 'gemiadami';
   if (busy)
     return (
-      <span className="float-right -mr-1.5 ml-2 grid size-11 place-items-center">
+      <span className="float-right -mr-2.5 ml-2 grid size-11 place-items-center">
         <Spinner className="size-5" label={`${title} yükleniyor`} />
       </span>
     );
@@ -120,7 +120,7 @@ function Actions({ title, card, busy, isOpening, onView, onUpload }: ActionsProp
       )
     );
   return (
-    <div className="float-right -mr-1.5 ml-2 flex">
+    <div className="float-right -mr-2.5 flex">
       {hasStoredFile(entry) && (
         <IconButton icon={Eye} label={`${title}: görüntüle`} busy={isOpening} onClick={onView} />
       )}
@@ -170,6 +170,12 @@ function Verdict({ card }: { card: WalletCard }) {
   );
 }
 
+/** "3 ay içinde bitiyor — 75 gün kaldı" takes a second line for what comes after the dash, and for nothing else. */
+function breakAfterDash(text: string) {
+  const [standing, daysLeft] = text.split(' — ');
+  return daysLeft ? `${standing}\u00a0— ${daysLeft.replaceAll(' ', '\u00a0')}` : text;
+}
+
 function ValidityStrip({ card }: { card: WalletCard }) {
   const { entry, status, registryDate } = card;
   const tags = [
@@ -178,10 +184,10 @@ function ValidityStrip({ card }: { card: WalletCard }) {
   ].filter(Boolean);
   return (
     <p
-      className={`mt-auto flex min-h-10 items-center gap-2 rounded-b-[19px] px-4 py-2 font-semibold text-[13px]/5 tabular-nums ${VALIDITY_LOOKS[status].strip}`}
+      className={`mt-auto flex min-h-10 items-center gap-1.5 rounded-b-[19px] px-4 py-2 font-semibold text-[13px]/5 tabular-nums ${VALIDITY_LOOKS[status].strip}`}
     >
       <CalendarDays aria-hidden className="size-4 shrink-0" />
-      <span className="min-w-0 flex-1 text-balance">{validityText(card)}</span>
+      <span className="min-w-0 flex-1">{breakAfterDash(validityText(card))}</span>
       {tags.map((tag) => (
         <span key={String(tag)} className="shrink-0 font-bold text-[11px]/4">
           {tag}

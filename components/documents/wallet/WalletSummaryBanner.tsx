@@ -26,7 +26,7 @@ export function WalletSummaryBanner({ documents, registry }: WalletSummaryBanner
   if (lines.length === 0) return null;
   return (
     <Card as="section" padding="tight">
-      <ul className="grid gap-1">
+      <ul className="grid gap-1 md:max-lg:grid-cols-2">
         {lines.map(({ period, text, icon: Glyph }) => (
           <li key={period} className="flex min-h-9 items-center gap-3 text-sm">
             <span

@@ -64,7 +64,7 @@ type TopicsProps = { title: string; dot: string; topics?: readonly string[] };
 
 const Topics = ({ title, dot, topics = [] }: TopicsProps) =>
   topics.length > 0 && (
-    <section>
+    <section className="only:col-span-2">
       <h3 className="text-balance font-bold text-[14px]/5">{title}</h3>
       <ul className="mt-2.5 space-y-1.5">
         {topics.map((topic) => (
