@@ -33,5 +33,5 @@ it('names what a mate still lacks: basic training counts once for all its parts,
 });
 
 it('says nothing about ranks that the convention does not name', () => {
-  expect(papersFor('Aşçı (Cook)', account)).toBeNull();
+  expect(papersFor('Fitter', account)).toBeNull();
 });

@@ -41,6 +41,7 @@ export const REQUIRED_DOCUMENTS = [
 /** Registry certificates that one of those types already stands for. */
 const COVERED =
   /yangin|fire|ilkyardim|first aid|kisisel emniyet|pssr|cankurtarma|pscr|kisisel can kurtarma|survival/;
+export const isOwnType = (certificate: string) => COVERED.test(foldTurkish(certificate));
 
 const urgency = ({ status }: DocumentWarning) => STATUSES.findIndex(([name]) => name === status);
 
@@ -64,7 +65,7 @@ export function getDocumentWarnings(account: Account | null | undefined): Docume
     ),
     ...(registry?.trainingCertificates ?? []).flatMap(({ name, internationalName, dateOfExpiry }, index) => {
       const title = name || internationalName || '';
-      return COVERED.test(foldTurkish(title)) ? [] : warn(`official_cert_${index}`, title, dateOfExpiry);
+      return isOwnType(title) ? [] : warn(`official_cert_${index}`, title, dateOfExpiry);
     }),
     ...(registry?.competences ?? []).flatMap(({ stcwRule, validity }, index) =>
       warn(`official_comp_${index}`, stcwRule || 'Yetkinlik Belgesi', validity),

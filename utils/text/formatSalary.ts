@@ -4,7 +4,8 @@ export type ParaBirimi = (typeof PARA_BIRIMLERI)[number];
 
 const LABELS: Record<ParaBirimi, string> = { USD: '$ USD', EUR: '€ EUR', TRY: '₺ TL' };
 
-const HIDDEN = 'Gizli';
+/** In place of an amount that the company does not tell. */
+export const HIDDEN = 'Gizli';
 
 /** Everything that is neither euro nor lira counts as dollars. */
 function normalised(code: string | null | undefined): ParaBirimi {

@@ -5,7 +5,7 @@ import type { DocumentTypeId } from '@/utils/documents/documentTypes';
 import type { Rank } from '@/utils/ranks/ranks';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 
-/** A certificate of the STCW convention, and how an account shows that its owner holds it. */
+/** A certificate that a convention asks for, mostly STCW, and how an account shows that its owner holds it. */
 interface Paper {
   title: string;
   /** The convention's rule, as the registry writes it. A higher certificate includes the lower one. */
@@ -88,6 +88,7 @@ const PAPERS = {
     rule: /^III\/5$/,
     words: /usta makine tayfa|able seafarer engine/,
   },
+  cook: { title: 'Gemi Aşçısı Yeterliği (MLC 3.2)', words: /gemi asci|ship.?s? cook/ },
 } satisfies Record<string, Paper>;
 type PaperId = keyof typeof PAPERS;
 
@@ -159,6 +160,11 @@ const REQUIREMENTS: { readonly [rank in Rank]?: Requirements } = {
     service: 'makinede vardiya tutarak 12 ay, onaylı eğitimle 6 ay',
   },
   'Makine Lostromosu (Donkeyman)': { papers: [...RATING, 'ableEngine'] },
+  'Aşçı (Cook)': { papers: [...RATING, 'cook'] },
+  'Kamarot (Steward)': { papers: RATING },
+  'Silici (Wiper)': { papers: RATING },
+  'Makine Stajyeri (Engine Cadet)': { papers: RATING },
+  'Güverte Stajyeri (Deck Cadet)': { papers: RATING },
 };
 
 const isValid = (until: string | null | undefined) => (getDaysRemaining(until) ?? 0) >= 0;

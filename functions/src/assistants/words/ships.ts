@@ -4,6 +4,8 @@ import { fold } from './fold';
 interface ShipWords {
   words: RegExp;
   categories: readonly VesselCategory[];
+  /** Where a category holds more than one kind: the folded types that are meant. */
+  types?: RegExp;
 }
 
 /** Kinds of ships that people ask for; the first whose words stand in a question is meant. */
@@ -11,7 +13,12 @@ const KINDS = {
   Tanker: { words: /\btanker|\blpg|\blng|\bkimyasal/, categories: ['tanker'] },
   Konteyner: { words: /\bkonteyner|\bcontainer/, categories: ['container'] },
   'Kuru Yük': { words: /\bkuru ?yuk|\bdokme|\bbulk|\bcargo/, categories: ['bulk', 'general_cargo'] },
-  Yat: { words: /\byat(ta|lar|larda|ci)?\b|\byacht/, categories: ['passenger_yacht'] },
+  Yat: { words: /\byat(ta|lar|larda|ci)?\b|\byacht/, categories: ['passenger_yacht'], types: /yat|yacht/ },
+  Yolcu: {
+    words: /\byolcu|\bferibot|\bferry|\bcruise|\bkruvaziyer|\bpassenger/,
+    categories: ['passenger_yacht'],
+    types: /^(?!.*(yat|yacht))/,
+  },
 } satisfies Record<string, ShipWords>;
 export type ShipKind = keyof typeof KINDS;
 export const SHIP_KINDS = Object.keys(KINDS) as ShipKind[];
@@ -20,8 +27,9 @@ export const shipKindIn = (folded: string): ShipKind | undefined =>
   SHIP_KINDS.find((kind) => KINDS[kind].words.test(folded));
 
 export function isOfKind(vesselType: string | undefined, kind: ShipKind): boolean {
-  const categories: readonly string[] = KINDS[kind].categories;
-  return categories.includes(categorizeVesselType(vesselType));
+  const { categories, types }: ShipWords = KINDS[kind];
+  const isOfCategory = categories.some((category) => category === categorizeVesselType(vesselType));
+  return isOfCategory && (types?.test(fold(vesselType ?? '')) ?? true);
 }
 
 /** Papers and ranks are written in capitals too. */
