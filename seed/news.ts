@@ -6,7 +6,7 @@ import type { NewDocument } from '@/services/storedDocument';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';
-import { nameOf, SEAFARERS } from './seafarers';
+import { nameOf, photoOf, SEAFARERS } from './seafarers';
 
 type Article = NewsArticle & { id: string; hoursAgo: number; viewCount: number; picture: string };
 type Comment = {
@@ -62,7 +62,7 @@ function commentDocument({ id, articleId, userId, hoursAgo, text, likes, ...repl
     {
       userId,
       userDisplayName: nameOf(author),
-      userPhotoURL: null,
+      userPhotoURL: photoOf(author) ?? null,
       userPosition: author.position,
       text,
       createdAt: daysAgo(hoursAgo / 24),

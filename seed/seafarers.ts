@@ -149,6 +149,8 @@ function person(
 
 export const nameOf = ({ firstName, lastName }: Pick<Seafarer, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`;
+export const photoOf = ({ uid }: Pick<Seafarer, 'uid'>) =>
+  PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : undefined;
 
 export const seafarerDocuments = (): Document[] =>
   SEAFARERS.flatMap((seafarer, index) => {
@@ -207,7 +209,7 @@ function registration(seafarer: Seafarer, index: number): AccountDocument {
     position,
     availableForWork: available,
     location: city,
-    photoURL: PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : undefined,
+    photoURL: photoOf(seafarer),
     bio,
     experience: service.length
       ? service.map(([company, vesselName, vesselType, months]) => ({

@@ -49,6 +49,14 @@ export function LongList<Item>({
     if (follow && isPlaced && kept >= 0) rows.current!.scrollToIndex(kept, { align: 'nearest' });
   }, [rows, follow, isPlaced, kept]);
 
+  useEffect(() => {
+    if (!ahead) return;
+    // The first rows stay the only ones until something scrolls, also in a window that has grown.
+    const move = () => scroller.current?.scrollTop === 0 && scroller.current.scrollBy(0, 1);
+    addEventListener('resize', move);
+    return () => removeEventListener('resize', move);
+  }, [ahead, scroller]);
+
   const Start = List as 'div';
   return (
     <>
