@@ -5,7 +5,10 @@ import { FakeModel } from './FakeModel';
 /** A local backend with the usual people, whose functions speak to a scripted language model. Stop both. */
 export async function startWithModel() {
   const model = await FakeModel.start();
-  const backend = await LocalBackend.start({ KELDO_MODEL_ADDRESS: model.address });
+  const backend = await LocalBackend.start({
+    KELDO_MODEL_ADDRESS: model.address,
+    KELDO_MODEL_NAME_FAST: 'quick',
+  });
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
   return { model, backend };

@@ -13,6 +13,9 @@ export const settings = {
   modelAddress: setting('MODEL_ADDRESS'),
   modelKey: setting('MODEL_KEY'),
   modelName: setting('MODEL_NAME'),
+  /** Of the same service, for seafarers who choose speed, or one that reads files; without them the usual one answers. */
+  fastModelName: setting('MODEL_NAME_FAST'),
+  readingModelName: setting('MODEL_NAME_FILES'),
   /** What every recording says, to try spoken commands without a model. */
   testTranscript: setting('TEST_TRANSCRIPT'),
   /** "1": a hum stands for every article that is read aloud. */

@@ -12,6 +12,8 @@ interface Assistant<Who> {
   /** Tells a model who it is, with {slots} for the person. */
   prompt: string;
   tools: readonly Tool<Who>[];
+  /** Left out, the usual one. */
+  model?: Model;
   /** Answers where no model does. */
   standIn: Model;
   allowance: Allowance;
@@ -32,14 +34,14 @@ interface Question<Who> {
 
 /** Answers one question, by the connected model or the stand-in, and shows how far it has come. */
 export async function answerQuestion<Who>(
-  { prompt, tools, standIn, allowance, longestMs }: Assistant<Who>,
+  { prompt, tools, model = chatModel(), standIn, allowance, longestMs }: Assistant<Who>,
   { text, history, files, who, payer, person }: Question<Who>,
   stream?: StreamNode,
 ): Promise<Answer> {
   await countQuestion(allowance, payer);
   const timeLimit = AbortSignal.timeout(longestMs);
   const answer = await converse({
-    model: isModelConnected() ? orElse(chatModel, standIn) : standIn,
+    model: isModelConnected() ? orElse(model, standIn) : standIn,
     messages: [
       { role: 'system', content: fillIn(prompt, person) },
       ...history,
