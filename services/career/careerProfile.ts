@@ -30,6 +30,14 @@ export const careerFormOf = (account: AccountDocument | null): CareerForm => ({
 export const englishLevelOf = ({ languages, englishLevel }: CareerProfile): string =>
   languages.find(({ name }) => name === ENGLISH)?.level || englishLevel;
 
+/** What the mentor and an interviewer are told of it. */
+export const toldToAssistants = (account: AccountDocument | null, profile: CareerProfile) => ({
+  skills: profile.skills,
+  english: englishLevelOf(profile),
+  certificates: profile.certificates.map((paper) => (typeof paper === 'string' ? paper : paper.name)),
+  licenses: (account?.gemiadamiData?.competences ?? []).flatMap(({ stcwRule }) => stcwRule || []),
+});
+
 /** Changed on this screen and not known to be stored. */
 export type CareerEdits = Partial<CareerForm>;
 

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
-import type { CareerProfile } from './careerProfile';
+import { type CareerProfile, toldToAssistants } from './careerProfile';
 
 function registryFacts(record: Partial<GemiadamiData>) {
   return {
@@ -26,23 +26,19 @@ export function userContextOf(
   profile: CareerProfile,
   dailyBriefing: string | null,
 ) {
-  const { englishLevel, certificates, ...told } = profile;
   const registry: Partial<GemiadamiData> | undefined = account?.gemiadamiData;
   return {
     name: account?.name,
     position: account?.position,
-    goal: told.goal,
-    skills: told.skills,
-    education: told.education,
-    experience: told.experience,
-    english: englishLevel,
-    certificates: certificates.map((paper) => (typeof paper === 'string' ? paper : paper.name)),
+    goal: profile.goal,
+    education: profile.education,
+    experience: profile.experience,
+    ...toldToAssistants(account, profile),
     dailyBriefing,
     documents: Object.entries(account?.documents ?? {}).flatMap(([id, entry]) =>
       entry?.expiryDate ? [{ name: titles[id] ?? id, expiry: entry.expiryDate }] : [],
     ),
     gemiadamiData: registry ? registryFacts(registry) : null,
-    licenses: (registry?.competences ?? []).flatMap(({ stcwRule }) => stcwRule || []),
   };
 }
 export type UserContext = ReturnType<typeof userContextOf>;
