@@ -13,6 +13,7 @@ import { KitFigures } from './kitFigures';
 import { KitForms } from './kitForms';
 import { KitFrame } from './kitFrame';
 import { KitHeads } from './kitHeads';
+import { KitInbox } from './kitInbox';
 import KitInputs from './kitInputs';
 import { KitLists } from './kitLists';
 import { KitMarks } from './kitMarks';
@@ -59,6 +60,7 @@ export default function KitPage() {
           <KitRewards />
           <KitInputs />
           <KitForms />
+          <KitInbox />
           <KitRoom />
           <KitAssistant />
         </div>

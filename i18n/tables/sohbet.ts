@@ -16,7 +16,7 @@ export const SOHBET: readonly DictionaryRow[] = [
   ['Güncel Konum', 'Current Location', 'მიმდინარე მდებარეობა'],
   ['Seçili Konum', 'Selected Location', 'არჩეული მდებარეობა'],
   ['Profil Belgesi: {name}', 'Profile Document: {name}', 'პროფილის დოკუმენტი: {name}'],
-  ['Bu mesaj silindi', 'This message was deleted', 'ეს მესიჯი წაშლილია'],
+  ['Bu mesaj silindi', 'This message was deleted', 'ეს მესიჯი წაიშალა'],
   ['Sen', 'You', 'თქვენ'],
   ['Konum', 'Location', 'მდებარეობა'],
 

@@ -1,7 +1,7 @@
 import { auth } from '@/services/backend/auth';
 import { isConnected } from '@/services/backend/connection';
 import { writeSummary } from './chatSummary';
-import { fetchMessage, newMessageId, sendMessage } from './messageStore';
+import { fetchMessage, sendMessage } from './messageStore';
 import {
   type PendingChatMessage,
   returnPendingMessages,
@@ -49,7 +49,7 @@ export async function flushPendingMessages(): Promise<void> {
         ({ localId, message }) => message.senderId === me && !failed.has(localId),
       );
       if (!next) break;
-      const entry = { ...next, messageId: next.messageId ?? newMessageId(next.chatType, next.chatId) };
+      const entry = { ...next, messageId: next.messageId ?? next.localId };
       if (!takePendingMessage(entry)) continue;
       try {
         await deliver(entry);

@@ -6,7 +6,7 @@ import type { ChatThread } from './chatThread';
 /** A message that the backend does not have yet, with what its chat's summary will say. */
 export type PendingChatMessage = {
   localId: string;
-  /** The id that it will have; older entries get theirs when they are sent. */
+  /** The id that it will have, whichever page sends it; an older entry takes its `localId`. */
   messageId?: string;
   chatType: ChatKind;
   chatId: string;
@@ -25,6 +25,13 @@ const WAITING = 'keldo_pending_chat_queue';
 const TAKEN = 'keldo_sent_chat_queue';
 
 const listeners = new Set<() => void>();
+function tellAll() {
+  for (const listener of [...listeners]) listener();
+}
+// Another page of this device may have sent what this one shows as waiting.
+globalThis.addEventListener?.('storage', ({ key }) => {
+  if (key === WAITING || key === TAKEN) tellAll();
+});
 
 function read(key: string): PendingChatMessage[] {
   const stored = deviceStore.readValue(key);
@@ -34,7 +41,7 @@ function read(key: string): PendingChatMessage[] {
 /** An unsent message is worth more than what can be loaded again. */
 function write(key: string, entries: readonly PendingChatMessage[]): void {
   while (!deviceStore.keep(key, JSON.stringify(entries)) && dropOldestChatCache());
-  for (const listener of [...listeners]) listener();
+  tellAll();
 }
 
 const without = (entries: readonly PendingChatMessage[], localId: string) =>

@@ -1,7 +1,7 @@
 import { chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
-import { buildThreadPage } from '../support/threadPage/build';
+import { buildTestPage } from '../support/buildTestPage';
 import { figure, median } from './figure';
 
 const RUNS = 15;
@@ -18,7 +18,7 @@ const timeToMessage = (page: Page) =>
   });
 
 export async function measureConversation() {
-  const server = await serve(await buildThreadPage());
+  const server = await serve(await buildTestPage('threadPage'));
   const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(`http://localhost:${server.port}/?loaded=3000`);

@@ -8,6 +8,7 @@ import { measureGamification } from './gamification';
 import { measureHome } from './home';
 import { measureInterface } from './interface';
 import { measureJobs } from './jobs';
+import { measureMessages } from './messages';
 import { measureNews } from './news';
 import { measurePapers } from './papers';
 import { measureScanner } from './scanner';
@@ -18,6 +19,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   home: measureHome,
   jobs: measureJobs,
   conversation: measureConversation,
+  messages: measureMessages,
   gamification: measureGamification,
   papers: measurePapers,
   exams: measureExams,

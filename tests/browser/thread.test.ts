@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { buildThreadPage } from '../support/threadPage/build';
+import { buildTestPage } from '../support/buildTestPage';
 import { site } from './open';
 
-const open = site(async () => ({ root: await buildThreadPage() }));
+const open = site(async () => ({ root: await buildTestPage('threadPage') }));
 const WHEEL = 170;
 
 async function openThread() {
