@@ -130,7 +130,7 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
           </Button>
           <Button
             size="lg"
-            className="flex-1 lg:w-60 lg:flex-none"
+            className="flex-1 md:w-60 md:flex-none"
             onClick={
               lastIndex < questions.length - 1
                 ? () => move(1)

@@ -26,9 +26,13 @@ export const DocumentTrackerScreen = () => (
 
 function Tracker({ profile }: { profile: Profile }) {
   const { missing, uploaded, records, count } = trackPapers(profile);
+  const hasPapers = uploaded.length + records.length > 0;
   return (
     <div className="gap-6 lg:grid lg:grid-cols-[320px_minmax(0,1fr)] lg:items-start">
-      <div className="grid gap-4 md:max-lg:grid-cols-2 md:max-lg:items-start">
+      {/* Without papers, what is missing takes their place. */}
+      <div
+        className={`grid gap-4 ${hasPapers ? 'md:max-lg:grid-cols-2 md:max-lg:items-start' : 'lg:contents'}`}
+      >
         <dl className="grid cramped:grid-cols-2 grid-cols-4 gap-2">
           <Counter label="Dolmuş" count={count('expired')} look="expired" />
           <Counter label="3 Ay" count={count('expiring_3m')} look="expiring_3m" />
@@ -43,14 +47,16 @@ function Tracker({ profile }: { profile: Profile }) {
         </dl>
         {missing.length > 0 && <Missing titles={missing} />}
       </div>
-      <div className="mt-8 space-y-8 lg:mt-0">
-        <Papers title="Yüklenen Belgelerim" subtitle="Belgelerim ekranından yüklenen" papers={uploaded} />
-        <Papers
-          title="Gemiadamı Resmi Kayıtları"
-          subtitle="Devlet sisteminden çekilen veriler"
-          papers={records}
-        />
-      </div>
+      {hasPapers && (
+        <div className="mt-8 space-y-8 lg:mt-0">
+          <Papers title="Yüklenen Belgelerim" subtitle="Belgelerim ekranından yüklenen" papers={uploaded} />
+          <Papers
+            title="Gemiadamı Resmi Kayıtları"
+            subtitle="Devlet sisteminden çekilen veriler"
+            papers={records}
+          />
+        </div>
+      )}
     </div>
   );
 }
@@ -67,16 +73,19 @@ const Counter = ({ label, count, look }: CounterProps) => (
 );
 
 const Missing = ({ titles }: { titles: string[] }) => (
-  <Card as="section">
-    <div className="flex flex-wrap items-center justify-between gap-3">
+  <Card as="section" className="@container">
+    <div className="flex flex-wrap items-center justify-between gap-2">
       <h2 className="min-w-0 font-bold text-body">Yüklenmeyen Belgeler ({titles.length})</h2>
       <Button tone="soft" size="sm" href={WALLET}>
         Yükle
       </Button>
     </div>
-    <ul className="mt-3 divide-y divide-line">
+    <ul className="mt-3 gap-x-10 @2xl:grid @2xl:grid-cols-2">
       {titles.map((title) => (
-        <li key={title} className="flex items-center justify-between gap-3 py-2.5 text-sm last:pb-0">
+        <li
+          key={title}
+          className="flex items-center justify-between gap-3 border-line border-t py-2.5 text-sm first:border-t-0 last:pb-0 @2xl:nth-2:border-t-0"
+        >
           {title} <span className="font-semibold text-ink-sub">Eksik</span>
         </li>
       ))}

@@ -96,7 +96,7 @@ export function QuestionScreen({
         )}
       </div>
       <footer className="shrink-0 border-line border-t bg-card pr-(--aside) pb-[env(safe-area-inset-bottom)]">
-        <div className="mx-auto flex max-w-[800px] gap-3 px-5 py-3.5 lg:justify-between lg:px-8">{moves}</div>
+        <div className="mx-auto flex max-w-[800px] gap-3 px-5 py-3.5 md:justify-between lg:px-8">{moves}</div>
       </footer>
     </main>
   );

@@ -109,7 +109,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
             />
             <Button
               size="lg"
-              className="flex-1 lg:w-60 lg:flex-none"
+              className="flex-1 md:w-60 md:flex-none"
               disabled={questions.length === 0}
               onClick={isLast ? askToFinish : () => move(1)}
             >

@@ -22,7 +22,7 @@ export const FeedbackStage = ({ evaluation, texts, onNext }: FeedbackStageProps)
     }
   >
     <StageHeading className="text-h3 lg:text-h2">{texts.evaluation}</StageHeading>
-    <div className="mt-6 grid items-center gap-7 lg:grid-cols-[220px_1fr]">
+    <div className="mt-6 grid items-center gap-7 md:grid-cols-[220px_1fr]">
       <GradeRing
         grade={gradeForScore(evaluation.overall)}
         score={evaluation.overall}
@@ -40,7 +40,7 @@ export const FeedbackStage = ({ evaluation, texts, onNext }: FeedbackStageProps)
       </div>
     </div>
     <Remark title={texts.feedback} text={evaluation.feedback} />
-    <div className="mt-6 grid gap-6 lg:grid-cols-2">
+    <div className="mt-6 grid gap-6 md:grid-cols-2">
       <Notes title={texts.strengths} look="text-emerald-300" items={evaluation.strengths} />
       <Notes title={texts.gaps} look="text-amber-300" items={evaluation.gaps} />
     </div>
