@@ -1,10 +1,10 @@
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
-import type { ChatKind, NewMessage, QuotedMessage, ReceivedMessage } from './chatMessage';
-import { type ChatSummary, isUnread, markThreadRead, summaryAfter, watchSummary } from './chatSummary';
+import type { ChatKind, ReceivedMessage } from './chatMessage';
+import { type ChatSummary, isUnread, markThreadRead, switchChat, watchSummary } from './chatSummary';
+import type { ChatSwitches } from './chatSwitches';
 import type { ChatThread } from './chatThread';
 import type { ChatPerson } from './directChat';
-import { flushPendingMessages } from './flushPendingMessages';
 import type { MessagePreview } from './messagePreview';
 import {
   deleteMessageForEveryone,
@@ -12,11 +12,11 @@ import {
   fetchMessage,
   fetchOlderMessages,
   markMessagesAsRead,
-  newMessageId,
   subscribeToAllMessages,
   toggleReaction,
 } from './messageStore';
-import { enqueuePendingMessage, pendingMessages, subscribePendingMessages } from './pendingMessages';
+import { pendingMessages, subscribePendingMessages } from './pendingMessages';
+import { type MessageContent, sendChatMessage } from './sendChatMessage';
 import { TypingSignal } from './TypingSignal';
 import { setTyping, subscribeToTyping } from './typing';
 
@@ -48,9 +48,6 @@ export type ChatRoomOptions = {
   typingDelay?: number;
 };
 
-/** What the sender adds to a message of a kind. */
-export type MessageContent = Omit<NewMessage, 'senderId' | 'senderType' | 'replyTo'>;
-
 const START: ChatRoomState = {
   messages: [],
   isLoading: true,
@@ -60,11 +57,6 @@ const START: ChatRoomState = {
   firstUnread: null,
   summary: null,
 };
-
-const quoted = ({ id, text, type, senderType, senderId }: ReceivedMessage): QuotedMessage => ({
-  ...{ messageId: id, text: text ?? '', type: type ?? 'text' },
-  ...{ senderType: senderType ?? 'company', senderId: senderId ?? '' },
-});
 
 /** One chat while it is open: every room draws its state and calls its deeds. */
 export class ChatRoom {
@@ -120,22 +112,8 @@ export class ChatRoom {
 
   /** Shows a message at once; it arrives as soon as there is a connection. `other` is who a direct chat is with. */
   send(content: MessageContent, replyTo?: ReceivedMessage, other?: ChatPerson): void {
-    const { kind, chatId, collection } = this.thread;
-    const message: NewMessage = {
-      ...content,
-      ...{ senderId: this.me.uid, senderType: this.me.side, type: content.type ?? 'text' },
-      ...(replyTo && { replyTo: quoted(replyTo) }),
-    };
-    const now = Date.now();
     this.#typing.stop();
-    enqueuePendingMessage({
-      localId: `local_${now}_${Math.random().toString(36).slice(2)}`,
-      messageId: newMessageId(kind, chatId),
-      ...{ chatType: kind, chatId, isSupport: kind === 'support', docId: chatId },
-      ...{ message, firestoreCollection: collection, createdAt: now },
-      firestoreUpdate: summaryAfter(this.thread, this.me, this.options.preview(message), other),
-    });
-    void flushPendingMessages();
+    sendChatMessage(this.thread, this.me, content, { preview: this.options.preview, replyTo, other });
   }
 
   /** The composer's text has changed. */
@@ -172,6 +150,10 @@ export class ChatRoom {
     this.#change(id, (kind, chatId) => deleteMessageForUser(kind, chatId, id, this.me.uid));
   deleteForEveryone = (id: string) =>
     this.#change(id, (kind, chatId) => deleteMessageForEveryone(kind, chatId, id, this.me.uid));
+
+  /** Mutes the chat or blocks the other party, or takes that back. */
+  flip = (field: keyof ChatSwitches) =>
+    switchChat(this.thread, field, this.me.uid, !this.#state.summary?.[field]?.[this.me.uid]).catch(() => {});
 
   /** Fails silently; what the backend has is shown. */
   async #change(id: string, deed: (kind: ChatKind, chatId: string) => Promise<void>): Promise<void> {

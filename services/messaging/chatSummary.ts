@@ -4,6 +4,7 @@ import { db } from '@/services/backend/db';
 import type { DocumentChange } from '@/services/storedDocument';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { ChatActor } from './chatActor';
+import type { ChatSwitches } from './chatSwitches';
 import { type ChatThread, otherIn } from './chatThread';
 import type { ChatPerson, DirectChat } from './directChat';
 import { createDirectChat } from './directChats';
@@ -82,6 +83,9 @@ const documentOf = ({ collection, chatId }: ChatThread) => doc(db, collection, c
 
 export const markThreadRead = (thread: ChatThread, me: Pick<ChatActor, 'uid' | 'side'>) =>
   updateDoc(documentOf(thread), { [unreadField(thread, me)]: false } as DocumentChange<ChatSummary>);
+
+export const switchChat = (thread: ChatThread, field: keyof ChatSwitches, uid: string, isOn: boolean) =>
+  updateDoc(documentOf(thread), { [`${field}.${uid}`]: isOn } as DocumentChange<ChatSummary>);
 
 /** Null while there is none. */
 export const watchSummary = (thread: ChatThread, listener: (summary: ChatSummary | null) => void) =>

@@ -185,6 +185,27 @@ test('a room reads, marks and goes back without a gap, while new messages come',
   expect((await stored('application/a1'))[5]!.deletedForEveryone).toBeUndefined();
 });
 
+test('who writes is seen for a while, and muting is taken back', async () => {
+  const { enter } = await visit();
+  const chat = enter('a1');
+  const typing = backend.admin.rtdb.ref('typing/application_a1');
+  await typing.child('company').set({ isTyping: true, updatedAt: Date.now() });
+  await vi.waitFor(() => expect(chat.getState().isOtherTyping).toBe(true), soon);
+  await typing.child('company').remove();
+  await vi.waitFor(() => expect(chat.getState().isOtherTyping).toBe(false), soon);
+  chat.type('M');
+  await vi.waitFor(async () => expect((await typing.child('seafarer').get()).exists()).toBe(true), soon);
+  expect(chat.getState().isOtherTyping).toBe(false);
+  chat.send({ text: 'Merhaba' });
+  await vi.waitFor(async () => expect((await typing.get()).exists()).toBe(false), soon);
+
+  const isMuted = () => chat.getState().summary?.mutedBy?.seafarer;
+  await chat.flip('mutedBy');
+  await vi.waitFor(() => expect(isMuted()).toBe(true), soon);
+  await chat.flip('mutedBy');
+  await vi.waitFor(() => expect(isMuted()).toBe(false), soon);
+});
+
 test('a file of a chat is stored for 90 days under a safe name', async () => {
   await visit();
   const { ekYukle } = await import('@/services/messaging/ekYukle');
