@@ -21,7 +21,7 @@ export function NewsOverview({ news, department, unreadOnly, onToggleUnread }: N
   const { briefing, isOpen, isLoading, open, close } = useBriefing(department);
   const counts = useMemo(() => countNews(news.news, news.readIds), [news.news, news.readIds]);
   return (
-    <div className="my-5 space-y-4 lg:mt-6 lg:space-y-5">
+    <div className="my-5 space-y-4 lg:mt-6 lg:space-y-5 [[role=status]+&]:mt-0">
       <NewsLinks />
       <div className="grid gap-4 lg:grid-cols-[minmax(0,1fr)_380px] lg:gap-5">
         <div className="lg:order-2">

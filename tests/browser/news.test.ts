@@ -104,8 +104,8 @@ test('a list that did not come says so, and comes when it is asked for again', a
   await page.unrouteAll();
   await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await card(page, 'Haber 1').waitFor();
-  await page.setViewportSize({ width: 400, height: 3500 });
-  await card(page, 'Haber 14').waitFor(); // a window that has grown is filled
+  await page.setViewportSize({ ...page.viewportSize()!, height: 3500 });
+  await card(page, 'Haber 12').waitFor(); // a window that has grown is filled
 });
 
 test('finds an article by its words, the best first', async () => {

@@ -1,4 +1,4 @@
-import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
+import { type ReactElement, type RefObject, useEffect, useRef, useState } from 'react';
 import { Virtualizer, type VirtualizerHandle, type VirtualizerProps } from 'virtua';
 import { useScrollPlace } from './useScrollPlace';
 
@@ -49,13 +49,20 @@ export function LongList<Item>({
     if (follow && isPlaced && kept >= 0) rows.current!.scrollToIndex(kept, { align: 'nearest' });
   }, [rows, follow, isPlaced, kept]);
 
+  // Until something scrolls the first rows stay the only ones: for a window that has grown they are made anew.
+  const [filled, setFilled] = useState<number>();
   useEffect(() => {
-    if (!ahead) return;
-    // The first rows stay the only ones until something scrolls, also in a window that has grown.
-    const move = () => scroller.current?.scrollTop === 0 && scroller.current.scrollBy(0, 1);
-    addEventListener('resize', move);
-    return () => removeEventListener('resize', move);
-  }, [ahead, scroller]);
+    if (!ahead || !isPlaced) return;
+    let height = scroller.current!.clientHeight;
+    const fill = () => {
+      const { scrollTop, clientHeight } = scroller.current!;
+      if (scrollTop > 0 || clientHeight <= height) return;
+      height = clientHeight;
+      setFilled(height);
+    };
+    addEventListener('resize', fill);
+    return () => removeEventListener('resize', fill);
+  }, [ahead, isPlaced, scroller]);
 
   const Start = List as 'div';
   return (
@@ -64,6 +71,7 @@ export function LongList<Item>({
       <Start ref={start} style={isPlaced ? undefined : { height: items.length * (height ?? USUAL_HEIGHT) }} />
       {isPlaced && (
         <Virtualizer
+          key={filled}
           ref={rows}
           as={List}
           item={item}
