@@ -204,3 +204,174 @@ it.each([
   expect(types.filter((type) => type === 'tournament_round_paired')).toHaveLength(roundCount);
   expect(types.filter((type) => type === 'tournament_won')).toHaveLength(1);
 });
+
+const call = (person: keyof typeof clients, name: string, tournamentId: string) =>
+  callFunction(clients[person], name, { tournamentId });
+
+it('who may join is decided by the crew record, and nobody is counted twice', async () => {
+  const { db } = backend.admin;
+  await db.doc('crew/c1').update({ vessel: 'Mavi Yıldız' });
+  await db.doc('crew/leave').set({ companyUid: 'company', userUid: 'colleague', vessel: '' });
+  await db.doc('users/colleague').update({ companyUid: 'company', vessel: 'Mavi Yıldız' });
+  const tournaments: [string, Partial<Tournament>, unknown, unknown][] = [
+    ['ship', { scope: 'ship', vessel: 'Mavi Yıldız' }, null, 'functions/permission-denied'],
+    [
+      'othership',
+      { scope: 'ship', vessel: 'Yakamoz' },
+      'functions/permission-denied',
+      'functions/permission-denied',
+    ],
+    ['fleet', { scope: 'fleet' }, null, 'functions/permission-denied'],
+    ['company', { scope: 'company' }, null, null],
+    [
+      'foreign',
+      { scope: 'company', companyUid: 'rival' },
+      'functions/permission-denied',
+      'functions/permission-denied',
+    ],
+    [
+      'full',
+      { maxParticipants: 4, participantCount: 4 },
+      'functions/failed-precondition',
+      'functions/failed-precondition',
+    ],
+    [
+      'late',
+      { registrationDeadline: AdminTimestamp.fromMillis(1) },
+      'functions/failed-precondition',
+      'functions/failed-precondition',
+    ],
+  ];
+  for (const [id, more, aboard, onLeave] of tournaments) {
+    await open(id, 0, more);
+    expect(await call('seafarer', 'joinTournament', id), id).toBe(aboard);
+    expect(await call('colleague', 'joinTournament', id), id).toBe(onLeave);
+  }
+  expect(await call('company', 'joinTournament', 'company')).toBe('functions/permission-denied');
+
+  const path = await open('rush', 0);
+  const joining = (['seafarer', 'colleague', 'seafarer', 'colleague'] as const).map((person) =>
+    call(person, 'joinTournament', 'rush'),
+  );
+  expect(await Promise.all(joining)).toEqual([null, null, null, null]);
+  expect(await read(path)).toMatchObject({ participantCount: 2 });
+  expect(await read(`${path}/participants/seafarer`)).toMatchObject({
+    ...{ name: 'Deniz Akıntı', companyName: 'Mavi Ufuk', ratingAtJoin: expect.any(Number) },
+  });
+  await Promise.all([
+    call('seafarer', 'leaveTournament', 'rush'),
+    call('seafarer', 'leaveTournament', 'rush'),
+  ]);
+  expect(await read(path)).toMatchObject({ participantCount: 1 });
+});
+
+const playRound = async (path: string) => {
+  const { pairings } = (await roundsOf(path)).at(-1)!;
+  for (const { gameId, whiteUid, blackUid } of pairings) {
+    const game = backend.admin.db.doc(`games/${gameId}`);
+    if ((await game.get()).get('status') === 'active')
+      await game.update(playedTo([whiteUid, blackUid], '1-0'));
+  }
+};
+
+it('whoever leaves a running tournament loses there and is not paired again', async () => {
+  const path = await open('leaving', 5);
+  await call('seafarer', 'joinTournament', 'leaving');
+  await call('company', 'startTournament', 'leaving');
+  expect(await call('seafarer', 'leaveTournament', 'leaving')).toBeNull();
+  const [first] = await roundsOf(path);
+  const lost = first!.pairings.find(({ whiteUid, blackUid }) => [whiteUid, blackUid].includes('seafarer'))!;
+  expect(await read(`games/${lost.gameId}`)).toMatchObject({
+    ...{ status: 'finished', resultReason: 'resignation' },
+    winnerUid: lost.whiteUid === 'seafarer' ? lost.blackUid : lost.whiteUid,
+  });
+  await playRound(path);
+  await vi.waitFor(async () => expect((await read<Tournament>(path)).currentRound).toBe(2), inTime);
+  const { participantCount, standings } = await read<Tournament>(path);
+  expect([participantCount, standings.length]).toEqual([5, 5]);
+  expect(JSON.stringify((await roundsOf(path))[1])).not.toContain('seafarer');
+
+  expect(await call('company', 'endTournamentNow', 'leaving')).toBeNull();
+  const ended = await read<Tournament>(path);
+  expect(ended).toMatchObject({ status: 'finished', currentRound: 1, winner: { uid: standings[0]!.uid } });
+  const open2 = backend.admin.db.collection('games').where('tournamentId', '==', 'leaving');
+  expect((await open2.where('status', '==', 'active').get()).size).toBe(0);
+});
+
+it('a cancelled tournament ends its games and tells everybody', async () => {
+  const path = await open('storm', 4);
+  expect(await call('company', 'startTournament', 'storm')).toBeNull();
+  expect(await call('rival', 'cancelTournament', 'storm')).toBe('functions/permission-denied');
+  expect(await call('company', 'cancelTournament', 'storm')).toBeNull();
+  expect(await call('company', 'cancelTournament', 'storm')).toBe('functions/failed-precondition');
+  expect(await read(path)).toMatchObject({ status: 'cancelled', winner: null });
+  const [round] = await roundsOf(path);
+  for (const { gameId } of round!.pairings)
+    expect(await read(`games/${gameId}`)).toMatchObject({ status: 'cancelled', result: null });
+  const notices = await backend.admin.db.collection('users/storm-0/notifications').get();
+  expect(notices.docs.map((notice) => notice.get('title'))).toContain('Turnuva İptal Edildi');
+});
+
+it('what became due while nobody looked is done when somebody does', async () => {
+  const registrationDeadline = AdminTimestamp.fromMillis(Date.now() - 1000);
+  const [small, ready, manual] = [
+    await open('small', 3, { registrationDeadline, autoStart: true }),
+    await open('ready', 4, { registrationDeadline, autoStart: true }),
+    await open('manual', 4, { registrationDeadline }),
+  ];
+  await backend.runSchedule('keepTournaments');
+  await vi.waitFor(async () => {
+    expect(await read(small)).toMatchObject({ status: 'cancelled' });
+    expect(await read(ready)).toMatchObject({ status: 'running', currentRound: 1, roundCount: 3 });
+  }, inTime);
+  expect(await read(manual)).toMatchObject({ status: 'registration' });
+
+  // One clock has run out; the other game was played a little and nobody went on.
+  const [round] = await roundsOf(ready);
+  const [late, slow] = round!.pairings.map(({ gameId }) => `games/${gameId}`) as [string, string];
+  await backend.admin.db.doc(late).update({ lastMoveAt: AdminTimestamp.fromMillis(Date.now() - 200_000) });
+  await backend.runSchedule('keepTournaments');
+  await vi.waitFor(async () => expect(await read(late)).toMatchObject({ status: 'finished' }), inTime);
+  expect(await read(late)).toMatchObject({ resultReason: 'timeout', result: '0-1' });
+  expect(await read(slow)).toMatchObject({ status: 'active' });
+
+  const { end: _, ...opening } = replayGame(['e2e4', 'e7e5']);
+  await backend.admin.db.doc(slow).update({ ...opening, lastMoveAt: AdminTimestamp.now() });
+  await backend.admin.db.doc(`${ready}/rounds/1`).update({ startedAt: AdminTimestamp.fromMillis(1) });
+  await backend.runSchedule('keepTournaments');
+  await vi.waitFor(async () => expect(await read(ready)).toMatchObject({ currentRound: 2 }), inTime);
+  expect(await read(slow)).toMatchObject({ resultReason: 'abandoned', result: '1/2-1/2' });
+  const [, second] = await roundsOf(ready);
+  expect(second!.startedAt.seconds).toBeGreaterThan(Date.now() / 1000 - 30);
+});
+
+it('players are found by a part of the name, by a complete address or number, and never by a part of those', async () => {
+  const { db } = backend.admin;
+  await db.doc('users/colleague').update({ email: 'poyraz@keldo.example', phone: '+90 532 123 45 67' });
+  await db.doc('users/banned').update({ name: 'Poyraz Yasaklı' });
+  const search = async (q: string) => {
+    const answer = await callFunction(clients.seafarer, 'searchChessOpponents', { q });
+    return typeof answer === 'string' ? answer : answer.results.map(({ uid }: { uid: string }) => uid);
+  };
+  await vi.waitFor(async () => expect(await search('POYRAZ@keldo.example')).toEqual(['colleague']), inTime);
+  expect(await search('kum POY')).toEqual(['colleague']);
+  expect(await search('0532 123 45 67')).toEqual(['colleague']);
+  for (const text of ['poyraz@keldo', '0532 123', 'Deniz Akıntı', 'Mavi Ufuk'])
+    expect(await search(text), text).toEqual([]);
+  expect(await search(' p ')).toBe('functions/invalid-argument');
+  const { results } = await callFunction(clients.seafarer, 'searchChessOpponents', { q: 'poyraz' });
+  expect(Object.keys(results[0]).sort()).toEqual(
+    ['companyUid', 'name', 'photoURL', 'rank', 'rating', 'uid', 'vessel'].sort(),
+  );
+});
+
+it('crewmates are those aboard the same ship', async () => {
+  const { db } = backend.admin;
+  const crewmates = async (person: 'seafarer' | 'colleague') =>
+    (await callFunction(clients[person], 'getCrewmates')).crewmates.map(({ uid }: { uid: string }) => uid);
+  await db.doc('crew/c1').update({ vessel: 'Mavi Yıldız' });
+  await db.doc('crew/mate').set({ companyUid: 'company', userUid: 'veteran', vessel: 'Mavi Yıldız' });
+  await db.doc('crew/stranger').set({ companyUid: 'rival', userUid: 'newcomer', vessel: 'Mavi Yıldız' });
+  expect(await crewmates('seafarer')).toEqual(['veteran']);
+  expect(await crewmates('colleague')).toEqual([]);
+});

@@ -1,5 +1,5 @@
 import { tx } from '@/i18n/tx';
-import type { TournamentScope, TournamentStatus } from './tournament';
+import type { Tournament, TournamentScope, TournamentStatus } from './tournament';
 
 /** In the order in which an organiser chooses. */
 export const SCOPE_LABELS: Readonly<Record<TournamentScope, string>> = {
@@ -16,3 +16,7 @@ export const STATUS_LABELS: Readonly<Record<TournamentStatus, string>> = {
   finished: tx('Tamamlandı'),
   cancelled: tx('İptal'),
 };
+
+/** Where a tournament is held: a single ship by its name. */
+export const placeOf = ({ scope, vessel }: Pick<Tournament, 'scope' | 'vessel'>) =>
+  (scope === 'ship' && vessel) || SCOPE_LABELS[scope];

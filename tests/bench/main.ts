@@ -1,6 +1,7 @@
 import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
 import { measureCareer } from './career';
+import { measureChess } from './chess';
 import { measureConversation } from './conversation';
 import { measureExams } from './exams';
 import { missed } from './figure';
@@ -25,6 +26,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   exams: measureExams,
   career: measureCareer,
   news: measureNews,
+  chess: measureChess,
   scanner: measureScanner,
   backend: measureBackend,
 };

@@ -4,6 +4,9 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 
+/** How long nobody takes a win by the clock: a move may be on its way. */
+export const CLAIM_GRACE = 3 * SECOND;
+
 type Timed = { lastMoveAt: StoredTime | null; moveTimeLimitHours: number };
 
 /**

@@ -5,6 +5,7 @@ import type { Tournament, TournamentRound } from '@/services/chess/tournament';
 import type { DocumentChange } from '@/services/storedDocument';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
 import { closeGame, endedGame } from '@/utils/chess/gameEnd';
+import { CLAIM_GRACE } from '@/utils/chess/turnClock';
 import { readTime } from '@/utils/dates/readTime';
 import { db, REGION } from '../../shared/backend';
 import { documentsOf } from '../../shared/documentsOf';
@@ -33,7 +34,7 @@ async function closeOverdueGames({ id, currentRound, roundDurationDays }: Tourna
     games.docs.map(({ ref }) =>
       db.runTransaction(async (transaction) => {
         const game = (await transaction.get(ref)).data() as ChessGame;
-        const end = game.status === 'active' && closeGame(game, isOver, Date.now());
+        const end = game.status === 'active' && closeGame(game, isOver, Date.now() - CLAIM_GRACE);
         if (!end) return;
         const now = FieldValue.serverTimestamp();
         transaction.update(ref, {
