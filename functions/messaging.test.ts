@@ -87,6 +87,33 @@ it('files of a chat open for its parties, and no others through it', async () =>
   expect(await linksFor('seafarer', Array(61).fill(own))).toBe('functions/invalid-argument');
 });
 
+it('a paper of the profile opens for whom its owner has sent it to', async () => {
+  await upload('seafarer', 'documents/seafarer/passport');
+  await backend.admin.db.doc('users/seafarer').update({ 'documents.passport': { hasFile: true } });
+  const send = async (senderId: string) => {
+    const documentData = {
+      docOwnerUid: 'seafarer',
+      docId: 'passport',
+      name: 'Pasaport',
+      type: 'application/pdf',
+    };
+    const messages = backend.admin.rtdb.ref('chats/direct/colleague_seafarer/messages');
+    return messages.push({ text: 'Pasaport', senderId, type: 'document', documentData, createdAt: 1 });
+  };
+  const open = (who: keyof typeof clients, messageId: string | null) =>
+    callFunction(clients[who], 'getSecureDocumentUrl', {
+      ...{ uid: 'seafarer', docId: 'passport', messageId },
+      ...{ chatType: 'direct', chatId: 'colleague_seafarer' },
+    });
+  const sent = await send('seafarer');
+  expect((await fetch((await open('colleague', sent.key)).url)).status).toBe(200);
+  expect(await open('rival', sent.key)).toBe('functions/permission-denied');
+  // Anybody can name a stranger's paper in a message of their own.
+  expect(await open('colleague', (await send('colleague')).key)).toBe('functions/permission-denied');
+  await sent.update({ deletedForEveryone: true });
+  expect(await open('colleague', sent.key)).toBe('functions/permission-denied');
+});
+
 it('the other party is told of a message once, unless the chat is muted', async () => {
   const write = async (who: keyof typeof clients, text: string, change: object) => {
     const messages = ref(clients[who].rtdb, 'chats/application/a1/messages');
@@ -105,6 +132,13 @@ it('the other party is told of a message once, unless the chat is muted', async 
       title: 'Şirket',
       body: 'Merhaba',
     });
+  }, inTime);
+
+  const second = await write('company', 'Müsait misiniz?', { unreadCandidate: true });
+  await vi.waitFor(async () => {
+    const notices = await idsIn('users/seafarer/notifications');
+    expect(notices).toContain(second);
+    expect(notices).not.toContain(first);
   }, inTime);
 
   await updateDoc(doc(clients.seafarer.db, 'applications/a1'), { 'mutedBy.seafarer': true });

@@ -57,11 +57,20 @@ const tellOf = (kind: Chat['kind'], collection: string) =>
     const { to, from, about } = telling;
     const { mutedBy, blockedBy } = after.data() as ChatSwitches;
     if (mutedBy?.[to] || blockedBy?.[to] || message.readBy?.[to]) return;
-    await createOnce<Omit<NotificationDocument, 'id'>>(db.doc(`users/${to}/notifications/message-${key}`), {
+    const notices = db.collection(`users/${to}/notifications`);
+    const notice = notices.doc(`message-${key}`);
+    const earlier = await notices.where('type', '==', about.type).get();
+    await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
       ...{ ...about, userId: to, senderUid: message.senderId },
       ...{ title: from, body: beginningOf(message.text, LONGEST) },
       ...{ createdAt: FieldValue.serverTimestamp(), read: false },
     } satisfies NewDocument<NotificationDocument>);
+    // A lively chat would drive everything else out of the list: only its newest message stands there.
+    const { appId, chatId } = about;
+    const isOfChat = (old: DocumentSnapshot) => old.get('appId') === appId && old.get('chatId') === chatId;
+    await Promise.all(
+      earlier.docs.filter((old) => old.id !== notice.id && isOfChat(old)).map(({ ref }) => ref.delete()),
+    );
   });
 
 export const tellOfApplicationMessage = tellOf('application', 'applications');

@@ -1,0 +1,97 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { removeFriend, respondFriendRequest, sendFriendRequest } from '@/services/friends/friendCalls';
+import { markRequestsSeen, subscribeOutgoingRequests } from '@/services/friends/friendRequests';
+import { subscribeFriends } from '@/services/friends/subscribeFriends';
+import { subscribeIncomingRequests } from '@/services/friends/subscribeIncomingRequests';
+import {
+  ensureDirectChat,
+  markDirectChatRead,
+  subscribeMyDirectChats,
+} from '@/services/messaging/directChats';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../support/people';
+
+const here = vi.hoisted(() => ({}) as { client: Client });
+vi.mock('@/services/backend/db', () => ({
+  get db() {
+    return here.client.db;
+  },
+}));
+vi.mock('@/services/backend/functions', () => ({
+  get functions() {
+    return here.client.functions;
+  },
+}));
+
+type Person = { uid: string; name: string };
+let backend: LocalBackend;
+const people = {} as Record<'seafarer' | 'colleague', Client>;
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  for (const person of ['seafarer', 'colleague'] as const)
+    people[person] = await backend.signIn(addressOf(person));
+});
+afterAll(() => backend?.stop());
+
+const soon = { timeout: 10_000, interval: 20 };
+/** What a listener of this person has told last. */
+function follow<Item>(
+  who: keyof typeof people,
+  subscribe: (uid: string, listener: (items: Item[]) => void) => unknown,
+  uid: string = who,
+) {
+  here.client = people[who];
+  const told: { items?: Item[] } = {};
+  subscribe(uid, (items) => {
+    told.items = items;
+  });
+  return told;
+}
+
+test('both sides see a request, its mark and the friendship', async () => {
+  const asked = follow('seafarer', subscribeOutgoingRequests);
+  const friends = follow('seafarer', subscribeFriends);
+  const foreign = follow('colleague', subscribeFriends, 'seafarer');
+  const requests = follow('colleague', subscribeIncomingRequests);
+  here.client = people.seafarer;
+  expect(await sendFriendRequest('colleague')).toBe('sent');
+  await expect(sendFriendRequest('seafarer')).rejects.toThrow('Kendinize arkadaşlık isteği gönderemezsiniz.');
+  await vi.waitFor(() => {
+    expect(asked.items).toEqual(['colleague']);
+    expect(requests.items).toMatchObject([{ from: 'seafarer', seenByTo: false }]);
+  }, soon);
+
+  here.client = people.colleague;
+  await markRequestsSeen(['', requests.items![0]!.id]);
+  await vi.waitFor(() => expect(requests.items).toMatchObject([{ seenByTo: true }]), soon);
+  await respondFriendRequest('seafarer', true);
+  await vi.waitFor(() => {
+    expect(friends.items).toMatchObject([{ uid: 'colleague', name: 'Poyraz Kumsal' }]);
+    expect([asked.items, requests.items, foreign.items]).toEqual([[], [], []]);
+  }, soon);
+  await removeFriend('seafarer');
+  await vi.waitFor(() => expect(friends.items).toEqual([]), soon);
+});
+
+test('a chat is opened once, and stands in the lists when a word has been written', async () => {
+  const chats = follow('seafarer', subscribeMyDirectChats);
+  const [me, other] = ['seafarer', 'colleague'].map((uid) => ({ uid, name: uid })) as [Person, Person];
+  here.client = people.seafarer;
+  const id = await ensureDirectChat(me, other);
+  expect(id).toBe('colleague_seafarer');
+  const chat = backend.admin.db.doc(`directChats/${id}`);
+  const written = { lastMessage: 'Merhaba', lastMessageTime: new Date(), lastSenderId: 'colleague' };
+  expect(chats.items).toEqual([]);
+  await chat.update({ ...written, 'unread.seafarer': true });
+  here.client = people.colleague;
+  await ensureDirectChat({ ...other, name: 'Başka' }, me);
+  await vi.waitFor(() => {
+    expect(chats.items).toMatchObject([{ id, lastMessage: 'Merhaba', unread: { seafarer: true } }]);
+    expect(chats.items![0]!.participantInfo!.colleague!.name).toBe('colleague');
+  }, soon);
+  here.client = people.seafarer;
+  await markDirectChatRead(id, 'seafarer');
+  expect((await chat.get()).get('unread.seafarer')).toBe(false);
+});
