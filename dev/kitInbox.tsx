@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Accent } from '@/components/messaging/inbox/accents';
-import type { ChatFolder, FolderThread } from '@/components/messaging/inbox/chatFolder';
 import { GroupedChatCard } from '@/components/messaging/inbox/GroupedChatCard';
+import type { ChatFolder, FolderThread } from '@/services/messaging/inbox/chatFolder';
 import pruva from './pictures/pruva.svg';
 import selin from './pictures/selin.svg';
 import { Sample } from './Sample';

@@ -1,4 +1,4 @@
-import { goOffline } from 'firebase/database';
+import { goOffline, goOnline } from 'firebase/database';
 import { getMetadata, ref } from 'firebase/storage';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ChatRoom, ChatRoomOptions } from '@/services/messaging/ChatRoom';
@@ -132,6 +132,28 @@ test('a page that closes between a message and its answer does not send it twice
   await next.flush();
   expect(await stored(`direct/${CHAT}`)).toHaveLength(1);
   expect(device.get('keldo_pending_chat_queue')).toBe('[]');
+});
+
+test('what a dead line has caught leaves with the next page, and does not come again when the line revives', async () => {
+  const chat = (await visit()).enter(CHAT);
+  const caught = here.client.rtdb;
+  goOffline(caught); // which the page has not noticed yet
+  chat.send({ text: 'Bir' });
+  chat.send({ text: 'İki' });
+  await vi.waitFor(() => expect(device.get('keldo_sent_chat_queue')).toContain('Bir'), soon);
+  expect(chat.getState().messages).toMatchObject([
+    { text: 'Bir', pending: true },
+    { text: 'İki', pending: true },
+  ]);
+  chat.close();
+
+  await (await visit()).flush();
+  const texts = async () => (await stored(`direct/${CHAT}`)).map(({ text }) => text);
+  expect(await texts()).toEqual(['Bir', 'İki']);
+  goOnline(caught);
+  await vi.waitFor(() => expect(device.get('keldo_sent_chat_queue')).toBe('[]'), soon);
+  await new Promise((passed) => setTimeout(passed, 500));
+  expect(await texts()).toEqual(['Bir', 'İki']);
 });
 
 test('an unsent message drives old chats from a full device', async () => {

@@ -1,8 +1,8 @@
 import { PressLayer } from '@/components/ui/PressLayer';
 import { tx } from '@/i18n/tx';
+import type { FolderThread } from '@/services/messaging/inbox/chatFolder';
 import { sistemMetni } from '@/utils/messaging/sistemMetni';
 import { ACCENTS, type Accent } from './accents';
-import type { FolderThread } from './chatFolder';
 import { RowTime } from './RowTime';
 
 type FolderThreadRowProps = {

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
+import type { ChatFolder } from '@/services/messaging/inbox/chatFolder';
 import { inboxTime } from '@/utils/messaging/inboxTime';
 import { sistemMetni } from '@/utils/messaging/sistemMetni';
-import type { ChatFolder } from './chatFolder';
 import { GroupedChatCard } from './GroupedChatCard';
 import { colourOf, initialsOf } from './nameMark';
 
