@@ -32,7 +32,7 @@ type Stored = Omit<PlayedPosition, 'end'> & {
   resultReason: ResultReason | null;
 };
 
-const ON_THE_BOARD = new Set<ResultReason | null>([
+const ON_THE_BOARD = new Set<ResultReason>([
   'checkmate',
   'stalemate',
   'insufficient_material',
@@ -40,17 +40,22 @@ const ON_THE_BOARD = new Set<ResultReason | null>([
   'fifty_move',
 ]);
 
-/** What a game would be had its players kept to the rules; null when it is just that. */
-export function correctedGame(game: Stored): PlayedPosition | null {
+/**
+ * What a game would be had its players kept to the rules; null when it is just that. `resultStands`: it ended off the board,
+ * and only the position was noted wrongly.
+ */
+export function correctedGame(game: Stored): (PlayedPosition & { resultStands: boolean }) | null {
   const played = replayGame(game.moves);
   const { end } = played;
   const isSamePosition = (['fen', 'moveCount', 'turn', 'lastMoveSan'] as const).every(
     (field) => played[field] === game[field],
   );
+  const endedElsewhere = game.resultReason !== null && !ON_THE_BOARD.has(game.resultReason);
   const isSameEnd = end
     ? game.result === end.result && game.resultReason === end.resultReason
-    : !ON_THE_BOARD.has(game.resultReason);
-  return isSamePosition && isSameEnd ? null : played;
+    : endedElsewhere || game.resultReason === null;
+  if (isSamePosition && isSameEnd) return null;
+  return { ...played, resultStands: !end && endedElsewhere && played.moveCount === game.moves.length };
 }
 
 type Open = { turn: Colour; moveCount: number } & Parameters<typeof turnEndsAt>[0];

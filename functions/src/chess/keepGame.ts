@@ -1,19 +1,22 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { ChessGame } from '@/services/chess/chessGame';
-import type { ChessProfile } from '@/services/chess/chessProfile';
 import type { DocumentChange } from '@/services/storedDocument';
-import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
-import type { GameResult } from '@/utils/chess/chessRules';
-import { ratingChange, whitePoints } from '@/utils/chess/eloRating';
-import { correctedGame, endedGame, isPlayed } from '@/utils/chess/gameEnd';
-import { NOBODY } from '../account/deletion/nobody';
+import { correctedGame, endedGame } from '@/utils/chess/gameEnd';
 import { DATABASE, db, REGION } from '../shared/backend';
 import { withId } from '../shared/documentsOf';
-import { changeProfile } from './changeProfile';
+import { countResult } from './countResult';
 import { advanceTournament } from './tournaments/advanceTournament';
 
 const now = () => FieldValue.serverTimestamp();
+
+const REOPENED = {
+  status: 'active',
+  result: null,
+  resultReason: null,
+  winnerUid: null,
+  finishedAt: null,
+} as const;
 
 /**
  * Players write their moves themselves, and access rules know no chess. So every move is looked at here, and what the rules
@@ -24,7 +27,8 @@ export const keepGame = onDocumentUpdated(
   async ({ params: { id }, data }) => {
     const [before, after] = [data?.before.data(), data?.after.data()] as (ChessGame | undefined)[];
     if (!before || !after || after.countedAt) return;
-    if (before.moveCount === after.moveCount && before.status === after.status) return;
+    const isOtherChange = before.moveCount === after.moveCount && before.status === after.status;
+    if (isOtherChange && after.status !== 'finished') return;
     const counted = await settleGame(id, before);
     if (counted?.tournamentId) await advanceTournament(counted.tournamentId);
   },
@@ -41,12 +45,11 @@ function settleGame(id: string, before: ChessGame): Promise<ChessGame | null> {
 
     const corrected = correctedGame(game);
     if (corrected) {
-      const { end, ...position } = corrected;
+      const { end, resultStands, ...position } = corrected;
       transaction.update(ref, {
         ...position,
-        ...(end
-          ? { ...endedGame(game.players, end.result, end.resultReason), finishedAt: now() }
-          : { status: 'active', result: null, resultReason: null, winnerUid: null, finishedAt: null }),
+        ...(end && { ...endedGame(game.players, end.result, end.resultReason), finishedAt: now() }),
+        ...(!end && !resultStands && REOPENED),
         // Who tries the impossible gains no time by it.
         ...(position.moveCount < game.moveCount && {
           lastMoveAt: before.lastMoveAt,
@@ -58,27 +61,8 @@ function settleGame(id: string, before: ChessGame): Promise<ChessGame | null> {
     }
     if (game.status === 'active') return null;
 
-    const sides = [game.white, game.black];
-    const profiles = await transaction.getAll(...sides.map(({ uid }) => db.doc(`chessProfiles/${uid}`)));
-    const ratings = profiles.map((profile) => (profile.get('rating') as number) ?? CHESS_DEFAULT_RATING);
-    const isRated = isPlayed(game) && sides.every(({ uid }) => uid !== NOBODY.uid);
-    const gained = isRated ? ratingChange(ratings[0]!, ratings[1]!, game.result!) : 0;
-    for (const [side, player] of sides.entries())
-      if (player.uid !== NOBODY.uid)
-        changeProfile(transaction, profiles[side]!, player, {
-          ...outcomeFor(side, game.result!),
-          rating: ratings[side]! + (side ? -gained : gained),
-        });
+    await countResult(transaction, game);
     transaction.update(ref, { countedAt: now() } satisfies DocumentChange<ChessGame>);
     return game;
   });
-}
-
-function outcomeFor(side: number, result: GameResult): DocumentChange<ChessProfile> {
-  const points = side ? 1 - whitePoints(result) : whitePoints(result);
-  const one = FieldValue.increment(1);
-  return {
-    gamesPlayed: one,
-    ...(points === 1 ? { wins: one } : points === 0 ? { losses: one } : { draws: one }),
-  };
 }

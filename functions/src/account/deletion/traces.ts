@@ -83,6 +83,7 @@ export const TRACES = {
   comments: forgetComments,
   likes: forgetLikes,
   chess: forgetChess,
+  playerSearch: ({ uid }) => removeTree(`playerSearch/${uid}`),
 
   // ---- Keldo itself ----
   presence: async ({ uid }) => {

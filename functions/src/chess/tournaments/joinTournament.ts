@@ -36,7 +36,8 @@ export const joinTournament = callable(readTournamentId, async (id, { uid, role 
   if (role !== 'candidate')
     throw new HttpsError('permission-denied', 'Şirket hesapları turnuvaya katılamaz.');
   const [crew, players] = await Promise.all([crewRecordsOf([uid]), playersOf([uid])]);
-  const [member, player] = [crew.get(uid), players[0]!];
+  const [member, player] = [crew.get(uid), players[0]];
+  if (!player) throw refuse('Önce profilinizi oluşturun.');
   const company: AccountDocument | undefined = member?.companyUid
     ? (await db.doc(`users/${member.companyUid}`).get()).data()
     : undefined;
