@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
 import { FoldingActions, type PageAction } from './FoldingActions';
+import type { Icon } from './theme/tones';
 
 export type PageHeaderProps = {
   title: string;
+  /** Before the title. */
+  icon?: Icon;
   subtitle?: ReactNode;
   /** Where "back" leads when nothing lies before this page. Shows the arrow. */
   back?: string;
@@ -16,13 +19,21 @@ export type PageHeaderProps = {
 };
 
 /** The head of every page; `Page` brings it along. */
-export function PageHeader({ title, subtitle, back, actions, further, tabs }: PageHeaderProps) {
+export function PageHeader({ title, icon: Glyph, subtitle, back, actions, further, tabs }: PageHeaderProps) {
   return (
     <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
       <div className="flex min-w-0 flex-1 items-center gap-3 cramped:flex-wrap">
         {back && <BackButton fallback={back} tone="plain" round />}
         <div className="min-w-0 flex-auto cramped:basis-3/5">
-          <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">{title}</h1>
+          <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">
+            {Glyph && (
+              <Glyph
+                aria-hidden
+                className="mr-2 inline size-[.85em] align-[-.08em] text-blue-600 dark:text-blue-400"
+              />
+            )}
+            {title}
+          </h1>
           {/* Takes the room that the title leaves, and claims none: it may wrap. */}
           {subtitle && <p className="contain-inline-size mt-1 text-ink-sub text-sm">{subtitle}</p>}
         </div>

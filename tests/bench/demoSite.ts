@@ -56,25 +56,27 @@ export async function signIn(visitor: BrowserContext, origin: string, uid: strin
   await entry.close();
 }
 
+const announce = (path: string) => {
+  const here = history.state;
+  history.pushState({ key: 'announced', index: here.index + 1 }, '', path);
+  dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  history.replaceState(here, '', '/profile');
+  dispatchEvent(new PopStateEvent('popstate', { state: here }));
+};
+
 /**
  * Milliseconds from a press until a screen shows so many of what `selector` finds, laid out. Its code is there already,
- * as after a pointer over the link.
+ * as after a pointer over the link, or is fetched with the press.
  */
 export async function timeToScreen(
   visitor: BrowserContext,
   origin: string,
-  wanted: { path: string; selector: string; count: number },
+  { isAnnounced = true, ...wanted }: { path: string; selector: string; count: number; isAnnounced?: boolean },
 ) {
   const page = await visitor.newPage();
   await page.goto(`${origin}/profile`);
   await page.waitForTimeout(2000); // the account is live from now on
-  await page.evaluate((path) => {
-    const here = history.state;
-    history.pushState({ key: 'announced', index: here.index + 1 }, '', path);
-    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
-    history.replaceState(here, '', '/profile');
-    dispatchEvent(new PopStateEvent('popstate', { state: here }));
-  }, wanted.path);
+  if (isAnnounced) await page.evaluate(announce, wanted.path);
   await page.waitForTimeout(1000);
   const time = await page.evaluate(async ({ path, selector, count }) => {
     const start = performance.now();

@@ -44,13 +44,19 @@ export async function measureNews() {
   const slow = `processor ${SLOWER} times slower`;
   figure(`scrolling ${MOST} news, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
 
-  const timeTo = async (wanted: typeof LIST) => {
+  const timeTo = async (wanted: typeof LIST & { isAnnounced?: boolean }) => {
     const times: number[] = [];
     for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, wanted));
     return median(times);
   };
   figure(`${MOST} news from the device copy`, await timeTo(LIST), 'ms', 100);
   figure("an opened article's text", await timeTo(ARTICLE), 'ms', 200);
+  figure(
+    'the same when its code has yet to come',
+    await timeTo({ ...ARTICLE, isAnnounced: false }),
+    'ms',
+    300,
+  );
   await visitor.addInitScript(() => localStorage.removeItem('@keldo_news_cache_v1'));
   figure('news from the backend', await timeTo(LIST), 'ms', 300);
   await close();

@@ -19,14 +19,9 @@ export function NewsBookmarksScreen() {
       wash
       width="text"
       title="Kaydedilenler"
+      icon={Bookmark}
       back="/news"
-      actions={
-        bookmarks.length > 0 && (
-          <Badge tone="blue" icon={Bookmark}>
-            {bookmarks.length}
-          </Badge>
-        )
-      }
+      actions={bookmarks.length > 0 && <Badge tone="blue">{bookmarks.length}</Badge>}
     >
       <LoadState
         isEmpty={bookmarks.length === 0}

@@ -30,6 +30,7 @@ export function ForYouScreen() {
         <div className="mx-auto flex min-h-full max-w-[1280px] flex-col px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8">
           <PageHeader
             title="Sana Özel"
+            icon={Sparkles}
             back="/news"
             actions={!isOnline && <Badge tone="warn">Çevrimdışı</Badge>}
           />
