@@ -49,7 +49,7 @@ export function DepartmentCard({ name, isOpen, onToggle, ...list }: DepartmentCa
           type="button"
           aria-expanded={isOpen}
           onClick={onToggle}
-          className={`flex min-h-19 w-full items-center gap-3.5 p-4 text-left transition-colors duration-150 ${isOpen ? 'bg-(--dept) text-(--on-dept)' : 'bg-[color-mix(in_srgb,var(--dept)_7%,transparent)]'}`}
+          className={`flex min-h-19 w-full items-center gap-3.5 p-4 text-left transition-colors duration-150 focus-visible:-outline-offset-4 focus-visible:outline-current ${isOpen ? 'rounded-t-card bg-(--dept) text-(--on-dept)' : 'rounded-card bg-[color-mix(in_srgb,var(--dept)_7%,transparent)]'}`}
         >
           <span
             className={`grid size-11 shrink-0 place-items-center rounded-xl ${isOpen ? 'bg-white/20' : 'bg-[color-mix(in_srgb,var(--dept)_16%,var(--card))] text-[color-mix(in_srgb,var(--dept)_72%,var(--ink))]'}`}

@@ -28,7 +28,7 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
           <FileText aria-hidden className="size-5.5" />
         </span>
         <div className="min-w-0 flex-1">
-          <p className="wrap-break-word line-clamp-2 cramped:line-clamp-none font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.04em]">
+          <p className="wrap-break-word line-clamp-3 cramped:line-clamp-none font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.04em]">
             <InItsLanguage text={about} />
           </p>
           <h3 className="wrap-break-word mt-1 line-clamp-2 cramped:line-clamp-none font-bold text-body/5.5">

@@ -34,7 +34,7 @@ export function QuestionScreen({
   const number = lastIndex + 1;
   return (
     <main
-      className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'lg:[--aside:260px]' : ''}`}
+      className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'md:[--aside:260px]' : ''}`}
     >
       <header className="shrink-0 border-line border-b bg-card pt-[env(safe-area-inset-top)]">
         <div className="pr-(--aside)">
@@ -69,7 +69,7 @@ export function QuestionScreen({
       <div key={lastIndex} className="min-h-0 flex-1 overflow-y-auto pr-(--aside)">
         {shown && (
           <div
-            className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${hasCamera ? 'max-lg:pt-68' : ''}`}
+            className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${hasCamera ? 'max-md:pt-68' : ''}`}
           >
             {shown.category && (
               <p className="mb-4 inline-flex min-h-7 items-center rounded-lg bg-blue-50 px-2.5 font-semibold text-[13px] text-blue-700 dark:bg-blue-500/15 dark:text-blue-300">
