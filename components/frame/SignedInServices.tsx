@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { usePushNotifications } from '@/components/core/notifications/usePushNotifications';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { useBroadcasts } from './useBroadcasts';
-
-/** Its client is large: it may come once the screen has what it shows. */
-const PRESENCE_DELAY = 1500;
 
 type SignedInServicesProps = { uid: string; companyUid?: string };
 
@@ -18,10 +16,10 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
       const { setupPresence } = await import('@/services/messaging/presence');
       if (!isOver) leave = setupPresence(uid);
     };
-    const timer = setTimeout(() => enter().catch(() => {}), PRESENCE_DELAY);
+    const cancel = afterFirstData(() => enter().catch(() => {}));
     return () => {
       isOver = true;
-      clearTimeout(timer);
+      cancel();
       leave();
     };
   }, [uid]);

@@ -11,12 +11,13 @@ vi.mock('@/services/account/accountStore', () => ({
 vi.mock('@/services/logging/logger', () => ({ logActivity: async () => {} }));
 
 test('a lost connection is no sign-out', async () => {
+  vi.useFakeTimers();
   const online = (uid: string) => ({ uid }) as SessionUser;
   const offline = { uid: 'ada', isMockOfflineUser: true } as SessionUser;
   const { rerender } = renderHook(useSignInStamps, { initialProps: null as SessionUser | null });
   for (const user of [online('ada'), offline, null, null, online('deniz')]) {
     rerender(user);
-    await new Promise((done) => setTimeout(done, 20));
+    await vi.advanceTimersByTimeAsync(2000);
   }
   expect(calls).toEqual(['in ada', 'out ada', 'in deniz']);
 });

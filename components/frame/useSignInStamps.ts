@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { SessionUser } from '@/services/account/accountDocument';
+import { afterFirstData } from '@/utils/afterFirstData';
 
 const store = () => import('@/services/account/accountStore');
 
@@ -19,8 +20,9 @@ export function useSignInStamps(user: SessionUser | null) {
   useEffect(() => {
     // Cut off from the backend, the account is neither signed in anew nor signed out.
     if (user && 'isMockOfflineUser' in user) return;
-    const record = user ? recordSignIn(user.uid) : lastUid.current && recordSignOut(lastUid.current);
-    if (record) record.catch(() => {});
+    const before = lastUid.current;
     lastUid.current = user?.uid ?? null;
+    if (user) return afterFirstData(() => recordSignIn(user.uid).catch(() => {}));
+    if (before) recordSignOut(before).catch(() => {});
   }, [user]);
 }

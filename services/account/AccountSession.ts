@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
 import { waitAtMost } from '@/utils/waitAtMost';
 import {
@@ -50,6 +51,12 @@ const isRefusal = ({ code, message }: Error & { code?: string }) =>
   code === 'permission-denied' ||
   code === 'unauthenticated' ||
   /Missing or insufficient permissions|UNAUTHENTICATED/.test(message);
+
+/** Nothing waits for it, and a failure is nobody's trouble. */
+function recordVisit(uid: string, store: typeof import('./accountStore')) {
+  store.stampActivity(uid).catch(() => {});
+  import('@/services/logging/logger').then((logger) => logger.logActivity(uid, 'login')).catch(() => {});
+}
 
 /** Who is signed in on this page, and the live account document. */
 export class AccountSession {
@@ -181,18 +188,19 @@ export class AccountSession {
       authError: null,
       isUserKnown: true,
     });
-    import('@/services/logging/logger')
-      .then((logger) => logger.logActivity(user.uid, 'login'))
-      .catch(() => {});
     try {
       const store = await this.backend.store();
       if (turn !== this.#turn) return;
-      store.stampActivity(user.uid).catch(() => {});
-      this.#stopWatching = store.watchAccount(
+      const stopAccount = store.watchAccount(
         user.uid,
         (snapshot) => this.#receive(user, snapshot),
         (error) => void this.#fail(error),
       );
+      const cancelRecord = afterFirstData(() => recordVisit(user.uid, store));
+      this.#stopWatching = () => {
+        stopAccount();
+        cancelRecord();
+      };
     } catch (error) {
       if (turn === this.#turn) void this.#fail(error as Error);
     }

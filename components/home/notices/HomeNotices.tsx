@@ -35,9 +35,9 @@ export default function HomeNotices({ notices, role, opened, onOpen }: HomeNotic
   /** Who has seen the list is done with it; only the profile views stay. */
   const closePanel = () => {
     onOpen(null);
-    const seen = idsOf(views.filter(isUnread));
+    const read = idsOf(views.filter(isUnread));
     const removed = idsOf(notifications.filter((notification) => !isProfileView(notification)));
-    if (seen.length + removed.length > 0) change({ seen, removed });
+    if (read.length + removed.length > 0) change({ read, removed });
   };
   const follow = (notification: NotificationDocument) => {
     onOpen(null);

@@ -4,6 +4,7 @@ import { isUnread } from '@/services/notifications/companyNotification';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationChange } from '@/services/notifications/notificationStore';
+import { afterFirstData } from '@/utils/afterFirstData';
 import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
 
 /** A company has looked at the profile: it stays in a list of its own after it was read. */
@@ -17,13 +18,13 @@ export function useHomeNotices(uid: string | undefined, registry: RegistryRecord
     if (!uid) return;
     const keep = async () =>
       (await import('@/services/notifications/keepNotifications')).removeOldNotifications(uid);
-    keep().catch(() => {}); // tomorrow again
+    return afterFirstData(() => keep().catch(() => {})); // tomorrow again
   }, [uid]);
   useEffect(() => {
     if (!uid || !registry) return;
     const warn = async () =>
       (await import('@/services/notifications/keepNotifications')).warnOfExpiry(uid, registry);
-    warn().catch(() => {});
+    return afterFirstData(() => warn().catch(() => {}));
   }, [uid, registry]);
 
   /** The list shows it at once, so nobody waits for the backend. */

@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react';
 import { countExamDepartments } from '@/services/exams/countDepartments';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
+import type { Figure } from './useLastFigures';
 
-/** What the home counts beyond the account itself; null while it is on its way. */
+/** What the home counts beyond the account itself. */
 export function useHomeFigures(uid: string | undefined) {
-  const [totalJobs, setTotalJobs] = useState<number | null>(null);
-  const [examCategoryCount, setExamCount] = useState<number | null>(null);
+  const [totalJobs, setTotalJobs] = useState<Figure>(null);
+  const [examCategoryCount, setExamCount] = useState<Figure>(null);
   const [pendingFriendRequests, setRequests] = useState(0);
 
   useEffect(() => {
-    countActiveJobs().then(setTotalJobs, () => {}); // the last visit's figure stays
+    countActiveJobs().then(setTotalJobs, () => setTotalJobs(undefined));
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in may be told of other exams
   useEffect(() => {
     let isOver = false;
-    countExamDepartments().then((count) => isOver || setExamCount(count));
+    countExamDepartments().then((count) => isOver || setExamCount(count ?? undefined));
     return () => {
       isOver = true;
     };

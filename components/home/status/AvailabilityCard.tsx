@@ -54,7 +54,7 @@ export function AvailabilityCard({ isAvailable, uid }: AvailabilityCardProps) {
         <span className={`min-w-0 flex-1 text-h3 ${isAvailable ? '' : 'order-first'}`}>{title}</span>
         <SwitchPicture isOn={isAvailable} busy={busy} />
       </span>
-      <span className="text-sm text-white/90">{text}</span>
+      <span className="text-balance text-sm text-white/90">{text}</span>
     </Pressable>
   );
 }
