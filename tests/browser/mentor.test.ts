@@ -100,12 +100,9 @@ test('two answers at once end in their own places, and each can be stopped', asy
   await page.getByText('Birinci').waitFor();
   await ask('İki?');
   await copyable(page, 2);
-  expect(await said(page)).toEqual([
-    'Bir?',
-    `Keldo AI Birinci ${LONG} Kopyala`,
-    'İki?',
-    `Keldo AI İkinci ${LONG} Kopyala`,
-  ]);
+  // Rows above the view come back once the list is at rest.
+  const all = expect.poll(() => said(page));
+  await all.toEqual(['Bir?', `Keldo AI Birinci ${LONG} Kopyala`, 'İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
   await ask('Üç?');
   await page.getByText('Üçüncü söz0').waitFor();
   await press('Durdur');
