@@ -63,6 +63,8 @@ const LEFT_BEHIND: Record<string, object> = {
     winner: null,
   },
   [`tournaments/open/participants/${ME}`]: me,
+  'tournaments/running': { companyUid: 'company', status: 'running', participantCount: 5, standings: [me] },
+  [`tournaments/running/participants/${ME}`]: me,
   'tournaments/over': {
     ...{
       companyUid: 'company',
@@ -154,6 +156,7 @@ it('nothing is left of a person, and others keep what is theirs', async () => {
   });
   expect(await fieldsOf('games/g2')).toBeUndefined();
   expect(await fieldsOf('tournaments/open')).toMatchObject({ participantCount: 1 });
+  expect(await fieldsOf('tournaments/running')).toMatchObject({ participantCount: 4 });
   expect(await fieldsOf('tournaments/over')).toMatchObject({
     standings: [{ name: 'Silinmiş hesap' }, friend],
     participantCount: 2,
