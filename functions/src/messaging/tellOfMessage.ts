@@ -1,5 +1,5 @@
 import { type DocumentSnapshot, FieldValue } from 'firebase-admin/firestore';
-import { onDocumentWritten } from 'firebase-functions/firestore';
+import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
 import type { ChatSwitches } from '@/services/messaging/chatSwitches';
@@ -46,7 +46,7 @@ async function newestMessage(kind: Chat['kind'], id: string) {
 
 /** A summary's new time tells of a message: the other party gets a notice of it, unless it has been read already. */
 const tellOf = (kind: Chat['kind'], collection: string) =>
-  onDocumentWritten({ document: `${collection}/{id}`, database: DATABASE, region: REGION }, async (event) => {
+  onDocumentUpdated({ document: `${collection}/{id}`, database: DATABASE, region: REGION }, async (event) => {
     const { before, after } = event.data!;
     const time = readTime(after.get('lastMessageTime'));
     if (time === null || time === readTime(before.get('lastMessageTime'))) return;
