@@ -5,6 +5,7 @@ const ISSUERS = {
   school: ['yetkili denizcilik eğitim kurumları', 'an approved maritime training centre'],
   registry: ['nüfus müdürlüğü', 'the civil registry (nüfus müdürlüğü)'],
   consulate: ['ülkenin konsolosluğu', "the country's consulate"],
+  flag: ['şirketin ya da bayrak devletinin temsilciliği', "your company or the flag state's office"],
   online: ['e-Devlet', 'e-Devlet'],
 } satisfies Record<string, readonly [string, string]>;
 
@@ -29,6 +30,7 @@ const NAMES: readonly PaperName[] = [
   { name: 'İlk yardım', words: /ilk ?yardim|first aid/, issuer: 'school' },
   { name: 'Yangınla mücadele', words: /yangin|fire/, issuer: 'school' },
   { name: 'Can kurtarma', words: /can ?kurtarma|survival|pscrb/, issuer: 'school' },
+  { name: 'Bayrak devleti onayı', words: /endorsement|bayrak/, issuer: 'flag' },
   { name: 'Yeterlik belgesi', words: /yeterli[kl]|\bcoc\b|competency/, issuer: 'harbour' },
 ];
 

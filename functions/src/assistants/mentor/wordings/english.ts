@@ -3,7 +3,7 @@ import { shortRank } from '@/utils/ranks/shortRank';
 import { HIDDEN } from '@/utils/text/formatSalary';
 import { issuerOf } from '../../words/papers';
 import type { ShipKind } from '../../words/ships';
-import { bullets, type Wordings } from './wordings';
+import { bullets, paperLineWith, type Wordings } from './wordings';
 
 const listed = (items: readonly string[]) => new Intl.ListFormat('en').format(items);
 const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;
@@ -23,22 +23,23 @@ const SHIPS: Record<ShipKind, string> = {
 const rankName = (turkish: string) =>
   /\((.+)\)/.exec(RANKS.find((rank) => shortRank(rank) === turkish) ?? '')?.[1] ?? turkish;
 
+const a = (name: string) => `${/^[AEIO]/.test(name) ? 'an' : 'a'} ${name}`;
+
 const inDays = (days: number) => {
   if (days < 0) return `expired ${counted(-days, 'day')} ago`;
   return days === 0 ? 'expires today' : `${counted(days, 'day')} left`;
 };
-type DatedPaper = { title: string; until: string; days: number };
-const paperLine = ({ title, until, days }: DatedPaper) => `**${title}**: ${until} (${inDays(days)})`;
+const paperLine = paperLineWith(inDays);
 
 const jobs: Wordings['jobs'] = ({ rank, suitsOwnRank, total, newToday, best, alreadyApplied }) => {
   if (!rank) return 'Your profile names no rank; choose one and I can find posts that suit you.';
   const [first] = best;
   if (!first) {
     const applied = alreadyApplied ? ` (you have applied for ${alreadyApplied} already)` : '';
-    return `There is no such post for a ${rankName(rank)} now${applied}.${askNext(`${rankName(rank)} salary?`)}`;
+    return `There is no such post for ${a(rankName(rank))} now${applied}.${askNext(`${rankName(rank)} salary?`)}`;
   }
   const fresh = newToday ? `, ${newToday} of them new today` : '';
-  const count = `${counted(total, 'post')} for a ${rankName(rank)}${fresh}${suitsOwnRank ? '' : '; your own rank does not qualify'}.`;
+  const count = `${counted(total, 'post')} for ${a(rankName(rank))}${fresh}${suitsOwnRank ? '' : '; your own rank does not qualify'}.`;
   const salary = first.salary === HIDDEN ? 'salary not told' : first.salary;
   const top = `The best match is ${first.company}, ${first.ship}: ${rankName(first.position)}, ${salary}, ${first.months} months.`;
   return `${count} ${top}${askNext(`Does ${first.ship} suit me?`, 'When do my certificates expire?')}`;
@@ -57,7 +58,8 @@ const jobReport: Wordings['jobReport'] = (report) => {
 const nextRank: Wordings['nextRank'] = ({ own, goal, requirements, monthsAtSea }) => {
   if (!goal) return 'Your profile names no rank; add it and I can tell what is missing.';
   const name = rankName(goal);
-  if (!requirements) return `I do not know the papers for a ${name}; ask the harbour master or your company.`;
+  if (!requirements)
+    return `I do not know the papers for ${a(name)}; ask the harbour master or your company.`;
   const { service, present, missing } = requirements;
   const papers = missing.length
     ? `Your records do not show these ${missing.length}:${bullets(missing)}`
@@ -97,11 +99,11 @@ const salaries: Wordings['salaries'] = (found, { shipKind }) => {
   const asked = byShip.find(({ kind }) => kind === shipKind);
   const few = shipKind ? `Too few posts tell what a ${SHIPS[shipKind]} pays. ` : '';
   const onShip = asked
-    ? `On a ${SHIPS[asked.kind]} a ${rank} gets **${dollars(asked.avg)}** on average (${asked.posts} posts). `
+    ? `On a ${SHIPS[asked.kind]} ${a(rank)} gets **${dollars(asked.avg)}** on average (${asked.posts} posts). `
     : few;
   const market = isLive
-    ? `${counted(posts, 'published post')} for a ${rank}: ${range}.`
-    : `Too few posts tell what a ${rank} gets; usual is ${range}.`;
+    ? `${counted(posts, 'published post')} for ${a(rank)}: ${range}.`
+    : `Too few posts tell what ${a(rank)} gets; usual is ${range}.`;
   const averages = byShip.map(({ kind, avg }) => `${SHIPS[kind]} ${dollars(avg)}`);
   const ships = !asked && averages.length > 1 ? ` By ship: ${listed(averages)}.` : '';
   const step = next ? ` One rank higher, ${rankName(next.rank)}: ${dollars(next.avg)}.` : '';
@@ -158,6 +160,8 @@ export const ENGLISH: Wordings = {
     'Your CV is made on the profile page, under “CV Oluştur”. First complete experience, education and languages in the tab “Profil & CV”: it is written from them.',
   aboutInterviews:
     'Prepare with the mock interview “Mülakat Provası”, also in English: real questions for your rank, a score and an example answer. A new chat shows it at the top.',
+  aboutRights:
+    'I cannot decide about unpaid wages or contracts. Keep your contract and payslips and ask the company in writing; if that does not help, turn to your union, the harbour master or a lawyer.',
   aboutPay:
     'The calculator “Maaş Pusulası” works out leave pay and part months: give it your salary and the days. A new chat shows it at the top.',
 };

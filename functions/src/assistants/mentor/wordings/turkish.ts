@@ -1,6 +1,6 @@
 import { HIDDEN } from '@/utils/text/formatSalary';
 import { issuerOf } from '../../words/papers';
-import { bullets, type Wordings } from './wordings';
+import { bullets, paperLineWith, type Wordings } from './wordings';
 
 const listed = (items: readonly string[]) => new Intl.ListFormat('tr').format(items);
 const dollars = (amount: number) => `${amount.toLocaleString('tr-TR')} $`;
@@ -11,8 +11,7 @@ const inDays = (days: number) => {
   if (days < 0) return `${-days} gün önce doldu`;
   return days === 0 ? 'bugün doluyor' : `${days} gün kaldı`;
 };
-type DatedPaper = { title: string; until: string; days: number };
-const paperLine = ({ title, until, days }: DatedPaper) => `**${title}**: ${until} (${inDays(days)})`;
+const paperLine = paperLineWith(inDays);
 
 const jobs: Wordings['jobs'] = (found, { shipKind, oneOf }) => {
   const { rank, suitsOwnRank, total, newToday, best, alreadyApplied } = found;
@@ -163,6 +162,8 @@ export const TURKISH: Wordings = {
     "CV'ni Profil sayfasındaki “CV Oluştur” hazırlar. Önce “Profil & CV” sekmesinde iş deneyimlerini, eğitimini ve dillerini tamamla: CV onlardan yazılır.",
   aboutInterviews:
     'Mülakata “Mülakat Provası” ile hazırlan: rütbene göre gerçek sorular sorar, cevaplarını puanlar ve örnek cevap gösterir. Yeni sohbetin başındaki karttan açılır.',
+  aboutRights:
+    'Ödenmeyen maaş ve sözleşme konusunda karar veremem. Sözleşmeni ve ödeme kayıtlarını sakla, şirkete yazılı sor; sonuç çıkmazsa sendikana, liman başkanlığına ya da bir avukata başvur.',
   aboutPay:
     'İzin ve kıst paranı “Maaş Pusulası” hesaplar: maaşını ve gün sayısını yazman yeter. Yeni sohbetin başındaki karttan açılır.',
 };

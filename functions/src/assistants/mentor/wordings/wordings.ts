@@ -1,7 +1,7 @@
 import type { DataOf } from '../../conversation/tool';
 import type { Question } from '../../standIn/question';
 import type { applicationsStatus } from '../tools/applicationsStatus';
-import type { documentStatus } from '../tools/documentStatus';
+import type { DatedPaper, documentStatus } from '../tools/documentStatus';
 import type { examProgress } from '../tools/examProgress';
 import type { jobDetail } from '../tools/jobDetail';
 import type { latestNews } from '../tools/latestNews';
@@ -37,7 +37,14 @@ export interface Wordings {
   aboutCv: string;
   aboutInterviews: string;
   aboutPay: string;
+  /** Unpaid wages and contracts: others decide. */
+  aboutRights: string;
 }
 
 /** With a blank line behind it, or the words that follow would belong to the last point. */
 export const bullets = (lines: readonly string[]) => `\n${lines.map((line) => `- ${line}`).join('\n')}\n\n`;
+
+export const paperLineWith =
+  (inDays: (days: number) => string) =>
+  ({ title, until, days }: DatedPaper) =>
+    `**${title}**: ${until} (${inDays(days)})`;

@@ -6,7 +6,8 @@ import type { Wordings } from './wordings';
 /** Words that no Turkish question holds; "is" and "can" are words in both languages. */
 const ENGLISH_WORDS =
   /\b(what|which|how|when|where|who|my|the|are|does|do i|any|show|find|and|hello|hi|thanks?|jobs?|vacanc(y|ies)|salar(y|ies)|wages?|documents?|certificates?|papers|passport|news|exams?|applications?|interviews?|resume)\b/;
-const TURKISH_LETTERS = /[çğıöşü]/i;
+/** Small ones: ships have their names in capitals. */
+const TURKISH_LETTERS = /[çğıöşü]/;
 
 /** In the language of the question, mostly Turkish. */
 export const wordingsFor = ({ text, folded }: Question): Wordings =>
