@@ -1,4 +1,3 @@
-import { FirebaseError } from 'firebase/app';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type ChessGame, colorOf, isMyTurn } from '@/services/chess/chessGame';
 import { makeMove, subscribeGame } from '@/services/chess/gameService';
@@ -18,9 +17,9 @@ const PATIENCE = 2500;
 const SHOW_SYNCED = 1500;
 const NOT_SENT = 'Hamle gönderilemedi';
 
-/** What the backend's client says is English. */
+/** Errors of the backend's client have a code, and speak English. */
 const messageOf = (error: unknown) =>
-  (error instanceof Error && !(error instanceof FirebaseError) && error.message) || NOT_SENT;
+  (error instanceof Error && !('code' in error) && error.message) || NOT_SENT;
 
 /** A live game, and the way from presses on its board to a sent move. */
 export function useChessGame(gameId: string | null, uid: string | null) {
