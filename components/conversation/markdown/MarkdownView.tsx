@@ -40,11 +40,11 @@ const drawPlain: Draw = (text) => <p className="whitespace-pre-line">{text}</p>;
 function useDrawMarkdown() {
   const [draw, setDraw] = useState(() => loaded);
   useEffect(() => {
-    if (loaded) return;
+    if (draw) return; // not `loaded`: it may have come since this was drawn
     preloadMarkdown().then(
       (drawMarkdown) => setDraw(() => drawMarkdown),
       () => setDraw(() => drawPlain),
     );
-  }, []);
+  }, [draw]);
   return draw;
 }
