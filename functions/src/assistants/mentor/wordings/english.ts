@@ -146,6 +146,7 @@ export const ENGLISH: Wordings = {
   fromRecords: 'this comes from the records',
   otherOpenings: ['Without an AI model, this is what the records say.'],
   noTeam: 'The team of experts needs an AI model, and there is none now',
+  noFiles: 'Only an AI model could read your files, and there is none now',
   greeting: 'Hello, Captain!',
   abilities: `From the records I can answer:${bullets([
     'which posts suit you, and whether a certain one does',

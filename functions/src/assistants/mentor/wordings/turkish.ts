@@ -148,6 +148,7 @@ export const TURKISH: Wordings = {
     'Model bağlı değil; bunu kayıtlı verilerden söylüyorum.',
   ],
   noTeam: 'Uzman ekip yapay zekâ modeliyle çalışır, model ise şu an yok',
+  noFiles: 'Eklediğin dosyaları ancak bir yapay zekâ modeli okuyabilir, model ise şu an yok',
   greeting: 'Merhaba Kaptan!',
   abilities: `Kayıtlardan şunları yanıtlayabilirim:${bullets([
     'sana uygun ilanlar ve bir ilanın sana uyup uymadığı',

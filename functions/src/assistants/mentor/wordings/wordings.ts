@@ -30,6 +30,8 @@ export interface Wordings {
   otherOpenings: readonly string[];
   /** For whoever has called the team of experts. */
   noTeam: string;
+  /** For whoever has sent files. */
+  noFiles: string;
   greeting: string;
   abilities: string;
   unreachable: string;
