@@ -6,7 +6,10 @@ import type { DownloadProgress } from '@/utils/exams/downloadProgress';
 type ExamLoadingProps = { progress: DownloadProgress; onCancel: () => void };
 
 export const ExamLoading = ({ progress: { percent, timeLeft }, onCancel }: ExamLoadingProps) => (
-  <main className="mx-(--bleed,0px) grid h-full place-items-center overflow-y-auto bg-canvas px-8 text-ink">
+  <main
+    data-exam
+    className="mx-(--bleed,0px) grid h-full place-items-center overflow-y-auto bg-canvas px-8 text-ink"
+  >
     <div className="flex w-full max-w-80 flex-col items-center text-center">
       <BoatDrawing />
       <h1 className="mt-6 text-h3">Sınav Hazırlanıyor</h1>

@@ -34,6 +34,7 @@ export function QuestionScreen({
   const number = lastIndex + 1;
   return (
     <main
+      data-exam
       className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'md:[--aside:260px]' : ''}`}
     >
       <header className="shrink-0 border-line border-b bg-card pt-[env(safe-area-inset-top)]">

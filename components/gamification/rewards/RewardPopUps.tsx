@@ -30,8 +30,10 @@ export default function RewardPopUps({ uid }: { uid: string }) {
   const celebrate = useEffectEvent(async (name: string) => {
     await RewardModal.preload();
     if (!next || !isFreeMoment()) return;
-    if (await claimCelebration(uid, name)) setShown(next);
-    else drop(next);
+    if (!(await claimCelebration(uid, name))) return drop(next);
+    // An exam, for example, may have begun meanwhile.
+    while (!isFreeMoment()) await new Promise((resolve) => setTimeout(resolve, LOOK));
+    setShown(next);
   });
   useFocusEffect(() => {
     if (!nextName || !isQuiet || shown) return;
