@@ -2,16 +2,19 @@ import { prefersCalm } from './calm';
 
 const FADE = 200;
 
-/** Lets an element that is invisible at rest pulse until the returned function is called; it fades from where it stands. */
+/**
+ * Lets an element pulse until the returned function is called; it finds back to rest from where it stands. `rest` may be
+ * left out for one that is invisible then.
+ */
 export function pulse(
   element: Element | null,
   frames: PropertyIndexedKeyframes,
   timing: KeyframeAnimationOptions,
+  rest: PropertyIndexedKeyframes = Object.fromEntries(Object.keys(frames).map((property) => [property, 0])),
 ) {
   if (!element || prefersCalm()) return () => {};
   const running = element.animate(frames, timing);
   return () => {
-    const still = Object.fromEntries(Object.keys(frames).map((property) => [property, 0]));
-    element.animate(still, FADE).onfinish = () => running.cancel();
+    element.animate(rest, FADE).onfinish = () => running.cancel();
   };
 }

@@ -12,6 +12,10 @@ declare global {
 const SEAFARER = 'adakiyi';
 const QUESTION = 'Uzun uzun anlatır mısın?';
 const FIRST_WORD = 'İlksöz';
+/** Stands in the tab's own code. */
+const WELCOME = 'Denizcilik kariyerinin pusulası';
+/** By then a page has fetched ahead what it wants to have at hand. */
+const IDLE_MS = 8000;
 const RUNS = 7;
 const SLOWER = 4;
 const LENGTH = 20_000;
@@ -91,11 +95,24 @@ async function countDropped() {
   return (100 * dropped) / (drawn + dropped);
 }
 
+/** How many of the scripts that a page has fetched hold this text. */
+const countScriptsWith = (page: Page, text: string) =>
+  page.evaluate(async (wanted) => {
+    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    const codes = await Promise.all(scripts.map(async ({ name }) => (await fetch(name)).text()));
+    return codes.filter((code) => code.includes(wanted)).length;
+  }, text);
+
 export async function measureCareer() {
   const { admin, visitor, origin, close } = await openDemoSite();
   await signIn(visitor, origin, SEAFARER);
   await visitor.addInitScript(watchFirstWord, FIRST_WORD);
   const page = await visitor.newPage();
+
+  await page.goto(`${origin}/(app)`);
+  await page.waitForTimeout(IDLE_MS);
+  const early = await countScriptsWith(page, WELCOME);
+  figure("the career tab's scripts before it is opened", early, 'files', 0);
 
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {

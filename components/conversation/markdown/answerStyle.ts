@@ -34,7 +34,7 @@ const MONO = 'ui-monospace,SFMono-Regular,Menlo,Consolas,monospace';
 export function answerStyle(isDark: boolean): string {
   const color = isDark ? DARK : LIGHT;
   return `
-.md-root{color:${color.text};font-size:${rem(14)};line-height:1.6;font-weight:500;overflow-wrap:anywhere}
+.md-root{contain:layout;color:${color.text};font-size:${rem(14)};line-height:1.6;font-weight:500;overflow-wrap:anywhere}
 .md-root>:first-child{margin-top:0}
 .md-root>:last-child{margin-bottom:0}
 .md-root strong{color:${color.strong};font-weight:700}
