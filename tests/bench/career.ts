@@ -2,7 +2,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import type { AdminServices } from '../../operator/connect';
 import { openDemoSite, signIn } from './demoSite';
-import { figure, median } from './figure';
+import { FRAMES, figure, median } from './figure';
 
 declare global {
   var firstWord: { arrived: number; drawn: number };
@@ -138,6 +138,6 @@ export async function measureCareer() {
     globalThis.isAnswered = true;
   });
   const slow = `processor ${SLOWER} times slower`;
-  figure(`an answer of ${LENGTH} characters, ${slow}, dropped`, await counted, 'of 100 frames', 1);
+  figure(`an answer of ${LENGTH} characters, ${slow}, dropped`, await counted, FRAMES, 1);
   await close();
 }
