@@ -37,18 +37,20 @@ function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
         <ExamCentre list={list} start={start} />
       </div>
       {running && (
-        <ExamPlayer
-          examId={running.exam.id}
-          user={user}
-          resumeData={running.resumeData}
-          startAnew={running.startAnew}
-          isPracticeMode={running.exam.id !== PROCTORED_EXAM}
-          durationMinutes={minutesOf(running.exam.duration)}
-          onExit={() => {
-            start.end();
-            void list.refresh();
-          }}
-        />
+        <div data-exam className="h-full">
+          <ExamPlayer
+            examId={running.exam.id}
+            user={user}
+            resumeData={running.resumeData}
+            startAnew={running.startAnew}
+            isPracticeMode={running.exam.id !== PROCTORED_EXAM}
+            durationMinutes={minutesOf(running.exam.duration)}
+            onExit={() => {
+              start.end();
+              void list.refresh();
+            }}
+          />
+        </div>
       )}
     </>
   );
