@@ -3,6 +3,7 @@ import type { Profile } from './accountDocument';
 
 const KEY = '@keldo_user_data_cache';
 const HOME_PICTURE = 'keldo:home:picture';
+export const HOME_FIGURES = 'keldo:home:figures';
 
 /** The last published profile of this device, which lets its owner work on without a connection. */
 export function readCachedProfile(): Profile | null {
@@ -14,6 +15,7 @@ export const writeCachedProfile = (profile: Profile) => deviceStore.writeValue(K
 export function removeCachedProfile() {
   deviceStore.remove(KEY);
   deviceStore.remove(HOME_PICTURE);
+  deviceStore.remove(HOME_FIGURES);
 }
 
 /** Markup of this account's home as it was last seen. Who has signed out meanwhile leaves none. */
