@@ -4,6 +4,7 @@ import { storeExams } from '@/operator/examCatalogue';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { bannerDocuments } from './banners';
 import { companyDocuments, emailOf } from './companies';
+import { applicationChats, chatDocuments, messageTree, storeChatFiles } from './conversations';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
 import type { Document } from './document';
@@ -34,6 +35,10 @@ const OLDER = `
 The demo data in this data folder comes from an older Keldo. To renew it, while Keldo runs:
   ${port}npm run seed -- --reset      (deletes every account and document there, also your own)`;
 
+const withChat =
+  (summaries: Map<string, object>) =>
+  ([path, data]: Document): Document => [path, { ...data, ...summaries.get(path) }];
+
 const world = (): Document[] => [
   ...companyDocuments(),
   ...seafarerDocuments(),
@@ -42,9 +47,10 @@ const world = (): Document[] => [
   ...crewDocuments(),
   activeCompanies(),
   ...jobDocuments(applicationsOf),
-  ...applicationDocuments(),
+  ...applicationDocuments().map(withChat(applicationChats())),
   ...savedJobDocuments(),
   ...messageDocuments(),
+  ...chatDocuments(),
   ...mentorDocuments(),
   ...examDocuments(),
   ...mockInterviewDocuments(),
@@ -62,7 +68,8 @@ async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
 
 async function write(services: AdminServices): Promise<void> {
   const { auth, db } = services;
-  await storeFiles(await services.files());
+  const files = await services.files();
+  await Promise.all([storeFiles(files), storeChatFiles(files)]);
   await storeExams(services, EXAMS);
   await Promise.all(
     signInRecords().map((record) =>
@@ -79,6 +86,7 @@ async function write(services: AdminServices): Promise<void> {
     for (const [path, data] of documents.slice(start, start + BATCH)) batch.set(db.doc(path), data);
     await batch.commit();
   }
+  await services.rtdb.ref().update(messageTree());
   await db.doc(MARK).set({ documents: documents.length, version: demoDataVersion() });
 }
 

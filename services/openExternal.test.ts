@@ -10,8 +10,10 @@ it('opens web pages and nothing else', () => {
     'https://[',
     '',
     null,
-  ])
+  ]) {
     expect(openExternal(address)).toBe(false);
+    expect(openExternalLate(address ?? '')).toBe(false);
+  }
   expect(open).not.toHaveBeenCalled();
   expect(openExternal('HTTPS://ornek.com/a?b=c')).toBe(true);
   expect(open).toHaveBeenCalledWith('HTTPS://ornek.com/a?b=c', '_blank', 'noopener,noreferrer');

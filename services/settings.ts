@@ -79,6 +79,10 @@ export const addresses = {
   exchangeRates: setting('EXCHANGE_RATE_ADDRESS'),
   /** The web calendar that an agreed interview can be entered in. */
   calendar: setting('CALENDAR_ADDRESS') ?? 'https://calendar.google.com',
+  /** Tiles of a street map, with {z}, {x} and {y}; unset, maps show water with its coordinates. */
+  mapTiles: setting('MAP_TILE_ADDRESS'),
+  /** A map service's page that leads to a point. */
+  directions: setting('DIRECTIONS_ADDRESS') ?? 'https://www.google.com/maps/dir/',
   /** The messengers' pages for a text to share. */
   whatsAppShare: setting('WHATSAPP_SHARE_ADDRESS') ?? 'https://wa.me/',
   telegramShare: setting('TELEGRAM_SHARE_ADDRESS') ?? 'https://t.me/share/url',

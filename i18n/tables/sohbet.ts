@@ -293,6 +293,22 @@ export const SOHBET: readonly DictionaryRow[] = [
     'კეთილი იყოს თქვენი მობრძანება უსაფრთხო ნავსადგურში',
   ],
 
+  // Room
+  ['Sohbet', 'Chat', 'ჩატი'],
+  ['{name} ile sohbet', 'Chat with {name}', 'ჩატი: {name}'],
+  ['Sohbet menüsü', 'Chat menu', 'ჩატის მენიუ'],
+  ['Mesaj menüsü', 'Message menu', 'მესიჯის მენიუ'],
+  ['Mesaj', 'Message', 'მესიჯი'],
+  ['Paylaş', 'Share', 'გაზიარება'],
+  ['Paylaşım menüsünü kapat', 'Close the share menu', 'გაზიარების მენიუს დახურვა'],
+  ['Konumu haritada aç', 'Open the location on the map', 'მდებარეობის რუკაზე გახსნა'],
+  [
+    'Tarayıcınız belgeyi kendiliğinden açtırmadı.',
+    'Your browser did not let the document open by itself.',
+    'თქვენმა ბრაუზერმა დოკუმენტი თავისით არ გახსნა.',
+  ],
+  ['Belgeyi Aç', 'Open Document', 'დოკუმენტის გახსნა'],
+
   // Welcome panel
   [
     'Kariyer rotanızı belirlemek için yetkililer ile mülakatınızı buradan gerçekleştirebilirsiniz.',

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChatId() {
-  return <ComingSoon title="Sohbet" />;
-}
+export { ChatRoomScreen as default } from '@/components/messaging/room/ChatRoomScreen';

@@ -76,7 +76,8 @@ export class ChatRoom {
 
   constructor(
     readonly thread: ChatThread,
-    private readonly me: ChatActor,
+    /** A company's name and logo may come later. */
+    public me: ChatActor,
     private readonly options: ChatRoomOptions,
   ) {
     const { kind, chatId } = thread;

@@ -12,7 +12,12 @@ import type { PendingChatMessage } from './pendingMessages';
 import type { SupportChat } from './supportChat';
 
 /** The document that sums a chat up: an application, a direct chat or a support chat. */
-export type ChatSummary = Partial<Application> & Partial<DirectChat> & SupportChat;
+export type ChatSummary = Partial<Application> &
+  Partial<DirectChat> &
+  SupportChat & {
+    /** Of older applications, in place of the job's title. */
+    position?: string;
+  };
 
 const LONGEST = 500;
 const PERSON = 'participantInfo.';

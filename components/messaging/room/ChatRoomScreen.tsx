@@ -1,0 +1,54 @@
+import { useEffect, useMemo } from 'react';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { tx } from '@/i18n/tx';
+import { useHead, useParams, useRouter } from '@/router';
+import { chatActorOf } from '@/services/messaging/chatActor';
+import { threadOf } from '@/services/messaging/chatThread';
+import type { ChatPerson } from '@/services/messaging/directChat';
+import { ensureDirectChat } from '@/services/messaging/directChats';
+import { RoomView } from './RoomView';
+
+type Params = { id: string; otherUid: string; otherName: string; otherPhoto: string };
+
+/** The chat that fills a window: one column at every width. */
+export function ChatRoomScreen() {
+  useHead({ title: `${tx('Sohbet')} - Keldo` });
+  const router = useRouter();
+  const { id = '', otherUid, otherName, otherPhoto } = useParams<Params>();
+  const profile = useOwnProfile();
+  const { companyName, companyLogo } = useCompanyIdentity();
+  const me = useMemo(
+    () => profile && chatActorOf(profile, { companyName, companyLogo }),
+    [profile, companyName, companyLogo],
+  );
+  const thread = useMemo(() => threadOf(id), [id]);
+  const opener = useMemo<ChatPerson | undefined>(
+    () =>
+      otherUid ? { uid: otherUid, name: otherName || 'Denizci', photoURL: otherPhoto || null } : undefined,
+    [otherUid, otherName, otherPhoto],
+  );
+  const myUid = me?.uid;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pair of people
+  useEffect(() => {
+    if (me && opener && thread.kind === 'direct') ensureDirectChat(me, opener).catch(() => {});
+  }, [myUid, opener, thread]);
+
+  const inbox = me?.side === 'company' ? '/(company)/company-chats' : '/(app)/chats';
+  return (
+    <main className="flex h-full justify-center bg-canvas pt-[env(safe-area-inset-top)] text-ink">
+      <div className="relative flex w-full max-w-[896px] flex-col overflow-hidden border-line sm:border-x">
+        {me && (
+          <RoomView
+            key={`${me.uid} ${id}`}
+            thread={thread}
+            me={me}
+            opener={opener}
+            onBack={() => (router.canGoBack() ? router.back() : router.replace(inbox))}
+            onGone={() => router.replace(inbox)}
+          />
+        )}
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,77 @@
+import { Ban, BellOff, BellRing, Building2, ChevronLeft, EllipsisVertical, UserMinus } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { Avatar } from '@/components/ui/Avatar';
+import { IconButton } from '@/components/ui/IconButton';
+import { Menu } from '@/components/ui/overlays/Menu';
+import { tx } from '@/i18n/tx';
+import type { RoomHead } from './useRoomHead';
+
+type RoomHeaderProps = {
+  head: RoomHead;
+  isTyping: boolean;
+  isMuted: boolean;
+  isBlocked: boolean;
+  onBack: () => void;
+  onMute: () => void;
+  onBlock: () => void;
+  /** Of direct chats. */
+  onUnfriend?: () => void;
+};
+
+/** Whom the room is with, and what can be done with the whole chat. */
+export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps) {
+  const { title, subtitle, isSupport, other } = head;
+  return (
+    <header className="relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 pl-1">
+      <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />
+      {isSupport ? (
+        <span
+          aria-hidden
+          className="grid size-9.5 shrink-0 place-items-center rounded-full bg-blue-900 text-white"
+        >
+          <Building2 className="size-5" />
+        </span>
+      ) : (
+        <Avatar name={title} photoURL={other?.photoURL} size={38} className="ring-1 ring-line" />
+      )}
+      <div className="min-w-0 flex-1">
+        <h1 className="truncate font-bold text-[15px]/5">{title}</h1>
+        <p
+          className={`truncate text-[12.5px]/4.5 ${isTyping ? 'font-semibold text-emerald-700 dark:text-emerald-400' : 'text-ink-sub'}`}
+        >
+          {isTyping ? tx('yazıyor...') : subtitle}
+        </p>
+      </div>
+      <HeaderMenu {...menu} />
+    </header>
+  );
+}
+
+type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'isTyping' | 'onBack'>;
+
+function HeaderMenu({ isMuted, isBlocked, onMute, onBlock, onUnfriend }: HeaderMenuProps) {
+  const button = useRef<HTMLButtonElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  const items = [
+    { label: tx(isMuted ? 'Sesi Aç' : 'Sessize Al'), icon: isMuted ? BellRing : BellOff, onSelect: onMute },
+    { label: tx(isBlocked ? 'Engeli Kaldır' : 'Engelle'), icon: Ban, danger: true, onSelect: onBlock },
+    ...(onUnfriend
+      ? [{ label: tx('Arkadaşlıktan Çıkar'), icon: UserMinus, danger: true, onSelect: onUnfriend }]
+      : []),
+  ];
+  const label = tx('Sohbet menüsü');
+  return (
+    <>
+      <IconButton
+        ref={button}
+        icon={EllipsisVertical}
+        label={label}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        round
+        onClick={() => setOpen(!isOpen)}
+      />
+      <Menu open={isOpen} onClose={() => setOpen(false)} anchor={button} label={label} items={items} />
+    </>
+  );
+}

@@ -1,0 +1,136 @@
+import { Building2, User } from 'lucide-react';
+import { memo, type ReactNode, useState } from 'react';
+import { dayLabel, timeLabel } from '@/components/conversation/bubble/dayLabel';
+import { MessageRow } from '@/components/conversation/bubble/MessageRow';
+import type { Run } from '@/components/conversation/bubble/runs';
+import { VoicePlayer } from '@/components/conversation/voice/VoicePlayer';
+import { Picture } from '@/components/ui/Picture';
+import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
+import type { ChatMessage } from '@/services/messaging/chatMessage';
+import { ekGosterimAdresi } from '@/services/messaging/ekler';
+import { AttachmentImage } from './attachment/AttachmentImage';
+import { PaperTile } from './attachment/PaperTile';
+import { PlaceTile } from './attachment/PlaceTile';
+import { authorOf, lineOf } from './quoteWords';
+import type { RoomHead } from './useRoomHead';
+
+/** What can be done with a message; the same object as long as the room is open, so that no row is drawn anew. */
+export type RowDeeds = {
+  reply: (message: ShownMessage) => void;
+  openMenu: (message: ShownMessage) => void;
+  showQuoted: (id: string) => void;
+  openPhoto: (message: ShownMessage) => Promise<void>;
+  openPaper: (message: ShownMessage) => Promise<void>;
+  openPlace: (coords: NonNullable<ChatMessage['coords']>) => void;
+};
+
+type RoomRowProps = Run & {
+  message: ShownMessage;
+  room: ChatRoom;
+  head: RoomHead;
+  unread: number;
+  deeds: RowDeeds;
+};
+
+/** `MessageRow` with what a stored message says. */
+export const RoomRow = memo(function RoomRow({ message, room, head, unread, deeds, ...run }: RoomRowProps) {
+  const me = room.me.uid;
+  const mine = message.senderId === me;
+  const { id, createdAt, replyTo, pending } = message;
+  const otherUid = head.other?.uid;
+  const hasRead = otherUid !== undefined && message.readBy?.[otherUid] === true;
+  const status = pending ? 'pending' : hasRead ? 'read' : 'sent';
+  const attachment = attachmentOf(message);
+  return (
+    <MessageRow
+      run={run}
+      mine={mine}
+      author={mine ? authorOf(message, me) : head.title}
+      day={run.startsDay ? dayLabel(createdAt) : ''}
+      unread={unread}
+      avatar={!mine && <SmallAvatar head={head} isCompany={message.senderType === 'company'} />}
+      isDeleted={message.deletedForEveryone}
+      quote={
+        replyTo && {
+          author: authorOf(replyTo, me),
+          text: lineOf(replyTo),
+          onPress: () => deeds.showQuoted(replyTo.messageId),
+        }
+      }
+      text={attachment ? undefined : message.text}
+      isLastLineFree={attachment === 'audio' || attachment === 'location'}
+      time={createdAt ? timeLabel(createdAt) : undefined}
+      status={mine && (pending || otherUid) ? status : undefined}
+      reactions={Object.entries(message.reactions ?? {}).flatMap(([emoji, people]) => {
+        const count = Object.keys(people).length;
+        return count ? { emoji, count, mine: people[me] === true } : [];
+      })}
+      onReact={(emoji) => room.react(id, emoji)}
+      onReply={() => deeds.reply(message)}
+      onMenu={() => deeds.openMenu(message)}
+    >
+      {attachment && <Attachment kind={attachment} {...{ message, room, deeds, mine }} />}
+    </MessageRow>
+  );
+});
+
+type AttachmentKind = 'image' | 'document' | 'audio' | 'location';
+
+/** None for a text, and for a kind that has lost what it carried. */
+function attachmentOf({ type, coords, documentData, imageUrl }: ShownMessage): AttachmentKind | undefined {
+  if (type === 'location' && coords) return type;
+  if (type === 'document' && documentData) return type;
+  if (type === 'image' && (documentData || imageUrl)) return type;
+  return type === 'audio' ? type : undefined;
+}
+
+type AttachmentProps = {
+  kind: AttachmentKind;
+  message: ShownMessage;
+  room: ChatRoom;
+  deeds: RowDeeds;
+  mine: boolean;
+};
+
+function Attachment({ kind, message, room, deeds, mine }: AttachmentProps): ReactNode {
+  const [isOpening, setOpening] = useState(false);
+  const chat = { chatType: room.thread.kind, chatId: room.thread.chatId };
+  if (kind === 'location') return <PlaceTile onPress={() => deeds.openPlace(message.coords!)} />;
+  if (kind === 'image')
+    return <AttachmentImage sohbet={chat} mesaj={message} onPress={() => deeds.openPhoto(message)} />;
+  if (kind === 'audio')
+    return (
+      <VoicePlayer
+        id={message.id}
+        seconds={message.audioDuration}
+        findAddress={() => ekGosterimAdresi(chat, message)}
+        onBlue={mine}
+      />
+    );
+  const open = async () => {
+    setOpening(true);
+    await deeds.openPaper(message);
+    setOpening(false);
+  };
+  return <PaperTile name={message.documentData!.name} onBlue={mine} isOpening={isOpening} onPress={open} />;
+}
+
+type SmallAvatarProps = { head: RoomHead; isCompany: boolean };
+
+function SmallAvatar({ head: { isSupport, other }, isCompany }: SmallAvatarProps) {
+  const Glyph = isSupport || isCompany ? Building2 : User;
+  const look = isSupport
+    ? 'bg-blue-900 text-white'
+    : isCompany
+      ? 'bg-blue-100 text-blue-700 dark:bg-blue-500/20 dark:text-blue-300'
+      : 'bg-slate-300 text-slate-600 dark:bg-neutral-800 dark:text-slate-300';
+  return (
+    <span aria-hidden className={`grid size-8 place-items-center overflow-hidden rounded-full ${look}`}>
+      <Picture
+        src={other?.photoURL}
+        className="size-full bg-white object-cover"
+        fallback={<Glyph className="size-4" />}
+      />
+    </span>
+  );
+}

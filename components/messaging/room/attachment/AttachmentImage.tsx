@@ -1,0 +1,52 @@
+import { Image } from 'lucide-react';
+import { useState } from 'react';
+import { tx } from '@/i18n/tx';
+import type { ShownMessage } from '@/services/messaging/ChatRoom';
+import type { ChatKind } from '@/services/messaging/chatMessage';
+import { useEkGosterimAdresi } from '@/services/messaging/useEkGosterimAdresi';
+
+type AttachmentImageProps = {
+  sohbet: { chatType: ChatKind; chatId: string };
+  mesaj: ShownMessage;
+  onPress: () => void;
+};
+
+/** A photo in its bubble, or why there is none. */
+export function AttachmentImage({ sohbet, mesaj, onPress }: AttachmentImageProps) {
+  const { uri, yok } = useEkGosterimAdresi(sohbet, mesaj);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const problem = yok
+    ? tx('Fotoğraf artık sunucuda yok (sohbet ekleri 90 gün saklanır)')
+    : state === 'failed' && tx('Görüntü yüklenemedi');
+  return (
+    <button
+      type="button"
+      aria-label={tx('Fotoğraf')}
+      aria-description={problem || undefined}
+      onClick={onPress}
+      className="relative grid h-[250px] w-[200px] max-w-full place-items-center overflow-hidden rounded-[14px] bg-slate-800 text-slate-300"
+    >
+      {(problem || state === 'loading') && (
+        <span className="grid justify-items-center gap-2 px-4 text-center text-[12.5px]/4.5">
+          <Image aria-hidden className="size-7" strokeWidth={1.5} />
+          {problem}
+        </span>
+      )}
+      {uri && state !== 'failed' && (
+        <img
+          src={uri}
+          alt=""
+          decoding="async"
+          draggable={false}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+          className={`absolute inset-0 size-full object-cover transition-opacity duration-150 ${state === 'loaded' ? '' : 'opacity-0'}`}
+        />
+      )}
+      <span className="absolute right-2 bottom-2 flex h-6 items-center gap-1 rounded-full bg-slate-950/70 px-2 font-semibold text-[11px] text-white">
+        <Image aria-hidden className="size-3" />
+        {tx('Fotoğraf')}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,88 @@
+import { Download, X } from 'lucide-react';
+import { type PointerEvent, useRef, useState } from 'react';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { Pressable } from '@/components/ui/Pressable';
+import { springTransition } from '@/components/ui/spring';
+import { tx } from '@/i18n/tx';
+import { downloadFile } from '@/services/downloadFile';
+import { openExternalLate } from '@/services/openExternal';
+import { WholeWindow } from './WholeWindow';
+import { ENLARGED, scaleAfterWheel } from './zoom';
+
+export type ImageViewerProps = OverlayProps & { address: string };
+
+const BUTTON =
+  'press flex h-11 items-center justify-center gap-2 rounded-full bg-white/12 font-semibold text-sm hover:bg-white/20';
+const SPRING = springTransition('transform', { damping: 20, stiffness: 200 });
+const WHOLE = { scale: 1, x: 0, y: 0 };
+
+async function download(address: string) {
+  try {
+    const answer = await fetch(address);
+    if (!answer.ok) throw new Error(`status ${answer.status}`);
+    downloadFile(await answer.blob(), `photo_${Date.now()}.jpg`);
+  } catch {
+    openExternalLate(address);
+  }
+}
+
+/** One photo on black, whole at first. */
+export default function ImageViewer({ address, ...overlay }: ImageViewerProps) {
+  const [view, setView] = useState(WHOLE);
+  /** Where the picture would stand with the pointer in the window's corner. */
+  const grip = useRef<{ x: number; y: number } | null>(null);
+  const [isHeld, setHeld] = useState(false);
+  const isEnlarged = view.scale > ENLARGED;
+
+  const grasp = ({ clientX, clientY, pointerId, currentTarget }: PointerEvent) => {
+    if (!isEnlarged) return;
+    currentTarget.setPointerCapture(pointerId);
+    grip.current = { x: view.x - clientX, y: view.y - clientY };
+    setHeld(true);
+  };
+  const move = ({ clientX, clientY }: PointerEvent) => {
+    const from = grip.current;
+    if (from) setView(({ scale }) => ({ scale, x: from.x + clientX, y: from.y + clientY }));
+  };
+  const release = () => {
+    grip.current = null;
+    setHeld(false);
+  };
+  return (
+    <WholeWindow {...overlay} label={tx('Fotoğraf')} className="bg-black text-white">
+      <header className="z-10 flex items-center gap-3 px-4 pt-[max(16px,env(safe-area-inset-top))] pb-3">
+        <Pressable className={`${BUTTON} px-4`} onClick={() => download(address)}>
+          <Download aria-hidden className="size-4.5" />
+          {tx('İndir')}
+        </Pressable>
+        <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75">
+          {tx('Scroll: zoom  •  Çift tık: sıfırla  •  ESC: kapat')}
+        </p>
+        <Pressable aria-label={tx('Kapat')} onClick={overlay.onClose} className={`${BUTTON} w-11`}>
+          <X aria-hidden className="size-5" />
+        </Pressable>
+      </header>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: a closer look; the whole picture needs none */}
+      <div
+        className={`grid min-h-0 flex-1 place-items-center overflow-hidden pb-6 ${isEnlarged ? 'cursor-grab touch-none active:cursor-grabbing' : ''}`}
+        onWheel={({ deltaY }) => setView((now) => ({ ...now, scale: scaleAfterWheel(now.scale, deltaY) }))}
+        onDoubleClick={() => setView(WHOLE)}
+        onPointerDown={grasp}
+        onPointerMove={move}
+        onPointerUp={release}
+        onPointerCancel={release}
+      >
+        <img
+          src={address}
+          alt={tx('Fotoğraf')}
+          draggable={false}
+          className="size-full min-h-0 select-none object-contain"
+          style={{
+            transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})`,
+            transition: isHeld ? 'none' : SPRING,
+          }}
+        />
+      </div>
+    </WholeWindow>
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useLastGiven } from '@/components/core/useLastGiven';
+import { onDemand } from '@/components/ui/onDemand';
+import { tx } from '@/i18n/tx';
+import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
+import type { ChatMessage } from '@/services/messaging/chatMessage';
+import type { MessageContent } from '@/services/messaging/sendChatMessage';
+import type { ImageViewerProps } from './ImageViewer';
+import type { LocationPickerProps } from './LocationPicker';
+import type { LocationViewerProps } from './LocationViewer';
+import { MessageMenu } from './MessageMenu';
+
+export type Coords = NonNullable<ChatMessage['coords']>;
+export type Overlay =
+  | { kind: 'menu'; message: ShownMessage }
+  | { kind: 'photo'; address: string }
+  | { kind: 'place'; coords: Coords }
+  | { kind: 'choosePlace' };
+
+/** İstanbul. */
+const START: Coords = { lat: 41.0082, lng: 28.9784 };
+
+const ImageViewer = onDemand<ImageViewerProps>(() => import('./ImageViewer'));
+const LocationViewer = onDemand<LocationViewerProps>(() => import('./LocationViewer'));
+const LocationPicker = onDemand<LocationPickerProps>(() => import('./LocationPicker'));
+
+type RoomOverlaysProps = {
+  overlay: Overlay | null;
+  onClose: () => void;
+  room: ChatRoom;
+  onReply: (message: ShownMessage) => void;
+  send: (content: MessageContent) => void;
+};
+
+/** What lies over a room: one at a time. */
+export function RoomOverlays({ overlay, onClose, room, onReply, send }: RoomOverlaysProps) {
+  const { showAlert } = useAlert();
+  const [place, setPlace] = useState(START);
+  const message = useLastGiven(overlay?.kind === 'menu' ? overlay.message : null);
+  const me = room.me.uid;
+
+  const deleteForEveryone = async (id: string) => {
+    const answer = await showAlert({
+      type: 'confirm',
+      title: tx('Herkesten Sil'),
+      message: tx('Bu mesaj herkesten silinecek. Devam edilsin mi?'),
+      confirmText: tx('Sil'),
+      cancelText: tx('Vazgeç'),
+    });
+    if (answer === true) await room.deleteForEveryone(id);
+  };
+  return (
+    <>
+      {message && (
+        <MessageMenu
+          open={overlay?.kind === 'menu'}
+          onClose={onClose}
+          given={Object.entries(message.reactions ?? {}).flatMap(([emoji, people]) =>
+            people[me] ? emoji : [],
+          )}
+          onReact={(emoji) => void room.react(message.id, emoji)}
+          onReply={() => onReply(message)}
+          onCopy={
+            (message.type ?? 'text') === 'text'
+              ? () => void navigator.clipboard.writeText(message.text).catch(() => {})
+              : undefined
+          }
+          onHide={() => void room.hide(message.id)}
+          onDelete={message.senderId === me ? () => void deleteForEveryone(message.id) : undefined}
+        />
+      )}
+      {overlay?.kind === 'photo' && <ImageViewer open onClose={onClose} address={overlay.address} />}
+      {overlay?.kind === 'place' && <LocationViewer open onClose={onClose} coords={overlay.coords} />}
+      {overlay?.kind === 'choosePlace' && (
+        <LocationPicker open onClose={onClose} start={place} onChoose={setPlace} send={send} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { tx } from '@/i18n/tx';
+import type { MessageContent } from '@/services/messaging/sendChatMessage';
+import type { DocumentEntries, DocumentEntry } from '@/utils/documents/documentEntry';
+import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
+
+export type ProfilePaper = { id: string; label: string; entry: DocumentEntry };
+
+/** Older entries hold this word in place of a link. */
+const linkOf = ({ url }: DocumentEntry) => (url && url !== 'undefined' ? url : undefined);
+
+/** Papers of one's own profile that can be shown to the other side. */
+export const profilePapers = (documents: DocumentEntries | undefined): ProfilePaper[] =>
+  Object.entries(documents ?? {}).flatMap(([id, entry]) => {
+    if (!entry || !(entry.hasFile || linkOf(entry))) return [];
+    const title = (DOCUMENT_TITLES as Record<string, string>)[id];
+    return { id, entry, label: title ? tx(title) : entry.name || id };
+  });
+
+/** Null without a file or link. */
+export function paperMessage({ id, entry }: ProfilePaper, docOwnerUid: string): MessageContent | null {
+  const name = entry.name || id;
+  const type = entry.type || 'application/pdf';
+  const url = linkOf(entry);
+  const documentData = entry.hasFile ? { docOwnerUid, docId: id, name, type } : url && { url, name, type };
+  return documentData ? { text: `Profil Belgesi: ${name}`, type: 'document', documentData } : null;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useState } from 'react';
+import { tx } from '@/i18n/tx';
+import type { ChatRoom } from '@/services/messaging/ChatRoom';
+import type { ChatSummary } from '@/services/messaging/chatSummary';
+import { otherIn } from '@/services/messaging/chatThread';
+import type { ChatPerson } from '@/services/messaging/directChat';
+import { fetchRoomDetails, type RoomDetails, readRoomDetails } from '@/services/messaging/roomDetails';
+
+export type RoomHead = {
+  title: string;
+  subtitle: string;
+  isSupport: boolean;
+  /** Who is at the other end; nobody in the support chat. */
+  other?: ChatPerson;
+};
+
+/** Whom a room is with. `opener` is what the screen before knew of a person. */
+export function useRoomHead(room: ChatRoom, summary: ChatSummary | null, opener?: ChatPerson): RoomHead {
+  const { kind, chatId } = room.thread;
+  const isApplication = kind === 'application';
+  const [details, setDetails] = useState<RoomDetails>(() => (isApplication ? readRoomDetails(chatId) : {}));
+  const parties = summary && `${summary.companyUid} ${summary.candidateUid}`;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the people of an application are asked for once
+  useEffect(() => {
+    if (!isApplication || !summary) return;
+    let isOver = false;
+    void fetchRoomDetails(chatId, summary, room.me).then((found) => !isOver && setDetails(found));
+    return () => {
+      isOver = true;
+    };
+  }, [room, parties]);
+
+  return useMemo(() => {
+    if (kind === 'support')
+      return { title: tx('Keldo Resmî Destek'), subtitle: tx('Sistem Yöneticisi'), isSupport: true };
+    const chat = summary ?? details.appDetails;
+    const other =
+      kind === 'direct' ? personIn(chat, otherIn(chatId, room.me.uid), opener) : personOf(details);
+    return {
+      title: other?.name || chat?.companyName || chat?.candidateName || tx('Kullanıcı'),
+      subtitle: kind === 'direct' ? tx('Direkt İletişim') : chat?.jobTitle || chat?.position || '',
+      isSupport: false,
+      other,
+    };
+  }, [kind, chatId, room, summary, details, opener]);
+}
+
+function personIn(chat: ChatSummary | null | undefined, uid?: string, opener?: ChatPerson) {
+  if (!uid) return opener;
+  const known = chat?.participantInfo?.[uid];
+  return {
+    uid,
+    name: known?.name || opener?.name || '',
+    photoURL: known?.photoURL || opener?.photoURL || null,
+  };
+}
+
+const personOf = ({ otherUserId, otherUserName, otherUserPhoto }: RoomDetails): ChatPerson | undefined =>
+  otherUserId ? { uid: otherUserId, name: otherUserName ?? '', photoURL: otherUserPhoto } : undefined;

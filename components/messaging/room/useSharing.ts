@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthData } from '@/components/core/useAuth';
+import { tx, txk } from '@/i18n/tx';
+import type { ChatRoom } from '@/services/messaging/ChatRoom';
+import type { MessageContent } from '@/services/messaging/sendChatMessage';
+import { giveUploadConsent } from '@/services/messaging/uploadConsent';
+import { pickFile } from '@/services/pickFile';
+import { toWebp } from '@/services/pictures/toWebp';
+import { nextStamp } from '@/utils/nextStamp';
+import type { UploadingItem } from './attachment/UploadProgressBubble';
+
+const MB = 1024 * 1024;
+const PAPERS =
+  'application/pdf,application/msword,application/vnd.openxmlformats-officedocument.wordprocessingml.document';
+const PHOTO = { maxWidth: 1200, quality: 0.78 };
+
+type FileKind = 'image' | 'document' | 'audio';
+/** As they are stored; readers see them in their language. */
+const TEXTS: Record<FileKind, string> = {
+  image: txk('📷 Fotoğraf'),
+  document: txk('📄 Belge'),
+  audio: txk('🎵 Ses mesajı'),
+};
+
+const isGif = ({ name, type }: File) => type === 'image/gif' || /\.gif$/i.test(name);
+const kindOf = ({ type }: File): FileKind | undefined => {
+  if (type.startsWith('image/')) return 'image';
+  return type === 'application/pdf' || /word|document/.test(type) ? 'document' : undefined;
+};
+
+/** Photos, documents and voice on their way into a chat. */
+export function useSharing(room: ChatRoom, send: (content: MessageContent) => void, onStart: () => void) {
+  const { userData } = useAuthData();
+  const { showAlert } = useAlert();
+  const hasAgreed = useRef(false);
+  const [uploads, setUploads] = useState<readonly UploadingItem[]>([]);
+
+  const tell = (title: string, message: string) => showAlert({ type: 'error', title, message });
+
+  async function mayUpload(): Promise<boolean> {
+    if (hasAgreed.current || userData?.chatUploadConsentAt) return true;
+    const answer = await showAlert({
+      type: 'confirm',
+      title: tx('Dosya Paylaşımı Hakkında'),
+      message: tx(
+        'Sohbet üzerinden paylaştığınız fotoğraf ve belgeler güvenli sunucularda şifreli olarak saklanır ve 3 ay sonra otomatik silinir. Devam ederek bu uygulamayı kabul etmiş sayılırsınız.',
+      ),
+      confirmText: tx('Anladım, Devam Et'),
+      cancelText: tx('Vazgeç'),
+    });
+    if (answer !== true) return false;
+    hasAgreed.current = true;
+    void giveUploadConsent(room.me.uploaderUid);
+    return true;
+  }
+
+  async function upload(type: FileKind, file: File, audioDuration?: number) {
+    onStart();
+    const id = `upload_${nextStamp()}`;
+    const localUri = type === 'image' ? URL.createObjectURL(file) : undefined;
+    setUploads((all) => [...all, { id, type, name: file.name, progress: 0, localUri }]);
+    const onProgress = (progress: number) =>
+      setUploads((all) => all.map((item) => (item.id === id ? { ...item, progress } : item)));
+    try {
+      const { ekYukle } = await import('@/services/messaging/ekYukle');
+      const { uploaderUid } = room.me;
+      const documentData = await ekYukle(room.thread, uploaderUid, file, file.name, file.type, onProgress);
+      send({ text: TEXTS[type], type, documentData, ...(audioDuration !== undefined && { audioDuration }) });
+    } catch {
+      void tell(tx('Yükleme Hatası'), tx('Dosya yüklenemedi. Lütfen tekrar deneyin.'));
+    }
+    setUploads((all) => all.filter((item) => item.id !== id));
+    if (localUri) URL.revokeObjectURL(localUri);
+  }
+
+  return {
+    uploads,
+    async pickPhoto() {
+      if (!(await mayUpload())) return;
+      const picked = await pickFile('image/*');
+      if (!picked) return;
+      if (picked.size > 25 * MB)
+        return void tell(tx('Dosya Çok Büyük'), tx("Görsel 25 MB'dan büyük olamaz."));
+      if (isGif(picked)) return upload('image', new File([picked], picked.name, { type: 'image/gif' }));
+      const photo = await toWebp(picked, PHOTO).catch(() => null);
+      if (!photo) return void tell(tx('Görsel Hatası'), tx('Görsel işlenemedi.'));
+      await upload('image', photo);
+    },
+    async pickPaper() {
+      if (!(await mayUpload())) return;
+      const paper = await pickFile(PAPERS);
+      if (!paper) return;
+      if (paper.size > 15 * MB) return void tell(tx('Dosya Çok Büyük'), tx("Dosya 15 MB'dan büyük olamaz."));
+      const type = paper.type || 'application/pdf';
+      await upload('document', new File([paper], paper.name, { type }));
+    },
+    /** As it is, whatever its size. */
+    async drop(file: File | undefined) {
+      if (!(await mayUpload()) || !file) return;
+      const kind = kindOf(file);
+      if (kind) await upload(kind, file);
+    },
+    async sendClip({ file, seconds }: VoiceClip) {
+      if (await mayUpload()) await upload('audio', file, seconds);
+    },
+  };
+}
