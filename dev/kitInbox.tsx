@@ -45,16 +45,17 @@ function Inbox({ accent }: { accent: Accent }) {
   return (
     <ul className="max-w-90 rounded-2xl border border-line bg-surface p-1">
       {FOLDERS.map((one) => (
-        <GroupedChatCard
-          key={one.id}
-          folder={one}
-          accent={accent}
-          isSplit
-          isExpanded={one.id === open}
-          onToggleExpand={(id) => setOpen(id === open ? '' : id)}
-          selectedChatId={selected}
-          onSelectThread={({ id }) => setSelected(id)}
-        />
+        <li key={one.id}>
+          <GroupedChatCard
+            folder={one}
+            accent={accent}
+            isSplit
+            isExpanded={one.id === open}
+            onToggleExpand={(id) => setOpen(id === open ? '' : id)}
+            selectedChatId={selected}
+            onSelectThread={({ id }) => setSelected(id)}
+          />
+        </li>
       ))}
     </ul>
   );

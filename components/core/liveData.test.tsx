@@ -92,7 +92,11 @@ it('pages through 250 applications, and what another client changes is there at 
   expect(Date.now() - written).toBeLessThan(500);
   await db.doc('users/colleague/favorites/j1').set({});
   await db.doc('support_chats/colleague').set({ unreadUser: true });
-  await becomes({ savedJobIds: ['j1'], unreadSupportMessages: 1 });
+  await db.doc('directChats/colleague_seafarer').set({
+    ...{ participants: ['colleague', 'seafarer'], lastMessageTime: second(1) },
+    unread: { colleague: true, seafarer: false },
+  });
+  await becomes({ savedJobIds: ['j1'], unreadSupportMessages: 1, unreadChats: 3 });
 });
 
 it.each(['company', 'staff'] as const)('shows 150 posts, 600 unread and 100 ships to %s', async (person) => {
@@ -162,11 +166,12 @@ it('leaves nothing of an account to the next one, not even for one drawing', asy
 });
 
 it('keeps the last data when a listener fails and when the backend is gone', async () => {
+  vi.mocked(onSnapshot).mockClear();
   const { now, becomes } = openScreen();
   await page.signIn('colleague');
   await becomes({ applications: rows(100), appsError: null });
   const isApplications = ([list]: unknown[]) => (list as { type: string }).type === 'query';
-  const [, , fail] = vi.mocked(onSnapshot).mock.calls.findLast(isApplications) as unknown as Parameters<
+  const [, , fail] = vi.mocked(onSnapshot).mock.calls.find(isApplications) as unknown as Parameters<
     (list: Query, next: () => void, fail: (error: Partial<FirestoreError>) => void) => void
   >;
   act(() => fail({ code: 'permission-denied' }));

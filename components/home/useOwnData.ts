@@ -14,7 +14,7 @@ const PATIENCE = 800;
 export function useOwnData(hasNotices: boolean) {
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { unreadAppMessages, unreadSupportMessages, loadingApps } = useCandidateData();
+  const { unreadChats, loadingApps } = useCandidateData();
   const unreadApplications = useCompanyUnread();
   const isGuest = userData === null;
   const [hasOwnData, setOwnData] = useState(isGuest);
@@ -23,8 +23,6 @@ export function useOwnData(hasNotices: boolean) {
     const timer = setTimeout(setOwnData, PATIENCE, true);
     return () => clearTimeout(timer);
   }, []);
-  const messages = isCompanyRole(userData?.role)
-    ? unreadApplications
-    : unreadAppMessages + unreadSupportMessages;
+  const messages = isCompanyRole(userData?.role) ? unreadApplications : unreadChats;
   return { messages, hasOwnData };
 }

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Chats() {
-  return <ComingSoon title="Mesajlar" feedback="seafarer-chats" />;
-}
+export { SeafarerChatsScreen as default } from '@/components/messaging/inbox/SeafarerChatsScreen';

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChatNewDm() {
-  return <ComingSoon title="Yeni Mesaj" />;
-}
+export { FriendsScreen as default } from '@/components/messaging/friends/FriendsScreen';

@@ -12,6 +12,8 @@ export type CandidateFeed = {
   savedJobIds: string[];
   loadingSavedJobs: boolean;
   supportChat: SupportChat | null;
+  /** Of direct chats in which the other one has written something new. */
+  unreadDirectChats: number;
   hasMoreApplications: boolean;
   loadingMoreApplications: boolean;
   loadMoreApplications: () => Promise<void>;
@@ -25,6 +27,7 @@ export const candidateSource: LiveSource<CandidateFeed> = {
     savedJobIds: [],
     loadingSavedJobs: uid !== null,
     supportChat: null,
+    unreadDirectChats: 0,
     hasMoreApplications: false,
     loadingMoreApplications: false,
     loadMoreApplications: async () => {},
@@ -34,8 +37,14 @@ export const candidateSource: LiveSource<CandidateFeed> = {
 };
 
 /** Only the loaded applications count. */
-export const countsOf = ({ applications, supportChat }: CandidateFeed) => ({
-  unreadAppMessages: applications.filter(({ unreadCandidate }) => unreadCandidate === true).length,
-  unreadSupportMessages: supportChat?.unreadUser ? 1 : 0,
-  pendingExamCount: applications.filter(({ status }) => status === 'async_interview').length,
-});
+export function countsOf({ applications, supportChat, unreadDirectChats }: CandidateFeed) {
+  const unreadAppMessages = applications.filter(({ unreadCandidate }) => unreadCandidate === true).length;
+  const unreadSupportMessages = supportChat?.unreadUser ? 1 : 0;
+  return {
+    unreadAppMessages,
+    unreadSupportMessages,
+    /** The number above the inbox. */
+    unreadChats: unreadAppMessages + unreadSupportMessages + unreadDirectChats,
+    pendingExamCount: applications.filter(({ status }) => status === 'async_interview').length,
+  };
+}

@@ -1,6 +1,7 @@
 import { collection, doc, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
+import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CandidateFeed } from './candidateData';
 import type { Watch } from './useLive';
@@ -41,10 +42,12 @@ export const watchCandidate: Watch<CandidateFeed> = (uid, publish) => {
     },
     ignore,
   );
+  const closeDirect = watchUnreadDirectChats(uid, (unreadDirectChats) => publish({ unreadDirectChats }));
 
   return () => {
     applications.close();
     closeFavorites();
     closeSupport();
+    closeDirect();
   };
 };

@@ -11,6 +11,8 @@ export class TypingSignal {
     private readonly send: (isTyping: boolean) => void,
     /** Until a first letter counts. */
     private readonly delay = 0,
+    /** Without a change it ends. */
+    private readonly pause = PAUSE,
   ) {}
 
   change(text: string): void {
@@ -33,6 +35,6 @@ export class TypingSignal {
       this.#sentAt = now;
       this.send(true);
     }
-    this.#timer = setTimeout(this.stop, PAUSE);
+    this.#timer = setTimeout(this.stop, this.pause);
   };
 }

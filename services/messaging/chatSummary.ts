@@ -25,7 +25,7 @@ const PERSON = 'participantInfo.';
 /** What a sent message changes; `updatedAt` stands for the time of the writing. */
 export function summaryAfter(
   { kind, chatId }: ChatThread,
-  { uid, side, name, photoURL = null }: ChatActor,
+  { uid, side, name, photoURL = null }: Omit<ChatActor, 'uploaderUid'>,
   preview: string,
   other?: ChatPerson,
 ): PendingChatMessage['firestoreUpdate'] {
@@ -46,7 +46,9 @@ export function summaryAfter(
 const peopleIn = (change: PendingChatMessage['firestoreUpdate']) =>
   Object.entries(change).flatMap(([field, value]) => (field.startsWith(PERSON) ? (value as ChatPerson) : []));
 
-async function write({ firestoreCollection, docId, firestoreUpdate }: PendingChatMessage): Promise<void> {
+type SummaryChange = Pick<PendingChatMessage, 'firestoreCollection' | 'docId' | 'firestoreUpdate'>;
+
+async function write({ firestoreCollection, docId, firestoreUpdate }: SummaryChange): Promise<void> {
   const summary = doc(db, firestoreCollection, docId);
   const change = {
     ...firestoreUpdate,
@@ -65,7 +67,7 @@ async function write({ firestoreCollection, docId, firestoreUpdate }: PendingCha
 const turns = new Map<string, Promise<void>>();
 
 /** Tells both inboxes of a message that has arrived; those of one chat in turn, so that the newest has the last word. */
-export function writeSummary(entry: PendingChatMessage): Promise<void> {
+export function writeSummary(entry: SummaryChange): Promise<void> {
   const before = turns.get(entry.docId) ?? Promise.resolve();
   const turn = before.catch(() => {}).then(() => write(entry));
   turns.set(entry.docId, turn);

@@ -74,5 +74,21 @@ export const subscribeMyDirectChats = (uid: string, listener: (chats: DirectChat
     () => listener([]),
   );
 
+/** In how many direct chats somebody has something to read, live. */
+export const watchUnreadDirectChats = (uid: string, listener: (count: number) => void) =>
+  onSnapshot(
+    query(
+      collection(db, 'directChats'),
+      where('participants', 'array-contains', uid),
+      where(`unread.${uid}`, '==', true),
+      limit(MOST),
+    ),
+    ({ docs }) => {
+      meterQuery('Okunmamış direkt sohbetler', docs, 'listen');
+      listener(docs.filter((chat) => !chat.id.startsWith(OLD) && chat.get('lastMessageTime')).length);
+    },
+    () => listener(0),
+  );
+
 export const markDirectChatRead = (id: string, uid: string) =>
   updateDoc(chatOf(id), { [`unread.${uid}`]: false } satisfies DocumentChange<DirectChat>).catch(() => {});

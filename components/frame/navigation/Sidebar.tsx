@@ -17,14 +17,14 @@ const asWritten = (text: string) => text;
 /** The navigation of desktop windows. The account, not the area around it, decides what it lists. */
 export function Sidebar() {
   const { userData } = useAuthData();
-  const { unreadAppMessages, unreadSupportMessages } = useCandidateData();
+  const { unreadChats } = useCandidateData();
   const unreadCompanyAppsCount = useCompanyUnread();
   const path = usePathname();
   const title = useId();
 
   const isCompany = isCompanyRole(userData?.role);
   const items = isCompany ? COMPANY_ITEMS : SEAFARER_ITEMS;
-  const unread = isCompany ? unreadCompanyAppsCount : unreadAppMessages + unreadSupportMessages;
+  const unread = isCompany ? unreadCompanyAppsCount : unreadChats;
   const text = isCompany ? tx : asWritten;
   return (
     <aside

@@ -29,7 +29,7 @@ function Folder<Entry>({ folder, isExpanded, ...rest }: GroupedChatCardProps<Ent
   const isSelected = (thread: FolderThread) => isSplit && thread.id !== '' && thread.id === selectedChatId;
   const only = threads.length === 1 ? threads[0] : undefined;
   return (
-    <li className="relative py-0.5 after:absolute after:right-3 after:bottom-0 after:left-[72px] after:h-px after:bg-line last:after:hidden">
+    <div className="relative py-0.5 after:absolute after:right-3 after:bottom-0 after:left-[72px] after:h-px after:bg-line [li:last-child>&]:after:hidden">
       {only ? (
         <SingleThread
           folder={folder}
@@ -59,7 +59,7 @@ function Folder<Entry>({ folder, isExpanded, ...rest }: GroupedChatCardProps<Ent
           ))}
         </ul>
       )}
-    </li>
+    </div>
   );
 }
 export const GroupedChatCard = memo(Folder) as typeof Folder & { displayName?: string };

@@ -12,6 +12,7 @@ export const LAYERS = {
   notice: 400,
   cookieBar: 500,
   installCard: 600,
+  miniChat: 1000, // above all that belongs to the page
   banner: 9998,
   offline: 9999,
   tour: 9999,

@@ -1,0 +1,87 @@
+import { UserPlus } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { Page } from '@/components/ui/Page';
+import { Spinner } from '@/components/ui/Spinner';
+import { useHead } from '@/router';
+import { friendsSource } from '@/services/friends/friendSources';
+import { useLive } from '@/services/liveData/useLive';
+import { FriendCard } from './FriendCard';
+import { FriendRequestCard } from './FriendRequestCard';
+import { useFriendActions } from './useFriendActions';
+import { useFriendRequests } from './useFriendRequests';
+
+/** Requests first, they wait for an answer; then the friends, one press away from a chat. */
+export function FriendsScreen() {
+  const uid = useAuthUser()?.uid ?? null;
+  const { friends } = useLive(friendsSource, uid);
+  const { requests, answering, answer } = useFriendRequests(uid);
+  const { open, opening, remove, leaving } = useFriendActions();
+  useHead({ title: 'Arkadaşlar - Keldo' });
+  return (
+    <Page title="Arkadaşlar" back="/(app)/chats" width="text">
+      <div lang="tr">
+        {requests.length > 0 && (
+          <>
+            <Heading>GELEN İSTEKLER ({requests.length})</Heading>
+            <ul className="space-y-2.5">
+              {requests.map((request) => (
+                <FriendRequestCard
+                  key={request.id}
+                  request={request}
+                  otherwise="Denizci"
+                  avatarSize={44}
+                  busy={answering === request.from}
+                  onAnswer={answer}
+                />
+              ))}
+            </ul>
+            <Heading>ARKADAŞLARIM</Heading>
+          </>
+        )}
+        <LoadState
+          isEmpty={!friends?.length}
+          loading={!friends}
+          skeleton={<Spinner className="mx-auto my-16 size-9 text-blue-600" />}
+          empty={
+            requests.length > 0 ? <p className="text-ink-sub text-sm">Henüz arkadaşın yok.</p> : <NoFriends />
+          }
+        >
+          <ul className="space-y-2.5">
+            {friends?.map((friend) => (
+              <FriendCard
+                key={friend.uid}
+                friend={friend}
+                isOpening={opening === friend.uid}
+                isLeaving={leaving === friend.uid}
+                onOpen={() => open(friend)}
+                onRemove={() => remove(friend)}
+              />
+            ))}
+          </ul>
+        </LoadState>
+      </div>
+    </Page>
+  );
+}
+
+const Heading = ({ children }: { children: ReactNode }) => (
+  <h2 className="mt-8 mb-3 font-bold text-[11px]/4 text-ink-sub tracking-[.08em] first:mt-0">{children}</h2>
+);
+
+const NoFriends = () => (
+  <section className="flex flex-col items-center rounded-3xl border-2 border-line-strong border-dashed px-6 py-12 text-center">
+    <span className="grid size-20 place-items-center rounded-full bg-blue-50 text-blue-600 dark:bg-blue-500/12 dark:text-blue-400">
+      <UserPlus aria-hidden className="size-9" strokeWidth={1.5} />
+    </span>
+    <h2 className="mt-5 text-h3">Henüz arkadaşın yok.</h2>
+    <p className="mt-2 max-w-76 text-balance text-ink-sub text-sm">
+      Satranç → “Meydan Oku” ekranından bir oyuncuya arkadaşlık isteği gönderebilirsin.
+    </p>
+    <Button className="mt-6" href="/chess/new-challenge">
+      Oyuncu Bul
+    </Button>
+  </section>
+);

@@ -1,0 +1,3 @@
+/** Rank and ship, as far as they are known; a ship's name stays in one line with what stands before it. */
+export const detailOf = (rank: string | undefined, vessel: string | undefined) =>
+  [rank, vessel?.replace(/^(M\/[VT]) /i, '$1\u00a0')].filter(Boolean).join(' · ');

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useBusy } from '@/components/core/useBusy';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { useRouter } from '@/router';
+import type { Friend } from '@/services/friends/friend';
+import { askInBox } from '@/services/messageBox';
+import { chatActorOf } from '@/services/messaging/chatActor';
+import { directChatId } from '@/services/messaging/directChat';
+import { roomAddress } from '@/services/messaging/roomAddress';
+
+/** One deed at a time, and with whom it is being done. */
+function useDeed(deed: (friend: Friend) => Promise<void>) {
+  const [uid, setUid] = useState<string>();
+  const { busy, run } = useBusy();
+  const start = (friend: Friend) =>
+    run(() => {
+      setUid(friend.uid);
+      return deed(friend);
+    });
+  return [start, busy ? uid : undefined] as const;
+}
+
+export function useFriendActions() {
+  const profile = useOwnProfile();
+  const company = useCompanyIdentity();
+  const router = useRouter();
+
+  const [open, opening] = useDeed(async ({ uid, name, photoURL }) => {
+    if (!profile) return;
+    const me = chatActorOf(profile, company);
+    const other = { uid, name, photoURL };
+    try {
+      const { ensureDirectChat } = await import('@/services/messaging/directChats');
+      await ensureDirectChat(me, other);
+    } catch {
+      // The room makes the chat with its first message.
+    }
+    router.push(roomAddress(directChatId(me.uid, uid), other));
+  });
+
+  const [remove, leaving] = useDeed(async ({ uid, name }) => {
+    if (!askInBox(`${name} arkadaşlıktan çıkarılsın mı?`)) return;
+    try {
+      const { removeFriend } = await import('@/services/friends/friendCalls');
+      await removeFriend(uid);
+    } catch {
+      // The friend stays in the list.
+    }
+  });
+  return { open, opening, remove, leaving };
+}

@@ -1,0 +1,70 @@
+import { checkConnection } from '@/services/backend/connection';
+import type { ChatActor } from './chatActor';
+import type { ReceivedMessage } from './chatMessage';
+import { summaryAfter, writeSummary } from './chatSummary';
+import { threadOf } from './chatThread';
+import { type ChatPerson, directChatId } from './directChat';
+import { ensureDirectChat, markDirectChatRead } from './directChats';
+import { sendMessage, subscribeToAllMessages } from './messageStore';
+import { TypingSignal } from './TypingSignal';
+import { setTyping, subscribeToTyping } from './typing';
+
+const WINDOW = 50;
+const TYPING_PAUSE = 1_500;
+
+export type MiniChatMe = Omit<ChatActor, 'uploaderUid'>;
+type Publish = (change: { messages?: readonly ReceivedMessage[]; isOtherTyping?: boolean }) => void;
+
+/** A direct chat with text alone, while its small window is open. */
+export class MiniChat {
+  readonly #id: string;
+  readonly #typing: TypingSignal;
+  readonly #stops: (() => void)[];
+  #count = -1;
+
+  constructor(
+    private readonly me: MiniChatMe,
+    private readonly other: ChatPerson,
+    publish: Publish,
+  ) {
+    this.#id = directChatId(me.uid, other.uid);
+    const id = this.#id;
+    ensureDirectChat(me, other)
+      .then(() => markDirectChatRead(id, me.uid))
+      .catch(() => {}); // the first message makes it
+    this.#typing = new TypingSignal((isTyping) => setTyping('direct', id, me.uid, isTyping), 0, TYPING_PAUSE);
+    this.#stops = [
+      subscribeToAllMessages(
+        'direct',
+        id,
+        (messages) => {
+          publish({ messages });
+          if (messages.length !== this.#count) void markDirectChatRead(id, me.uid);
+          this.#count = messages.length;
+        },
+        WINDOW,
+      ),
+      subscribeToTyping('direct', id, me.uid, (isOtherTyping) => publish({ isOtherTyping })),
+    ];
+  }
+
+  type = (text: string) => this.#typing.change(text);
+
+  /** Fails when the message could not be sent: nothing waits for a connection here. */
+  async send(text: string): Promise<void> {
+    this.#typing.stop();
+    const { me, other } = this;
+    if (!(await checkConnection())) throw new Error('No connection');
+    await sendMessage('direct', this.#id, { text, senderId: me.uid, senderType: me.side, type: 'text' });
+    const thread = threadOf(this.#id);
+    const firestoreUpdate = summaryAfter(thread, me, text, other);
+    await writeSummary({ firestoreCollection: thread.collection, docId: this.#id, firestoreUpdate }).catch(
+      () => {},
+    );
+  }
+
+  close(): void {
+    for (const stop of this.#stops.splice(0)) stop();
+    this.#typing.stop();
+  }
+}

@@ -1,0 +1,14 @@
+import { deviceStore } from '@/services/deviceStore';
+import type { InboxEntry } from './inboxEntry';
+
+const isEntry = (value: Partial<InboxEntry> | null) =>
+  typeof value?.id === 'string' && typeof value.name === 'string' && typeof value.words === 'string';
+
+/** What an inbox showed last on this device; nothing when that cannot be read any more. */
+export function readKeptInbox(key: string): readonly InboxEntry[] {
+  const stored = deviceStore.readValue(key);
+  return Array.isArray(stored) && stored.every(isEntry) ? stored : [];
+}
+
+export const keepInbox = (key: string, entries: readonly InboxEntry[]) =>
+  deviceStore.writeValue(key, entries);
