@@ -69,6 +69,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/career', press: ['Mülakat Provası'] },
   { as: 'adakiyi', path: '/career', press: ['Mülakat Provası', /^⚡/, /^Mülakata Başla/] },
   { as: 'adakiyi', path: '/career', press: ['Sonuçları Gör', /Kaptan/] },
+  { as: 'adakiyi', path: '/chats' },
+  { as: 'adakiyi', path: '/chat/new-dm' },
   { as: 'adakiyi', path: '/news' },
   { as: 'adakiyi', path: '/news', press: ['Haber ara'] },
   { as: 'adakiyi', path: '/news', press: ['Denizlerde Bugün Neler Oluyor?'] },
