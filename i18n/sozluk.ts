@@ -8,6 +8,7 @@ import { PANEL } from './tables/panel';
 import { PERSONEL } from './tables/personel';
 import { PROFIL } from './tables/profil';
 import { RUTBE } from './tables/rutbe';
+import { SATRANC } from './tables/satranc';
 import { SOHBET } from './tables/sohbet';
 import { YARDIMCI } from './tables/yardimci';
 
@@ -23,6 +24,7 @@ export const TABLES = {
   PANEL,
   PROFIL,
   HAVUZ,
+  SATRANC,
   YARDIMCI,
 };
 

@@ -3,6 +3,7 @@ import { type AdminServices, connectAdmin, requireLocalBackend } from '@/operato
 import { storeExams } from '@/operator/examCatalogue';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { bannerDocuments } from './banners';
+import { chessDocuments } from './chess';
 import { companyDocuments, emailOf } from './companies';
 import { applicationChats, chatDocuments, messageTree, storeChatFiles } from './conversations';
 import { crewDocuments } from './crew';
@@ -55,6 +56,7 @@ const world = (): Document[] => [
   ...examDocuments(),
   ...mockInterviewDocuments(),
   ...gamificationDocuments(),
+  ...chessDocuments(),
   ...newsStories(),
   ...bannerDocuments(),
 ];

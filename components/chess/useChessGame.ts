@@ -9,6 +9,7 @@ import {
   pressSquare,
   previewMove,
 } from '@/utils/chess/pressSquare';
+import { messageOf } from './messageOf';
 
 /** How far the last confirmed move has come. "queued": it waits on this device for the connection. */
 export type SyncState = 'idle' | 'sending' | 'synced' | 'queued' | 'failed';
@@ -16,10 +17,6 @@ export type SyncState = 'idle' | 'sending' | 'synced' | 'queued' | 'failed';
 const PATIENCE = 2500;
 const SHOW_SYNCED = 1500;
 const NOT_SENT = 'Hamle gönderilemedi';
-
-/** Errors of the backend's client have a code, and speak English. */
-const messageOf = (error: unknown) =>
-  (error instanceof Error && !('code' in error) && error.message) || NOT_SENT;
 
 /** A live game, and the way from presses on its board to a sent move. */
 export function useChessGame(gameId: string | null, uid: string | null) {
@@ -115,7 +112,7 @@ export function useChessGame(gameId: string | null, uid: string | null) {
       show(isQueued ? 'idle' : 'synced');
       if (!isQueued) setTimeout(() => show('idle'), SHOW_SYNCED);
     } catch (error) {
-      if (show('failed') !== false) setMoveError(messageOf(error));
+      if (show('failed') !== false) setMoveError(messageOf(error, NOT_SENT));
     } finally {
       clearTimeout(patience);
     }

@@ -7,6 +7,7 @@ import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { Spinner } from '@/components/ui/Spinner';
+import { useGoBack } from '@/components/ui/useGoBack';
 import { useHead, useParams, useRouter } from '@/router';
 import { storeResult, writeProgress } from '@/services/exams/examRecords';
 import { openExamFile } from '@/services/exams/openExamFile';
@@ -24,11 +25,6 @@ type OpenedExam = Awaited<ReturnType<typeof openExamFile>>;
 const CENTRE = '/(app)/exams';
 const PATIENCE = 3000;
 
-function useGoBack() {
-  const router = useRouter();
-  return () => (router.canGoBack() ? router.back() : router.replace(CENTRE));
-}
-
 /** One exam by its address, without the exam centre around it. */
 export function StandAloneExam() {
   useHead({ title: 'Sınav - Keldo' });
@@ -40,7 +36,7 @@ export function StandAloneExam() {
 
 function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
   const { showAlert } = useAlert();
-  const goBack = useGoBack();
+  const goBack = useGoBack(CENTRE);
   const isOnline = useOnline();
   const [exam, setExam] = useState<OpenedExam>();
 
@@ -73,7 +69,7 @@ const Loading = () => (
 
 function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: OpenedExam }) {
   const { showAlert } = useAlert();
-  const goBack = useGoBack();
+  const goBack = useGoBack(CENTRE);
   const isSignedIn = useAuthUser() !== null;
   const [score, setScore] = useState<number>();
   const [isSaving, setSaving] = useState(false);

@@ -1,15 +1,13 @@
 import { ArrowLeft } from 'lucide-react';
 import { tx } from '@/i18n/tx';
-import { useRouter } from '@/router';
 import { IconButton, type IconButtonProps } from './IconButton';
+import { useGoBack } from './useGoBack';
 
 type BackButtonProps = Pick<IconButtonProps, 'tone' | 'round'> & {
   /** Where it leads when nothing lies before this page. */
   fallback: string;
 };
 
-export function BackButton({ fallback, ...look }: BackButtonProps) {
-  const router = useRouter();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace(fallback));
-  return <IconButton icon={ArrowLeft} label={tx('Geri')} onClick={goBack} {...look} />;
-}
+export const BackButton = ({ fallback, ...look }: BackButtonProps) => (
+  <IconButton icon={ArrowLeft} label={tx('Geri')} onClick={useGoBack(fallback)} {...look} />
+);

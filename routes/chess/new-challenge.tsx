@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChessNewChallenge() {
-  return <ComingSoon title="Yeni Meydan Okuma" />;
-}
+export { NewChallengeScreen as default } from '@/components/chess/challenge/NewChallengeScreen';

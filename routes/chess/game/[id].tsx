@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChessGameId() {
-  return <ComingSoon title="Satranç Oyunu" />;
-}
+export { ChessGameScreen as default } from '@/components/chess/game/ChessGameScreen';

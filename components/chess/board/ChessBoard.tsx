@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { rem } from '@/components/ui/theme/rem';
+import { tx } from '@/i18n/tx';
+import type { Colour } from '@/utils/chess/chessRules';
+import { placementOf, squaresFrom } from './placement';
+import { Square } from './Square';
+import { walkSquares } from './walkSquares';
+
+type Squares = { from: string; to: string };
+
+type ChessBoardProps = {
+  fen: string;
+  /** Whose pieces stand at the bottom. */
+  orientation: Colour;
+  /** Of one side, in pixels. */
+  size: number;
+  onSquarePress?: (square: string) => void;
+  selectedSquare?: string | null;
+  legalTargets?: readonly string[];
+  lastMove?: Squares | null;
+  checkSquare?: string | null;
+  previewMove?: Squares | null;
+  disabled?: boolean;
+};
+
+const HIGHLIGHTS = {
+  lastMove: 'rgba(155, 199, 0, 0.41)',
+  check: 'rgba(232, 55, 55, 0.55)',
+  selection: 'rgba(20, 85, 30, 0.5)',
+  preview: 'rgba(20, 85, 200, 0.35)',
+};
+const isPartOf = (move: Squares | null | undefined, square: string) =>
+  move?.from === square || move?.to === square;
+
+export function ChessBoard({
+  fen,
+  orientation,
+  size,
+  onSquarePress,
+  selectedSquare,
+  legalTargets,
+  lastMove,
+  checkSquare,
+  previewMove,
+  disabled,
+}: ChessBoardProps) {
+  const pieces = useMemo(() => placementOf(fen), [fen]);
+  const targets = useMemo(() => new Set(legalTargets), [legalTargets]);
+  const squares = useMemo(() => squaresFrom(orientation), [orientation]);
+
+  // Always the same function, so that a press draws only the squares that it changes.
+  const latestPress = useRef(onSquarePress);
+  useEffect(() => {
+    latestPress.current = disabled ? undefined : onSquarePress;
+  });
+  const press = useCallback((square: string) => latestPress.current?.(square), []);
+
+  const layersOf = (square: string) =>
+    [
+      isPartOf(previewMove, square) && HIGHLIGHTS.preview,
+      selectedSquare === square && HIGHLIGHTS.selection,
+      checkSquare === square && HIGHLIGHTS.check,
+      isPartOf(lastMove, square) && HIGHLIGHTS.lastMove,
+    ]
+      .filter(Boolean)
+      .map((colour) => `linear-gradient(${colour}, ${colour})`)
+      .join();
+
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring its own layout
+    <div
+      role="group"
+      aria-label={tx('Satranç tahtası')}
+      {...walkSquares}
+      className="mx-auto grid touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
+      style={{ width: rem(size), height: rem(size), fontSize: rem(Math.max(8, (0.22 * size) / 8)) }}
+    >
+      {squares.map((name, at) => (
+        <Square
+          key={name}
+          name={name}
+          at={at}
+          side={size / 8}
+          piece={pieces.get(name)}
+          layers={layersOf(name)}
+          isSelected={selectedSquare === name}
+          isTarget={targets.has(name)}
+          disabled={disabled}
+          onPress={press}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { rem } from '@/components/ui/theme/rem';
+import { tx, txk } from '@/i18n/tx';
+import { PIECES, type PieceCode } from './pieces';
+
+type SquareProps = {
+  name: string;
+  /** Its place from the top left. */
+  at: number;
+  /** Pixels. */
+  side: number;
+  piece?: PieceCode;
+  /** Background images, the uppermost first. */
+  layers: string;
+  isSelected: boolean;
+  isTarget: boolean;
+  disabled?: boolean;
+  onPress: (name: string) => void;
+};
+
+const LIGHT = '#f0d9b5';
+const DARK = '#b58863';
+const MARK = 'rgba(0,0,0,0.25)';
+
+const PIECE_NAMES: Record<PieceCode, string> = {
+  ...{ wK: txk('beyaz şah'), wQ: txk('beyaz vezir'), wR: txk('beyaz kale') },
+  ...{ wB: txk('beyaz fil'), wN: txk('beyaz at'), wP: txk('beyaz piyon') },
+  ...{ bK: txk('siyah şah'), bQ: txk('siyah vezir'), bR: txk('siyah kale') },
+  ...{ bB: txk('siyah fil'), bN: txk('siyah at'), bP: txk('siyah piyon') },
+};
+
+export const Square = memo(function Square({
+  name,
+  at,
+  side,
+  piece,
+  layers,
+  isSelected,
+  isTarget,
+  disabled,
+  onPress,
+}: SquareProps) {
+  const [row, column] = [Math.floor(at / 8), at % 8];
+  const isLight = (row + column) % 2 === 0;
+  const label = [name, piece && tx(PIECE_NAMES[piece]), isTarget && tx('hamle yapılabilir')];
+  return (
+    <button
+      type="button"
+      data-square={name}
+      aria-label={label.filter(Boolean).join(', ')}
+      aria-pressed={isSelected}
+      aria-disabled={disabled || undefined}
+      tabIndex={at === 0 ? 0 : -1}
+      onClick={() => onPress(name)}
+      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''}`}
+      style={{
+        backgroundColor: isLight ? LIGHT : DARK,
+        backgroundImage: layers || undefined,
+        color: isLight ? DARK : LIGHT,
+      }}
+    >
+      {column === 0 && <span className="absolute top-px left-0.5">{name[1]}</span>}
+      {row === 7 && <span className="absolute right-0.5 bottom-0">{name[0]}</span>}
+      {piece && (
+        <svg viewBox="0 0 45 45" aria-hidden="true" className="absolute inset-[4%] size-[92%]">
+          {PIECES[piece]}
+        </svg>
+      )}
+      {isTarget && (
+        <span
+          className={`absolute rounded-full ${piece ? 'inset-0' : 'inset-[38%]'}`}
+          style={piece ? { border: `${rem(0.08 * side)} solid ${MARK}` } : { backgroundColor: MARK }}
+        />
+      )}
+    </button>
+  );
+});

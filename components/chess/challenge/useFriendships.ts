@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { messageOf } from '@/components/chess/messageOf';
+import { useBusy } from '@/components/core/useBusy';
+import { tx } from '@/i18n/tx';
+import { sendFriendRequest } from '@/services/friends/friendCalls';
+import { subscribeOutgoingRequests } from '@/services/friends/friendRequests';
+import { subscribeFriends } from '@/services/friends/subscribeFriends';
+import { tellInBox } from '@/services/messageBox';
+
+export type Friendship = 'asking' | 'friend' | 'asked' | 'none';
+
+const NOBODY: ReadonlySet<string> = new Set();
+
+/** How the user stands with other people, and the way to ask one of them at a time. */
+export function useFriendships(uid: string | null) {
+  const [friends, setFriends] = useState(NOBODY);
+  const [asked, setAsked] = useState(NOBODY);
+  const [asking, setAsking] = useState<string | null>(null);
+  const { run } = useBusy();
+
+  useEffect(() => {
+    if (!uid) return;
+    const stops = [
+      subscribeFriends(uid, (list) => setFriends(new Set(list.map((friend) => friend.uid)))),
+      subscribeOutgoingRequests(uid, (list) => setAsked(new Set(list))),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+      setFriends(NOBODY);
+      setAsked(NOBODY);
+    };
+  }, [uid]);
+
+  const askFriend = (target: string) =>
+    run(async () => {
+      if (!uid) return;
+      setAsking(target);
+      try {
+        const addTo = (await sendFriendRequest(target)) === 'sent' ? setAsked : setFriends;
+        addTo((known) => new Set([...known, target]));
+      } catch (error) {
+        tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
+      } finally {
+        setAsking(null);
+      }
+    });
+
+  const friendshipWith = (other: string): Friendship =>
+    asking === other ? 'asking' : friends.has(other) ? 'friend' : asked.has(other) ? 'asked' : 'none';
+
+  return { friendshipWith, askFriend };
+}

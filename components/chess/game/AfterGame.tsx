@@ -1,0 +1,52 @@
+import { RotateCcw, Trophy } from 'lucide-react';
+import { useState } from 'react';
+import { ChallengeSheet } from '@/components/chess/challenge/ChallengeSheet';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import type { ChessGame, ChessPlayer } from '@/services/chess/chessGame';
+
+type AfterGameProps = {
+  game: ChessGame;
+  /** None for onlookers. */
+  opponent: ChessPlayer | null;
+};
+
+/** Where a finished game leads. */
+export function AfterGame({ game, opponent }: AfterGameProps) {
+  const router = useRouter();
+  const [isRematchOpen, setRematchOpen] = useState(false);
+  if (game.type === 'tournament')
+    return (
+      game.tournamentId && (
+        <Button
+          size="lg"
+          icon={Trophy}
+          onClick={() => router.replace(`/chess/tournament/${game.tournamentId}`)}
+        >
+          {tx('Turnuvaya Dön · Puan Tablosu')}
+        </Button>
+      )
+    );
+  if (!opponent) return null;
+  return (
+    <>
+      <Button size="lg" icon={RotateCcw} onClick={() => setRematchOpen(true)}>
+        {tx('Rövanş Oyna')}
+      </Button>
+      <Button tone="plain" size="lg" onClick={() => router.replace('/chess')}>
+        {tx('Satranç Merkezi')}
+      </Button>
+      <ChallengeSheet
+        visible={isRematchOpen}
+        opponent={opponent}
+        defaultTimeLimit={game.moveTimeLimitHours}
+        onClose={() => setRematchOpen(false)}
+        onCreated={(id) => {
+          setRematchOpen(false);
+          router.replace(`/chess/game/${id}`);
+        }}
+      />
+    </>
+  );
+}

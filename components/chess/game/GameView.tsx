@@ -1,0 +1,106 @@
+import { ChessBoard } from '@/components/chess/board/ChessBoard';
+import type { useChessGame } from '@/components/chess/useChessGame';
+import { useAuth } from '@/components/core/useAuth';
+import { useBreakpoints } from '@/components/core/useBreakpoints';
+import { useOnline } from '@/components/ui/lists/useOnline';
+import type { ChessGame } from '@/services/chess/chessGame';
+import { AfterGame } from './AfterGame';
+import { DrawAnswer, InvitationAnswer, PlayButtons } from './GameButtons';
+import { GameHeader } from './GameHeader';
+import { GameStatusBar } from './GameStatusBar';
+import { MoveList } from './MoveList';
+import { PendingMoveBar } from './PendingMoveBar';
+import { PlayerBar } from './PlayerBar';
+import { PromotionDialog } from './PromotionDialog';
+import { useGameDeeds } from './useGameDeeds';
+import { useResultReport } from './useResultReport';
+import { useTimeoutClaim } from './useTimeoutClaim';
+import { useWatchers } from './useWatchers';
+
+type GameViewProps = { chess: ReturnType<typeof useChessGame>; game: ChessGame; uid: string | null };
+
+const LARGEST_BOARD = 480;
+const MARGINS = 24;
+
+export function GameView({ chess, game, uid }: GameViewProps) {
+  const { user, userData } = useAuth();
+  const { width } = useBreakpoints();
+  const isOnline = useOnline();
+  const { myColor, myTurn, pendingMove } = chess;
+  const isPlayer = myColor !== null;
+  const bottom = myColor ?? 'w';
+  const [topPlayer, bottomPlayer] = bottom === 'w' ? [game.black, game.white] : [game.white, game.black];
+  const isActive = game.status === 'active';
+
+  const known = user && 'displayName' in user ? user.displayName : null;
+  const watchers = useWatchers(
+    game.id,
+    uid
+      ? {
+          uid,
+          name: userData?.name || known || 'Denizci',
+          photoURL: userData?.photoURL || user?.photoURL || null,
+          isPlayer,
+        }
+      : null,
+  );
+  useTimeoutClaim(game, uid);
+  useResultReport(game, uid, userData);
+  const deeds = useGameDeeds(game, uid);
+
+  return (
+    <main className="mx-(--bleed,0px) min-h-full bg-canvas text-ink">
+      <GameHeader game={game} watchers={watchers} spectating={!isPlayer} isOnline={isOnline} />
+      <div className="mx-auto max-w-[504px] gap-8 px-3 pb-[max(40px,env(safe-area-inset-bottom))] lg:grid lg:max-w-[928px] lg:grid-cols-[480px_minmax(0,1fr)]">
+        <div>
+          <PlayerBar player={topPlayer} active={isActive && game.turn !== bottom} />
+          <div className="my-1.5">
+            <ChessBoard
+              fen={game.fen}
+              orientation={bottom}
+              size={Math.min(LARGEST_BOARD, width - MARGINS)}
+              onSquarePress={chess.onSquarePress}
+              selectedSquare={chess.selectedSquare}
+              legalTargets={chess.legalTargets}
+              lastMove={chess.lastMove}
+              checkSquare={chess.checkSquare}
+              previewMove={pendingMove}
+              disabled={!isPlayer || !myTurn || !isActive}
+            />
+          </div>
+          <PlayerBar player={bottomPlayer} active={isActive && game.turn === bottom} />
+        </div>
+        <div className="mt-3 flex min-w-0 flex-col gap-3 lg:mt-15.5">
+          {game.status === 'pending' && isPlayer && game.createdBy !== uid && (
+            <InvitationAnswer deeds={deeds} />
+          )}
+          <PendingMoveBar
+            pendingSan={pendingMove?.san ?? null}
+            syncState={chess.syncState}
+            isOnline={isOnline}
+            onConfirm={chess.confirmMove}
+            onCancel={chess.cancelPendingMove}
+          />
+          {chess.moveError && (
+            <p role="alert" className="px-4 font-medium text-danger text-sm">
+              {chess.moveError}
+            </p>
+          )}
+          <GameStatusBar game={game} myUid={uid ?? ''} spectating={!isPlayer} />
+          {isActive && isPlayer && game.drawOffer && game.drawOffer !== myColor && (
+            <DrawAnswer deeds={deeds} />
+          )}
+          {isActive && isPlayer && <PlayButtons deeds={deeds} drawOffer={game.drawOffer} myColor={myColor} />}
+          {game.status === 'finished' && <AfterGame game={game} opponent={isPlayer ? topPlayer : null} />}
+          <MoveList moves={game.moves} />
+        </div>
+      </div>
+      <PromotionDialog
+        visible={chess.promotionRequest !== null}
+        color={bottom}
+        onSelect={chess.selectPromotion}
+        onCancel={chess.cancelPendingMove}
+      />
+    </main>
+  );
+}

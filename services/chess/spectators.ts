@@ -1,0 +1,47 @@
+import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
+import { rtdb } from '@/services/backend/rtdb';
+
+/** `spectators/{gameId}/{uid}` in the Realtime Database: somebody who has the game open. */
+export type SpectatorEntry = {
+  uid: string;
+  name: string;
+  photoURL: string | null;
+  isPlayer: boolean;
+  joinedAt: number;
+};
+export type Spectator = Omit<SpectatorEntry, 'joinedAt'>;
+
+export const spectatorPath = (gameId: string, uid: string) => `spectators/${gameId}/${uid}`;
+const ignore = () => {}; // nobody waits for it
+
+/** Shows somebody among those who have a game open until the returned function is called or the connection drops. */
+export function joinAsSpectator(gameId: string, { uid, name, photoURL, isPlayer }: Spectator): () => void {
+  const own = ref(rtdb, spectatorPath(gameId, uid));
+  const stop = onValue(ref(rtdb, '.info/connected'), (connected) => {
+    if (connected.val() !== true) return;
+    // The server takes them in this order, so no entry outlives its connection.
+    onDisconnect(own).remove().catch(ignore);
+    set(own, {
+      ...{ uid, name: name || 'Denizci', photoURL: photoURL || null, isPlayer },
+      joinedAt: serverTimestamp(),
+    }).catch(ignore);
+  });
+  return () => {
+    stop();
+    onDisconnect(own).cancel().catch(ignore);
+    remove(own).catch(ignore);
+  };
+}
+
+export const subscribeSpectators = (gameId: string, listener: (entries: SpectatorEntry[]) => void) =>
+  onValue(
+    ref(rtdb, `spectators/${gameId}`),
+    (snapshot) => {
+      const entries: Record<string, SpectatorEntry> = snapshot.val() ?? {};
+      listener(Object.values(entries).filter(({ uid }) => uid));
+    },
+    () => listener([]),
+  );
+
+export const countWatchers = (entries: readonly SpectatorEntry[]) =>
+  entries.filter(({ isPlayer }) => !isPlayer).length;

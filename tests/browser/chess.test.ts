@@ -1,0 +1,129 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import type { Page } from 'playwright-core';
+import { beforeAll, expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+type Player = Awaited<ReturnType<typeof openAs>>;
+let [ada, bora]: Player[] = [];
+beforeAll(async () => {
+  ada = await openAs({ name: 'Ada Pusula' }, '/chess/new-challenge');
+  bora = await openAs({ name: 'Bora Sekstant' }, '/jobs');
+});
+
+const see = (text: string | RegExp, ...players: Player[]) =>
+  Promise.all(players.map(({ page }) => page.getByText(text).first().waitFor()));
+const press = ({ page }: Player, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function move({ page }: Player, from: string, to: string) {
+  const board = page.getByRole('group', { name: 'Satranç tahtası' });
+  await board.locator(`[data-square=${from}]:not([aria-disabled])`).click();
+  await board.locator(`[data-square=${to}]`).click();
+  await page.getByRole('button', { name: 'Onayla' }).click();
+}
+
+const gameIdOn = (page: Page) => new URL(page.url()).pathname.split('/').at(-1)!;
+const stored = (id: string) => admin().db.doc(`games/${id}`);
+
+/** After an invitation by `host`: both at the board, white first. */
+async function sitDown(host: Player, guest: Player): Promise<[white: Player, black: Player]> {
+  await see('Davet yanıtı bekleniyor', host);
+  await guest.page.goto(host.page.url());
+  await press(guest, 'Kabul Et');
+  await see(/Sıra sende!|düşünüyor…/, host, guest);
+  const game = await stored(gameIdOn(host.page)).get();
+  return game.get('white.uid') === host.uid ? [host, guest] : [guest, host];
+}
+
+test('from the invitation to mate, a rematch and an agreed draw, on both screens alike', async () => {
+  await ada!.page.getByRole('searchbox').fill('sekstant');
+  await press(ada!, 'Bora Sekstant');
+  await press(ada!, 'Bora Sekstant adlı oyuncuya meydan oku');
+  const [white, black] = await sitDown(ada!, bora!);
+  await move(white, 'f2', 'f3');
+  await move(black, 'e7', 'e5');
+  await move(white, 'g2', 'g4');
+  await move(black, 'd8', 'h4');
+  await see('Kazandın! · Şah mat · 0-1', black);
+  await see('Kaybettin · Şah mat · 0-1', white);
+
+  const finished = white.page.url();
+  await press(white, 'Rövanş Oyna');
+  await press(white, 'Daveti Gönder');
+  await white.page.waitForURL((url) => url.href !== finished);
+  const [offering, answering] = await sitDown(white, black);
+  offering.page.once('dialog', (dialog) => dialog.accept());
+  await press(offering, 'Beraberlik');
+  await see('Teklif gönderildi', offering);
+  await press(answering, 'Kabul');
+  await see('Beraberlik · Anlaşmalı beraberlik · 1/2-1/2', offering, answering);
+  expect([...ada!.problems, ...bora!.problems]).toEqual([]);
+});
+
+/** A game between the two in which ada plays white, and each move has so many seconds. */
+async function startGame(id: string, seconds: number) {
+  const cardOf = ({ uid }: Player, name: string) => ({
+    ...{ uid, name, photoURL: null, rank: null, vessel: null, companyUid: null, rating: 1200 },
+  });
+  const now = Timestamp.now();
+  await stored(id).set({
+    ...{ type: 'casual', tournamentId: null, roundNumber: null, status: 'active', createdBy: bora!.uid },
+    ...{ players: [ada!.uid, bora!.uid], white: cardOf(ada!, 'Ada'), black: cardOf(bora!, 'Bora') },
+    ...{
+      fen: 'rnbqkbnr/pppppppp/8/8/8/8/PPPPPPPP/RNBQKBNR w KQkq - 0 1',
+      turn: 'w',
+      moves: [],
+      moveCount: 0,
+    },
+    ...{ lastMoveAt: now, lastMoveSan: null, moveTimeLimitHours: seconds / 3600, moveDeadline: now },
+    ...{ drawOffer: null, result: null, resultReason: null, winnerUid: null },
+    ...{ createdAt: now, updatedAt: now, finishedAt: null },
+  });
+  await Promise.all(
+    [ada!, bora!].map(({ page }) => page.goto(new URL(`/chess/game/${id}`, page.url()).href)),
+  );
+  await see('Sıra sende!', ada!);
+  await see('Ada düşünüyor…', bora!);
+}
+
+test('who gives up loses on both screens, and an onlooker sees who has won', async () => {
+  await startGame('resigned', 600);
+  const watcher = await openAs({ name: 'Can Dürbün' }, '/chess/game/resigned');
+  await see('İZLİYORSUN', watcher);
+  await see('Sıra: Ada', watcher);
+  await ada!.page.getByText('izleyici').waitFor({ state: 'attached' });
+  ada!.page.once('dialog', (dialog) => dialog.accept());
+  await press(ada!, 'Terk Et');
+  await see('Kaybettin · Terk · 0-1', ada!);
+  await see('Kazandın! · Terk · 0-1', bora!);
+  await see('Kazanan: Bora · Terk · 0-1', watcher);
+  await watcher.page.context().close();
+});
+
+const PAST_THE_CLAIM = 9000;
+
+test('a lost connection wins no game, neither for who has moved nor for who waits', async () => {
+  await startGame('movedOffline', 5);
+  await bora!.page.goto(new URL('/jobs', bora!.page.url()).href); // nobody there to claim the time
+  await ada!.page.context().setOffline(true);
+  await move(ada!, 'e2', 'e4');
+  await see('Hamle kaydedildi — bağlantı gelince gönderilecek', ada!);
+  await ada!.page.waitForTimeout(PAST_THE_CLAIM);
+  await see('Bora düşünüyor…', ada!);
+  await stored('movedOffline').update({ moveTimeLimitHours: 1 });
+  await ada!.page.context().setOffline(false);
+  await expect.poll(async () => (await stored('movedOffline').get()).get('moveCount')).toBe(1);
+  expect((await stored('movedOffline').get()).get('status')).toBe('active');
+
+  await startGame('waitedOffline', 5);
+  await bora!.page.context().setOffline(true);
+  await move(ada!, 'e2', 'e4');
+  await see('Bora düşünüyor…', ada!);
+  await stored('waitedOffline').update({ moveTimeLimitHours: 1 });
+  await bora!.page.waitForTimeout(PAST_THE_CLAIM);
+  await see('Ada düşünüyor…', bora!);
+  await bora!.page.context().setOffline(false);
+  await see('Sıra sende!', bora!);
+  expect((await stored('waitedOffline').get()).get('status')).toBe('active');
+}, 90_000);
