@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
-import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
-import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { useChatActor } from '@/components/messaging/useChatActor';
 import { useRouter } from '@/router';
 import type { Friend } from '@/services/friends/friend';
 import { askInBox } from '@/services/messageBox';
-import { chatActorOf } from '@/services/messaging/chatActor';
 import { directChatId } from '@/services/messaging/directChat';
 import { roomAddress } from '@/services/messaging/roomAddress';
 
@@ -22,13 +20,11 @@ function useDeed(deed: (friend: Friend) => Promise<void>) {
 }
 
 export function useFriendActions() {
-  const profile = useOwnProfile();
-  const company = useCompanyIdentity();
+  const me = useChatActor();
   const router = useRouter();
 
   const [open, opening] = useDeed(async ({ uid, name, photoURL }) => {
-    if (!profile) return;
-    const me = chatActorOf(profile, company);
+    if (!me) return;
     const other = { uid, name, photoURL };
     try {
       const { ensureDirectChat } = await import('@/services/messaging/directChats');

@@ -1,11 +1,16 @@
 import { Search } from 'lucide-react';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { LongList } from '@/components/ui/lists/LongList';
 import { SplitView } from '@/components/ui/lists/SplitView';
+import { useMedia } from '@/components/ui/lists/useMedia';
+import { onDemand } from '@/components/ui/onDemand';
+import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { Spinner } from '@/components/ui/Spinner';
+import { useRouter } from '@/router';
 import type { FolderThread } from '@/services/messaging/inbox/chatFolder';
 import {
   countUnread,
@@ -14,10 +19,13 @@ import {
   type InboxTab,
   visibleEntries,
 } from '@/services/messaging/inbox/inboxEntry';
+import { roomAddress } from '@/services/messaging/roomAddress';
 import type { Accent } from './accents';
 import { GroupedChatCard } from './GroupedChatCard';
 import { InboxHead } from './InboxHead';
 import { NothingChosen } from './NothingChosen';
+import type { SplitRoomProps } from './SplitRoom';
+import { useAskedChat } from './useAskedChat';
 import type { Inbox } from './useKeptInbox';
 
 export type InboxWords = Record<InboxTab, string> & {
@@ -30,13 +38,20 @@ export type InboxWords = Record<InboxTab, string> & {
   /** Beside the list while no conversation is open. */
   choose: string;
   chooseHint: string;
+  /** Of a chat that the address asks for. */
+  direct: string;
 };
 
 type ChatInboxProps = {
   accent: Accent;
   words: InboxWords;
+  /** The id under which the reader acts. */
+  me: string;
   inbox: Inbox;
-  onOpen: (entry: InboxEntry) => void;
+  /** What can be done with an open chat; `close` leaves it. */
+  menuOf: (entry: InboxEntry, close: () => void) => readonly MenuItem[];
+  /** The screen's key in `FEEDBACK_PAGES`. */
+  feedback: string;
   back?: ReactNode;
   /** Above the conversations, whatever is searched. */
   requests?: ReactNode;
@@ -48,15 +63,41 @@ type ChatInboxProps = {
 
 const ROW = 80;
 
+const SplitRoom = onDemand<SplitRoomProps>(() => import('./SplitRoom'));
+
+const addressOf = ({ id, kind, otherUid, name, photoURL }: InboxEntry) =>
+  roomAddress(id, kind === 'direct' ? { uid: otherUid, name, photoURL } : undefined);
+
 /** Conversations folded by company or person; seafarers and companies bring their own, and their words. */
-export function ChatInbox({ accent, words, inbox, onOpen, back, requests, empty, more }: ChatInboxProps) {
+export function ChatInbox({
+  accent,
+  words,
+  me,
+  inbox,
+  menuOf,
+  feedback,
+  back,
+  requests,
+  empty,
+  more,
+}: ChatInboxProps) {
   const { entries, isLoading } = inbox;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<InboxTab>('active');
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
   const folders = useMemo(() => foldEntries(visibleEntries(entries, tab, search)), [entries, tab, search]);
+  const router = useRouter();
+  const isAlone = useMedia('(width < 48rem)');
+  const [selected, setSelected] = useState<InboxEntry>();
+  const close = () => setSelected(undefined);
+  const open = useCallback(
+    (entry: InboxEntry) => (isAlone ? router.push(addressOf(entry)) : setSelected(entry)),
+    [isAlone, router],
+  );
+  useAskedChat(me, words.direct, open);
+  const shown = isAlone ? undefined : selected;
   const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
-  const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => onOpen(raw), [onOpen]);
+  const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => open(raw), [open]);
 
   const nothing = search ? (
     <EmptyState
@@ -68,46 +109,53 @@ export function ChatInbox({ accent, words, inbox, onOpen, back, requests, empty,
     empty
   );
   return (
-    <SplitView
-      from="md"
-      label={words.title}
-      head={
-        <InboxHead
-          {...{ accent, words, back, search, tab }}
-          unread={countUnread(entries)}
-          onSearch={setSearch}
-          onTab={setTab}
-        />
-      }
-      list={
-        <div className="flex min-h-full flex-col px-2 pb-(--foot,16px) md:px-1">
-          {requests}
-          <LoadState
-            isEmpty={folders.length === 0}
-            loading={isLoading}
-            skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
-            empty={!requests && nothing}
-          >
-            <LongList items={folders} height={ROW} as="ul" item="li">
-              {(folder) => (
-                <GroupedChatCard
-                  key={folder.id}
-                  folder={folder}
-                  isExpanded={expanded[folder.id] === true}
-                  onToggleExpand={toggle}
-                  onSelectThread={openThread}
-                  isSplit={false}
-                  accent={accent}
-                />
-              )}
-            </LongList>
-            {more}
-          </LoadState>
-        </div>
-      }
-      detail={null}
-      onBack={() => {}}
-      placeholder={<NothingChosen title={words.choose} hint={words.chooseHint} />}
-    />
+    <>
+      <SplitView
+        from="md"
+        label={words.title}
+        head={
+          <InboxHead
+            {...{ accent, words, back, search, tab }}
+            unread={countUnread(entries)}
+            onSearch={setSearch}
+            onTab={setTab}
+          />
+        }
+        list={
+          <div className="flex min-h-full flex-col px-2 pb-(--foot,16px) md:px-1">
+            {requests}
+            <LoadState
+              isEmpty={folders.length === 0}
+              loading={isLoading}
+              skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
+              empty={!requests && nothing}
+            >
+              <LongList items={folders} height={ROW} as="ul" item="li">
+                {(folder) => (
+                  <GroupedChatCard
+                    key={folder.id}
+                    folder={folder}
+                    isExpanded={expanded[folder.id] === true}
+                    onToggleExpand={toggle}
+                    onSelectThread={openThread}
+                    isSplit={!isAlone}
+                    selectedChatId={shown?.id}
+                    accent={accent}
+                  />
+                )}
+              </LongList>
+              {more}
+            </LoadState>
+          </div>
+        }
+        open={shown?.id}
+        detailLabel={shown?.name}
+        detail={shown && <SplitRoom entry={shown} menu={menuOf(shown, close)} onGone={close} />}
+        onBack={close}
+        placeholder={<NothingChosen title={words.choose} hint={words.chooseHint} />}
+      />
+      {/* Its button would lie over the composer. */}
+      {!shown && <PageFeedbackWidget uid={me} page={feedback} />}
+    </>
   );
 }

@@ -1,17 +1,16 @@
-import { useCallback } from 'react';
+import { Archive, ArchiveRestore } from 'lucide-react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
-import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthUser } from '@/components/core/useAuth';
 import { FriendRequestCard } from '@/components/messaging/friends/FriendRequestCard';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { BackButton } from '@/components/ui/BackButton';
 import { Button } from '@/components/ui/Button';
-import { useHead, useRouter } from '@/router';
+import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
+import { useHead } from '@/router';
+import { askInBox } from '@/services/messageBox';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
-import { roomAddress } from '@/services/messaging/roomAddress';
 import { ChatInbox, type InboxWords } from './ChatInbox';
 import { NoChats } from './NoChats';
-import { useAskedChat } from './useAskedChat';
 import { useSeafarerInbox } from './useSeafarerInbox';
 
 const WORDS: InboxWords = {
@@ -25,7 +24,24 @@ const WORDS: InboxWords = {
   noMatch: (search) => `"${search}" aramasına uygun sohbet bulunamadı.`,
   choose: 'Bir sohbet seçin',
   chooseHint: 'Sol taraftan bir şirketi seçerek\nmesajlaşmaya devam edin.',
+  direct: 'Direkt Mesaj',
 };
+
+/** Only applications have an archive. */
+function archiveMenu({ id, kind, isArchived }: InboxEntry, close: () => void): MenuItem[] {
+  if (kind !== 'application') return [];
+  const label = isArchived ? 'Arşivden Çıkar' : 'Arşive Taşı';
+  const archive = async () => {
+    if (!askInBox(`${label} işlemini onaylıyor musunuz?`)) return;
+    close();
+    const { archiveAsSeafarer } = await import('@/services/messaging/inbox/archiveAsSeafarer');
+    await archiveAsSeafarer(id, !isArchived);
+  };
+  // What fails leaves the chat where it is.
+  return [
+    { label, icon: isArchived ? ArchiveRestore : Archive, onSelect: () => void archive().catch(() => {}) },
+  ];
+}
 
 /** The seafarer's one inbox: companies, friends and the support team. */
 export function SeafarerChatsScreen() {
@@ -39,53 +55,45 @@ export function SeafarerChatsScreen() {
 }
 
 function SeafarerInbox({ uid }: { uid: string }) {
-  const router = useRouter();
   const inbox = useSeafarerInbox(uid);
-  const open = useCallback(
-    ({ id, kind, otherUid, name, photoURL }: InboxEntry) =>
-      router.push(roomAddress(id, kind === 'direct' ? { uid: otherUid, name, photoURL } : undefined)),
-    [router],
-  );
-  useAskedChat(uid, 'Direkt Mesaj', open);
   const { requests, answering, answer } = useFriendRequests(uid);
   return (
-    <>
-      <ChatInbox
-        accent="blue"
-        words={WORDS}
-        inbox={inbox}
-        onOpen={open}
-        back={
-          <span className="md:hidden">
-            <BackButton fallback="/(app)" tone="plain" round />
-          </span>
-        }
-        requests={
-          requests.length > 0 && (
-            <section className="px-3 pb-3">
-              <h2 className="py-2 font-bold text-[11px]/4 text-ink-sub tracking-[.08em]">
-                ARKADAŞLIK İSTEKLERİ
-              </h2>
-              <ul className="space-y-2">
-                {requests.map((request) => (
-                  <FriendRequestCard
-                    key={request.id}
-                    request={request}
-                    otherwise="Sana arkadaşlık isteği gönderdi"
-                    avatarSize={40}
-                    busy={answering === request.from}
-                    onAnswer={answer}
-                  />
-                ))}
-              </ul>
-            </section>
-          )
-        }
-        empty={<NoChats />}
-        more={<MoreChats />}
-      />
-      <PageFeedbackWidget uid={uid} page="seafarer-chats" />
-    </>
+    <ChatInbox
+      accent="blue"
+      words={WORDS}
+      me={uid}
+      inbox={inbox}
+      menuOf={archiveMenu}
+      feedback="seafarer-chats"
+      back={
+        <span className="md:hidden">
+          <BackButton fallback="/(app)" tone="plain" round />
+        </span>
+      }
+      requests={
+        requests.length > 0 && (
+          <section className="px-3 pb-3">
+            <h2 className="py-2 font-bold text-[11px]/4 text-ink-sub tracking-[.08em]">
+              ARKADAŞLIK İSTEKLERİ
+            </h2>
+            <ul className="space-y-2">
+              {requests.map((request) => (
+                <FriendRequestCard
+                  key={request.id}
+                  request={request}
+                  otherwise="Sana arkadaşlık isteği gönderdi"
+                  avatarSize={40}
+                  busy={answering === request.from}
+                  onAnswer={answer}
+                />
+              ))}
+            </ul>
+          </section>
+        )
+      }
+      empty={<NoChats />}
+      more={<MoreChats />}
+    />
   );
 }
 

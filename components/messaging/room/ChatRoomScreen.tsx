@@ -1,9 +1,7 @@
 import { useEffect, useMemo } from 'react';
-import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
-import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { useChatActor } from '@/components/messaging/useChatActor';
 import { tx } from '@/i18n/tx';
 import { useHead, useParams, useRouter } from '@/router';
-import { chatActorOf } from '@/services/messaging/chatActor';
 import { threadOf } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
@@ -16,12 +14,7 @@ export function ChatRoomScreen() {
   useHead({ title: `${tx('Sohbet')} - Keldo` });
   const router = useRouter();
   const { id = '', otherUid, otherName, otherPhoto } = useParams<Params>();
-  const profile = useOwnProfile();
-  const { companyName, companyLogo } = useCompanyIdentity();
-  const me = useMemo(
-    () => profile && chatActorOf(profile, { companyName, companyLogo }),
-    [profile, companyName, companyLogo],
-  );
+  const me = useChatActor();
   const thread = useMemo(() => threadOf(id), [id]);
   const opener = useMemo<ChatPerson | undefined>(
     () =>

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
 import { Menu } from '@/components/ui/overlays/Menu';
+import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import type { RoomHead } from './useRoomHead';
 
@@ -11,7 +12,9 @@ type RoomHeaderProps = {
   isTyping: boolean;
   isMuted: boolean;
   isBlocked: boolean;
-  onBack: () => void;
+  onBack?: () => void;
+  /** In place of muting and blocking. */
+  menu?: readonly MenuItem[];
   onMute: () => void;
   onBlock: () => void;
   /** Of direct chats. */
@@ -22,8 +25,12 @@ type RoomHeaderProps = {
 export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps) {
   const { title, subtitle, isSupport, other } = head;
   return (
-    <header className="relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 pl-1">
-      <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />
+    <header
+      className={`relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${onBack ? 'pl-1' : 'pl-5'}`}
+    >
+      {onBack && (
+        <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />
+      )}
       {isSupport ? (
         <span
           aria-hidden
@@ -49,16 +56,19 @@ export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps)
 
 type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'isTyping' | 'onBack'>;
 
-function HeaderMenu({ isMuted, isBlocked, onMute, onBlock, onUnfriend }: HeaderMenuProps) {
+function HeaderMenu({ menu, isMuted, isBlocked, onMute, onBlock, onUnfriend }: HeaderMenuProps) {
   const button = useRef<HTMLButtonElement>(null);
   const [isOpen, setOpen] = useState(false);
   const items = [
-    { label: tx(isMuted ? 'Sesi Aç' : 'Sessize Al'), icon: isMuted ? BellRing : BellOff, onSelect: onMute },
-    { label: tx(isBlocked ? 'Engeli Kaldır' : 'Engelle'), icon: Ban, danger: true, onSelect: onBlock },
+    ...(menu ?? [
+      { label: tx(isMuted ? 'Sesi Aç' : 'Sessize Al'), icon: isMuted ? BellRing : BellOff, onSelect: onMute },
+      { label: tx(isBlocked ? 'Engeli Kaldır' : 'Engelle'), icon: Ban, danger: true, onSelect: onBlock },
+    ]),
     ...(onUnfriend
       ? [{ label: tx('Arkadaşlıktan Çıkar'), icon: UserMinus, danger: true, onSelect: onUnfriend }]
       : []),
   ];
+  if (items.length === 0) return null;
   const label = tx('Sohbet menüsü');
   return (
     <>

@@ -6,6 +6,7 @@ import { RoomGround } from '@/components/conversation/RoomGround';
 import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thread';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatActor } from '@/services/messaging/chatActor';
@@ -26,6 +27,7 @@ import { RoomHeader } from './RoomHeader';
 import { RoomRow, type RowDeeds } from './RoomRow';
 import { useChatSwitches } from './useChatSwitches';
 import { useOpenAttachment } from './useOpenAttachment';
+import { useReadWhileSeen } from './useReadWhileSeen';
 import { useRoom } from './useRoom';
 import { useRoomHead } from './useRoomHead';
 import { useSharing } from './useSharing';
@@ -37,7 +39,10 @@ type RoomViewProps = {
   me: ChatActor;
   /** What the screen before knew of the other side of a direct chat. */
   opener?: ChatPerson;
-  onBack: () => void;
+  /** Without it the room stands beside an inbox, where messages count as read only while somebody looks at them. */
+  onBack?: () => void;
+  /** In place of muting and blocking. */
+  menu?: readonly MenuItem[];
   /** The chat is over for the reader. */
   onGone: () => void;
 };
@@ -50,7 +55,8 @@ export function RoomView({ thread, me, ...rest }: RoomViewProps) {
 
 type OpenRoomProps = Omit<RoomViewProps, 'thread' | 'me'> & { room: ChatRoom };
 
-function OpenRoom({ room, opener, onBack, onGone }: OpenRoomProps) {
+function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
+  useReadWhileSeen(room, !onBack);
   const { showAlert } = useAlert();
   const { userData } = useAuthData();
   const state = useSyncExternalStore(room.subscribe, room.getState);
@@ -123,7 +129,7 @@ function OpenRoom({ room, opener, onBack, onGone }: OpenRoomProps) {
   const isEmpty = messages.length === 0 && sharing.uploads.length === 0 && !state.isOtherTyping;
   return (
     <DropArea onDrop={blocked ? undefined : sharing.drop}>
-      <RoomHeader head={head} isTyping={state.isOtherTyping} onBack={onBack} {...switches} />
+      <RoomHeader head={head} isTyping={state.isOtherTyping} onBack={onBack} menu={menu} {...switches} />
       <RoomGround>
         {state.isLoading ? (
           <LoadingBubbles />
