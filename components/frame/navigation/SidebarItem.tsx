@@ -1,3 +1,4 @@
+import { Count } from '@/components/ui/Count';
 import type { Icon } from '@/components/ui/theme/tones';
 import { Link } from '@/router';
 
@@ -16,11 +17,7 @@ export function SidebarItem({ icon: Glyph, label, route, active, unread = 0 }: S
     >
       <Glyph aria-hidden className="size-4.25 shrink-0" strokeWidth={active ? 2.3 : 1.9} />
       <span className="truncate">{label}</span>
-      {unread > 0 && (
-        <b className="ml-auto grid min-h-4.5 min-w-4.5 place-items-center rounded-full bg-danger px-1 font-bold text-[10.5px]/none text-white tabular-nums">
-          {unread > 99 ? '99+' : unread}
-        </b>
-      )}
+      <Count value={unread} className="ml-auto" />
     </Link>
   );
 }
