@@ -1,6 +1,7 @@
 import type { ChessGame, ChessPlayer } from '@/services/chess/chessGame';
 import type { ChessProfile } from '@/services/chess/chessProfile';
 import type { NewDocument } from '@/services/storedDocument';
+import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
 import { replayGame } from '@/utils/chess/chessRules';
 import { endedGame, type ResultReason } from '@/utils/chess/gameEnd';
 import { NEW_CHESS_RECORD } from '@/utils/chess/newChessRecord';
@@ -64,15 +65,19 @@ const GAMES: Row[] = [
   },
 ];
 
-function playerOf(uid: string): ChessPlayer {
+export function playerOf(uid: string): ChessPlayer {
   const seafarer = SEAFARERS.find((one) => one.uid === uid)!;
   return {
     ...{ uid, name: nameOf(seafarer), photoURL: photoOf(seafarer) ?? null, rank: seafarer.position },
-    ...{ vessel: seafarer.service[0]?.[1] ?? null, companyUid: null, rating: PLAYERS[uid]![0] },
+    ...{
+      vessel: seafarer.service[0]?.[1] ?? null,
+      companyUid: null,
+      rating: PLAYERS[uid]?.[0] ?? CHESS_DEFAULT_RATING,
+    },
   };
 }
 
-function gameOf({ white, black, moves, days, hoursPerMove, endedBy }: Row): NewDocument<ChessGame> {
+export function gameOf({ white, black, moves, days, hoursPerMove, endedBy }: Row): NewDocument<ChessGame> {
   const { end, ...position } = replayGame(moves?.split(' ') ?? []);
   const players: [string, string] = [white, black];
   const lastChange = daysAgo(days);

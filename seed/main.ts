@@ -20,6 +20,7 @@ import { BACKEND_PORT } from './pictures/pictureAddress';
 import { storeFiles } from './pictures/storeFiles';
 import { seafarerDocuments } from './seafarers';
 import { shipDocuments } from './ships';
+import { tournamentDocuments } from './tournaments';
 import { demoDataVersion } from './version';
 
 const HELP = `Writes the demo data into the local backend at port KELDO_BACKEND_PORT (9199), once.
@@ -57,6 +58,7 @@ const world = (): Document[] => [
   ...mockInterviewDocuments(),
   ...gamificationDocuments(),
   ...chessDocuments(),
+  ...tournamentDocuments(),
   ...newsStories(),
   ...bannerDocuments(),
 ];

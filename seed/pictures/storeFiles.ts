@@ -29,6 +29,7 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
     ...BANNERS.map(({ id, title, line, shipType }, index) =>
       picture(`banner-${id}`, drawBanner(title, line, shipType, index)),
     ),
+    picture('prize', readFileSync(new URL('prize.svg', import.meta.url), 'utf8')),
     ...readdirSync(NEWS).map((file) =>
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
     ),

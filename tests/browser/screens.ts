@@ -20,6 +20,7 @@ export const HOMES = {
 const JOB = '/job/rotakuzeyShip2Job2';
 const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
+const TOURNAMENT = '/chess/tournament/turkuazpusula-';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
 
@@ -94,11 +95,17 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/documents', press: ['Schengen Vizesi: Yükle'] },
   // The scanner, without a camera.
   { as: 'adakiyi', path: '/documents', press: [/^Sabıka Kaydı:.*yükle/, /rıza/, 'Onayla ve Devam Et'] },
+  { as: 'adakiyi', path: `${TOURNAMENT}yeniYilKupasi` },
+  { as: 'adakiyi', path: `${TOURNAMENT}acikDenizLigi` },
+  { as: 'adakiyi', path: `${TOURNAMENT}guzTurnuvasi` },
 
   { as: 'denizakinti', path: '/activation' },
   { as: 'denizakinti', path: '/activation', press: ['Daha Sonra'] },
   { as: 'denizakinti', path: '/profile', press: ['CV Oluştur', 'Yine de oluştur'] },
 
   { as: 'turkuazpusula', path: JOB },
+  { as: 'turkuazpusula', path: '/(company)/tournaments' },
+  { as: 'turkuazpusula', path: '/chess/tournament/create' },
+  { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },
   { as: 'sislikoy', path: '/verification' },
 ];

@@ -11,7 +11,7 @@ const LOOKS = {
   none: {
     icon: UserPlus,
     label: txk('{name} adlı kişiyi arkadaş ekle'),
-    colour: 'text-blue-600 dark:text-blue-400',
+    colour: 'text-blue-600! dark:text-blue-400!',
   },
 };
 

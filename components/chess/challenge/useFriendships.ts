@@ -9,7 +9,14 @@ import { tellInBox } from '@/services/messageBox';
 
 export type Friendship = 'asking' | 'friend' | 'asked' | 'none';
 
+type AskOptions = {
+  /** Told whether the other one has to answer first; otherwise the two are friends now. */
+  onAnswer?: (isSent: boolean) => void;
+  onFailure?: (error: unknown) => void;
+};
+
 const NOBODY: ReadonlySet<string> = new Set();
+const tellFailure = (error: unknown) => tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
 
 /** How the user stands with other people, and the way to ask one of them at a time. */
 export function useFriendships(uid: string | null) {
@@ -31,15 +38,17 @@ export function useFriendships(uid: string | null) {
     };
   }, [uid]);
 
-  const askFriend = (target: string) =>
+  const askFriend = (target: string, { onAnswer, onFailure = tellFailure }: AskOptions = {}) =>
     run(async () => {
       if (!uid) return;
       setAsking(target);
       try {
-        const addTo = (await sendFriendRequest(target)) === 'sent' ? setAsked : setFriends;
+        const isSent = (await sendFriendRequest(target)) === 'sent';
+        const addTo = isSent ? setAsked : setFriends;
         addTo((known) => new Set([...known, target]));
+        onAnswer?.(isSent);
       } catch (error) {
-        tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
+        onFailure(error);
       } finally {
         setAsking(null);
       }

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
+import { Caption } from '@/components/ui/Caption';
 import { Chip } from '@/components/ui/Chip';
 import { Count } from '@/components/ui/Count';
+import type { FieldProps } from '@/components/ui/Field';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import type { Icon } from '@/components/ui/theme/tones';
 import { useOneStop } from '@/components/ui/useOneStop';
 
-type ChipChoiceProps<Value extends string> = {
+type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> & {
   label: string;
   options: readonly { value: Value; label: ReactNode; icon?: Icon; count?: number }[];
   value: Value;
@@ -14,6 +16,8 @@ type ChipChoiceProps<Value extends string> = {
   tone?: 'blue' | 'accent' | 'violet';
   /** In a panel of filters: the label stands above, and the chips take as many lines as they need. */
   inPanel?: boolean;
+  /** Its label in the small capitals of company forms. */
+  capitals?: boolean;
 };
 
 /** Chips of which one is chosen: a row above a list, or a group in a panel of filters. */
@@ -24,6 +28,8 @@ export function ChipChoice<Value extends string>({
   onChange,
   tone,
   inPanel,
+  capitals,
+  ...notes
 }: ChipChoiceProps<Value>) {
   const chips = options.map((option) => (
     <Chip
@@ -41,7 +47,7 @@ export function ChipChoice<Value extends string>({
   const stop = useOneStop<HTMLDivElement>();
   if (!inPanel) return <ScrollRow label={label}>{chips}</ScrollRow>;
   return (
-    <FieldGroup label={label}>
+    <FieldGroup label={capitals ? <Caption>{label}</Caption> : label} {...notes}>
       <div role="toolbar" {...stop} className="flex flex-wrap gap-1.5">
         {chips}
       </div>

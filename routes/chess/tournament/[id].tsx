@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChessTournamentId() {
-  return <ComingSoon title="Turnuva" />;
-}
+export { TournamentScreen as default } from '@/components/chess/tournament/TournamentScreen';

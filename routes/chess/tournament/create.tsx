@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function ChessTournamentCreate() {
-  return <ComingSoon title="Turnuva Oluştur" />;
-}
+export { CreateTournamentScreen as default } from '@/components/chess/tournament/CreateTournamentScreen';

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { onDemand } from '@/components/ui/onDemand';
+import { Page } from '@/components/ui/Page';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { Spinner } from '@/components/ui/Spinner';
+import { useHead, useParams, useRouter } from '@/router';
+import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
+import type { Tournament } from '@/services/chess/tournament';
+import { tournamentSource } from '@/services/chess/tournamentFeeds';
+import { useLive } from '@/services/liveData/useLive';
+import { ChampionCard } from './ChampionCard';
+import { ParticipantList } from './ParticipantList';
+import { PrizeCard } from './PrizeCard';
+import { RegistrationBanner } from './RegistrationBanner';
+import { RoundsSection } from './RoundsSection';
+import { RulesEntry } from './RulesEntry';
+import { TournamentControls } from './TournamentControls';
+import { TournamentFacts } from './TournamentFacts';
+import { TournamentStandings } from './TournamentStandings';
+import { usePlayerChat } from './usePlayerChat';
+import { useTournamentFriends } from './useTournamentFriends';
+
+const MiniChatWindow = onDemand(async () => ({
+  default: (await import('@/components/messaging/mini/MiniChatWindow')).MiniChatWindow,
+}));
+
+/** One tournament, live, for everybody. */
+export function TournamentScreen() {
+  const { id = '' } = useParams<{ id: string }>();
+  const { tournament, ...field } = useLive(tournamentSource, id);
+  useHead({ title: `${tournament?.name ?? 'Turnuva'} - Keldo` });
+  if (!tournament)
+    return (
+      <main className="grid min-h-full place-items-center bg-canvas">
+        <Spinner label="Yükleniyor" className="size-9 text-blue-600" />
+      </main>
+    );
+  return <TournamentPage key={id} tournament={tournament} {...field} />;
+}
+
+type TournamentPageProps = Omit<ReturnType<(typeof tournamentSource)['start']>, 'tournament'> & {
+  tournament: Tournament;
+};
+
+function TournamentPage({ tournament, rounds, participants }: TournamentPageProps) {
+  const account = useOwnProfile();
+  const router = useRouter();
+  const isCompany = isCompanyRole(account?.role);
+  const isOrganiser = isCompany && companyIdOf(account) === tournament.companyUid;
+  const friendships = useTournamentFriends(isCompany ? null : (account?.uid ?? null));
+  const chat = usePlayerChat(account);
+
+  const { status, standings, participantCount, maxParticipants } = tournament;
+  const isBeforeStart = status === 'registration' || status === 'draft';
+  // The table comes with the end of the first round.
+  const nameOf = (uid: string) => [...standings, ...participants].find((player) => player.uid === uid)?.name;
+  const viewer = { myUid: account?.uid, friendships };
+  return (
+    <Page title={tournament.name} back={isCompany ? '/(company)/tournaments' : '/(app)/chess'}>
+      <div lang="tr" className="gap-6 lg:grid lg:grid-cols-[400px_minmax(0,1fr)] lg:items-start">
+        <div className="space-y-4">
+          <TournamentFacts tournament={tournament} />
+          {tournament.prizeText && <PrizeCard {...tournament} />}
+          {status === 'finished' && <ChampionCard {...tournament} />}
+          <RulesEntry
+            title="Turnuva nasıl işler?"
+            detail="İsviçre sistemi — kimse elenmez, herkes tüm turları oynar"
+            organizer={isOrganiser}
+          />
+          {status === 'registration' && (
+            <RegistrationBanner tournament={tournament} isOrganiser={isOrganiser} />
+          )}
+          <TournamentControls tournament={tournament} account={account} isOrganiser={isOrganiser} />
+        </div>
+        <div className="mt-8 space-y-8 lg:mt-0">
+          {(isBeforeStart || standings.length === 0) && (
+            <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
+              <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
+            </Section>
+          )}
+          {!isBeforeStart && (
+            <Section title="PUAN TABLOSU">
+              <TournamentStandings standings={standings} {...viewer} />
+            </Section>
+          )}
+          {rounds.length > 0 && (
+            <Section title="TURLAR">
+              <RoundsSection
+                rounds={rounds}
+                currentRound={tournament.currentRound}
+                myUid={account?.uid}
+                nameOf={nameOf}
+                onOpenGame={(gameId) => router.push(`/chess/game/${gameId}`)}
+              />
+            </Section>
+          )}
+        </div>
+      </div>
+      {chat.me && chat.other && (
+        <MiniChatWindow
+          me={chat.me}
+          other={chat.other}
+          senderType={chat.me.side}
+          onClose={chat.close}
+          onExpand={chat.expand}
+        />
+      )}
+    </Page>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section>
+    <SectionHeader size="sm" title={title} />
+    {children}
+  </section>
+);

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useBreakpoints } from '@/components/core/useBreakpoints';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useRouter } from '@/router';
+import type { Profile } from '@/services/account/accountDocument';
+import { chatActorOf } from '@/services/messaging/chatActor';
+import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
+import { roomAddress } from '@/services/messaging/roomAddress';
+
+const INBOXES = { company: '/(company)/company-chats', candidate: '/(app)/chats' };
+
+/** Writing to a player: over the page where there is room for both, on phones in the chat room. */
+export function usePlayerChat(account: Profile | null) {
+  const router = useRouter();
+  const { isMobile } = useBreakpoints();
+  const company = useCompanyIdentity();
+  const me = account && chatActorOf(account, company);
+  const [other, setOther] = useState<ChatPerson | null>(null);
+
+  const write = ({ uid, name, photoURL }: ChatPerson) => {
+    if (!me) return;
+    const player = { uid, name, photoURL };
+    if (isMobile) router.push(roomAddress(directChatId(me.uid, uid), player));
+    else setOther(player);
+  };
+  const close = () => setOther(null);
+  const expand = () => {
+    if (!me || !other) return;
+    close();
+    const { uid, name, photoURL } = other;
+    const asked = new URLSearchParams({
+      ...{ dmId: directChatId(me.uid, uid), dmOtherUid: uid, dmOtherName: name },
+      dmOtherPhoto: photoURL ?? '',
+    });
+    router.push(`${INBOXES[me.side]}?${asked}`);
+  };
+  return { me, other, write, close, expand };
+}

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { messageOf } from '@/components/chess/messageOf';
+import { useBusy } from '@/components/core/useBusy';
+import type { Profile } from '@/services/account/accountDocument';
+import type { Tournament } from '@/services/chess/tournament';
+import {
+  cancelTournament,
+  endTournamentNow,
+  isParticipant,
+  joinTournament,
+  leaveTournament,
+  startTournament,
+} from '@/services/chess/tournamentService';
+import { trackEvent } from '@/services/gamification/trackEvent';
+import { askInBox, tellInBox } from '@/services/messageBox';
+import { roundWarning } from '@/utils/chess/roundAdvice';
+
+/** What players and organisers do with a tournament, one thing at a time. */
+export function useTournamentActions(id: string, account: Profile | null) {
+  const uid = account?.uid;
+  const { busy, run } = useBusy();
+  const [isRegistered, setRegistered] = useState<boolean>();
+
+  useEffect(() => {
+    if (!uid) return;
+    let isOver = false;
+    // Whoever has joined or left meanwhile knows better.
+    const settle = (answer: boolean) => !isOver && setRegistered((known) => known ?? answer);
+    isParticipant(id, uid).then(settle, () => settle(false));
+    return () => {
+      isOver = true;
+    };
+  }, [id, uid]);
+
+  const act = (failure: string, action: () => Promise<void>) =>
+    run(async () => {
+      try {
+        await action();
+      } catch (error) {
+        tellInBox(failure, messageOf(error, 'Bir hata oluştu.'));
+      }
+    });
+
+  const join = () =>
+    act('Katılamadın', async () => {
+      await joinTournament(id);
+      setRegistered(true);
+      if (uid) void trackEvent(uid, { type: 'tournament_join', metadata: { tournamentId: id } }, account);
+      tellInBox('Kayıt Tamam ✅', 'Turnuvaya kaydoldun. Başlayınca bildirim alacaksın.');
+    });
+
+  const leave = ({ status }: Tournament) => {
+    const question =
+      status === 'running'
+        ? 'Turnuva sürüyor — ayrılırsan açık oyunlarını hükmen kaybedersin.'
+        : 'Kaydını silmek istediğine emin misin?';
+    if (!askInBox('Turnuvadan Ayrıl', question)) return;
+    act('Hata', async () => {
+      await leaveTournament(id);
+      setRegistered(false);
+    });
+  };
+
+  const start = ({ participantCount, roundCount }: Tournament) => {
+    const warning = roundWarning(participantCount, roundCount);
+    const question = `${participantCount} katılımcıyla 1. tur eşleştirilecek.`;
+    if (askInBox('Turnuvayı Başlat', question, ...(warning ? ['', `⚠\uFE0F ${warning}`] : [])))
+      act('Başlatılamadı', () => startTournament(id));
+  };
+
+  const end = ({ standings: [leader] }: Tournament) => {
+    const question = 'Devam eden maçlar iptal edilir ve puan tablosunun lideri şampiyon ilan edilir.';
+    const lead = leader ? ['', `Şu anki lider: ${leader.name} (${leader.score} puan)`] : [];
+    if (askInBox('Turnuvayı Bitir', question, ...lead)) act('Bitirilemedi', () => endTournamentNow(id));
+  };
+
+  const cancel = () => {
+    if (askInBox('Turnuvayı İptal Et', 'Bu işlem geri alınamaz. Tüm katılımcılara bildirilecek.'))
+      act('Hata', () => cancelTournament(id));
+  };
+
+  return { busy, isRegistered, join, leave, start, end, cancel };
+}

@@ -1,0 +1,36 @@
+import { messageOf } from '@/components/chess/messageOf';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { useRouter } from '@/router';
+import { publishTournament } from '@/services/chess/publishTournament';
+import { askInBox, tellInBox } from '@/services/messageBox';
+import { doubtAbout, formOf, type TournamentDraft } from './tournamentDraft';
+
+/** Publishes a faultless draft for the company, asks before where it would end without a clear champion. */
+export function useTournamentPublisher() {
+  const account = useOwnProfile();
+  const companyUid = useCompanyUid();
+  const { companyName, companyLogo } = useCompanyIdentity();
+  const router = useRouter();
+
+  return async (draft: TournamentDraft) => {
+    if (!account) return;
+    const doubt = doubtAbout(draft);
+    if (doubt && !askInBox('⚠\uFE0F Tur Sayısı Uyarısı', '', doubt, '', 'Yine de yayınlamak istiyor musun?'))
+      return;
+    try {
+      const id = await publishTournament(
+        draft.picture,
+        companyUid,
+        account.uid,
+        companyName || account.name || 'Şirket',
+        companyLogo || null,
+        formOf(draft, Date.now()),
+      );
+      router.replace(`/chess/tournament/${id}`);
+    } catch (error) {
+      tellInBox('Oluşturulamadı', messageOf(error, 'Bir hata oluştu.'));
+    }
+  };
+}
