@@ -26,13 +26,16 @@ export const TournamentRulesSheet = ({ visible, onClose, organizer }: Tournament
       </Button>
     }
   >
-    <Rules rules={RULES} tone="neutral" />
-    {organizer && (
-      <section className="mt-6 border-line border-t pt-5">
-        <h3 className="mb-4 font-bold text-[12px]/4 text-warn tracking-[.06em]">ORGANİZATÖR İÇİN</h3>
-        <Rules rules={ORGANISERS_RULES} tone="warn" />
-      </section>
-    )}
+    {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}
+    <article tabIndex={0} aria-label="Kurallar" className="outline-offset-4">
+      <Rules rules={RULES} tone="neutral" />
+      {organizer && (
+        <section className="mt-6 border-line border-t pt-5">
+          <h3 className="mb-4 font-bold text-[12px]/4 text-warn tracking-[.06em]">ORGANİZATÖR İÇİN</h3>
+          <Rules rules={ORGANISERS_RULES} tone="warn" />
+        </section>
+      )}
+    </article>
   </Sheet>
 );
 
