@@ -1,3 +1,4 @@
+import { TournamentAnnouncementHost } from '@/components/chess/announcements/TournamentAnnouncementHost';
 import { TabBadgeProvider } from '@/components/core/tabs/TabBadgeProvider';
 import { TourProvider } from '@/components/core/tour/TourProvider';
 import { useTour } from '@/components/core/tour/useTour';
@@ -32,6 +33,7 @@ export function SeafarerArea() {
           <AreaFrame tabBar={(props) => <TabBar {...props} />}>
             {user && <ActiveSurvey />}
             {user && <RewardPopUps key={user.uid} uid={user.uid} />}
+            <TournamentAnnouncementHost />
             <RunningTour />
           </AreaFrame>
         </TourProvider>
