@@ -28,13 +28,13 @@ export function TournamentCard({ tournament, onPress }: TournamentCardProps) {
         </Badge>
       </div>
       <p className="mt-0.5 truncate text-[13px]/5 text-ink-sub">{organizerName}</p>
-      <ul className="mt-3 flex flex-wrap gap-x-4 gap-y-1 font-medium text-[13px]/5 text-ink-sub">
+      <ul className="my-3 flex flex-wrap gap-x-4 last:mb-0 gap-y-1 font-medium text-[13px]/5 text-ink-sub">
         <Entry icon={Ship}>{placeOf(tournament)}</Entry>
         <Entry icon={Users}>{`${participantCount}/${maxParticipants}`}</Entry>
         <li>{tx('{roundCount} tur', { roundCount })}</li>
       </ul>
       {prizeText && (
-        <p className="mt-3 flex items-center gap-2 rounded-xl bg-warn-soft px-3 py-2 font-semibold text-[13px]/5 text-warn">
+        <p className="mt-auto flex items-center gap-2 rounded-xl bg-warn-soft px-3 py-2 font-semibold text-[13px]/5 text-warn">
           <Gift aria-hidden className="size-4 shrink-0" />
           <span className="truncate">{prizeText}</span>
         </p>

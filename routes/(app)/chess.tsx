@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function Chess() {
-  return <ComingSoon title="Satranç" />;
-}
+export { ChessLobbyScreen as default } from '@/components/chess/lobby/ChessLobbyScreen';

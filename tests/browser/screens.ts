@@ -57,6 +57,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: SALARIES, press: ['Sefer Defteri', 'Yeni Ekle'] },
   { as: 'adakiyi', path: '/document-tracker' },
   { as: 'adakiyi', path: '/achievements' },
+  { as: 'adakiyi', path: '/chess' },
+  { as: 'adakiyi', path: '/chess', press: [/^Oyna: /] },
   { as: 'adakiyi', path: '/profile' },
   { as: 'adakiyi', path: '/profile', press: ['Profili Düzenle'] },
   { as: 'adakiyi', path: '/profile', press: ['Fotoğrafı değiştir'] },

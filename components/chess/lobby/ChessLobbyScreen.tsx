@@ -1,0 +1,84 @@
+import { Swords } from 'lucide-react';
+import { useAuthUser } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
+import { Page } from '@/components/ui/Page';
+import { Spinner } from '@/components/ui/Spinner';
+import { useHead, useRouter } from '@/router';
+import { chessLobbySource } from '@/services/chess/chessLobby';
+import { useLive } from '@/services/liveData/useLive';
+import { ChallengeCard } from './ChallengeCard';
+import { FriendRequests } from './FriendRequests';
+import { Friends } from './Friends';
+import { GameRow } from './GameRow';
+import { LobbySection } from './LobbySection';
+import { groupGames } from './lobbyLists';
+import { OpenTournaments } from './OpenTournaments';
+import { RatingCard } from './RatingCard';
+import { RunningGames } from './RunningGames';
+
+export function ChessLobbyScreen() {
+  useHead({ title: 'Satranç - Keldo' });
+  const user = useAuthUser();
+  if (user) return <Lobby key={user.uid} uid={user.uid} />;
+  return (
+    <div className="grid min-h-full place-items-center text-ink-sub">
+      <Spinner label="Yükleniyor..." className="size-9" />
+    </div>
+  );
+}
+
+function Lobby({ uid }: { uid: string }) {
+  const router = useRouter();
+  const { games, profile, friends, requests, globalTournaments } = useLive(chessLobbySource, uid);
+  const { incoming, outgoing, running, finished } = groupGames(games ?? [], uid);
+  const openGame = (id: string) => router.push(`/chess/game/${id}`);
+  return (
+    <Page title="Satranç" back="/(app)">
+      <div className="gap-8 lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
+        <div className="space-y-8">
+          <div>
+            <RatingCard profile={profile} />
+            <Button
+              size="lg"
+              icon={Swords}
+              href="/chess/new-challenge"
+              className="mt-3 w-full whitespace-normal! px-3! text-[15px]!"
+            >
+              Keldo'da Bir Oyuncuya Meydan Oku
+            </Button>
+          </div>
+          <FriendRequests requests={requests} />
+          <Friends friends={friends} onOpenGame={openGame} />
+        </div>
+        <div className="mt-8 space-y-8 lg:mt-0">
+          {incoming.length > 0 && (
+            <LobbySection title="GELEN DAVETLER">
+              <ul className="space-y-3">
+                {incoming.map((game) => (
+                  <ChallengeCard key={game.id} game={game} myUid={uid} onAccepted={openGame} />
+                ))}
+              </ul>
+            </LobbySection>
+          )}
+          <RunningGames
+            myUid={uid}
+            loading={games === null}
+            running={running}
+            outgoing={outgoing}
+            onOpenGame={openGame}
+          />
+          <OpenTournaments uid={uid} globalTournaments={globalTournaments} />
+          {finished.length > 0 && (
+            <LobbySection title="SON OYUNLAR">
+              <ul className="xl:grid xl:grid-cols-2 xl:gap-x-8">
+                {finished.map((game) => (
+                  <GameRow key={game.id} game={game} myUid={uid} onPress={() => openGame(game.id)} />
+                ))}
+              </ul>
+            </LobbySection>
+          )}
+        </div>
+      </div>
+    </Page>
+  );
+}

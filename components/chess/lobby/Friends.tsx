@@ -1,0 +1,62 @@
+import { Swords, Users } from 'lucide-react';
+import { useState } from 'react';
+import { useLastGiven } from '@/components/core/useLastGiven';
+import { Button } from '@/components/ui/Button';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
+import type { Friend } from '@/services/friends/friend';
+import { DashedCard } from './DashedCard';
+import { LobbySection } from './LobbySection';
+import { PlayerRow } from './PlayerRow';
+
+const ChallengeSheet = onDemand(async () => ({
+  default: (await import('@/components/chess/challenge/ChallengeSheet')).ChallengeSheet,
+}));
+
+type FriendsProps = {
+  /** Null until they are known. */
+  friends: readonly Friend[] | null;
+  onOpenGame: (gameId: string) => void;
+};
+
+export function Friends({ friends, onOpenGame }: FriendsProps) {
+  usePreload(ChallengeSheet);
+  const [challenged, setChallenged] = useState<Friend | null>(null);
+  const opponent = useLastGiven(challenged) ?? null;
+  const close = () => setChallenged(null);
+  return (
+    <LobbySection title="ARKADAŞLARIM">
+      {friends?.length === 0 && (
+        <DashedCard icon={Users} title="Henüz arkadaşın yok." href="/chess/new-challenge">
+          Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.
+        </DashedCard>
+      )}
+      <ul>
+        {friends?.map((friend) => (
+          <PlayerRow key={friend.uid} player={friend}>
+            <Button
+              tone="soft"
+              icon={Swords}
+              aria-label={`Oyna: ${friend.name}`}
+              onClick={() => setChallenged(friend)}
+              className="px-3.5!"
+            >
+              Oyna
+            </Button>
+          </PlayerRow>
+        ))}
+      </ul>
+      {opponent && (
+        <ChallengeSheet
+          open={challenged !== null}
+          visible={challenged !== null}
+          opponent={opponent}
+          onClose={close}
+          onCreated={(gameId) => {
+            close();
+            onOpenGame(gameId);
+          }}
+        />
+      )}
+    </LobbySection>
+  );
+}

@@ -1,0 +1,67 @@
+import { ChevronDown, ChevronUp } from 'lucide-react';
+import { useState } from 'react';
+import { Pressable } from '@/components/ui/Pressable';
+import { Spinner } from '@/components/ui/Spinner';
+import type { ChessGame } from '@/services/chess/chessGame';
+import { ActiveGameCard } from './ActiveGameCard';
+import { ChallengeCard } from './ChallengeCard';
+import { DashedCard } from './DashedCard';
+import { GameRow } from './GameRow';
+import { LobbySection } from './LobbySection';
+
+type RunningGamesProps = {
+  myUid: string;
+  loading: boolean;
+  /** The most urgent first. */
+  running: readonly ChessGame[];
+  /** The user's own invitations that wait for an answer. */
+  outgoing: readonly ChessGame[];
+  onOpenGame: (gameId: string) => void;
+};
+
+export function RunningGames({ myUid, loading, running, outgoing, onOpenGame }: RunningGamesProps) {
+  const [unfolded, setUnfolded] = useState(false);
+  const [first, ...others] = running;
+  const Arrow = unfolded ? ChevronUp : ChevronDown;
+  return (
+    <LobbySection title={others.length > 0 ? 'SIRADAKİ OYUNUN' : 'OYUNUM'}>
+      {loading && (
+        <p className="grid min-h-19.5 place-items-center text-ink-sub">
+          <Spinner label="Yükleniyor..." />
+        </p>
+      )}
+      {!loading && !first && outgoing.length === 0 && (
+        <DashedCard>Aktif oyunun yok. Bir arkadaşına meydan oku!</DashedCard>
+      )}
+      <div className="space-y-3">
+        {first && (
+          <ActiveGameCard key={first.id} game={first} myUid={myUid} onPress={() => onOpenGame(first.id)} />
+        )}
+        {others.length > 0 && (
+          <Pressable
+            aria-expanded={unfolded}
+            onClick={() => setUnfolded(!unfolded)}
+            className="press mx-auto flex min-h-11 items-center gap-1.5 rounded-xl px-4 font-semibold text-blue-700 text-sm hover:bg-surface-hover dark:text-blue-300"
+          >
+            {unfolded ? 'Diğer oyunları gizle' : `Diğer ${others.length} oyunu göster`}
+            <Arrow aria-hidden className="size-4" />
+          </Pressable>
+        )}
+        {unfolded && others.length > 0 && (
+          <ul>
+            {others.map((game) => (
+              <GameRow key={game.id} game={game} myUid={myUid} onPress={() => onOpenGame(game.id)} />
+            ))}
+          </ul>
+        )}
+        {outgoing.length > 0 && (
+          <ul className="space-y-3">
+            {outgoing.map((game) => (
+              <ChallengeCard key={game.id} game={game} myUid={myUid} />
+            ))}
+          </ul>
+        )}
+      </div>
+    </LobbySection>
+  );
+}

@@ -1,0 +1,29 @@
+import type { Friend } from '@/services/friends/friend';
+import type { FriendRequest } from '@/services/friends/friendRequest';
+import type { LiveSource } from '@/services/liveData/useLive';
+import type { ChessGame } from './chessGame';
+import type { ChessProfile } from './chessProfile';
+import type { Tournament } from './tournament';
+
+/** What a player has to do with chess, live. A list is null until the backend has told it, the profile undefined. */
+export type ChessLobby = {
+  /** The newest changed first. */
+  games: ChessGame[] | null;
+  profile: ChessProfile | null | undefined;
+  friends: Friend[] | null;
+  requests: FriendRequest[];
+  globalTournaments: Tournament[] | null;
+};
+
+export const chessLobbySource: LiveSource<ChessLobby> = {
+  start: () => ({ games: null, profile: undefined, friends: null, requests: [], globalTournaments: null }),
+  load: async () => (await import('./watchLobby')).watchLobby,
+};
+
+/** Open and running ones of one company. */
+export type CompanyTournaments = { companyTournaments: Tournament[] | null };
+
+export const companyTournamentsSource: LiveSource<CompanyTournaments> = {
+  start: (companyUid) => ({ companyTournaments: companyUid ? null : [] }),
+  load: async () => (await import('./watchLobby')).watchCompanyTournaments,
+};
