@@ -19,7 +19,7 @@ export const BriefingSheet = ({ open, onClose, briefing }: BriefingSheetProps) =
           <Sparkles aria-hidden className="size-3.5" />
           YAPAY ZEKA
         </span>
-        <span className="block truncate">{briefing?.title || 'Bugünün Özeti'}</span>
+        <span className="wrap-break-word block text-balance">{briefing?.title || 'Bugünün Özeti'}</span>
       </>
     }
     footer={

@@ -21,7 +21,7 @@ export function ProfileCard({ account, isGoogleLinked, onPhoto, onSecurity }: Pr
   const isVerified = Boolean(account.isVerified || account.gemiadamiData);
   return (
     <Card as="section" size="lg" padding="none" className="overflow-hidden">
-      <SeaCover className="h-28 lg:h-32" />
+      <SeaCover className="h-28 md:h-40 lg:h-32" />
       <div className="px-5 pb-6 lg:px-6">
         <div className="-mt-13 flex items-end justify-between">
           <Pressable

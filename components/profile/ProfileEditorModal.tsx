@@ -77,12 +77,9 @@ export default function ProfileEditorModal({
           </Button>
         }
       >
-        <form id="profile-editor" noValidate onSubmit={save} className="space-y-5">
-          <Pressable
-            onClick={onPhoto}
-            className="press mx-auto flex flex-col items-center gap-2 rounded-2xl px-4"
-          >
-            <span className="grid size-24 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
+        <form id="profile-editor" noValidate onSubmit={save} className="space-y-4">
+          <Pressable onClick={onPhoto} className="press flex items-center gap-4 rounded-2xl pr-4">
+            <span className="grid size-20 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
               <Picture
                 src={account.photoURL}
                 className="size-full object-cover"

@@ -131,7 +131,7 @@ function MenuEntry({ entry, busy, press }: MenuEntryProps) {
   const { icon: Glyph, title, subtitle, target } = entry;
   const look = TONES[entry.tone ?? 'plain'];
   const row = (
-    <div className="relative flex items-center gap-4 rounded-[18px] pl-4 transition-colors duration-150 hover:bg-surface-alt lg:pl-5">
+    <div className="relative flex items-center gap-3 rounded-[18px] pl-4 transition-colors duration-150 hover:bg-surface-alt lg:gap-4 lg:pl-5">
       <PressLayer
         aria-label={title}
         disabled={busy}
@@ -141,10 +141,12 @@ function MenuEntry({ entry, busy, press }: MenuEntryProps) {
       <span className={`grid size-10 shrink-0 place-items-center rounded-xl ${look.tile}`}>
         {busy ? <Spinner className="size-4.5" /> : <Glyph aria-hidden className="size-5" />}
       </span>
-      <span className="flex min-h-17 min-w-0 flex-1 items-center gap-3 border-line border-t py-2.5 pr-4 group-first:border-transparent lg:pr-5">
+      <span className="flex min-h-17 min-w-0 flex-1 items-center gap-1.5 border-line border-t py-2.5 pr-2.5 group-first:border-transparent lg:gap-3 lg:pr-5">
         <span className="min-w-0 flex-1">
           <span className={`block font-semibold text-body/5 ${look.title}`}>{title}</span>
-          <span className={`wrap-anywhere mt-0.5 block text-[13px]/4.5 ${look.subtitle}`}>{subtitle}</span>
+          <span className={`wrap-anywhere mt-0.5 block text-balance text-[13px]/4.5 ${look.subtitle}`}>
+            {subtitle}
+          </span>
         </span>
         <ChevronRight aria-hidden className="size-5 shrink-0 text-ink-muted" />
       </span>

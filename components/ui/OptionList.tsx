@@ -71,7 +71,7 @@ export const OptionList = ({
     role="listbox"
     aria-label={label}
     aria-multiselectable={several}
-    className="min-h-0 flex-1 scroll-py-2 overflow-y-auto overscroll-contain px-2 pb-2"
+    className="min-h-0 flex-1 scroll-py-2 overflow-y-auto overscroll-contain px-[calc(var(--inset,20px)-12px)] pb-2"
   >
     {options.map((option) => (
       <OptionRow

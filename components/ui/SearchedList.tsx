@@ -46,7 +46,7 @@ export function SearchedList({
     <div className="flex min-h-0 flex-1 flex-col">
       <SearchField
         size="sm"
-        className="mx-3 mt-3 mb-2 shrink-0"
+        className="mx-(--inset,12px) mt-3 mb-2 shrink-0"
         placeholder={placeholder}
         value={query}
         onChange={(next) => {

@@ -28,7 +28,7 @@ export const LeadCard = ({ capsule, tone, title, line, busy, ...press }: LeadCar
         {capsule}
       </Badge>
       <h3 className="mt-2 font-bold text-[15px]/5">{title}</h3>
-      <p className="mt-0.5 text-[13px]/4.5 text-ink-sub">{line}</p>
+      <p className="mt-0.5 text-pretty text-[13px]/4.5 text-ink-sub">{line}</p>
     </div>
     {busy ? (
       <Spinner className="size-5 text-ink-sub" />

@@ -14,7 +14,7 @@ export const EducationCard = memo(({ education, edit }: EducationCardProps) => {
   const change = (part: CareerForm['education']) => edit({ education: part });
   return (
     <FormCard icon={GraduationCap} title="Eğitim Bilgileri">
-      <div className="grid grid-cols-1 gap-2.5 lg:grid-cols-2">
+      <div className="grid grid-cols-1 gap-2.5 md:max-lg:grid-cols-2 xl:grid-cols-2">
         <TextField
           size="sm"
           aria-label="Okul"

@@ -29,7 +29,7 @@ export function WelcomeScreen({ user, marketSnapshot, ...actions }: WelcomeScree
           </span>
           <h1 className="font-extrabold text-[22px]/7 tracking-[-.4px] lg:text-[26px]/8">Keldo AI Mentor</h1>
         </div>
-        <p className="mt-3.5 text-[14.5px]/[21px] lg:text-[15px]/[22px]">
+        <p className="mt-3.5 text-pretty text-[14.5px]/[21px] lg:text-[15px]/[22px]">
           Denizcilik kariyerinin pusulası. İlan, maaş, mülakat ve CV — hepsi tek rotada. Nasıl yardımcı
           olayım, {first ? `Kaptan ${first}` : 'Kaptanım'}?
         </p>

@@ -82,7 +82,7 @@ function useLocationMessage() {
 }
 
 const LocationButton = ({ busy, message, locate }: ReturnType<typeof useLocationMessage>) => (
-  <div className="mx-3 mt-3 shrink-0 space-y-3">
+  <div className="mx-(--inset) mt-3 shrink-0 space-y-3">
     <Button tone="soft" icon={Navigation} busy={busy} onClick={locate} className="w-full">
       {busy ? 'Konum alınıyor…' : 'Konumumu kullan'}
     </Button>

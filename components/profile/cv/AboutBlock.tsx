@@ -44,7 +44,9 @@ export function AboutBlock({ summary, onSave }: AboutBlockProps) {
             help="Değişiklik indireceğin PDF'e de yansır."
           />
           <div ref={showWhole} className="mt-3 flex scroll-my-4 gap-2">
-            <Button onClick={save}>Kaydet</Button>
+            <Button tone="soft" onClick={save}>
+              Kaydet
+            </Button>
             <Button tone="quiet" onClick={() => setDraft(undefined)}>
               Vazgeç
             </Button>

@@ -25,7 +25,7 @@ export function NumberCard({ icon: Glyph, title, line, onChange, isDone, note, .
         </span>
         <label htmlFor={id} className="min-w-0">
           <span className="block font-bold text-body/5">{title}</span>
-          <span id={`${id}-line`} className="mt-0.5 block text-section font-normal text-ink-sub">
+          <span id={`${id}-line`} className="mt-0.5 block text-balance text-section font-normal text-ink-sub">
             {line}
           </span>
         </label>

@@ -48,7 +48,9 @@ export function RankMismatchDialog({
         onClick={() => run(onAccept)}
         className="mt-5 w-full whitespace-normal! text-balance text-sm!"
       >
-        {`Evet, "${officialRank}" olarak güncelle`}
+        <span>
+          Evet, <span className="inline-block">"{officialRank}"</span> olarak güncelle
+        </span>
       </Button>
       <Button tone="quiet" disabled={busy} onClick={onKeep} className="mt-1 w-full">
         Hayır, mevcut rütbemi koru

@@ -92,7 +92,7 @@ export function AccountDeletionModal(overlay: OverlayProps) {
           </div>
         ) : (
           <PasswordField
-            className="mt-5"
+            className="mt-5 [&_label]:text-balance"
             label="🔒 Güvenlik doğrulaması için şifrenizi girin:"
             placeholder="Mevcut şifreniz"
             autoComplete="current-password"
@@ -102,7 +102,7 @@ export function AccountDeletionModal(overlay: OverlayProps) {
             aria-invalid={false}
           />
         )}
-        <div className="mt-6 grid grid-cols-2 gap-3 cramped:grid-cols-1">
+        <div className="mt-6 grid grid-cols-[2fr_3fr] gap-3 cramped:grid-cols-1">
           <MessageButton disabled={deleting} onClick={cancel}>
             İptal
           </MessageButton>

@@ -64,7 +64,7 @@ export default function SheetPanel({
         <Drawer.Close render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />} />
       </header>
       <Drawer.Content
-        className={`flex min-h-0 flex-1 flex-col overscroll-contain ${flush ? '' : 'overflow-y-auto px-5 pb-6 md:px-6'}`}
+        className={`flex min-h-0 flex-1 flex-col overscroll-contain ${flush ? '[--inset:20px] md:[--inset:24px]' : 'overflow-y-auto px-5 pb-6 md:px-6'}`}
         {...swipe}
       >
         {children}

@@ -22,7 +22,7 @@ export const StoredRecord = ({ record }: { record: Partial<GemiadamiData> }) => 
       {walletInfo && (
         <div className="rounded-xl bg-surface-hover px-3.5 py-3">
           <p className="font-semibold text-[13px]/5">🪪 Gemiadamı Cüzdanı</p>
-          <dl className="mt-2 flex flex-wrap justify-between gap-x-4 gap-y-2">
+          <dl className="mt-2 flex flex-wrap justify-between gap-x-2 gap-y-2">
             {paper.map(([label, value]) => (
               <div key={label}>
                 <dt className="text-[12px]/4 text-ink-sub">{label}</dt>
