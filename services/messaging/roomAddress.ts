@@ -1,3 +1,4 @@
+import type { ChatSide } from './chatMessage';
 import type { ChatPerson } from './directChat';
 
 /** Where a chat opens. Of a direct chat the address tells who the other one is: before the first word nothing else does. */
@@ -6,3 +7,6 @@ export function roomAddress(id: string, other?: ChatPerson): string {
   const { uid, name, photoURL } = other;
   return `/chat/${id}?${new URLSearchParams({ otherUid: uid, otherName: name, otherPhoto: photoURL ?? '' })}`;
 }
+
+export const inboxAddress = (side: ChatSide | undefined) =>
+  side === 'company' ? '/(company)/company-chats' : '/(app)/chats';

@@ -1,6 +1,7 @@
 import { UserPlus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
+import { useChatActor } from '@/components/messaging/useChatActor';
 import { Button } from '@/components/ui/Button';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
@@ -8,36 +9,28 @@ import { Spinner } from '@/components/ui/Spinner';
 import { useHead } from '@/router';
 import { friendsSource } from '@/services/friends/friendSources';
 import { useLive } from '@/services/liveData/useLive';
+import { inboxAddress } from '@/services/messaging/roomAddress';
 import { FriendCard } from './FriendCard';
-import { FriendRequestCard } from './FriendRequestCard';
+import { FriendRequestList } from './FriendRequestList';
 import { useFriendActions } from './useFriendActions';
 import { useFriendRequests } from './useFriendRequests';
 
 /** Requests first, they wait for an answer; then the friends, one press away from a chat. */
 export function FriendsScreen() {
   const uid = useAuthUser()?.uid ?? null;
+  const me = useChatActor();
   const { friends } = useLive(friendsSource, uid);
-  const { requests, answering, answer } = useFriendRequests(uid);
-  const { open, opening, remove, leaving } = useFriendActions();
+  const asked = useFriendRequests(uid);
+  const { requests } = asked;
+  const { open, opening, remove, leaving } = useFriendActions(me);
   useHead({ title: 'Arkadaşlar - Keldo' });
   return (
-    <Page title="Arkadaşlar" back="/(app)/chats" width="text">
+    <Page title="Arkadaşlar" back={inboxAddress(me?.side)} width="text">
       <div lang="tr">
         {requests.length > 0 && (
           <>
             <Heading>GELEN İSTEKLER ({requests.length})</Heading>
-            <ul className="space-y-2.5">
-              {requests.map((request) => (
-                <FriendRequestCard
-                  key={request.id}
-                  request={request}
-                  otherwise="Denizci"
-                  avatarSize={44}
-                  busy={answering === request.from}
-                  onAnswer={answer}
-                />
-              ))}
-            </ul>
+            <FriendRequestList {...asked} otherwise="Denizci" avatarSize={44} />
             <Heading>ARKADAŞLARIM</Heading>
           </>
         )}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
-import { useChatActor } from '@/components/messaging/useChatActor';
 import { useRouter } from '@/router';
 import type { Friend } from '@/services/friends/friend';
 import { askInBox } from '@/services/messageBox';
+import type { ChatActor } from '@/services/messaging/chatActor';
 import { directChatId } from '@/services/messaging/directChat';
 import { roomAddress } from '@/services/messaging/roomAddress';
 
@@ -19,8 +19,7 @@ function useDeed(deed: (friend: Friend) => Promise<void>) {
   return [start, busy ? uid : undefined] as const;
 }
 
-export function useFriendActions() {
-  const me = useChatActor();
+export function useFriendActions(me: ChatActor | null) {
   const router = useRouter();
 
   const [open, opening] = useDeed(async ({ uid, name, photoURL }) => {

@@ -3,15 +3,11 @@ import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
-import { LoadState } from '@/components/ui/lists/LoadState';
-import { LongList } from '@/components/ui/lists/LongList';
 import { SplitView } from '@/components/ui/lists/SplitView';
 import { useMedia } from '@/components/ui/lists/useMedia';
 import { onDemand } from '@/components/ui/onDemand';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
-import { Spinner } from '@/components/ui/Spinner';
 import { useRouter } from '@/router';
-import type { FolderThread } from '@/services/messaging/inbox/chatFolder';
 import {
   countUnread,
   foldEntries,
@@ -21,7 +17,7 @@ import {
 } from '@/services/messaging/inbox/inboxEntry';
 import { roomAddress } from '@/services/messaging/roomAddress';
 import type { Accent } from './accents';
-import { GroupedChatCard } from './GroupedChatCard';
+import { FolderList } from './FolderList';
 import { InboxHead } from './InboxHead';
 import { NothingChosen } from './NothingChosen';
 import type { SplitRoomProps } from './SplitRoom';
@@ -61,8 +57,6 @@ type ChatInboxProps = {
   more?: ReactNode;
 };
 
-const ROW = 80;
-
 const SplitRoom = onDemand<SplitRoomProps>(() => import('./SplitRoom'));
 
 const addressOf = ({ id, kind, otherUid, name, photoURL }: InboxEntry) =>
@@ -84,7 +78,6 @@ export function ChatInbox({
   const { entries, isLoading } = inbox;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<InboxTab>('active');
-  const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
   const folders = useMemo(() => foldEntries(visibleEntries(entries, tab, search)), [entries, tab, search]);
   const router = useRouter();
   const isAlone = useMedia('(width < 48rem)');
@@ -96,8 +89,6 @@ export function ChatInbox({
   );
   useAskedChat(me, words.direct, open);
   const shown = isAlone ? undefined : selected;
-  const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
-  const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => open(raw), [open]);
 
   const nothing = search ? (
     <EmptyState
@@ -124,28 +115,16 @@ export function ChatInbox({
         list={
           <div className="flex min-h-full flex-col px-2 pb-(--foot,16px) md:px-1">
             {requests}
-            <LoadState
-              isEmpty={folders.length === 0}
-              loading={isLoading}
-              skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
+            <FolderList
+              folders={folders}
+              isLoading={isLoading}
               empty={!requests && nothing}
-            >
-              <LongList items={folders} height={ROW} as="ul" item="li">
-                {(folder) => (
-                  <GroupedChatCard
-                    key={folder.id}
-                    folder={folder}
-                    isExpanded={expanded[folder.id] === true}
-                    onToggleExpand={toggle}
-                    onSelectThread={openThread}
-                    isSplit={!isAlone}
-                    selectedChatId={shown?.id}
-                    accent={accent}
-                  />
-                )}
-              </LongList>
-              {more}
-            </LoadState>
+              accent={accent}
+              isSplit={!isAlone}
+              selectedId={shown?.id}
+              onOpen={open}
+              more={more}
+            />
           </div>
         }
         open={shown?.id}

@@ -1,7 +1,7 @@
 import { Archive, ArchiveRestore } from 'lucide-react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthUser } from '@/components/core/useAuth';
-import { FriendRequestCard } from '@/components/messaging/friends/FriendRequestCard';
+import { FriendRequestList } from '@/components/messaging/friends/FriendRequestList';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { BackButton } from '@/components/ui/BackButton';
 import { Button } from '@/components/ui/Button';
@@ -56,7 +56,7 @@ export function SeafarerChatsScreen() {
 
 function SeafarerInbox({ uid }: { uid: string }) {
   const inbox = useSeafarerInbox(uid);
-  const { requests, answering, answer } = useFriendRequests(uid);
+  const asked = useFriendRequests(uid);
   return (
     <ChatInbox
       accent="blue"
@@ -71,23 +71,12 @@ function SeafarerInbox({ uid }: { uid: string }) {
         </span>
       }
       requests={
-        requests.length > 0 && (
+        asked.requests.length > 0 && (
           <section className="px-3 pb-3">
             <h2 className="py-2 font-bold text-[11px]/4 text-ink-sub tracking-[.08em]">
               ARKADAŞLIK İSTEKLERİ
             </h2>
-            <ul className="space-y-2">
-              {requests.map((request) => (
-                <FriendRequestCard
-                  key={request.id}
-                  request={request}
-                  otherwise="Sana arkadaşlık isteği gönderdi"
-                  avatarSize={40}
-                  busy={answering === request.from}
-                  onAnswer={answer}
-                />
-              ))}
-            </ul>
+            <FriendRequestList {...asked} otherwise="Sana arkadaşlık isteği gönderdi" avatarSize={40} />
           </section>
         )
       }

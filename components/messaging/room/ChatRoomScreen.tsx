@@ -5,6 +5,7 @@ import { useHead, useParams, useRouter } from '@/router';
 import { threadOf } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
+import { inboxAddress } from '@/services/messaging/roomAddress';
 import { RoomView } from './RoomView';
 
 type Params = { id: string; otherUid: string; otherName: string; otherPhoto: string };
@@ -27,7 +28,7 @@ export function ChatRoomScreen() {
     if (me && opener && thread.kind === 'direct') ensureDirectChat(me, opener).catch(() => {});
   }, [myUid, opener, thread]);
 
-  const inbox = me?.side === 'company' ? '/(company)/company-chats' : '/(app)/chats';
+  const inbox = inboxAddress(me?.side);
   return (
     <main className="flex h-full justify-center bg-canvas pt-[env(safe-area-inset-top)] text-ink">
       <div className="relative flex w-full max-w-[896px] flex-col overflow-hidden border-line sm:border-x">

@@ -1,0 +1,63 @@
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { LongList } from '@/components/ui/lists/LongList';
+import { RowStops } from '@/components/ui/lists/rowStops';
+import { Spinner } from '@/components/ui/Spinner';
+import type { ChatFolder, FolderThread } from '@/services/messaging/inbox/chatFolder';
+import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import type { Accent } from './accents';
+import { GroupedChatCard } from './GroupedChatCard';
+
+type FolderListProps = {
+  folders: readonly ChatFolder<InboxEntry>[];
+  isLoading: boolean;
+  empty: ReactNode;
+  accent: Accent;
+  /** The room stands beside the list. */
+  isSplit: boolean;
+  selectedId?: string;
+  onOpen: (entry: InboxEntry) => void;
+  /** Beneath the last folder. */
+  more?: ReactNode;
+};
+
+const ROW = 80;
+
+export function FolderList({ folders, isLoading, empty, onOpen, more, ...look }: FolderListProps) {
+  const { accent, isSplit, selectedId } = look;
+  const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
+  const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
+  const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => onOpen(raw), [onOpen]);
+
+  const current = folders.findIndex(({ threads }) => threads.some(({ id }) => id === selectedId));
+  const holder = folders[current];
+  // While the open chat has no row of its own, the Tab key reaches all the others.
+  const hasCurrent = holder !== undefined && (holder.threads.length === 1 || expanded[holder.id] === true);
+  const stops = useMemo(() => ({ hasCurrent }), [hasCurrent]);
+  return (
+    <LoadState
+      isEmpty={folders.length === 0}
+      loading={isLoading}
+      skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
+      empty={empty}
+    >
+      <RowStops value={stops}>
+        <LongList items={folders} height={ROW} kept={current} as="ul" item="li">
+          {(folder) => (
+            <GroupedChatCard
+              key={folder.id}
+              folder={folder}
+              isExpanded={expanded[folder.id] === true}
+              onToggleExpand={toggle}
+              onSelectThread={openThread}
+              isSplit={isSplit}
+              selectedChatId={selectedId}
+              accent={accent}
+            />
+          )}
+        </LongList>
+      </RowStops>
+      {more}
+    </LoadState>
+  );
+}
