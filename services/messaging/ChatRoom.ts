@@ -65,6 +65,8 @@ export class ChatRoom {
   /** Before the live ones, oldest first. */
   #older: readonly ReceivedMessage[] = [];
   #live: readonly ReceivedMessage[];
+  /** The page before the oldest message that is shown, fetched before it is wanted. */
+  #ahead: { oldest: number; page: Promise<ReceivedMessage[]> } | undefined;
   #hasAnswer = false;
   #isFocused: boolean;
   /** Already reported as read: a refusal must not start it anew. */
@@ -131,18 +133,29 @@ export class ChatRoom {
     if (isLoadingOlder || !hasOlder || typeof oldest !== 'number') return;
     this.#publish({ isLoadingOlder: true });
     try {
-      const { kind, chatId } = this.thread;
-      // Several messages may share a moment: those of the oldest one come again.
-      const page = await fetchOlderMessages(kind, chatId, oldest + 1, PAGE + 1);
+      const ahead = this.#ahead?.oldest === oldest ? this.#ahead.page : this.#fetchBefore(oldest);
+      this.#ahead = undefined;
+      const page = await ahead;
       const known = new Set([...this.#older, ...this.#live].map(({ id }) => id));
       const more = page.filter(({ id }) => !known.has(id));
       this.#older = [...more, ...this.#older];
       this.#show({ hasOlder: more.length > 0 });
+      const next = more[0]?.createdAt;
+      if (next === undefined) return;
+      // Whoever scrolls on finds the next page here. Its failure shows when it is wanted.
+      this.#ahead = { oldest: next, page: this.#fetchBefore(next) };
+      this.#ahead.page.catch(() => {});
     } catch {
       // The next scroll asks again.
     } finally {
       this.#publish({ isLoadingOlder: false });
     }
+  }
+
+  /** Several messages may share a moment: those of the oldest one come again. */
+  #fetchBefore(oldest: number): Promise<ReceivedMessage[]> {
+    const { kind, chatId } = this.thread;
+    return fetchOlderMessages(kind, chatId, oldest + 1, PAGE + 1);
   }
 
   react = (id: string, emoji: string) =>

@@ -58,7 +58,7 @@ export const RoomRow = memo(function RoomRow({ message, room, head, unread, deed
         }
       }
       text={attachment ? undefined : message.text}
-      isLastLineFree={attachment === 'audio' || attachment === 'location'}
+      isLastLineFree={attachment === 'audio' || (attachment === 'location' && !mine)}
       time={createdAt ? timeLabel(createdAt) : undefined}
       status={mine && (pending || otherUid) ? status : undefined}
       reactions={Object.entries(message.reactions ?? {}).flatMap(([emoji, people]) => {
