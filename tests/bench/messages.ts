@@ -5,13 +5,33 @@ import { buildTestPage } from '../support/buildTestPage';
 import { freePort } from '../support/freePort';
 import { LocalBackend, PASSWORD } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
+import { openDemoSite, signIn, timeToScreen } from './demoSite';
 import { figure, median } from './figure';
+
+const RUNS = 7;
+const ROOM = { path: '/chat/adakiyi_boracapa', selector: '[data-message]', count: 5 };
+
+/** With the messages that the device has kept. */
+async function measureOpening() {
+  const { visitor, origin, close } = await openDemoSite();
+  await signIn(visitor, origin, 'adakiyi');
+  await timeToScreen(visitor, origin, ROOM);
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, ROOM));
+  figure('chat room with its last messages', median(times), 'ms', 200);
+  await close();
+}
 
 const MESSAGES = 200;
 const PAUSE = 40;
 
-/** From the press in one browser until the message stands in the room of another. */
 export async function measureMessages() {
+  await measureOpening();
+  await measureArrival();
+}
+
+/** From the press in one browser until the message stands in the room of another. */
+async function measureArrival() {
   const port = await freePort();
   const backend = await LocalBackend.start({}, ['--origin', `http://localhost:${port}`]);
   await moveIn(backend.admin);

@@ -21,6 +21,7 @@ const JOB = '/job/rotakuzeyShip2Job2';
 const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
 const TOURNAMENT = '/chess/tournament/turkuazpusula-';
+const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
 
@@ -74,6 +75,11 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/career', press: ['Sonuçları Gör', /Kaptan/] },
   { as: 'adakiyi', path: '/chats' },
   { as: 'adakiyi', path: '/chat/new-dm' },
+  { as: 'adakiyi', path: CHAT },
+  { as: 'adakiyi', path: CHAT, press: ['Paylaş'] },
+  { as: 'adakiyi', path: CHAT, press: ['Paylaş', 'Konum'] },
+  { as: 'adakiyi', path: CHAT, press: ['Sohbet menüsü'] },
+  { as: 'adakiyi', path: CHAT, press: ['Fotoğraf'] },
   { as: 'adakiyi', path: '/news' },
   { as: 'adakiyi', path: '/news', press: ['Haber ara'] },
   { as: 'adakiyi', path: '/news', press: ['Denizlerde Bugün Neler Oluyor?'] },

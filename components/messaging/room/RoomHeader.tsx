@@ -21,9 +21,13 @@ type RoomHeaderProps = {
   onUnfriend?: () => void;
 };
 
+/** A name that stands in for the real one shows only when that one does not come. */
+const LATE = 'transition-opacity delay-1500 duration-150 starting:opacity-0';
+
 /** Whom the room is with, and what can be done with the whole chat. */
 export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps) {
-  const { title, subtitle, isSupport, other } = head;
+  const { title, subtitle, isSupport, other, isNameless } = head;
+  const known = isNameless ? 'nameless' : 'known';
   return (
     <header
       className={`relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${onBack ? 'pl-1' : 'pl-5'}`}
@@ -39,10 +43,18 @@ export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps)
           <Building2 className="size-5" />
         </span>
       ) : (
-        <Avatar name={title} photoURL={other?.photoURL} size={38} className="ring-1 ring-line" />
+        <Avatar
+          key={known}
+          name={title}
+          photoURL={other?.photoURL}
+          size={38}
+          className={`ring-1 ring-line ${isNameless ? LATE : ''}`}
+        />
       )}
       <div className="min-w-0 flex-1">
-        <h1 className="truncate font-bold text-[15px]/5">{title}</h1>
+        <h1 key={known} className={`truncate font-bold text-[15px]/5 ${isNameless ? LATE : ''}`}>
+          {title}
+        </h1>
         <p
           className={`truncate text-[12.5px]/4.5 ${isTyping ? 'font-semibold text-emerald-700 dark:text-emerald-400' : 'text-ink-sub'}`}
         >

@@ -8,6 +8,8 @@ import { fetchRoomDetails, type RoomDetails, readRoomDetails } from '@/services/
 
 export type RoomHead = {
   title: string;
+  /** Nobody has told yet whom the chat is with, or nobody knows. */
+  isNameless?: boolean;
   subtitle: string;
   isSupport: boolean;
   /** Who is at the other end; nobody in the support chat. */
@@ -36,8 +38,10 @@ export function useRoomHead(room: ChatRoom, summary: ChatSummary | null, opener?
     const chat = summary ?? details.appDetails;
     const other =
       kind === 'direct' ? personIn(chat, otherIn(chatId, room.me.uid), opener) : personOf(details);
+    const name = other?.name || chat?.companyName || chat?.candidateName;
     return {
-      title: other?.name || chat?.companyName || chat?.candidateName || tx('Kullanıcı'),
+      title: name || tx('Kullanıcı'),
+      isNameless: !name,
       subtitle: kind === 'direct' ? tx('Direkt İletişim') : chat?.jobTitle || chat?.position || '',
       isSupport: false,
       other,

@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+const message = (page: Page, text: string) => page.locator('article', { hasText: text });
+const field = (page: Page) => page.getByPlaceholder('Mesaj yazın...');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+}
+async function choose(page: Page, text: string, entry: string) {
+  await message(page, text).click({ button: 'right' });
+  await page.getByRole('dialog').getByRole('button', { name: entry }).click();
+}
+
+/** Two people, each with the room of their chat. */
+async function openChat() {
+  const ada = await openAs({ name: 'Ada Dalga' }, '/jobs');
+  const bora = await openAs({ name: 'Bora Halat' }, '/jobs');
+  const id = [ada.uid, bora.uid].sort().join('_');
+  const otherUid = new URLSearchParams({ otherUid: bora.uid, otherName: 'Bora Halat' });
+  await ada.page.goto(new URL(`/chat/${id}?${otherUid}`, ada.page.url()).href);
+  await ada.page.getByRole('heading', { name: 'Bora Halat' }).waitFor();
+  await expect.poll(async () => (await admin().db.doc(`directChats/${id}`).get()).exists).toBe(true);
+  await bora.page.goto(new URL(`/chat/${id}`, bora.page.url()).href);
+  await bora.page.getByRole('heading', { name: 'Ada Dalga' }).waitFor();
+  return { ada: ada.page, bora: bora.page, id, problems: [ada.problems, bora.problems] };
+}
+
+test('a message is seen, answered, reacted to and taken back on both screens; markup in it is text', async () => {
+  const { ada, bora, problems } = await openChat();
+  await field(ada).pressSequentially('Se');
+  await bora.getByText('yazıyor...').waitFor();
+
+  const hostile = '<img src=x onerror=alert(1)> javascript:alert(2)';
+  await write(ada, hostile);
+  await message(bora, hostile).waitFor();
+  expect(await message(bora, hostile).locator('img, a').count()).toBe(0);
+  await message(ada, hostile).getByLabel('Okundu').waitFor();
+
+  await choose(bora, hostile, 'Yanıtla');
+  await write(bora, 'Selametle');
+  await message(ada, 'Selametle').getByText(hostile).waitFor();
+  await choose(ada, 'Selametle', '🔥');
+  await bora.getByRole('button', { name: '🔥' }).waitFor();
+
+  await write(ada, 'Yanlış oldu');
+  await message(bora, 'Yanlış oldu').click({ button: 'right' });
+  await bora.getByRole('button', { name: 'Benden Sil' }).waitFor();
+  expect(await bora.getByRole('button', { name: 'Herkesten Sil' }).count()).toBe(0);
+  await bora.keyboard.press('Escape');
+  await choose(ada, 'Yanlış oldu', 'Herkesten Sil');
+  await ada.getByRole('button', { name: 'Sil', exact: true }).click();
+  await bora.getByText('Bu mesaj silindi').waitFor();
+  expect(problems).toEqual([[], []]);
+});
+
+test('who is blocked cannot write until that is taken back', async () => {
+  const { ada, bora } = await openChat();
+  const block = async (entry: string) => {
+    await ada.getByRole('button', { name: 'Sohbet menüsü' }).click();
+    await ada.getByRole('menuitem', { name: entry }).click();
+  };
+  await block('Engelle');
+  await bora.getByText('Bu kullanıcıya mesaj gönderemezsiniz.').waitFor();
+  expect(await field(bora).count()).toBe(0);
+  await ada.getByRole('button', { name: 'Engeli Kaldır' }).click();
+  await write(bora, 'Yeniden buradayım');
+  await message(ada, 'Yeniden buradayım').waitFor();
+});
+
+test('what is written without a connection arrives once and in order', async () => {
+  const { ada, bora } = await openChat();
+  await ada.context().setOffline(true);
+  for (const text of ['bir', 'iki', 'üç']) await write(ada, text);
+  await message(ada, 'üç').getByLabel('Gönderiliyor...').waitFor();
+  await ada.context().setOffline(false);
+  await message(bora, 'üç').waitFor({ timeout: 30_000 });
+  const texts = await bora
+    .locator('article > p')
+    .evaluateAll((all) => all.map((one) => one.firstChild?.textContent));
+  expect(texts).toEqual(['bir', 'iki', 'üç']);
+});
