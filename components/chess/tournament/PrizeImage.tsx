@@ -15,7 +15,7 @@ function Box({ uri, radius = 12 }: PrizeImageProps) {
   const [aspect, setAspect] = useState(USUAL);
   return (
     <div
-      className="relative mt-2.5 max-h-70 min-h-30 w-full overflow-hidden bg-slate-200 dark:bg-slate-800"
+      className="relative mt-2.5 max-h-70 min-h-30 w-full overflow-hidden bg-surface-hover"
       style={{ aspectRatio: Math.min(2.6, Math.max(1, aspect)), borderRadius: radius }}
     >
       <img

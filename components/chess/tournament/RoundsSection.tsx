@@ -11,6 +11,7 @@ type RoundsSectionProps = {
   myUid?: string;
   nameOf: (uid: string) => string | undefined;
   onOpenGame: (gameId: string) => void;
+  isOver: boolean;
 };
 
 export function RoundsSection({ rounds, currentRound, nameOf, ...view }: RoundsSectionProps) {

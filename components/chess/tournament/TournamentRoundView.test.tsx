@@ -46,3 +46,9 @@ test.each([
   render(<TournamentRoundView round={roundOf(games)} onOpenGame={() => {}} />);
   expect(screen.queryAllByText('izleyici')).toHaveLength(badges);
 });
+
+test('what was not played until the end is no live game', () => {
+  render(<TournamentRoundView round={roundOf([null, '1-0'])} onOpenGame={() => {}} isOver />);
+  screen.getByText('Oyun iptal edildi');
+  expect(screen.queryByText(/Canlı/)).toBeNull();
+});

@@ -9,12 +9,20 @@ type TournamentRoundViewProps = {
   onOpenGame: (gameId: string) => void;
   /** Who sits this round out. */
   byeName?: string;
+  /** The tournament has ended: games without a result were cancelled. */
+  isOver?: boolean;
 };
 
 /** Each badge keeps a listener of its own. */
 const MOST_BADGES = 12;
 
-export function TournamentRoundView({ round, myUid, onOpenGame, byeName }: TournamentRoundViewProps) {
+export function TournamentRoundView({
+  round,
+  myUid,
+  onOpenGame,
+  byeName,
+  isOver = false,
+}: TournamentRoundViewProps) {
   const { pairings, byeUid } = round;
   const hasBadges = pairings.filter(({ result }) => !result).length <= MOST_BADGES;
   return (
@@ -26,6 +34,7 @@ export function TournamentRoundView({ round, myUid, onOpenGame, byeName }: Tourn
             pairing={pairing}
             isMine={myUid !== undefined && [pairing.whiteUid, pairing.blackUid].includes(myUid)}
             hasBadge={hasBadges}
+            isOver={isOver}
             onOpen={() => onOpenGame(pairing.gameId)}
           />
         ))}
@@ -43,13 +52,14 @@ type PairingRowProps = {
   pairing: TournamentPairing;
   isMine: boolean;
   hasBadge: boolean;
+  isOver: boolean;
   onOpen: () => void;
 };
 
 const MINE = 'border-blue-300 bg-blue-50 dark:border-blue-500/40 dark:bg-blue-500/12';
 const OTHERS = 'border-line bg-card hover:bg-surface-alt';
 
-const PairingRow = ({ pairing, isMine, hasBadge, onOpen }: PairingRowProps) => {
+const PairingRow = ({ pairing, isMine, hasBadge, isOver, onOpen }: PairingRowProps) => {
   const { gameId, whiteName, blackName, result } = pairing;
   return (
     <li
@@ -66,6 +76,8 @@ const PairingRow = ({ pairing, isMine, hasBadge, onOpen }: PairingRowProps) => {
       <div className="mt-2 flex min-h-5 flex-wrap items-center justify-center gap-1.5 font-medium text-[13px]/5 text-ink-sub">
         {result ? (
           'Bitti · kaydı izle'
+        ) : isOver ? (
+          'Oyun iptal edildi'
         ) : (
           <>
             <i aria-hidden className="size-2 rounded-full bg-red-500" /> Canlı ·

@@ -91,6 +91,7 @@ function TournamentPage({ tournament, rounds, participants }: TournamentPageProp
                 currentRound={tournament.currentRound}
                 myUid={account?.uid}
                 nameOf={nameOf}
+                isOver={status === 'finished' || status === 'cancelled'}
                 onOpenGame={(gameId) => router.push(`/chess/game/${gameId}`)}
               />
             </Section>
