@@ -22,6 +22,10 @@ type MentorConversationProps = {
   onJobPress: (card: JobCard) => void;
 };
 
+/** Where the column leaves no room beside it, the feedback button waits half behind the edge, off the words. */
+const FEEDBACK_ASIDE =
+  'max-[1264px]:[&>[data-feedback]]:-right-6.5 max-[1264px]:[&>[data-feedback]>svg]:size-4 max-[1264px]:[&>[data-feedback]>svg]:-translate-x-3 max-[1264px]:[&>[data-feedback]>span]:right-auto max-[1264px]:[&>[data-feedback]>span]:-left-1';
+
 /** What is said, from question to answer. It alone is drawn anew while an answer grows. */
 export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {
   const messages = useMentorMessages(chat.chat);
@@ -31,7 +35,7 @@ export function MentorConversation({ chat, uid, start, showReasoning, onJobPress
   return (
     <div
       // What is fixed within it keeps to the list, clear of the composer.
-      className={`relative flex min-h-0 flex-1 flex-col contain-layout ${isThinking ? '[--to-newest:70px]' : '[--to-newest:16px]'}`}
+      className={`relative flex min-h-0 flex-1 flex-col contain-layout ${FEEDBACK_ASIDE} ${isThinking ? '[--to-newest:70px] [&>[data-feedback]]:bottom-32' : '[--to-newest:16px]'}`}
     >
       {messages.length > 0 ? (
         <MentorThread

@@ -40,7 +40,7 @@ export const AiMessageHeader = memo(({ active, durationSec, durationMs }: AiMess
       for (const stop of stops) stop();
     };
   }, [active]);
-  const seconds = durationSec || (durationMs && secondsText(durationMs));
+  const seconds = durationSec || (durationMs ? secondsText(durationMs) : '');
   return (
     <p className={`mb-3 flex items-center gap-2.5 ${active ? RESTS_UNSEEN : ''}`}>
       <span className="relative isolate grid size-5.5 place-items-center">

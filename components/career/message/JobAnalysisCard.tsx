@@ -73,8 +73,9 @@ const Points = ({ title, items, className }: PointsProps) =>
     <section className={className}>
       <h4 className="font-bold text-[11px]/4 tracking-[.06em]">{title}</h4>
       <ul className="mt-2 space-y-1.5">
-        {items.map((item) => (
-          <li key={item} className="flex gap-2.5 text-[13.5px]/5 text-slate-100">
+        {items.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two points may read alike, and the last is being written
+          <li key={index} className="flex gap-2.5 text-[13.5px]/5 text-slate-100">
             <i aria-hidden className="mt-[7px] size-1.5 shrink-0 rounded-full bg-(--dot)" />
             <span className="wrap-break-word min-w-0">{item}</span>
           </li>

@@ -33,7 +33,8 @@ export function WelcomeScreen({ user, marketSnapshot, ...actions }: WelcomeScree
           Denizcilik kariyerinin pusulası. İlan, maaş, mülakat ve CV — hepsi tek rotada. Nasıl yardımcı
           olayım, {first ? `Kaptan ${first}` : 'Kaptanım'}?
         </p>
-        {marketSnapshot && <Market {...marketSnapshot} />}
+        {/* The figures take their room before they come: nothing under them moves then. */}
+        {marketSnapshot ? <Market {...marketSnapshot} /> : <div className="h-24.75" />}
       </section>
       <section className="flex flex-col">
         <h2 className="mb-2.5 text-ink-sub text-section">Ne yapabilirim?</h2>

@@ -8,10 +8,19 @@ type StreamingMarkdownProps = { text: string; isStreaming?: boolean };
 /** An answer in the making: what has settled as markdown, the paragraph being written as plain text. */
 export const StreamingMarkdown = memo(({ text, isStreaming = false }: StreamingMarkdownProps) => {
   const { stable, tail } = isStreaming ? splitStreamedMarkdown(text) : { stable: text, tail: '' };
+  const written = tail.replace(/^[\r\n]+/, '');
   return (
     <>
       <ChatMarkdown text={stable} />
-      <FormattedText text={tail.replace(/^[\r\n]+/, '')} className={`${BODY_TEXT} ${stable && 'mt-2'}`} />
+      {written && (
+        <div className={stable && 'mt-2'}>
+          {/* Line by line: in a long list only the last one is laid out anew. */}
+          {written.split('\n').map((line, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines are only added
+            <FormattedText key={index} text={line || ' '} className={BODY_TEXT} />
+          ))}
+        </div>
+      )}
     </>
   );
 });

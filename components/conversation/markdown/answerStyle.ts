@@ -37,6 +37,10 @@ export function answerStyle(isDark: boolean): string {
 .md-root{contain:layout;color:${color.text};font-size:${rem(14)};line-height:1.6;font-weight:500;overflow-wrap:anywhere}
 .md-root>:first-child{margin-top:0}
 .md-root>:last-child{margin-bottom:0}
+.md-part{content-visibility:auto;contain-intrinsic-size:auto 100px}
+.md-part>:first-child{margin-top:2px}
+.md-part>:is(h1,h2,h3):first-child{margin-top:6px}
+.md-part:last-child>:last-child{margin-bottom:0}
 .md-root strong{color:${color.strong};font-weight:700}
 .md-root em{font-style:italic}
 .md-root code{background:${color.code};color:${color.codeText};font-family:${MONO};font-size:${rem(12.5)};padding:1px 5px;border-radius:5px}
