@@ -4,11 +4,14 @@ import { Composer } from '@/components/conversation/composer/Composer';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { authorOf, lineOf } from './quoteWords';
+
+const KEYBOARD_GAP = 10; // pixels
 
 type RoomFootProps = {
   ref?: Ref<HTMLTextAreaElement>;
@@ -26,6 +29,7 @@ type RoomFootProps = {
 export function RoomFoot({ room, send, replyTo, menu, ...props }: RoomFootProps) {
   const { showAlert } = useAlert();
   const [text, setText] = useState('');
+  const keyboard = useKeyboardHeight();
   const change = (now: string) => {
     setText(now);
     room.type(now);
@@ -35,7 +39,10 @@ export function RoomFoot({ room, send, replyTo, menu, ...props }: RoomFootProps)
     setText('');
   };
   return (
-    <footer className="relative z-10 mx-auto w-full shrink-0 px-3 pt-2 pb-[max(12px,env(safe-area-inset-bottom))]">
+    <footer
+      className="relative z-10 mx-auto w-full shrink-0 px-3 pt-2 pb-[max(12px,env(safe-area-inset-bottom))]"
+      style={{ paddingBottom: keyboard ? keyboard + KEYBOARD_GAP : undefined }}
+    >
       <Composer
         ref={props.ref}
         label={tx('Mesaj')}

@@ -12,6 +12,7 @@ import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatActor } from '@/services/messaging/chatActor';
 import type { ChatThread } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
+import { ekleriOnceHazirla } from '@/services/messaging/ekler';
 import { MESSAGE_PREVIEWS } from '@/services/messaging/messagePreview';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { AttachMenu } from './AttachMenu';
@@ -32,6 +33,7 @@ import { useRoom } from './useRoom';
 import { useRoomHead } from './useRoomHead';
 import { useSharing } from './useSharing';
 
+const WINDOW = 100; // messages whose files are asked for before they are in view
 const OPTIONS = { preview: MESSAGE_PREVIEWS.full, typingDelay: 300 };
 
 type RoomViewProps = {
@@ -117,6 +119,11 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
     window.addEventListener('keydown', hear, true); // dialogs keep the key to themselves
     return () => window.removeEventListener('keydown', hear, true);
   }, []);
+
+  useEffect(() => {
+    const { kind: chatType, chatId } = room.thread;
+    void ekleriOnceHazirla({ chatType, chatId }, messages.slice(-WINDOW));
+  }, [room, messages]);
 
   const foot = (
     <div className="pb-3">

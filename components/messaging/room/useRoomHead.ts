@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { ChatSummary } from '@/services/messaging/chatSummary';
 import { otherIn } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { fetchRoomDetails, type RoomDetails, readRoomDetails } from '@/services/messaging/roomDetails';
+import { contentOf } from '@/utils/contentOf';
 
 export type RoomHead = {
   title: string;
@@ -32,24 +33,34 @@ export function useRoomHead(room: ChatRoom, summary: ChatSummary | null, opener?
     };
   }, [room, parties]);
 
-  return useMemo(() => {
-    if (kind === 'support')
-      return { title: tx('Keldo Resmî Destek'), subtitle: tx('Sistem Yöneticisi'), isSupport: true };
-    const chat = summary ?? details.appDetails;
-    const other =
-      kind === 'direct' ? personIn(chat, otherIn(chatId, room.me.uid), opener) : personOf(details);
-    const name = other?.name || chat?.companyName || chat?.candidateName;
-    return {
-      title: name || tx('Kullanıcı'),
-      isNameless: !name,
-      subtitle: kind === 'direct' ? tx('Direkt İletişim') : chat?.jobTitle || chat?.position || '',
-      isSupport: false,
-      other,
-    };
-  }, [kind, chatId, room, summary, details, opener]);
+  const head = headOf(room, summary ?? details.appDetails, details, opener);
+  // Every message changes the summary, but hardly ever who somebody is: the rows must not be drawn anew for it.
+  const [shown, setShown] = useState(head);
+  const hasChanged = contentOf(shown) !== contentOf(head);
+  if (hasChanged) setShown(head);
+  return hasChanged ? head : shown;
 }
 
-function personIn(chat: ChatSummary | null | undefined, uid?: string, opener?: ChatPerson) {
+function headOf(
+  { thread: { kind, chatId }, me }: ChatRoom,
+  chat: ChatSummary | undefined,
+  details: RoomDetails,
+  opener?: ChatPerson,
+): RoomHead {
+  if (kind === 'support')
+    return { title: tx('Keldo Resmî Destek'), subtitle: tx('Sistem Yöneticisi'), isSupport: true };
+  const other = kind === 'direct' ? personIn(chat, otherIn(chatId, me.uid), opener) : personOf(details);
+  const name = other?.name || chat?.companyName || chat?.candidateName;
+  return {
+    title: name || tx('Kullanıcı'),
+    isNameless: !name,
+    subtitle: kind === 'direct' ? tx('Direkt İletişim') : chat?.jobTitle || chat?.position || '',
+    isSupport: false,
+    other,
+  };
+}
+
+function personIn(chat: ChatSummary | undefined, uid?: string, opener?: ChatPerson) {
   if (!uid) return opener;
   const known = chat?.participantInfo?.[uid];
   return {
