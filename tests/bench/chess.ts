@@ -4,6 +4,7 @@ import { pairRound } from '../../utils/chess/pairRound';
 import type { PlayedRound } from '../../utils/chess/standings';
 import { LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
+import { measureChessBoard } from './chessBoard';
 import { figure } from './figure';
 
 const PLAYERS = Array.from({ length: 200 }, (_, index) => ({
@@ -70,4 +71,5 @@ export async function measureChess() {
     'ms',
     1000,
   );
+  await measureChessBoard();
 }

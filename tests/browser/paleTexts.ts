@@ -13,6 +13,7 @@ const GIVEN = {
   'article .prose :is(h2, h3)': "headings in an article's text: #f97316",
   'li[style*="#6366f1"]': 'one member of the team: #6366f1',
   'article [class*="bg-(--accent)"]': "the category on a headline's picture: white on its colour",
+  '[data-square]': "a chessboard's coordinates: each colour of square on the other",
   '.text-slate-500': 'the last line of public pages: #64748b',
 };
 

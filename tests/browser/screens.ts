@@ -99,6 +99,11 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY] },
   { as: 'adakiyi', path: '/exams', press: [/^Güverte/, STABILITY, 'Okudum, Onaylıyorum', 'Kaydet'] },
   { as: 'adakiyi', path: '/exam/exam_104_meteoroloji' },
+  { as: 'adakiyi', path: '/chess/game/demoMyTurn', press: [/^b3/] },
+  { as: 'adakiyi', path: '/chess/game/demoInvitation' },
+  { as: 'adakiyi', path: '/chess/game/demoWatched' },
+  { as: 'adakiyi', path: '/chess/game/demoWon', press: ['Rövanş Oyna'] },
+  { as: 'adakiyi', path: '/chess/new-challenge' },
   { as: 'adakiyi', path: '/documents' },
   { as: 'adakiyi', path: '/documents', press: ['Schengen Vizesi: Yükle'] },
   // The scanner, without a camera.

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { type CSSProperties, useCallback, useEffect, useMemo, useRef } from 'react';
 import { rem } from '@/components/ui/theme/rem';
 import { tx } from '@/i18n/tx';
 import type { Colour } from '@/utils/chess/chessRules';
@@ -66,21 +66,27 @@ export function ChessBoard({
       .map((colour) => `linear-gradient(${colour}, ${colour})`)
       .join();
 
+  const side = size / 8;
+  const style = {
+    width: rem(size),
+    fontSize: rem(Math.max(8, 0.22 * side)),
+    '--ring': rem(0.08 * side),
+  } as CSSProperties;
+
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring its own layout
     <div
       role="group"
       aria-label={tx('Satranç tahtası')}
       {...walkSquares}
-      className="mx-auto grid touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
-      style={{ width: rem(size), height: rem(size), fontSize: rem(Math.max(8, (0.22 * size) / 8)) }}
+      className="mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
+      style={style}
     >
       {squares.map((name, at) => (
         <Square
           key={name}
           name={name}
           at={at}
-          side={size / 8}
           piece={pieces.get(name)}
           layers={layersOf(name)}
           isSelected={selectedSquare === name}

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { rem } from '@/components/ui/theme/rem';
 import { tx, txk } from '@/i18n/tx';
 import { PIECES, type PieceCode } from './pieces';
 
@@ -7,8 +6,6 @@ type SquareProps = {
   name: string;
   /** Its place from the top left. */
   at: number;
-  /** Pixels. */
-  side: number;
   piece?: PieceCode;
   /** Background images, the uppermost first. */
   layers: string;
@@ -20,7 +17,11 @@ type SquareProps = {
 
 const LIGHT = '#f0d9b5';
 const DARK = '#b58863';
-const MARK = 'rgba(0,0,0,0.25)';
+
+/** Drawn without elements of their own: adding some with every press takes longer than all the rest. */
+const TARGET = 'after:absolute after:rounded-full';
+const DOT = `${TARGET} after:inset-[38%] after:bg-black/25`;
+const RING = `${TARGET} after:inset-0 after:border-(length:--ring) after:border-black/25`;
 
 const PIECE_NAMES: Record<PieceCode, string> = {
   ...{ wK: txk('beyaz şah'), wQ: txk('beyaz vezir'), wR: txk('beyaz kale') },
@@ -32,7 +33,6 @@ const PIECE_NAMES: Record<PieceCode, string> = {
 export const Square = memo(function Square({
   name,
   at,
-  side,
   piece,
   layers,
   isSelected,
@@ -52,7 +52,7 @@ export const Square = memo(function Square({
       aria-disabled={disabled || undefined}
       tabIndex={at === 0 ? 0 : -1}
       onClick={() => onPress(name)}
-      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''}`}
+      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isTarget ? (piece ? RING : DOT) : ''}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
         backgroundImage: layers || undefined,
@@ -65,12 +65,6 @@ export const Square = memo(function Square({
         <svg viewBox="0 0 45 45" aria-hidden="true" className="absolute inset-[4%] size-[92%]">
           {PIECES[piece]}
         </svg>
-      )}
-      {isTarget && (
-        <span
-          className={`absolute rounded-full ${piece ? 'inset-0' : 'inset-[38%]'}`}
-          style={piece ? { border: `${rem(0.08 * side)} solid ${MARK}` } : { backgroundColor: MARK }}
-        />
       )}
     </button>
   );

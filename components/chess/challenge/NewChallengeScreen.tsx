@@ -62,7 +62,7 @@ export function NewChallengeScreen() {
             busy={busy}
             disabled={!selected || !isOnline}
             onClick={send}
-            className="w-full whitespace-normal!"
+            className="w-full whitespace-normal! text-balance"
           >
             {selected ? tx('{name} adlı oyuncuya meydan oku', { name: selected.name }) : tx('Rakip seç')}
           </Button>

@@ -1,9 +1,9 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import { tx } from '@/i18n/tx';
 import { movesToSan } from '@/utils/chess/chessRules';
 
 /** A row on phones, a table beside the board on desktops; the newest move is in view. */
-export function MoveList({ moves }: { moves: readonly string[] }) {
+export const MoveList = memo(function MoveList({ moves }: { moves: readonly string[] }) {
   // Every delivery of the game brings a new list, and replaying a long game takes its time.
   const played = moves.join(' ');
   const sans = useMemo(() => (played ? movesToSan(played.split(' ')) : []), [played]);
@@ -44,4 +44,4 @@ export function MoveList({ moves }: { moves: readonly string[] }) {
       ))}
     </ol>
   );
-}
+});
