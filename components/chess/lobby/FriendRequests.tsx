@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { useBusy } from '@/components/core/useBusy';
+import { useFriendAnswer } from '@/components/messaging/friends/useFriendAnswer';
 import type { FriendRequest } from '@/services/friends/friendRequest';
 import { AnswerButtons } from './AnswerButtons';
 import { LobbySection } from './LobbySection';
@@ -7,20 +6,7 @@ import { PlayerRow } from './PlayerRow';
 
 /** A row stays until the backend has taken the answered request away. */
 export function FriendRequests({ requests }: { requests: readonly FriendRequest[] }) {
-  const { busy, run } = useBusy();
-  const [answered, setAnswered] = useState<string>();
-
-  const answer = (from: string, accept: boolean) =>
-    run(async () => {
-      setAnswered(from);
-      try {
-        const { respondFriendRequest } = await import('@/services/friends/friendCalls');
-        await respondFriendRequest(from, accept);
-      } catch {
-        // The request still stands, and its buttons work again.
-      }
-    });
-
+  const { answering, answer } = useFriendAnswer();
   if (requests.length === 0) return null;
   return (
     <LobbySection title="ARKADAŞLIK İSTEKLERİ">
@@ -34,7 +20,7 @@ export function FriendRequests({ requests }: { requests: readonly FriendRequest[
             <AnswerButtons
               no={`${fromName}: isteği reddet`}
               yes={`${fromName}: isteği kabul et`}
-              busy={busy && answered === from}
+              busy={answering === from}
               onAnswer={(accept) => answer(from, accept)}
             />
           </PlayerRow>

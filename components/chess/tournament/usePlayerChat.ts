@@ -5,9 +5,7 @@ import { useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { chatActorOf } from '@/services/messaging/chatActor';
 import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
-import { roomAddress } from '@/services/messaging/roomAddress';
-
-const INBOXES = { company: '/(company)/company-chats', candidate: '/(app)/chats' };
+import { inboxAddress, roomAddress } from '@/services/messaging/roomAddress';
 
 /** Writing to a player: over the page where there is room for both, on phones in the chat room. */
 export function usePlayerChat(account: Profile | null) {
@@ -32,7 +30,7 @@ export function usePlayerChat(account: Profile | null) {
       ...{ dmId: directChatId(me.uid, uid), dmOtherUid: uid, dmOtherName: name },
       dmOtherPhoto: photoURL ?? '',
     });
-    router.push(`${INBOXES[me.side]}?${asked}`);
+    router.push(`${inboxAddress(me.side)}?${asked}`);
   };
   return { me, other, write, close, expand };
 }

@@ -5,7 +5,7 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import { SplitView } from '@/components/ui/lists/SplitView';
 import { useMedia } from '@/components/ui/lists/useMedia';
-import { onDemand } from '@/components/ui/onDemand';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { useRouter } from '@/router';
 import {
@@ -88,6 +88,7 @@ export function ChatInbox({
     [isAlone, router],
   );
   useAskedChat(me, words.direct, open);
+  usePreload(SplitRoom);
   const shown = isAlone ? undefined : selected;
 
   const nothing = search ? (
