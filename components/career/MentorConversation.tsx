@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { onDemand } from '@/components/ui/onDemand';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
 import type { JobCard } from '@/services/career/answerCards';
 import { hasVisibleContent, liveStatusOf } from '@/services/career/liveStatus';
 import { COLUMN } from './column';
@@ -46,6 +48,10 @@ export function MentorConversation({ chat, uid, start, showReasoning, onJobPress
           onJobPress={onJobPress}
           onRetry={chat.retry}
         />
+      ) : !chat.isEmpty ? (
+        <div className="m-auto text-ink-sub transition-opacity delay-300 duration-200 starting:opacity-0">
+          <Spinner label={tx('Yükleniyor...')} className="size-6" />
+        </div>
       ) : (
         <div className="h-full overflow-y-auto [scrollbar-width:none]">
           <div className={`${COLUMN} space-y-6 pt-1 ${isThinking ? 'pb-[90px]' : 'pb-5'}`}>

@@ -25,6 +25,8 @@ export class Conversation {
   #unanswered = new Set<string>();
   #lastQuestion: Promise<unknown> = Promise.resolve();
   #isLeft = false;
+  /** What was said in it has not come yet. */
+  isOpening: boolean;
   #close = () => {};
   /** Lets the first question go, which needs to know what was said before. */
   #beginAsking = () => {};
@@ -35,6 +37,7 @@ export class Conversation {
     public id: string | null,
     private readonly onChange: () => void,
   ) {
+    this.isOpening = id !== null;
     if (!id) return;
     this.#lastQuestion = new Promise<void>((resolve) => {
       this.#beginAsking = resolve;
@@ -127,6 +130,7 @@ export class Conversation {
       session,
       (messages) => {
         this.#stored = messages;
+        this.isOpening = false;
         this.#beginAsking();
         // Those of an earlier visit, too, and of other devices.
         for (const message of messages)
@@ -136,6 +140,7 @@ export class Conversation {
       },
       () => {
         this.#followed = undefined;
+        this.isOpening = false;
         this.#beginAsking();
         this.onChange();
       },

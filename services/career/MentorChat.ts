@@ -80,11 +80,11 @@ export class MentorChat {
     this.#tell(opened);
   }
 
-  #tell({ id, messages, isGenerating }: Conversation): void {
+  #tell({ id, messages, isGenerating, isOpening }: Conversation): void {
     this.#messages = messages;
     for (const listener of [...this.#listeners]) listener();
     const { sessionId, isEmpty, isGenerating: wasGenerating } = this.#told;
-    const now = { sessionId: id ?? 'new', isEmpty: messages.length === 0, isGenerating };
+    const now = { sessionId: id ?? 'new', isEmpty: messages.length === 0 && !isOpening, isGenerating };
     // The whole screen hears of it, so not with every word of an answer.
     if (now.sessionId === sessionId && now.isEmpty === isEmpty && isGenerating === wasGenerating) return;
     this.#told = now;

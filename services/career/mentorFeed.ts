@@ -8,7 +8,7 @@ export type MentorFeed = {
   sessions: readonly AiChatSession[];
   /** Null until the list has come, "new" for a conversation without a question. */
   sessionId: string | null;
-  /** Nothing has been said in the open one. */
+  /** Nothing has been said in the open one; false while that is not known. */
   isEmpty: boolean;
   /** A question is being sent, or its answer is on its way. */
   isGenerating: boolean;

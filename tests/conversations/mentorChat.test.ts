@@ -130,6 +130,7 @@ test('who comes back in the middle of an answer finds it growing', async () => {
   const { chat, screen, texts, settled } = await visit();
   expect(texts()).toEqual([]);
   chat.openSession(session);
+  expect([screen.isEmpty, texts()]).toEqual([false, []]); // not known yet: no start page in between
   await shows(texts, 'a6');
   expect(screen.isGenerating).toBe(true);
   chat.openNew();
