@@ -28,10 +28,10 @@ export const tournamentSource: LiveSource<TournamentFeed> = {
 
 const ALL: readonly TournamentStatus[] = ['draft', 'registration', 'running', 'finished', 'cancelled'];
 
-type CompanyTournaments = { tournaments: readonly Tournament[]; loading: boolean; failed?: boolean };
+type OrganisedTournaments = { tournaments: readonly Tournament[]; loading: boolean; failed?: boolean };
 
 /** What a company has organised, the newest first. */
-export const companyTournamentsSource: LiveSource<CompanyTournaments> = {
+export const organisedTournamentsSource: LiveSource<OrganisedTournaments> = {
   start: () => ({ tournaments: [], loading: true }),
   load: async () => {
     const { subscribeCompanyTournaments } = await import('./tournamentService');

@@ -1,4 +1,5 @@
 import { Plus, Trophy } from 'lucide-react';
+import { DashedCard } from '@/components/chess/lobby/DashedCard';
 import { TournamentCard } from '@/components/chess/TournamentCard';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { Button } from '@/components/ui/Button';
@@ -9,7 +10,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { useHead, useRouter } from '@/router';
 import type { Tournament } from '@/services/chess/tournament';
-import { companyTournamentsSource } from '@/services/chess/tournamentFeeds';
+import { organisedTournamentsSource } from '@/services/chess/tournamentFeeds';
 import { useLive } from '@/services/liveData/useLive';
 
 export const CompanyTournamentsScreen = () => (
@@ -21,7 +22,7 @@ export const CompanyTournamentsScreen = () => (
 const isPast = ({ status }: Tournament) => status === 'finished' || status === 'cancelled';
 
 function CompanyTournaments() {
-  const { tournaments, loading, failed } = useLive(companyTournamentsSource, useCompanyUid());
+  const { tournaments, loading, failed } = useLive(organisedTournamentsSource, useCompanyUid());
   useHead({ title: `${tx('Satranç Turnuvaları')} - Keldo` });
   return (
     <Page title={tx('Satranç Turnuvaları')} back="/(company)">
@@ -70,12 +71,11 @@ function Group({ title, tournaments }: { title: string; tournaments: readonly To
 }
 
 const NoTournaments = () => (
-  <div className="grid justify-items-center gap-3 rounded-card border border-line-strong border-dashed px-6 py-12 text-center text-ink-sub text-sm">
-    <Trophy aria-hidden strokeWidth={1.5} className="size-10" />
-    <p className="max-w-120 whitespace-pre-line text-balance">
+  <DashedCard icon={Trophy}>
+    <span className="whitespace-pre-line">
       {tx(
         'Henüz turnuva düzenlemediniz.\nGemi içi, filo, şirket geneli veya tüm şirketlere açık satranç turnuvası kurup personelinize ödül verebilirsiniz.',
       )}
-    </p>
-  </div>
+    </span>
+  </DashedCard>
 );

@@ -2,6 +2,7 @@ import { Eye, Play } from 'lucide-react';
 import { useWatchers } from '@/components/chess/game/useWatchers';
 import { PressLayer } from '@/components/ui/PressLayer';
 import type { TournamentPairing, TournamentRound } from '@/services/chess/tournament';
+import { Rows } from './Rows';
 
 type TournamentRoundViewProps = {
   round: TournamentRound;
@@ -27,8 +28,8 @@ export function TournamentRoundView({
   const hasBadges = pairings.filter(({ result }) => !result).length <= MOST_BADGES;
   return (
     <>
-      <ul className="space-y-2.5">
-        {pairings.map((pairing) => (
+      <Rows items={pairings} height={88}>
+        {(pairing) => (
           <PairingRow
             key={pairing.gameId}
             pairing={pairing}
@@ -37,10 +38,10 @@ export function TournamentRoundView({
             isOver={isOver}
             onOpen={() => onOpenGame(pairing.gameId)}
           />
-        ))}
-      </ul>
+        )}
+      </Rows>
       {byeUid && (
-        <p className="mt-3 text-center text-ink-sub text-sm">
+        <p className="mt-0.5 text-center text-ink-sub text-sm">
           Bye (bu tur maçsız +1 puan): <b className="font-semibold text-ink">{byeName ?? byeUid}</b>
         </p>
       )}
@@ -62,39 +63,41 @@ const OTHERS = 'border-line bg-card hover:bg-surface-alt';
 const PairingRow = ({ pairing, isMine, hasBadge, isOver, onOpen }: PairingRowProps) => {
   const { gameId, whiteName, blackName, result } = pairing;
   return (
-    <li
-      className={`relative rounded-2xl border p-3 transition-colors duration-150 ${isMine ? MINE : OTHERS}`}
-    >
-      <PressLayer aria-label={`${whiteName} – ${blackName}`} onClick={onOpen} />
-      <div className="grid cramped:grid-cols-1 grid-cols-[1fr_auto_1fr] cramped:justify-items-center items-center gap-3 font-semibold text-[15px]/5">
-        <span className="max-w-full truncate text-right">{whiteName}</span>
-        <span className="min-w-10 rounded-lg bg-surface-selected px-2 py-1 text-center font-bold text-[13px]/4 tabular-nums">
-          {result ?? 'vs'}
-        </span>
-        <span className="max-w-full truncate">{blackName}</span>
+    <div className="pb-2.5">
+      <div
+        className={`relative rounded-2xl border p-3 transition-colors duration-150 ${isMine ? MINE : OTHERS}`}
+      >
+        <PressLayer aria-label={`${whiteName} – ${blackName}`} onClick={onOpen} />
+        <div className="grid cramped:grid-cols-1 grid-cols-[1fr_auto_1fr] cramped:justify-items-center items-center gap-3 font-semibold text-[15px]/5">
+          <span className="max-w-full truncate text-right">{whiteName}</span>
+          <span className="min-w-10 rounded-lg bg-surface-selected px-2 py-1 text-center font-bold text-[13px]/4 tabular-nums">
+            {result ?? 'vs'}
+          </span>
+          <span className="max-w-full truncate">{blackName}</span>
+        </div>
+        <div className="mt-2 flex min-h-5 flex-wrap items-center justify-center gap-1.5 font-medium text-[13px]/5 text-ink-sub">
+          {result ? (
+            'Bitti · kaydı izle'
+          ) : isOver ? (
+            'Oyun iptal edildi'
+          ) : (
+            <>
+              <i aria-hidden className="size-2 rounded-full bg-red-500" /> Canlı ·
+              {isMine ? (
+                <b className="flex items-center gap-1 text-blue-700 dark:text-blue-300">
+                  <Play aria-hidden className="size-3.5 fill-current" /> Senin maçın — oyna
+                </b>
+              ) : (
+                <span className="flex items-center gap-1">
+                  <Eye aria-hidden className="size-4" /> İzle
+                </span>
+              )}
+              {hasBadge && <WatcherBadge gameId={gameId} />}
+            </>
+          )}
+        </div>
       </div>
-      <div className="mt-2 flex min-h-5 flex-wrap items-center justify-center gap-1.5 font-medium text-[13px]/5 text-ink-sub">
-        {result ? (
-          'Bitti · kaydı izle'
-        ) : isOver ? (
-          'Oyun iptal edildi'
-        ) : (
-          <>
-            <i aria-hidden className="size-2 rounded-full bg-red-500" /> Canlı ·
-            {isMine ? (
-              <b className="flex items-center gap-1 text-blue-700 dark:text-blue-300">
-                <Play aria-hidden className="size-3.5 fill-current" /> Senin maçın — oyna
-              </b>
-            ) : (
-              <span className="flex items-center gap-1">
-                <Eye aria-hidden className="size-4" /> İzle
-              </span>
-            )}
-            {hasBadge && <WatcherBadge gameId={gameId} />}
-          </>
-        )}
-      </div>
-    </li>
+    </div>
   );
 };
 
