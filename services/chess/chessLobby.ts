@@ -1,5 +1,3 @@
-import type { Friend } from '@/services/friends/friend';
-import type { FriendRequest } from '@/services/friends/friendRequest';
 import type { LiveSource } from '@/services/liveData/useLive';
 import type { ChessGame } from './chessGame';
 import type { ChessProfile } from './chessProfile';
@@ -10,13 +8,11 @@ export type ChessLobby = {
   /** The newest changed first. */
   games: ChessGame[] | null;
   profile: ChessProfile | null | undefined;
-  friends: Friend[] | null;
-  requests: FriendRequest[];
   globalTournaments: Tournament[] | null;
 };
 
 export const chessLobbySource: LiveSource<ChessLobby> = {
-  start: () => ({ games: null, profile: undefined, friends: null, requests: [], globalTournaments: null }),
+  start: () => ({ games: null, profile: undefined, globalTournaments: null }),
   load: async () => (await import('./watchLobby')).watchLobby,
 };
 

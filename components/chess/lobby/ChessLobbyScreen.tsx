@@ -29,7 +29,7 @@ export function ChessLobbyScreen() {
 
 function Lobby({ uid }: { uid: string }) {
   const router = useRouter();
-  const { games, profile, friends, requests, globalTournaments } = useLive(chessLobbySource, uid);
+  const { games, profile, globalTournaments } = useLive(chessLobbySource, uid);
   const { incoming, outgoing, running, finished } = groupGames(games ?? [], uid);
   const openGame = (id: string) => router.push(`/chess/game/${id}`);
   return (
@@ -47,8 +47,8 @@ function Lobby({ uid }: { uid: string }) {
               Keldo'da Bir Oyuncuya Meydan Oku
             </Button>
           </div>
-          <FriendRequests requests={requests} />
-          <Friends friends={friends} onOpenGame={openGame} />
+          <FriendRequests uid={uid} />
+          <Friends uid={uid} onOpenGame={openGame} />
         </div>
         <div className="mt-8 space-y-8 lg:mt-0">
           {incoming.length > 0 && (

@@ -1,12 +1,20 @@
-import { useFriendAnswer } from '@/components/messaging/friends/useFriendAnswer';
-import type { FriendRequest } from '@/services/friends/friendRequest';
+import { useEffect } from 'react';
+import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { AnswerButtons } from './AnswerButtons';
 import { LobbySection } from './LobbySection';
 import { PlayerRow } from './PlayerRow';
 
-/** A row stays until the backend has taken the answered request away. */
-export function FriendRequests({ requests }: { requests: readonly FriendRequest[] }) {
-  const { answering, answer } = useFriendAnswer();
+export function FriendRequests({ uid }: { uid: string }) {
+  const { requests, answering, answer } = useFriendRequests(uid);
+  useEffect(() => {
+    const unseen = requests.filter(({ seenByTo }) => seenByTo !== true).map(({ id }) => id);
+    if (unseen.length === 0) return;
+    import('@/services/friends/friendRequests').then(
+      ({ markRequestsSeen }) => markRequestsSeen(unseen),
+      () => {}, // marked the next time
+    );
+  }, [requests]);
+
   if (requests.length === 0) return null;
   return (
     <LobbySection title="ARKADAŞLIK İSTEKLERİ">

@@ -4,6 +4,8 @@ import { useLastGiven } from '@/components/core/useLastGiven';
 import { Button } from '@/components/ui/Button';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import type { Friend } from '@/services/friends/friend';
+import { friendsSource } from '@/services/friends/friendSources';
+import { useLive } from '@/services/liveData/useLive';
 import { DashedCard } from './DashedCard';
 import { LobbySection } from './LobbySection';
 import { PlayerRow } from './PlayerRow';
@@ -12,14 +14,11 @@ const ChallengeSheet = onDemand(async () => ({
   default: (await import('@/components/chess/challenge/ChallengeSheet')).ChallengeSheet,
 }));
 
-type FriendsProps = {
-  /** Null until they are known. */
-  friends: readonly Friend[] | null;
-  onOpenGame: (gameId: string) => void;
-};
+type FriendsProps = { uid: string; onOpenGame: (gameId: string) => void };
 
-export function Friends({ friends, onOpenGame }: FriendsProps) {
+export function Friends({ uid, onOpenGame }: FriendsProps) {
   usePreload(ChallengeSheet);
+  const { friends } = useLive(friendsSource, uid);
   const [challenged, setChallenged] = useState<Friend | null>(null);
   const opponent = useLastGiven(challenged) ?? null;
   const close = () => setChallenged(null);

@@ -30,7 +30,7 @@ export function GameRow({ game, myUid, onPress }: GameCardProps) {
             <Trophy role="img" aria-label="Turnuva" className="size-4 shrink-0 text-gold" />
           )}
         </p>
-        <p className="truncate text-[13px]/4.5 text-ink-sub">{playerLine(opponent ?? {})}</p>
+        <p className="text-[13px]/4.5 text-ink-sub">{playerLine(opponent ?? {})}</p>
         <p className={`font-bold text-[13px]/4.5 ${colour}`}>{state}</p>
       </div>
       <ChevronRight aria-hidden className="size-5 shrink-0 text-ink-muted" />
