@@ -21,7 +21,7 @@ export function TournamentCard({ tournament, onPress }: TournamentCardProps) {
     tournament;
   return (
     <Card onClick={onPress} label={name} padding="tight" className="flex flex-col">
-      <div className="flex items-start justify-between gap-3">
+      <div className="flex items-start justify-between gap-3 cramped:flex-wrap">
         <h3 className="line-clamp-2 font-bold text-body/5.5">{name}</h3>
         <Badge tone={TONES[status]} dot>
           {STATUS_LABELS[status]}

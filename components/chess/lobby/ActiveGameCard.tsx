@@ -43,7 +43,7 @@ export function ActiveGameCard({ game, myUid, onPress }: GameCardProps) {
       </p>
       <div className="flex items-center gap-3.5 p-4 cramped:flex-wrap">
         <Avatar name={opponent?.name} photoURL={opponent?.photoURL} size={56} />
-        <div className="min-w-0 flex-1">
+        <div className="min-w-0 flex-1 cramped:basis-3/5">
           <p className="flex items-center gap-1.5 text-caption text-ink-sub">
             <Swords aria-hidden className="size-3.5" /> Rakibin
           </p>

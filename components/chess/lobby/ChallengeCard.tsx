@@ -34,7 +34,7 @@ export function ChallengeCard({ game, myUid, onAccepted }: ChallengeCardProps) {
   return (
     <li className="flex min-h-19.5 items-center gap-3 rounded-card border border-amber-300 bg-amber-50 p-4 dark:border-amber-500/35 dark:bg-amber-500/10 cramped:flex-wrap">
       <Avatar name={opponent?.name} photoURL={opponent?.photoURL} size={44} />
-      <div className="min-w-0 flex-1">
+      <div className="min-w-0 flex-1 cramped:basis-3/5">
         <h3 className="truncate font-bold text-[15px]/5">{name}</h3>
         <p className="mt-0.5 text-[13px]/4.5 text-amber-900 dark:text-amber-200">
           {isIncoming ? 'Seni oyuna davet etti' : 'Davetin yanıt bekliyor'}

@@ -29,7 +29,7 @@ export function Friends({ uid, onOpenGame }: FriendsProps) {
           Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.
         </DashedCard>
       )}
-      <ul>
+      <ul aria-busy={!friends} className="aria-busy:min-h-33">
         {friends?.map((friend) => (
           <PlayerRow key={friend.uid} player={friend}>
             <Button

@@ -28,7 +28,7 @@ export function OpenTournaments({ uid, globalTournaments }: OpenTournamentsProps
           Şirketin turnuva başlattığında burada görünecek ve bildirim alacaksın.
         </DashedCard>
       )}
-      <ul className="grid gap-3 xl:grid-cols-2 xl:gap-4">
+      <ul aria-busy={!isKnown} className="grid gap-3 aria-busy:min-h-33 xl:grid-cols-2 xl:gap-4">
         {shown.map((tournament) => (
           <li key={tournament.id} className="grid min-w-0">
             <TournamentCard
