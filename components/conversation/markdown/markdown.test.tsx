@@ -80,6 +80,20 @@ test('an answer that grows is drawn as if it had come at once, and what stands i
   expect(container.querySelector('.md-p')).toBe(firstParagraph);
 });
 
+test('a long answer grows in parts that hold all of its blocks, in order', () => {
+  const paragraphs = Array.from({ length: 200 }, (_, index) => `${index}. **liman** için evrak ve süre notu`);
+  const { container, rerender } = render(<StreamingMarkdown text="" isStreaming />);
+  for (let end = 1; end <= paragraphs.length; end++) {
+    rerender(<StreamingMarkdown text={paragraphs.slice(0, end).join('\n\n')} isStreaming />);
+  }
+  const text = paragraphs.join('\n\n');
+  rerender(<StreamingMarkdown text={text} />);
+  const parts = container.querySelectorAll('.md-part');
+  expect(parts.length).toBeGreaterThan(1);
+  for (const part of parts) part.replaceWith(...part.childNodes);
+  expect(container.querySelector('.md-root')!.innerHTML).toBe(answerHtml(text));
+});
+
 test('an answer follows the colour scheme', () => {
   const { container } = render(<WebMarkdown text="a" />);
   expect(container.innerHTML).toContain('#171717');
