@@ -1,10 +1,16 @@
 import { useEffect, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
+import type { ChatActor } from '@/services/messaging/chatActor';
 import type { ChatSummary } from '@/services/messaging/chatSummary';
 import { otherIn } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
-import { fetchRoomDetails, type RoomDetails, readRoomDetails } from '@/services/messaging/roomDetails';
+import {
+  fetchRoomDetails,
+  otherOfApplication,
+  type RoomDetails,
+  readRoomDetails,
+} from '@/services/messaging/roomDetails';
 import { contentOf } from '@/utils/contentOf';
 
 export type RoomHead = {
@@ -49,8 +55,9 @@ function headOf(
 ): RoomHead {
   if (kind === 'support')
     return { title: tx('Keldo Resmî Destek'), subtitle: tx('Sistem Yöneticisi'), isSupport: true };
-  const other = kind === 'direct' ? personIn(chat, otherIn(chatId, me.uid), opener) : personOf(details);
-  const name = other?.name || chat?.companyName || chat?.candidateName;
+  const other =
+    kind === 'direct' ? personIn(chat, otherIn(chatId, me.uid), opener) : partyOf(chat, me, details);
+  const name = other?.name;
   return {
     title: name || tx('Kullanıcı'),
     isNameless: !name,
@@ -70,5 +77,14 @@ function personIn(chat: ChatSummary | undefined, uid?: string, opener?: ChatPers
   };
 }
 
-const personOf = ({ otherUserId, otherUserName, otherUserPhoto }: RoomDetails): ChatPerson | undefined =>
-  otherUserId ? { uid: otherUserId, name: otherUserName ?? '', photoURL: otherUserPhoto } : undefined;
+/** The application names both sides; the other one's account, once it is read, knows better. */
+function partyOf(
+  chat: ChatSummary | undefined,
+  me: ChatActor,
+  { otherUserId, otherUserName, otherUserPhoto }: RoomDetails,
+): ChatPerson | undefined {
+  const uid = (chat && otherOfApplication(chat, me)) ?? otherUserId;
+  if (!uid) return undefined;
+  const name = otherUserName || (me.side === 'candidate' ? chat?.companyName : chat?.candidateName);
+  return { uid, name: name ?? '', photoURL: otherUserPhoto };
+}
