@@ -1,5 +1,5 @@
 import { Ban, BellOff, BellRing, Building2, ChevronLeft, EllipsisVertical, UserMinus } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
 import { Menu } from '@/components/ui/overlays/Menu';
@@ -21,13 +21,10 @@ type RoomHeaderProps = {
   onUnfriend?: () => void;
 };
 
-/** A name that stands in for the real one shows only when that one does not come. */
-const LATE = 'transition-opacity delay-1500 duration-150 starting:opacity-0';
-
 /** Whom the room is with, and what can be done with the whole chat. */
 export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps) {
   const { title, subtitle, isSupport, other, isNameless } = head;
-  const known = isNameless ? 'nameless' : 'known';
+  const isWaiting = useIsWaiting(isNameless);
   return (
     <header
       className={`relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${onBack ? 'pl-1' : 'pl-5'}`}
@@ -42,19 +39,17 @@ export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps)
         >
           <Building2 className="size-5" />
         </span>
+      ) : isWaiting ? (
+        <span className="shimmer size-9.5 shrink-0 rounded-full" />
       ) : (
-        <Avatar
-          key={known}
-          name={title}
-          photoURL={other?.photoURL}
-          size={38}
-          className={`ring-1 ring-line ${isNameless ? LATE : ''}`}
-        />
+        <Avatar name={title} photoURL={other?.photoURL} size={38} className="ring-1 ring-line" />
       )}
       <div className="min-w-0 flex-1">
-        <h1 key={known} className={`truncate font-bold text-[15px]/5 ${isNameless ? LATE : ''}`}>
-          {title}
-        </h1>
+        {isWaiting ? (
+          <div aria-busy="true" className="shimmer my-0.5 h-4 max-w-40" />
+        ) : (
+          <h1 className="truncate font-bold text-[15px]/5">{title}</h1>
+        )}
         <p
           className={`truncate text-[12.5px]/4.5 ${isTyping ? 'font-semibold text-emerald-700 dark:text-emerald-400' : 'text-ink-sub'}`}
         >
@@ -64,6 +59,18 @@ export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps)
       <HeaderMenu {...menu} />
     </header>
   );
+}
+
+const PATIENCE = 1500;
+
+/** A word that stands in for the name shows only when that does not come. */
+function useIsWaiting(isNameless = false): boolean {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isNameless && !isLate;
 }
 
 type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'isTyping' | 'onBack'>;
