@@ -31,7 +31,7 @@ function CompanyTournaments() {
         tone="accent"
         icon={Plus}
         href="/chess/tournament/create"
-        className="w-full sm:w-auto"
+        className="w-full md:min-h-12 md:w-auto"
       >
         {tx('Yeni Turnuva Kur')}
       </Button>
