@@ -77,7 +77,7 @@ function AnswerWithCards({ msg, text, reasoning, showReasoning, onJobPress }: Pa
       {!cardsData && !isStreaming && <CopyMessageButton text={words} />}
       {analysisData && !cardsData && <JobAnalysisCard analysis={analysisData} />}
       {cards.length > 0 && (
-        <div className="mt-3 grid gap-2.5 lg:grid-cols-2">
+        <div className="mt-3 grid gap-2.5 md:grid-cols-2">
           {cards.map((card, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: cards are only added
             <AiJobCard key={index} card={card} onJobPress={onJobPress} />

@@ -8,7 +8,7 @@ type ErrorBubbleProps = { text: string; onRetry?: () => void };
 export const ErrorBubble = ({ text, onRetry }: ErrorBubbleProps) => (
   <Pressable
     onClick={onRetry}
-    className="press flex w-full max-w-120 items-center gap-3 rounded-2xl border border-danger-line bg-danger-soft px-4 py-3 text-left"
+    className="press mt-3 flex w-full max-w-120 items-center gap-3 rounded-2xl border border-danger-line bg-danger-soft px-4 py-3 text-left"
   >
     <RotateCw aria-hidden className="size-5 shrink-0 text-danger" />
     <span className="wrap-break-word min-w-0">
