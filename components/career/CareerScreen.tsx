@@ -17,9 +17,15 @@ import { useCareerTab } from './useCareerTab';
 import { useJobSheet } from './useJobSheet';
 import { useMentor } from './useMentor';
 
-const BriefingSheet = onDemand<BriefingSheetProps>(async () => ({
-  default: (await import('@/components/news/BriefingSheet')).BriefingSheet,
-}));
+/** Comes with its parser, so that the sheet does not rise empty and grow. */
+const BriefingSheet = onDemand<BriefingSheetProps>(async () => {
+  const [sheet, { preloadMarkdown }] = await Promise.all([
+    import('@/components/news/BriefingSheet'),
+    import('@/components/conversation/markdown/MarkdownView'),
+  ]);
+  await preloadMarkdown().catch(() => {}); // the text is then shown as it was written
+  return { default: sheet.BriefingSheet };
+});
 const SessionHistorySheet = onDemand<SessionHistorySheetProps>(() => import('./thread/SessionHistorySheet'));
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */

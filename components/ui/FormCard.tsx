@@ -17,7 +17,7 @@ export const FormCard = ({ icon: Glyph, title, subtitle, end, children }: FormCa
     <header className="mb-3.5 flex items-center gap-2">
       <Glyph aria-hidden className="size-5 shrink-0 text-blue-600 dark:text-blue-400" />
       <div className="min-w-0 flex-1">
-        <h3 className="font-bold text-[clamp(15px,4.1vw,16px)]/5.5">{title}</h3>
+        <h3 className="font-bold text-body/5.5">{title}</h3>
         {subtitle && <p className="text-[12.5px]/4.5 text-ink-sub">{subtitle}</p>}
       </div>
       {end}
