@@ -8,7 +8,7 @@ const { openAs, admin } = siteWithBackend();
 type Player = Awaited<ReturnType<typeof openAs>>;
 let [ada, bora]: Player[] = [];
 beforeAll(async () => {
-  ada = await openAs({ name: 'Ada Pusula' }, '/chess/new-challenge');
+  ada = await openAs({ name: 'Ada Pusula' }, '/jobs');
   bora = await openAs({ name: 'Bora Sekstant' }, '/jobs');
 });
 
@@ -37,6 +37,7 @@ async function sitDown(host: Player, guest: Player): Promise<[white: Player, bla
 }
 
 test('from the invitation to mate, a rematch and an agreed draw, on both screens alike', async () => {
+  await ada!.page.goto(new URL('/chess/new-challenge', ada!.page.url()).href);
   await ada!.page.getByRole('searchbox').fill('sekstant');
   await press(ada!, 'Bora Sekstant');
   await press(ada!, 'Bora Sekstant adlı oyuncuya meydan oku');
@@ -61,8 +62,8 @@ test('from the invitation to mate, a rematch and an agreed draw, on both screens
   expect([...ada!.problems, ...bora!.problems]).toEqual([]);
 });
 
-/** A game between the two in which ada plays white, and each move has so many seconds. */
-async function startGame(id: string, seconds: number) {
+/** A game between the two in which ada plays white. */
+async function startGame(id: string) {
   const cardOf = ({ uid }: Player, name: string) => ({
     ...{ uid, name, photoURL: null, rank: null, vessel: null, companyUid: null, rating: 1200 },
   });
@@ -76,7 +77,7 @@ async function startGame(id: string, seconds: number) {
       moves: [],
       moveCount: 0,
     },
-    ...{ lastMoveAt: now, lastMoveSan: null, moveTimeLimitHours: seconds / 3600, moveDeadline: now },
+    ...{ lastMoveAt: now, lastMoveSan: null, moveTimeLimitHours: 1, moveDeadline: now },
     ...{ drawOffer: null, result: null, resultReason: null, winnerUid: null },
     ...{ createdAt: now, updatedAt: now, finishedAt: null },
   });
@@ -88,7 +89,7 @@ async function startGame(id: string, seconds: number) {
 }
 
 test('who gives up loses on both screens, and an onlooker sees who has won', async () => {
-  await startGame('resigned', 600);
+  await startGame('resigned');
   const watcher = await openAs({ name: 'Can Dürbün' }, '/chess/game/resigned');
   await see('İZLİYORSUN', watcher);
   await see('Sıra: Ada', watcher);
@@ -101,11 +102,17 @@ test('who gives up loses on both screens, and an onlooker sees who has won', asy
   await watcher.page.context().close();
 });
 
+/** From now on ada has five seconds for her move, as a player's screen shows. */
+async function hurry(id: string, watching: Player) {
+  await stored(id).update({ moveTimeLimitHours: 5 / 3600, lastMoveAt: Timestamp.now() });
+  await see(/^0:0\d$|^süre doldu$/, watching);
+}
 const PAST_THE_CLAIM = 9000;
 
 test('a lost connection wins no game, neither for who has moved nor for who waits', async () => {
-  await startGame('movedOffline', 5);
+  await startGame('movedOffline');
   await bora!.page.goto(new URL('/jobs', bora!.page.url()).href); // nobody there to claim the time
+  await hurry('movedOffline', ada!);
   await ada!.page.context().setOffline(true);
   await move(ada!, 'e2', 'e4');
   await see('Hamle kaydedildi — bağlantı gelince gönderilecek', ada!);
@@ -116,7 +123,8 @@ test('a lost connection wins no game, neither for who has moved nor for who wait
   await expect.poll(async () => (await stored('movedOffline').get()).get('moveCount')).toBe(1);
   expect((await stored('movedOffline').get()).get('status')).toBe('active');
 
-  await startGame('waitedOffline', 5);
+  await startGame('waitedOffline');
+  await hurry('waitedOffline', bora!);
   await bora!.page.context().setOffline(true);
   await move(ada!, 'e2', 'e4');
   await see('Bora düşünüyor…', ada!);
