@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Rows } from '@/components/chess/tournament/Rows';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { AnswerButtons } from './AnswerButtons';
 import { LobbySection } from './LobbySection';
@@ -18,8 +19,8 @@ export function FriendRequests({ uid }: { uid: string }) {
   if (requests.length === 0) return null;
   return (
     <LobbySection title="ARKADAŞLIK İSTEKLERİ">
-      <ul>
-        {requests.map(({ id, from = '', fromName = '', fromPhoto, fromRank, fromVessel }) => (
+      <Rows items={requests} height={64}>
+        {({ id, from = '', fromName = '', fromPhoto, fromRank, fromVessel }) => (
           <PlayerRow
             key={id}
             player={{ name: fromName, photoURL: fromPhoto, rank: fromRank, vessel: fromVessel }}
@@ -32,8 +33,8 @@ export function FriendRequests({ uid }: { uid: string }) {
               onAnswer={(accept) => answer(from, accept)}
             />
           </PlayerRow>
-        ))}
-      </ul>
+        )}
+      </Rows>
     </LobbySection>
   );
 }

@@ -1,5 +1,6 @@
 import { Swords, Users } from 'lucide-react';
 import { useState } from 'react';
+import { Rows } from '@/components/chess/tournament/Rows';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { Button } from '@/components/ui/Button';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
@@ -29,21 +30,23 @@ export function Friends({ uid, onOpenGame }: FriendsProps) {
           Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.
         </DashedCard>
       )}
-      <ul aria-busy={!friends} className="aria-busy:min-h-33">
-        {friends?.map((friend) => (
-          <PlayerRow key={friend.uid} player={friend}>
-            <Button
-              tone="soft"
-              icon={Swords}
-              aria-label={`Oyna: ${friend.name}`}
-              onClick={() => setChallenged(friend)}
-              className="px-3.5!"
-            >
-              Oyna
-            </Button>
-          </PlayerRow>
-        ))}
-      </ul>
+      <div aria-busy={!friends} className="aria-busy:min-h-33">
+        <Rows items={friends ?? []} height={64}>
+          {(friend) => (
+            <PlayerRow key={friend.uid} player={friend}>
+              <Button
+                tone="soft"
+                icon={Swords}
+                aria-label={`Oyna: ${friend.name}`}
+                onClick={() => setChallenged(friend)}
+                className="px-3.5!"
+              >
+                Oyna
+              </Button>
+            </PlayerRow>
+          )}
+        </Rows>
+      </div>
       {opponent && (
         <ChallengeSheet
           open={challenged !== null}

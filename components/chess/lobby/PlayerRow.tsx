@@ -12,12 +12,12 @@ type PlayerRowProps = {
 };
 
 export const PlayerRow = ({ player, size = 44, children }: PlayerRowProps) => (
-  <li className="flex min-h-16 items-center gap-3 py-1.5 cramped:flex-wrap">
+  <div className="flex min-h-16 items-center gap-3 py-1.5 cramped:flex-wrap">
     <Avatar name={player.name} photoURL={player.photoURL} size={size} />
     <div className="min-w-0 flex-1 cramped:basis-3/5">
       <p className="truncate font-semibold text-[15px]/5">{player.name}</p>
       <p className="line-clamp-2 text-[13px]/4.5 text-ink-sub">{playerLine(player)}</p>
     </div>
     {children}
-  </li>
+  </div>
 );
