@@ -107,6 +107,14 @@ async function hurry(id: string, watching: Player) {
   await stored(id).update({ moveTimeLimitHours: 5 / 3600, lastMoveAt: Timestamp.now() });
   await see(/^0:0\d$|^süre doldu$/, watching);
 }
+
+test('who lets the time pass loses to the one who waits', async () => {
+  await startGame('late');
+  await hurry('late', bora!);
+  await see('Kazandın! · Süre aşımı · 0-1', bora!);
+  await see('Kaybettin · Süre aşımı · 0-1', ada!);
+});
+
 const PAST_THE_CLAIM = 9000;
 
 test('a lost connection wins no game, neither for who has moved nor for who waits', async () => {
