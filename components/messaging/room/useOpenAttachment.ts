@@ -1,13 +1,14 @@
 import { useMemo } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { showNotice } from '@/components/ui/notices';
-import { tx } from '@/i18n/tx';
+import { tx, txk } from '@/i18n/tx';
 import { FunctionCallError } from '@/services/backend/callFunction';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import { ekBaglantisi } from '@/services/messaging/ekler';
 import { openExternal, openExternalLate } from '@/services/openExternal';
 import type { Overlay } from './overlays/RoomOverlays';
 
+const GONE = txk('Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da açılamadı.');
 const isWebPage = (link: string | null): link is string => /^https?:/i.test(link ?? '');
 
 /** Opens photos within the room and documents beside it. */
@@ -24,25 +25,23 @@ export function useOpenAttachment(room: ChatRoom, show: (overlay: Overlay) => vo
         if (address) show({ kind: 'photo', address });
       },
       async openPaper(message: ShownMessage) {
-        const ofProfile = Boolean(message.documentData?.docOwnerUid && message.documentData.docId);
-        const link = await ekBaglantisi(chat, message).catch((error: unknown) => error);
-        if (link instanceof Error) {
-          if (!ofProfile) return fail(GONE());
-          const isRefused = link instanceof FunctionCallError && link.code === 'functions/permission-denied';
-          return isRefused
-            ? fail(tx('Bu belgeyi görüntüleme yetkiniz yok.'), tx('Yetki Yok'))
-            : fail(tx('Belgeye erişilemedi. Lütfen tekrar deneyin.'));
+        const isOfProfile = Boolean(message.documentData?.docOwnerUid && message.documentData.docId);
+        let address: string | null = null;
+        try {
+          address = await ekBaglantisi(chat, message);
+        } catch (error) {
+          if (error instanceof FunctionCallError && error.code === 'functions/permission-denied')
+            return fail(tx('Bu belgeyi görüntüleme yetkiniz yok.'), tx('Yetki Yok'));
+          if (isOfProfile) return fail(tx('Belgeye erişilemedi. Lütfen tekrar deneyin.'));
         }
-        const address = link as string | null;
-        if (!isWebPage(address)) return fail(ofProfile ? tx('Belge bulunamadı.') : GONE());
-        if (!openExternalLate(address))
-          showNotice(tx('Tarayıcınız belgeyi kendiliğinden açtırmadı.'), {
-            tone: 'blue',
-            action: { label: tx('Belgeyi Aç'), onPress: () => openExternal(address) },
-          });
+        if (!isWebPage(address)) return fail(tx(isOfProfile ? 'Belge bulunamadı.' : GONE));
+        if (openExternalLate(address)) return;
+        const link = address;
+        showNotice(tx('Tarayıcınız belgeyi kendiliğinden açtırmadı.'), {
+          tone: 'blue',
+          action: { label: tx('Belgeyi Aç'), onPress: () => openExternal(link) },
+        });
       },
     };
   }, [room, show, showAlert]);
 }
-
-const GONE = () => tx('Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da açılamadı.');
