@@ -48,9 +48,7 @@ export function RankMismatchDialog({
         onClick={() => run(onAccept)}
         className="mt-5 w-full whitespace-normal! text-balance text-sm!"
       >
-        <span>
-          Evet, <span className="inline-block">"{officialRank}"</span> olarak güncelle
-        </span>
+        {`Evet, "${officialRank}" olarak güncelle`}
       </Button>
       <Button tone="quiet" disabled={busy} onClick={onKeep} className="mt-1 w-full">
         Hayır, mevcut rütbemi koru
