@@ -61,7 +61,7 @@ export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps)
   );
 }
 
-const PATIENCE = 1500;
+const PATIENCE = 4000;
 
 /** A word that stands in for the name shows only when that does not come. */
 function useIsWaiting(isNameless = false): boolean {
