@@ -22,7 +22,7 @@ export function TournamentCard({ tournament, onPress }: TournamentCardProps) {
   return (
     <Card onClick={onPress} label={name} padding="tight" className="flex flex-col">
       <div className="flex items-start justify-between gap-3 cramped:flex-wrap">
-        <h3 className="line-clamp-2 font-bold text-body/5.5">{name}</h3>
+        <h3 className="line-clamp-2 cramped:line-clamp-none font-bold text-body/5.5">{name}</h3>
         <Badge tone={TONES[status]} dot>
           {STATUS_LABELS[status]}
         </Badge>

@@ -26,7 +26,9 @@ export function OpponentRow({ player, selected, onPress, friendship, onAskFriend
         <p id={nameId} className="wrap-break-word font-semibold text-body/5">
           {player.name}
         </p>
-        <p className="wrap-break-word line-clamp-2 text-[13px]/4.5 text-ink-sub">{playerLine(player)}</p>
+        <p className="wrap-break-word line-clamp-2 cramped:line-clamp-none text-[13px]/4.5 text-ink-sub">
+          {playerLine(player)}
+        </p>
       </div>
       <span className="font-bold text-sm tabular-nums">{player.rating ?? '—'}</span>
       <div className="relative">

@@ -48,7 +48,9 @@ export function ActiveGameCard({ game, myUid, onPress }: GameCardProps) {
             <Swords aria-hidden className="size-3.5" /> Rakibin
           </p>
           <h3 className="mt-0.5 truncate font-bold text-h4">{opponent?.name || 'Rakip'}</h3>
-          <p className="line-clamp-2 text-[13px]/4.5 text-ink-sub">{playerLine(opponent ?? {})}</p>
+          <p className="line-clamp-2 cramped:line-clamp-none text-[13px]/4.5 text-ink-sub">
+            {playerLine(opponent ?? {})}
+          </p>
         </div>
         <div className="flex shrink-0 flex-col items-end gap-2.5">
           <TimeLeft game={game} />

@@ -16,7 +16,9 @@ export const PlayerRow = ({ player, size = 44, children }: PlayerRowProps) => (
     <Avatar name={player.name} photoURL={player.photoURL} size={size} />
     <div className="min-w-0 flex-1 cramped:basis-3/5">
       <p className="truncate font-semibold text-[15px]/5">{player.name}</p>
-      <p className="line-clamp-2 text-[13px]/4.5 text-ink-sub">{playerLine(player)}</p>
+      <p className="line-clamp-2 cramped:line-clamp-none text-[13px]/4.5 text-ink-sub">
+        {playerLine(player)}
+      </p>
     </div>
     {children}
   </div>
