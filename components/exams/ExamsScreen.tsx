@@ -32,8 +32,12 @@ function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
 
   return (
     <>
-      {/* Kept as it stands, for the way back. */}
-      <div hidden={running !== null} className="h-full">
+      {/* Kept as it stands, for the way back. From the press on an exam on, no badge may come over it. */}
+      <div
+        hidden={running !== null}
+        data-exam={start.lookedUp === null ? undefined : true}
+        className="h-full"
+      >
         <ExamCentre list={list} start={start} />
       </div>
       {running && (

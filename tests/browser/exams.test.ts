@@ -32,6 +32,7 @@ beforeAll(async () => {
 /** The exam centre of a new seafarer, who may have begun the exam before. */
 async function openCentre(begun?: object) {
   const { page, problems, uid } = await openAs({}, '/salary-calculator');
+  await closeBadges(page);
   const account = admin().db.doc(`users/${uid}`);
   if (begun)
     await account
@@ -45,6 +46,10 @@ async function openCentre(begun?: object) {
     (await account.collection('xpHistory').where('type', '==', 'exam_complete').get()).size;
   return { page, problems, result, rewards };
 }
+
+/** The first exam earns a badge, which may cover the list at any moment. */
+const closeBadges = (page: Page) =>
+  page.addLocatorHandler(page.getByRole('button', { name: /^Harika!/ }), (button) => button.click());
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -78,6 +83,7 @@ test('an exam survives its page, goes on in another tab, and counts once', async
   await page.getByRole('button', { name: /Baş$/, pressed: true }).waitFor();
 
   const other = await page.context().newPage();
+  await closeBadges(other);
   other.on('dialog', (box) => box.accept());
   await other.goto(page.url());
   await start(other, undefined, 'Devam Et');
