@@ -19,10 +19,14 @@ const PAGES = [
 /** A phone's line on a bad day: 1.6 Mbit/s, and 150 ms until an answer begins. */
 const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
 
-/** The page with the scripts and style sheets in its markup; what a script fetches after the first paint is not there. */
+/**
+ * The page with the scripts and style sheets in its markup. What a script of the page asks for is not there: it comes
+ * after the first paint, or lies on the device of somebody who returns.
+ */
 async function firstLoad(file: string) {
   const html = await readFile(join(BUILD, file), 'utf8');
-  const linked = [...html.matchAll(/(?:src|href)="(\/static\/[^"]+\.(?:js|css))"/g)].map(
+  const markup = html.replaceAll(/<script[^>]*>.*?<\/script>/gs, '');
+  const linked = [...markup.matchAll(/(?:src|href)="(\/static\/[^"]+\.(?:js|css))"/g)].map(
     (match) => match[1]!,
   );
   const parts = [

@@ -7,12 +7,12 @@ const RUNS = 7;
 const POSTS = 300;
 const SLOWER = 4;
 
-/** Notes when the first post stands in the page. Those of the last visit would stand there at once. */
+/** Notes when the feed's first post stands in the page. Those of the last visit would stand there at once. */
 function watchForPost() {
   localStorage.setItem('keldo_cookie_consent', 'false');
   localStorage.removeItem('keldo:jobs:opening');
   const observer = new MutationObserver(() => {
-    if (!document.querySelector('article')) return;
+    if (!document.querySelector('[role=tabpanel] article')) return;
     observer.disconnect();
     requestAnimationFrame(() => performance.mark('post'));
   });
