@@ -182,7 +182,8 @@ function paperCheck({ gemiadamiData, certificates = [], documents }: AccountDocu
   ].map(foldTurkish);
   return ({ rule, words, document }: Paper) => {
     const entry = document && documents?.[document];
-    const isStored = hasStoredFile(entry) || entry?.verificationStatus === 'verified';
+    const verdict = entry?.verificationStatus;
+    const isStored = verdict === 'verified' || (hasStoredFile(entry) && verdict !== 'rejected');
     return (
       rules.some((own) => rule?.test(own)) ||
       names.some((name) => words?.test(name)) ||
