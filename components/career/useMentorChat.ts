@@ -6,6 +6,7 @@ import type { DisplayChatMessage } from '@/services/career/displayMessage';
 import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
+import { paced } from './paced';
 
 /** A promise that is kept once `isDone` is true. */
 function useOnce(isDone: boolean): Promise<void> {
@@ -72,5 +73,7 @@ const noMessages = () => NONE;
 const never = () => () => {};
 
 /** What is said in the open conversation. For the part of the screen that shows it: it changes with every word. */
-export const useMentorMessages = (chat: MentorChat | null) =>
-  useSyncExternalStore(chat?.subscribe ?? never, chat?.getMessages ?? noMessages, noMessages);
+export function useMentorMessages(chat: MentorChat | null) {
+  const subscribe = useMemo(() => (chat ? paced(chat) : never), [chat]);
+  return useSyncExternalStore(subscribe, chat?.getMessages ?? noMessages, noMessages);
+}
