@@ -35,7 +35,7 @@ test('an unknown address says so and keeps search engines away', async () => {
 
 test('the invitation to sign in stays with the page that it lies over', async () => {
   const { page } = await open('/(app)'); // which is also where the invitation is shown
-  await page.getByRole('link', { name: 'Profil' }).click();
+  await page.getByRole('link', { name: 'Profil', exact: true }).click();
   const invitation = page.getByRole('dialog', { name: 'Profilinizi Oluşturun' });
   await invitation.waitFor();
   await page.goBack();

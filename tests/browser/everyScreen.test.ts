@@ -38,6 +38,14 @@ async function settle(page: Page) {
   await page.waitForFunction(isQuiet);
 }
 
+/** What still moved while it was measured is measured again. */
+async function lasting(measure: () => Promise<string[]>) {
+  const found = await measure();
+  if (!found.length) return found;
+  await new Promise((later) => setTimeout(later, 1000));
+  return measure();
+}
+
 const setDark = (isDark: boolean) => {
   document.documentElement.classList.toggle('dark', isDark);
   dispatchEvent(new CustomEvent('keldo-colorscheme-change'));
@@ -88,7 +96,7 @@ test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', asyn
   const devtools = await page.context().newCDPSession(page);
   const setTextSize = (standard: number) => devtools.send('Page.setFontSizes', { fontSizes: { standard } });
   await setTextSize(32);
-  report('cut in text of twice the size', await page.evaluate(cutTexts));
+  report('cut in text of twice the size', await lasting(() => page.evaluate(cutTexts)));
   await setTextSize(16);
 
   for (const [size, view] of Object.entries(SIZES)) {
@@ -97,7 +105,7 @@ test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', asyn
     report(size, await violations(page));
     for (const scheme of ['dark', 'light']) {
       await page.evaluate(setDark, scheme === 'dark');
-      report(`too pale, ${size}, ${scheme}`, await paleTexts(page));
+      report(`too pale, ${size}, ${scheme}`, await lasting(() => paleTexts(page)));
     }
   }
   expect(faults).toEqual([]);
