@@ -25,6 +25,7 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ['İlk Yardım Sertifikası', 'First Aid Certificate', 'პირველადი დახმარების სერტიფიკატი'],
   ['Vize Geçerlilik', 'Visa Expiry', 'ვიზის ვადა'],
   ['Eklenmemiş', 'Not added', 'დამატებული არ არის'],
+  ['Doğrulandı', 'Verified', 'დადასტურებულია'],
   ['{v1} gün geçmiş', { one: '{v1} day overdue', other: '{v1} days overdue' }, '{v1} დღით ვადაგასული'],
   ['{days} gün', { one: '{days} day', other: '{days} days' }, '{days} დღე'],
   ['Gemiadamı', 'Seafarer registry', 'მეზღვაურთა რეესტრი'],

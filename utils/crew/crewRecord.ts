@@ -1,4 +1,4 @@
-import { formatTurkishDate } from '@/utils/dates/crewDates';
+import { writtenDay } from '@/utils/dates/crewDates';
 import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
 
 /** The crew record's expiry dates, in the order in which every rule looks at them. */
@@ -48,12 +48,13 @@ export const EMPTY_CREW = {
 };
 export type CrewFields = typeof EMPTY_CREW;
 
+/** A stored or imported record as the crew forms show it. */
 export function formatCrewWithTurkishRules<Crew extends Partial<CrewFields>>(crew: Crew): Crew {
   const formatted: Crew = { ...crew };
   if (crew.phone) formatted.phone = formatTurkishPhoneNumber(crew.phone);
   for (const field of ['joinDate', ...CREW_EXPIRY_FIELDS] as const) {
     const date = crew[field];
-    if (date) formatted[field] = formatTurkishDate(date);
+    if (date) formatted[field] = writtenDay(date);
   }
   return formatted;
 }

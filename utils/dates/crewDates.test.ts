@@ -7,6 +7,7 @@ import {
   getDaysLeft,
   isDateExpired,
   parseExpiry,
+  writtenDay,
 } from './crewDates';
 
 beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 11, 31, 15, 30) }));
@@ -39,6 +40,17 @@ test.each<[unknown, string | null]>([
   [null, null],
 ])('the expiry %o reads %s', (value, text) => {
   expect(formatExpiry(value)).toBe(text);
+});
+
+test.each([
+  ['5.8.2026', '05.08.2026'],
+  ['5/8/26', '05.08.2026'],
+  ['2026-08-05T10:00:00', '05.08.2026'],
+  ['31.11.2026', '31.11.2026'], // a typing error is the user's to mend
+  ['süresiz', 'süresiz'],
+  ['', ''],
+])('the stored date %s stands in a form as %s', (stored, shown) => {
+  expect(writtenDay(stored)).toBe(shown);
 });
 
 test('days until a date at midnight are calendar days', () => {

@@ -52,6 +52,12 @@ export function parseFlexibleDate(text: string | undefined): Date | null {
   return isMonthFirst ? localDay(year, a, b) : localDay(year, b, a);
 }
 
+/** A stored or imported date as records and forms hold it, "DD.MM.YYYY". A text that names no day stays as it is. */
+export function writtenDay(text: string): string {
+  const date = /^\d\d\.\d\d\.\d{4}$/.test(text) ? null : parseFlexibleDate(text);
+  return date ? formatDay(date) : text;
+}
+
 /** Calendar days from today; an empty or unreadable text has no limit. */
 export function getDaysLeft(text: string | undefined): number {
   const date = parseFlexibleDate(text);

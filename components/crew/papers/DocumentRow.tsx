@@ -1,0 +1,64 @@
+import { BadgeCheck, Clock, ShieldAlert } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { tx } from '@/i18n/tx';
+import { type PaperState, paperState, ValidityChip } from './ValidityChip';
+
+type DocumentRowProps = {
+  label: string;
+  /** As stored: "07.07.2030", "Süresiz". Without one the paper has not been added. */
+  date?: string | null;
+  /** Until that date; none when it names no day. */
+  daysLeft?: number;
+  /** Shows a mark, with how it was verified beside it: "QR+TC". */
+  verified?: boolean;
+  proof?: string;
+  /** Opens the file: a small `IconButton`. */
+  action?: ReactNode;
+};
+
+const SOON = 30;
+const GROUNDS: Record<PaperState, string> = {
+  expired: 'rounded-xl border-transparent! bg-danger-soft',
+  soon: 'rounded-xl border-transparent! bg-warn-soft',
+  fine: '',
+};
+const INKS: Record<PaperState, string> = { expired: 'text-danger', soon: 'text-warn', fine: 'text-ink' };
+const MARKS = { expired: ShieldAlert, soon: Clock, fine: null };
+
+/** One paper of a person, in a list divided by lines. The dates stand under one another. */
+export function DocumentRow({ label, date, daysLeft, verified, proof, action }: DocumentRowProps) {
+  const state = paperState(daysLeft ?? Number.POSITIVE_INFINITY, SOON);
+  const Mark = MARKS[state];
+  return (
+    <div
+      className={`-mx-3 grid min-h-11 grid-cols-[minmax(0,1fr)_auto_36px] items-center gap-x-2.5 px-3 py-1 text-sm md:grid-cols-[minmax(0,1fr)_auto_116px_36px] ${GROUNDS[state]}`}
+    >
+      <span className="flex min-w-0 flex-wrap items-center gap-x-2 font-medium">
+        {label}
+        {verified && (
+          <span className="inline-flex items-center gap-1 font-bold text-[11px]/4 text-ok">
+            <BadgeCheck aria-label={tx('Doğrulandı')} className="size-4" />
+            {proof}
+          </span>
+        )}
+      </span>
+      {daysLeft === undefined ? (
+        <span className="max-md:hidden" />
+      ) : (
+        <ValidityChip
+          state={state}
+          className="justify-self-end max-md:col-start-2 max-md:row-start-2 max-md:mb-1"
+        >
+          {daysLeft < 0 ? tx('{v1} gün geçmiş', { v1: -daysLeft }) : tx('{days} gün', { days: daysLeft })}
+        </ValidityChip>
+      )}
+      <span
+        className={`flex items-center justify-end gap-1.5 tabular-nums max-md:col-start-2 max-md:row-start-1 ${date ? `font-semibold ${INKS[state]}` : 'text-ink-sub'}`}
+      >
+        {Mark && <Mark aria-hidden className="size-4" />}
+        {date || tx('Eklenmemiş')}
+      </span>
+      {action && <span className="max-md:col-start-3 max-md:row-span-2 max-md:row-start-1">{action}</span>}
+    </div>
+  );
+}

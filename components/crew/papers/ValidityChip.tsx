@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+
+/** How much a paper's date asks for. Each screen has its own days for "soon". */
+export type PaperState = 'expired' | 'soon' | 'fine';
+
+/** Days left until its date; a paper without a limit is fine. */
+export function paperState(daysLeft: number, soonWithin: number): PaperState {
+  if (daysLeft < 0) return 'expired';
+  return daysLeft <= soonWithin ? 'soon' : 'fine';
+}
+
+const LOOKS: Record<PaperState, string> = {
+  expired: 'bg-red-700 text-white',
+  soon: 'bg-warn-soft text-warn ring-1 ring-warn-line',
+  fine: 'bg-surface-hover text-ink-sub',
+};
+
+type ValidityChipProps = { state: PaperState; className?: string; children: ReactNode };
+
+/** The days that a paper has left, in words. */
+export const ValidityChip = ({ state, className = '', children }: ValidityChipProps) => (
+  <span
+    className={`rounded-md px-2 py-0.5 font-bold text-[11.5px]/4 tabular-nums ${LOOKS[state]} ${className}`}
+  >
+    {children}
+  </span>
+);
