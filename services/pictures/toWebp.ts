@@ -1,19 +1,19 @@
 type Size = {
   /** Pixels. Wider pictures are scaled down, height in proportion. */
   maxWidth: number;
-  /** Only the middle, exactly so wide and so high. */
-  square?: boolean;
+  /** Width by height: only the middle of that shape, exactly so wide. */
+  aspect?: number;
   /** 0 to 1. */
   quality: number;
 };
 
 /** A picture small enough to send, under its name with the ending ".webp". Fails for what is no picture. */
-export async function toWebp(picture: File, { maxWidth, square, quality }: Size): Promise<File> {
+export async function toWebp(picture: File, { maxWidth, aspect, quality }: Size): Promise<File> {
   const bitmap = await createImageBitmap(picture); // also turns a phone's photo upright
-  const width = square ? Math.min(bitmap.width, bitmap.height) : bitmap.width;
-  const height = square ? width : bitmap.height;
+  const width = aspect ? Math.min(bitmap.width, bitmap.height * aspect) : bitmap.width;
+  const height = aspect ? width / aspect : bitmap.height;
   const canvas = document.createElement('canvas');
-  canvas.width = square ? maxWidth : Math.min(width, maxWidth);
+  canvas.width = aspect ? maxWidth : Math.min(width, maxWidth);
   canvas.height = Math.max(1, Math.round((height * canvas.width) / width));
   const paper = canvas.getContext('2d')!;
   paper.imageSmoothingQuality = 'high';

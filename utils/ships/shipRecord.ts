@@ -39,3 +39,7 @@ export const EMPTY_SHIP_DATA = {
   buildYear: '',
 };
 export type ShipFields = typeof EMPTY_SHIP_DATA;
+
+/** The fleet's own form also holds the photo. */
+export const EMPTY_SHIP_FORM = { ...EMPTY_SHIP_DATA, photoUrl: '' };
+export type ShipForm = typeof EMPTY_SHIP_FORM;

@@ -42,7 +42,7 @@ const CATEGORY_LABELS = {
 const hasLabel = (category: string): category is keyof typeof CATEGORY_LABELS =>
   Object.hasOwn(CATEGORY_LABELS, category);
 
-/** What company forms offer; a ship's own type becomes one of these. */
+/** A ship's own type becomes one of these. The first row that fits decides. */
 const STANDARD_TYPES = [
   ['Chemical Tanker', /chemical|kimyasal|methanol|acid|phenol/],
   [
@@ -65,7 +65,19 @@ const STANDARD_TYPES = [
   ['General Cargo', /general|cargo|kuru|mpv|multi-?purpose|tweendecker|single ?decker|kargo/],
 ] as const satisfies Words<string>;
 export type StandardShipType = (typeof STANDARD_TYPES)[number][0];
-export const SHIP_TYPE_OPTIONS: readonly StandardShipType[] = STANDARD_TYPES.map(([name]) => name);
+/** As company forms offer them. */
+export const SHIP_TYPE_OPTIONS: readonly StandardShipType[] = [
+  'General Cargo',
+  'Bulk Carrier',
+  'Oil Tanker',
+  'Chemical Tanker',
+  'Container Ship',
+  'Ro-Ro',
+  'LNG/LPG Carrier',
+  'Passenger Ship',
+  'Tug Boat',
+  'Offshore / İş Gemisi',
+];
 
 /** The feed's chips carry Turkish and English labels. */
 const CHIPS: Words<VesselCategory> = [

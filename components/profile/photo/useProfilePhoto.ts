@@ -7,7 +7,7 @@ import { toWebp } from '@/services/pictures/toWebp';
 export function useProfilePhoto(uid: string, run: Run) {
   const { showAlert } = useAlert();
   return async (picture: File) => {
-    const photo = await toWebp(picture, { maxWidth: 400, square: true, quality: 0.7 }).catch(() => null);
+    const photo = await toWebp(picture, { maxWidth: 400, aspect: 1, quality: 0.7 }).catch(() => null);
     if (!photo) return; // no picture after all
     await run(async () => {
       try {

@@ -1,0 +1,28 @@
+import { ref } from 'firebase/storage';
+import { callFunction } from '@/services/backend/callFunction';
+import { storage } from '@/services/backend/storage';
+import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { digitsOf } from '@/utils/text/digitsOf';
+import { setShipPhoto } from './shipStore';
+
+/** `photoUrl` when there is one, else perhaps why not. */
+type PhotoAnswer = { photoUrl?: string; success?: false; error?: string };
+
+/** Asks for a known photo of the ship with this IMO number. */
+export const fetchShipPhoto = (imo: string, shipName?: string) =>
+  callFunction<PhotoAnswer>('fetchShipPhoto', { imo, shipName });
+
+/** Looks for photos of new ships, one after the other; those without one stay as they are. */
+export async function findShipPhotos(ships: readonly { id: string; imo: string }[]) {
+  for (const { id, imo } of ships)
+    try {
+      const { photoUrl } = await fetchShipPhoto(imo);
+      if (photoUrl) await setShipPhoto(id, photoUrl);
+    } catch {
+      // The next one may have more luck.
+    }
+}
+
+/** Stores a WebP picture and gives its address. */
+export const storeShipPhoto = (imo: string, photo: Blob) =>
+  uploadWithRetry(ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`), photo);
