@@ -1,0 +1,24 @@
+import type { FormEvent } from 'react';
+import { tx } from '@/i18n/tx';
+import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
+import { CrewFormField, type CrewFormFieldProps } from './CrewFormField';
+
+type CrewPhoneFieldProps = Omit<CrewFormFieldProps, 'onChange' | 'value'> & {
+  value: string;
+  onChange: (phone: string) => void;
+};
+
+/** "+90 532 111 22 33" while it is typed; a number of another country stays as it is. */
+export function CrewPhoneField({ value, onChange, ...field }: CrewPhoneFieldProps) {
+  const edit = ({ currentTarget: input }: FormEvent<HTMLInputElement>) => {
+    const next = formatTurkishPhoneNumber(input.value);
+    const caret = formatTurkishPhoneNumber(input.value.slice(0, input.selectionStart ?? undefined)).length;
+    // Written here already: React then finds the text in place and leaves the caret where it is.
+    input.value = next;
+    input.setSelectionRange(caret, caret);
+    if (next !== value) onChange(next);
+  };
+  return (
+    <CrewFormField type="tel" placeholder={tx('+90 5xx xxx xx xx')} {...field} value={value} onInput={edit} />
+  );
+}

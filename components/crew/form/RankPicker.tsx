@@ -1,0 +1,24 @@
+import { Caption } from '@/components/ui/Caption';
+import { Picker } from '@/components/ui/Picker';
+import { tx } from '@/i18n/tx';
+import { RANKS } from '@/utils/ranks/ranks';
+import { withChosen } from './withChosen';
+
+type RankPickerProps = {
+  label?: string;
+  /** As records store it, in Turkish. */
+  value: string;
+  onChange: (rank: string) => void;
+  error?: string;
+};
+
+export const RankPicker = ({ label = tx('Rütbe *'), value, ...picker }: RankPickerProps) => (
+  <Picker
+    {...picker}
+    label={<Caption>{label}</Caption>}
+    title={tx('Rütbe Seçiniz')}
+    placeholder={tx('Rütbe Seçiniz')}
+    options={withChosen(RANKS, value).map((rank) => ({ value: rank, label: tx(rank) }))}
+    value={value}
+  />
+);

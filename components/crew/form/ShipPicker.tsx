@@ -1,0 +1,39 @@
+import { Ship as ShipIcon } from 'lucide-react';
+import { Caption } from '@/components/ui/Caption';
+import { Picker } from '@/components/ui/Picker';
+import { tx } from '@/i18n/tx';
+import type { Ship } from '@/services/ships/ship';
+import { withChosen } from './withChosen';
+
+type ShipPickerProps = {
+  label?: string;
+  ships: readonly Pick<Ship, 'name'>[];
+  /** The ship's name: by it crew records know their ship. */
+  value: string;
+  onChange: (ship: string) => void;
+  className?: string;
+  error?: string;
+};
+
+export function ShipPicker({ label = tx('Gemi'), ships, value, ...picker }: ShipPickerProps) {
+  const names = ships.flatMap(({ name }) => name || []);
+  return (
+    <Picker
+      {...picker}
+      clearable
+      icon={ShipIcon}
+      label={<Caption>{label}</Caption>}
+      title={tx('Gemi Seçiniz')}
+      placeholder={tx('Gemi Seçiniz')}
+      badge={tx('SEÇİLİ')}
+      empty={
+        <>
+          <ShipIcon aria-hidden strokeWidth={1.5} className="mx-auto mb-3 size-12 text-ink-muted" />
+          {tx('Kayıtlı gemi bulunamadı.')}
+        </>
+      }
+      options={withChosen(names, value).map((name) => ({ value: name, label: name }))}
+      value={value}
+    />
+  );
+}
