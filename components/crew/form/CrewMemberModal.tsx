@@ -6,6 +6,7 @@ import { DateField } from '@/components/ui/DateField';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 import { tx, txk } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
 import type { CrewExpiryField, CrewFields } from '@/utils/crew/crewRecord';
@@ -100,13 +101,13 @@ export function CrewMemberModal({
       onSubmit={submit(onSave)}
     >
       <div className="grid gap-4 md:grid-cols-2">
-        <CrewFormField label={tx('Ad Soyad *')} placeholder={tx('Deniz Yılmaz')} {...field('name')} />
+        <CrewFormField label={tx('Ad Soyad *')} placeholder={tx(SAMPLE_TEXTS.crewName)} {...field('name')} />
         <RankPicker {...field('rank')} />
         <CrewPhoneField label={tx('Telefon *')} {...field('phone')} />
         <CrewFormField
           label={tx('E-posta *')}
           type="email"
-          placeholder="deniz@ornek.example"
+          placeholder={tx(SAMPLE_TEXTS.crewEmail)}
           {...field('email')}
         />
       </div>
