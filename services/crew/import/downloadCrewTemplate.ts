@@ -1,0 +1,11 @@
+import templateBase64 from './Personel_Sablonu.xlsx?inline';
+
+/** The blank spreadsheet, to fill in and import. */
+export function downloadCrewTemplate() {
+  const link = document.createElement('a');
+  link.href = templateBase64;
+  link.download = 'Personel_Sablonu.xlsx';
+  document.body.append(link);
+  link.click();
+  link.remove();
+}

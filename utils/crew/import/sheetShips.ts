@@ -1,0 +1,27 @@
+/** Ships as a spreadsheet writes them: in any letter case, with blanks around them. Everywhere else a name counts exactly. */
+const keyOf = (name: string) => name.trim().toLowerCase();
+
+type Aboard = { vessel: string };
+type Fleet = readonly { name?: string }[];
+
+export const isSameShip = (one: string, other: string) => keyOf(one) === keyOf(other);
+
+const inFleet = (vessel: string, fleet: Fleet) =>
+  fleet.find(({ name }) => name === vessel.trim()) ??
+  fleet.find(({ name }) => name && isSameShip(name, vessel));
+
+export const isUnknownShip = (vessel: string, fleet: Fleet) =>
+  vessel.trim() !== '' && !inFleet(vessel, fleet);
+
+/** Each spelling once, in the order of the rows. */
+export const unknownShips = (rows: readonly Aboard[], fleet: Fleet): string[] => [
+  ...new Set(rows.filter(({ vessel }) => isUnknownShip(vessel, fleet)).map(({ vessel }) => vessel.trim())),
+];
+
+/** As the fleet writes it: a member is on board of the ship whose name is the very same text. */
+export const fleetSpelling = (vessel: string, fleet: Fleet): string =>
+  inFleet(vessel, fleet)?.name ?? vessel.trim();
+
+/** Everybody of one ship goes to another; "" is none. */
+export const moveCrew = <Row extends Aboard>(rows: readonly Row[], from: string, to: string): Row[] =>
+  rows.map((row) => (isSameShip(row.vessel, from) ? { ...row, vessel: to } : row));
