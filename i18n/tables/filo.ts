@@ -249,6 +249,7 @@ export const FILO: readonly DictionaryRow[] = [
   ['Detayları İncele', 'View Details', 'დეტალების ნახვა'],
 
   // Ship's Particulars: choosing and analysing files
+  ['Web dosya okuma hatası: {hata}', 'Error reading the file: {hata}', 'ფაილის წაკითხვის შეცდომა: {hata}'],
   ['Veri çıkarılamadı.', 'No data could be extracted.', 'მონაცემების ამოღება ვერ მოხერხდა.'],
   ['Ships Particulars Yükle', "Upload Ship's Particulars", "Ship's Particulars-ის ატვირთვა"],
   [
