@@ -10,6 +10,8 @@ import type { LiveSource } from './useLive';
 export type CompanyShips = {
   /** In no useful order. */
   ships: Ship[];
+  /** Until the first answer: an empty list then means nothing. */
+  loadingShips: boolean;
   hasMoreShips: boolean;
   loadingMoreShips: boolean;
   loadMoreShips: () => Promise<void>;
@@ -17,6 +19,8 @@ export type CompanyShips = {
 export type CompanyCrew = {
   /** In no useful order. */
   crew: CrewMember[];
+  /** Until the first answer: an empty list then means nothing. */
+  loadingCrew: boolean;
   hasMoreCrew: boolean;
   loadingMoreCrew: boolean;
   loadMoreCrew: () => Promise<void>;
@@ -40,13 +44,27 @@ const nothing = async () => {};
 const watchers = () => import('./watchCompany');
 
 export const companyShipsSource: LiveSource<CompanyShips> = {
-  start: () => ({ ships: [], hasMoreShips: false, loadingMoreShips: false, loadMoreShips: nothing }),
+  start: (companyUid) => ({
+    ships: [],
+    loadingShips: companyUid !== null,
+    hasMoreShips: false,
+    loadingMoreShips: false,
+    loadMoreShips: nothing,
+  }),
   load: async () => (await watchers()).watchShips,
+  failed: { loadingShips: false },
 };
 
 export const companyCrewSource: LiveSource<CompanyCrew> = {
-  start: () => ({ crew: [], hasMoreCrew: false, loadingMoreCrew: false, loadMoreCrew: nothing }),
+  start: (companyUid) => ({
+    crew: [],
+    loadingCrew: companyUid !== null,
+    hasMoreCrew: false,
+    loadingMoreCrew: false,
+    loadMoreCrew: nothing,
+  }),
   load: async () => (await watchers()).watchCrew,
+  failed: { loadingCrew: false },
 };
 
 export const companyJobsSource: LiveSource<CompanyJobs> = {

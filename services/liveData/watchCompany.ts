@@ -16,7 +16,13 @@ const ofCompany = (name: string, companyUid: string) =>
 export const watchShips: Watch<CompanyShips> = (companyUid, publish) => {
   const pages = watchPages<Ship>('CompanyDataContext · ships', ofCompany('ships', companyUid), {
     show: ({ records, hasMore, isLoadingMore }) =>
-      publish({ ships: records, hasMoreShips: hasMore, loadingMoreShips: isLoadingMore }),
+      publish({
+        ships: records,
+        loadingShips: false,
+        hasMoreShips: hasMore,
+        loadingMoreShips: isLoadingMore,
+      }),
+    onFailure: () => publish({ loadingShips: false }),
   });
   publish({ loadMoreShips: pages.loadMore });
   return pages.close;
@@ -25,7 +31,13 @@ export const watchShips: Watch<CompanyShips> = (companyUid, publish) => {
 export const watchCrew: Watch<CompanyCrew> = (companyUid, publish) => {
   const pages = watchPages<CrewMember>('CompanyDataContext · crew', ofCompany('crew', companyUid), {
     show: ({ records, hasMore, isLoadingMore }) =>
-      publish({ crew: records, hasMoreCrew: hasMore, loadingMoreCrew: isLoadingMore }),
+      publish({
+        crew: records,
+        loadingCrew: false,
+        hasMoreCrew: hasMore,
+        loadingMoreCrew: isLoadingMore,
+      }),
+    onFailure: () => publish({ loadingCrew: false }),
   });
   publish({ loadMoreCrew: pages.loadMore });
   return pages.close;
