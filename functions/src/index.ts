@@ -32,6 +32,8 @@ export { joinTournament } from './chess/tournaments/joinTournament';
 export { keepTournaments } from './chess/tournaments/keepTournaments';
 export { leaveTournament } from './chess/tournaments/leaveTournament';
 export { cancelTournament, endTournamentNow, startTournament } from './chess/tournaments/organise';
+export { createCrewAccount } from './crew/createCrewAccount';
+export { matchCrewUsers } from './crew/matchCrewUsers';
 export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { getExamContentUrl } from './exams/getExamContentUrl';

@@ -2,8 +2,9 @@ import { tx } from '@/i18n/tx';
 import { callFunction } from '@/services/backend/callFunction';
 import { failureText } from '@/services/logging/failureText';
 import type { CrewExpiryField, CrewFields } from '@/utils/crew/crewRecord';
+import type { CrewAccountAnswer, CrewAccountRequest } from './crewAccount';
 
-/** The dates that an account made for a member starts with. */
+/** The dates that a member's new account begins with. */
 const ACCOUNT_DATES = [
   'passportExp',
   'seamanBookExp',
@@ -14,23 +15,9 @@ const ACCOUNT_DATES = [
   'yellowFeverExp',
 ] as const satisfies readonly CrewExpiryField[];
 
-/** Payload of the server function `createCrewAccount`. */
-export type CrewAccountRequest = Pick<CrewFields, 'name' | 'email' | 'phone' | 'rank' | 'vessel'> & {
-  companyUid: string;
-  companyName: string;
-  /** The member was told of the account, as the data protection law wants it. */
-  consentConfirmed?: boolean;
-  tempPassword?: string;
-  docDates: Partial<Record<(typeof ACCOUNT_DATES)[number], string>>;
-};
-
-export type CrewAccountAnswer = { uid?: string; message?: string; alreadyExists?: boolean };
-
-export type OpenedAccount = {
+export type OpenedAccount = Pick<CrewAccountAnswer, 'message' | 'alreadyExists'> & {
+  /** For the crew record. */
   userUid: string | null;
-  /** What the company is told in place of the screen's own words. */
-  message?: string;
-  alreadyExists: boolean;
   failure?: undefined;
 };
 /** The member is added all the same, without an account. */
@@ -50,13 +37,14 @@ export async function openCrewAccount(
 ): Promise<OpenedAccount | UnopenedAccount> {
   const { name = '', email = '', phone = '', rank = '', vessel = '' } = crew;
   const docDates = Object.fromEntries(ACCOUNT_DATES.map((field) => [field, crew[field] ?? '']));
-  const request = { name, email, phone, rank, vessel, ...company, ...options, docDates };
+  const request: CrewAccountRequest = {
+    ...{ name, email, phone, rank, vessel, docDates },
+    ...company,
+    ...options,
+  };
   try {
-    const answer = await callFunction<CrewAccountAnswer | null>(
-      'createCrewAccount',
-      request satisfies CrewAccountRequest,
-    );
-    const { uid = null, message, alreadyExists = false } = answer ?? {};
+    const answer = await callFunction<CrewAccountAnswer | null>('createCrewAccount', request);
+    const { uid = null, message, alreadyExists } = answer ?? {};
     if (uid && uid === rejectedUid)
       return { failure: tx('Bu e-posta adresi, reddettiğiniz Keldo hesabına ait.') };
     return { userUid: uid, message, alreadyExists };

@@ -41,5 +41,7 @@ export type AccountFields = {
   /** Made by the company of this id, which is greeted in the wallet until that is dismissed. */
   isAutoCreated?: boolean;
   createdByCompany?: string;
+  /** ISO text: when that company confirmed that it had told the person of the account. */
+  consentConfirmedAt?: string;
   welcomeDismissed?: boolean;
 };

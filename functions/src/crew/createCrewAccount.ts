@@ -1,0 +1,155 @@
+import { randomBytes } from 'node:crypto';
+import { HttpsError } from 'firebase-functions/https';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CrewAccountAnswer } from '@/services/crew/crewAccount';
+import type { NewDocument } from '@/services/storedDocument';
+import type { CrewExpiryField } from '@/utils/crew/crewRecord';
+import type { DocumentEntries, DocumentKey } from '@/utils/documents/documentEntry';
+import { linkToSignIn } from '../account/linkToSignIn';
+import { sendLetter } from '../services/mail';
+import { auth, db } from '../shared/backend';
+import { callable } from '../shared/callable';
+import { companyOf } from '../shared/companyOf';
+import { invalid, readTexts } from '../shared/input';
+import { countUse, DAY } from '../shared/rateLimit';
+import { settings } from '../shared/settings';
+import { isSeafarer, noteKnownAccounts } from './knownAccounts';
+
+const LIMIT = {
+  ...{ action: 'createCrewAccount', times: 3000, per: DAY },
+  message: 'Bugün çok fazla Keldo hesabı açtınız. Lütfen yarın tekrar deneyin.',
+};
+
+/** The papers of the new account that take over a date of the crew record. */
+const PAPERS = [
+  ['passportExp', 'passport'],
+  ['seamanBookExp', 'seaman_book'],
+  ['medicalExp', 'health_report'],
+  ['stcwExp', 'stcw_cert'],
+  ['stcwFirstAidExp', 'first_aid'],
+  ['vaccinationExp', 'vaccine_card'],
+  ['yellowFeverExp', 'yellow_fever'],
+] as const satisfies readonly (readonly [CrewExpiryField, DocumentKey])[];
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+function readMember(data: unknown) {
+  const member = readTexts(data, 'name', 'email', 'phone', 'rank', 'companyUid');
+  const { docDates, consentConfirmed, tempPassword } = (data ?? {}) as Record<string, unknown>;
+  if (!member.name) throw invalid('Personelin adı eksik.');
+  if (member.email.length > 254 || !EMAIL.test(member.email))
+    throw invalid('Geçerli bir e-posta adresi giriniz.');
+  if (tempPassword !== undefined && (typeof tempPassword !== 'string' || !/^.{6,64}$/.test(tempPassword)))
+    throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalıdır.');
+  return {
+    ...member,
+    email: member.email.toLowerCase(),
+    documents: readPapers(docDates),
+    isInformed: consentConfirmed === true,
+    password: tempPassword ?? randomBytes(9).toString('base64url'),
+  };
+}
+type Member = ReturnType<typeof readMember>;
+
+function readPapers(docDates: unknown): DocumentEntries {
+  const dates = (docDates ?? {}) as Record<string, unknown>;
+  const entries: DocumentEntries = {};
+  for (const [field, key] of PAPERS) {
+    const expiryDate = dates[field];
+    if (typeof expiryDate === 'string' && expiryDate.trim() && expiryDate.length <= 40)
+      entries[key] = { expiryDate: expiryDate.trim(), source: 'company' };
+  }
+  return entries;
+}
+
+type Company = { companyUid: string; companyName: string };
+
+/** As after a registration, but that nobody has agreed to anything yet or looks for work. */
+const accountOf = (uid: string, member: Member, { companyUid, companyName }: Company, now: string) =>
+  ({
+    ...{ uid, email: member.email, role: 'candidate', name: member.name, position: member.rank },
+    ...{ phone: member.phone.replace(/\s/g, ''), availableForWork: false, providers: ['password'] },
+    ...{ analyticsConsent: false, analyticsConsentAt: null, createdAt: now },
+    ...{ isAutoCreated: true, createdByCompany: companyUid, companyName, documents: member.documents },
+    ...(member.isInformed && { consentConfirmedAt: now }),
+  }) satisfies NewDocument<AccountDocument>;
+
+const letterTo = ({ name, email, password }: Member, companyName: string, link: string) => ({
+  to: email,
+  subject: `${companyName} sizin için bir Keldo hesabı açtı`,
+  text: `Merhaba ${name},
+
+${companyName} sizi personel listesine ekledi ve sizin için bir Keldo hesabı açtı. Belgelerinizi ve sürecinizi bu hesapla takip edebilirsiniz.
+
+E-posta: ${email}
+Geçici şifre: ${password}
+
+Geçici şifreyi şirketiniz de görmüş olabilir. Kendi şifrenizi şimdi belirleyin:
+
+${link}
+
+Geçici şifreyle giriş yaparsanız, önce e-posta adresinizi doğrulamanız için size bir bağlantı daha göndeririz.
+
+Bu şirketi tanımıyorsanız bu e-postayı dikkate almayın.
+
+Keldo`,
+});
+
+const isCode = (code: string) => (error: { code?: string }) => {
+  if (error.code !== code) throw error;
+  return undefined;
+};
+
+/** The seafarer who has this address. An address of somebody else's account cannot get one. */
+async function findSeafarer(email: string): Promise<string | undefined> {
+  const known = await auth.getUserByEmail(email).catch(isCode('auth/user-not-found'));
+  if (!known) return undefined;
+  const account: AccountDocument | undefined = (await db.doc(`users/${known.uid}`).get()).data();
+  if (account && isSeafarer(account)) return known.uid;
+  throw new HttpsError(
+    'failed-precondition',
+    account
+      ? 'Bu e-posta adresi bir şirket hesabına ait. Personelin kendi adresini girin.'
+      : 'Bu e-posta adresiyle başlanmış bir kayıt henüz tamamlanmamış.',
+  );
+}
+
+/** All or nothing: an account of which its owner never hears would only block the address. */
+async function open(member: Member, company: Company, origin: string | undefined): Promise<string> {
+  const { email, password, name } = member;
+  const { uid } = await auth.createUser({ email, password, displayName: name });
+  const document = db.doc(`users/${uid}`);
+  try {
+    await document.create(accountOf(uid, member, company, new Date().toISOString()));
+    await noteKnownAccounts(company.companyUid, [uid]);
+    const link = await linkToSignIn(origin, (page) => auth.generatePasswordResetLink(email, page));
+    await sendLetter(letterTo(member, company.companyName, link));
+    return uid;
+  } catch (error) {
+    await Promise.allSettled([document.delete(), auth.deleteUser(uid)]);
+    throw error;
+  }
+}
+
+/** Gives a crew member a seafarer's account, or finds the one that the address has. */
+export const createCrewAccount = callable(readMember, async (member, caller): Promise<CrewAccountAnswer> => {
+  const company = await companyOf(caller, 'crew', 'jobs');
+  if (member.companyUid && member.companyUid !== company.companyUid)
+    throw new HttpsError('permission-denied', 'Yalnızca kendi şirketiniz için hesap açabilirsiniz.');
+  await countUse(LIMIT, company.companyUid);
+  const known = await findSeafarer(member.email);
+  if (known) {
+    await noteKnownAccounts(company.companyUid, [known]);
+    return {
+      ...{ uid: known, alreadyExists: true },
+      message: `${member.name} personel olarak eklendi ve bu e-posta adresinin mevcut Keldo hesabına bağlandı.`,
+    };
+  }
+  const uid = await open(member, company, caller.origin);
+  return {
+    uid,
+    ...(!settings.smtpUrl && {
+      message: `${member.name} için hesap oluşturuldu ve personel olarak eklendi. E-posta sunucusu bağlı olmadığı için giriş bilgileri giden kutusunda bekliyor.`,
+    }),
+  };
+});

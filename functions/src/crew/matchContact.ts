@@ -1,0 +1,62 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { ContactItem, MatchedAccount, MatchOrder } from '@/services/crew/matchedAccount';
+import { digitsOf } from '@/utils/text/digitsOf';
+import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
+
+export type KnownAccount = AccountDocument & { uid: string };
+
+const SHORTEST_PHONE = 10;
+
+export const emailKey = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
+
+/** All digits with the country's code, however the number was written; none for what is no whole number, as "+90". */
+export function phoneKey(phone: string | undefined): string {
+  const isWhole = digitsOf(phone ?? '').length >= SHORTEST_PHONE;
+  return isWhole ? digitsOf(formatTurkishPhoneNumber(phone!)) : '';
+}
+
+const KEYS = {
+  email: ({ email }: { email?: string | null }) => emailKey(email),
+  phone: ({ phone }: { phone?: string }) => phoneKey(phone),
+};
+const ORDERS = { 'email-first': ['email', 'phone'], 'phone-first': ['phone', 'email'] } as const;
+
+/** What a crew record takes over, and nothing else that the account holds. */
+function shownPartOf(
+  { uid, name = '', position = '', rank = '', photoURL, gemiadamiData, documents = {} }: KnownAccount,
+  { email = '', phone = '' }: ContactItem,
+): Omit<MatchedAccount, 'matchedBy'> {
+  const certificates = gemiadamiData?.trainingCertificates ?? [];
+  const entries = Object.entries(documents).flatMap(([key, entry]) => {
+    const { expiryDate, verificationStatus } = entry ?? {};
+    return expiryDate ? [[key, { expiryDate, verificationStatus }]] : [];
+  });
+  return {
+    // Contact data go back as they came: who knows a number must not learn the address.
+    ...{ uid, name, position, rank, photoURL: photoURL ?? '', email, phone },
+    ...(gemiadamiData && {
+      gemiadamiData: {
+        walletInfo: { dateOfExpiry: gemiadamiData.walletInfo?.dateOfExpiry },
+        trainingCertificates: certificates.map(({ name, stcwRule, dateOfExpiry }) => ({
+          ...{ name, stcwRule, dateOfExpiry },
+        })),
+      },
+    }),
+    documents: Object.fromEntries(entries),
+  };
+}
+
+/** The account that fits somebody's contact data, by the one of them that comes first. */
+export function matchContact(
+  item: ContactItem,
+  order: MatchOrder,
+  accounts: readonly KnownAccount[],
+): MatchedAccount | null {
+  for (const matchedBy of ORDERS[order]) {
+    const keyOf = KEYS[matchedBy];
+    const key = keyOf(item);
+    const found = key && accounts.find((account) => keyOf(account) === key);
+    if (found) return { ...shownPartOf(found, item), matchedBy };
+  }
+  return null;
+}
