@@ -14,6 +14,8 @@ export type CrewFormProps = OverlayProps & {
   member?: CrewMember;
   /** What the form of a new member begins with, in place of `EMPTY_CREW`. */
   start?: CrewFields;
+  /** Gets the checked record, and nothing is written: a line of the import is being corrected. */
+  onTake?: (crew: CrewFields) => void;
 };
 
 /** `detail/CrewDetail.tsx`: one record with its papers and notes. The register does what its buttons ask for. */
