@@ -4,8 +4,10 @@ const file = (path) => fileURLToPath(new URL(path, import.meta.url));
 
 /** How the server functions are bundled, with the pure modules that they share with the interface. */
 export const BUNDLE = {
-  entryPoints: [file('src/index.ts')],
-  outfile: file('lib/index.js'),
+  // PDFs are read beside the functions: see readPdfCells.ts.
+  entryPoints: [file('src/index.ts'), file('src/ships/pdfWorker.ts')],
+  outbase: file('src'),
+  outdir: file('lib'),
   bundle: true,
   platform: 'node',
   format: 'esm',

@@ -57,4 +57,6 @@ export { toggleNewsBookmark } from './news/toggleNewsBookmark';
 export { pushNotification } from './notifications/pushNotification';
 export { generateCV } from './profile/generateCV';
 export { keldoCvCikar } from './profile/keldoCvCikar';
+export { fetchShipPhoto } from './ships/fetchShipPhoto';
+export { parseShipPdf } from './ships/parseShipPdf';
 export { cleanUpContactMessages } from './website/cleanUpContactMessages';

@@ -5,7 +5,20 @@ export function samplePdf(title: string): string {
   const plain = foldTurkish(title)
     .replace(/[^a-z ]/g, '')
     .toUpperCase(); // the font has no Turkish letters
-  const page = `BT /F1 24 Tf 72 720 Td (${plain}) Tj /F1 14 Tf 0 -30 Td (ORNEK BELGE - KELDO) Tj ET`;
+  return pdfOf(`BT /F1 24 Tf 72 720 Td (${plain}) Tj /F1 14 Tf 0 -30 Td (ORNEK BELGE - KELDO) Tj ET`);
+}
+
+/** A table, as ships' particulars are: two labels with their values in a line. */
+export function tablePdf(title: string, rows: readonly (readonly string[])[]): string {
+  const write = (text: string, x: number, y: number) =>
+    `BT /F1 9 Tf ${x} ${y} Td (${text.replace(/[()\\]/g, '\\$&')}) Tj ET`;
+  const cells = rows.flatMap((cells, row) =>
+    cells.map((text, column) => write(text, [50, 170, 310, 440][column]!, 740 - row * 18)),
+  );
+  return pdfOf([write(title, 50, 780), ...cells].join('\n'));
+}
+
+function pdfOf(page: string): string {
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     '<</Type/Pages/Kids[3 0 R]/Count 1>>',
