@@ -493,6 +493,11 @@ export const ILANLAR: readonly DictionaryRow[] = [
   // Final confirmation of an interview
   ['Geçersiz İşlem', 'Invalid Action', 'დაუშვებელი მოქმედება'],
   [
+    'Bu başvurunun durumu bu arada değişti.',
+    'The status of this application has changed in the meantime.',
+    'ამ განაცხადის სტატუსი ამასობაში შეიცვალა.',
+  ],
+  [
     'Bu adayın durumu son onay için uygun değil. Aday önce görüşme talebini kabul etmelidir.',
     "This candidate's status does not allow final confirmation. The candidate must accept the interview request first.",
     'ამ კანდიდატის სტატუსი საბოლოო დადასტურებისთვის შესაფერისი არ არის. კანდიდატი ჯერ უნდა დათანხმდეს გასაუბრების მოთხოვნას.',

@@ -25,6 +25,8 @@ export type Application = {
   id: string;
   jobId?: string;
   jobTitle?: string;
+  /** The post's rank, on some records. */
+  position?: string;
   companyUid?: string;
   companyName?: string;
   candidateUid?: string;

@@ -1,5 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-
-export default function JobApplicantsId() {
-  return <ComingSoon title="Başvuranlar" />;
-}
+export { ToJobApplicants as default } from '@/components/recruiting/ToJobApplicants';

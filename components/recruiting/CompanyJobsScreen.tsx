@@ -1,0 +1,103 @@
+import { Plus } from 'lucide-react';
+import { useMemo, useState } from 'react';
+import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
+import { PageTour } from '@/components/core/pageTours/PageTour';
+import { Button } from '@/components/ui/Button';
+import { Count } from '@/components/ui/Count';
+import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { Page } from '@/components/ui/Page';
+import { tx } from '@/i18n/tx';
+import { useHead } from '@/router';
+import type { Application } from '@/services/applications/application';
+import { handshakesSource } from '@/services/applications/companyHandshakes';
+import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplate';
+import { useLive } from '@/services/liveData/useLive';
+import { HandshakesTab } from './interviews/HandshakesTab';
+import { TemplatesTab } from './interviews/TemplatesTab';
+import { PostsTab } from './posts/PostsTab';
+import { usePostActions } from './posts/usePostActions';
+import { usePostList } from './posts/usePostList';
+import { ToTop } from './ToTop';
+import { useApplicantsWindow } from './useApplicantsWindow';
+import { usePostEditor } from './usePostEditor';
+
+type Tab = 'jobs' | 'handshakes' | 'templates';
+
+/** Where a company finds its people: posts, applicants, interviews. */
+export const CompanyJobsScreen = () => (
+  <CompanyScreen module="jobs" waiting={tx('İlanlar yükleniyor...')}>
+    <CompanyJobs />
+  </CompanyScreen>
+);
+
+function CompanyJobs() {
+  const companyUid = useCompanyUid();
+  const [tab, setTab] = useState<Tab>('jobs');
+  const list = usePostList();
+  const handshakes = useLive(handshakesSource, companyUid);
+  const templates = useLive(interviewTemplatesSource, companyUid);
+  const { openJobApplicants, applicantsWindow } = useApplicantsWindow();
+  const { createJobPost, editJobPost, postEditor } = usePostEditor();
+  const ownActions = usePostActions();
+  const actions = useMemo(
+    () => ({ ...ownActions, onViewCandidates: openJobApplicants, onEdit: editJobPost }),
+    [ownActions, openJobApplicants, editJobPost],
+  );
+  useHead({ title: `${tx('İş İlanları')} - Keldo` });
+
+  const shown = list.ordered.length;
+  const openHandshake = ({ id, jobId }: Application) => {
+    const post = list.jobs.find((job) => job.id === jobId);
+    if (post) openJobApplicants(post, id);
+  };
+
+  return (
+    <>
+      <Page
+        title={tx('İş İlanları')}
+        subtitle={tx('{orderedJobsSayisi} ilan{v1}', {
+          orderedJobsSayisi: shown,
+          v1: shown === list.jobs.length ? '' : ` / ${list.jobs.length}`,
+        })}
+        actions={
+          <>
+            <CompanyNotificationBell companyUid={companyUid} size={20} />
+            <PageTour id="company-jobs">
+              <Button tone="orange" icon={Plus} onClick={createJobPost}>
+                {tx('Yeni İlan')}
+              </Button>
+            </PageTour>
+          </>
+        }
+      >
+        <ModeSwitch<Tab>
+          label={tx('İş İlanları')}
+          className="mb-5 lg:w-115"
+          value={tab}
+          onChange={setTab}
+          items={[
+            { value: 'jobs', label: tx('📋 İlanlar') },
+            {
+              value: 'handshakes',
+              label: (
+                <>
+                  {tx('🤝 Teklifler')} <Count value={handshakes.handshakes.length} tone="accent" />
+                </>
+              ),
+            },
+            { value: 'templates', label: tx('🎯 Mülakat') },
+          ]}
+        />
+        {tab === 'jobs' && <PostsTab list={list} actions={actions} />}
+        {tab === 'handshakes' && <HandshakesTab {...handshakes} onOpen={openHandshake} />}
+        {tab === 'templates' && <TemplatesTab {...templates} />}
+        <ToTop />
+      </Page>
+      {applicantsWindow}
+      {postEditor}
+      <PageFeedbackWidget companyUid={companyUid} page="company-jobs" />
+    </>
+  );
+}

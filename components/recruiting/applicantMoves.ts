@@ -1,0 +1,36 @@
+import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
+import { COMPANY_MOVES } from '@/services/applications/companyMoves';
+import type { CompanyMove } from './useCompanyMove';
+
+/** Contact details open to the company with this one. */
+export const confirmInterview = ({ status }: Application): CompanyMove => ({
+  rows: COMPANY_MOVES.confirmInterview,
+  question:
+    status === 'reschedule_requested'
+      ? tx(
+          'Adayın önerdiği zamanı onaylıyorsunuz. Bu işlemden sonra adayın iletişim bilgileri görünür hale gelecektir.',
+        )
+      : tx(
+          'Adayın görüşmeyi kabul ettiğini onaylıyorsunuz. Bu işlemden sonra adayın iletişim bilgileri görünür hale gelecektir.',
+        ),
+  done: {
+    title: tx('Başarılı ✅'),
+    message: tx('Görüşme onaylandı. Adayın iletişim bilgileri artık görünür.'),
+  },
+  tooLate: tx('Bu adayın durumu son onay için uygun değil. Aday önce görüşme talebini kabul etmelidir.'),
+});
+
+export const rejectTimeProposal = (): CompanyMove => ({
+  rows: COMPANY_MOVES.rejectTimeProposal,
+  done: {
+    title: tx('Başarılı'),
+    message: tx('Adayın zaman önerisi reddedildi (Başvuru Reddedildi).'),
+  },
+});
+
+export const rejectOrCancelApplicant = (): CompanyMove => ({
+  rows: COMPANY_MOVES.rejectOrCancelApplicant,
+  question: tx('Bu adayı reddetmek/süreci iptal etmek istediğinize emin misiniz?'),
+  done: { title: tx('Başarılı'), message: tx('Aday reddedildi / süreç iptal edildi.') },
+});

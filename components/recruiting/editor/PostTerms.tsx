@@ -1,0 +1,122 @@
+import { Anchor, Compass, Globe } from 'lucide-react';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import type { useForm } from '@/components/core/useForm';
+import { Caption } from '@/components/ui/Caption';
+import { ComboField } from '@/components/ui/ComboField';
+import type { Option } from '@/components/ui/OptionList';
+import { Picker } from '@/components/ui/Picker';
+import { Segments } from '@/components/ui/Segments';
+import { TextField } from '@/components/ui/TextField';
+import { tx, txk } from '@/i18n/tx';
+import { RANKS } from '@/utils/ranks/ranks';
+import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
+import { digitsOf } from '@/utils/text/digitsOf';
+import { PARA_BIRIMLERI } from '@/utils/text/formatSalary';
+import { fieldsOfShip, type JobForm } from './jobForm';
+
+const REGIONS = [
+  {
+    value: 'uzakyol',
+    label: txk('Uzak Yol'),
+    detail: txk('Sınırsız / Uluslararası'),
+    icon: Globe,
+  },
+  { value: 'yakinyol', label: txk('Yakın Yol'), detail: txk('Yakın Yol Limitli'), icon: Compass },
+  { value: 'kabotaj', label: txk('Kabotaj'), detail: txk('Karasuları / Yerli'), icon: Anchor },
+] as const;
+const SIGNS = { USD: '$', EUR: '€', TRY: '₺' };
+
+/** What is stored stays to be seen, also when no list holds it (any more). */
+const withStored = (options: readonly Option[], value: string, label = value) =>
+  value && !options.some((option) => option.value === value) ? [{ value, label }, ...options] : options;
+
+type PostTermsProps = {
+  post: JobForm;
+  onChange: (part: Partial<JobForm>) => void;
+  form: ReturnType<typeof useForm<JobForm>>;
+};
+
+/** Who is sought, for which ship, on what terms. */
+export function PostTerms({ post, onChange, form }: PostTermsProps) {
+  const { ships } = useCompanyShips();
+  const ranks = RANKS.map((rank) => ({ value: rank, label: tx(rank) }));
+  const types = SHIP_TYPE_OPTIONS.map((type) => ({ value: type, label: tx(type) }));
+  const fleet = ships.filter(({ name }) => name).map(({ id, name }) => ({ value: id, label: name! }));
+  const shipValue = post.vesselId || post.vesselName;
+  return (
+    <section className="grid gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
+      <Picker
+        label={<Caption>{tx('Pozisyon *')}</Caption>}
+        placeholder={tx('Pozisyon Seç...')}
+        options={withStored(ranks, post.position, tx(post.position))}
+        {...form.field('position')}
+      />
+      <Segments
+        label={<Caption>{tx('Sefer Bölgesi *')}</Caption>}
+        tone="violet"
+        options={REGIONS.map(({ label, detail, ...region }) => ({
+          ...region,
+          label: tx(label),
+          detail: tx(detail),
+        }))}
+        value={post.voyageRegion || 'uzakyol'}
+        onChange={(voyageRegion) => onChange({ voyageRegion })}
+      />
+      <ComboField
+        label={<Caption>{tx('Gemi Tipi')}</Caption>}
+        placeholder={tx('Bulk Carrier, Tanker vb.')}
+        options={types}
+        {...form.field('vesselType')}
+      />
+      <div className="relative">
+        <Picker
+          label={<Caption>{`${tx('Gemi Adı')} *`}</Caption>}
+          placeholder={tx('Filodan Gemi Seç...')}
+          empty={tx('Filoda gemi bulunmuyor')}
+          options={withStored(fleet, shipValue, post.vesselName)}
+          value={shipValue}
+          invalid={!post.vesselName}
+          error={form.errorOf('vesselName')}
+          onChange={(id) => {
+            const ship = ships.find((one) => one.id === id);
+            if (ship) onChange(fieldsOfShip(ship));
+          }}
+        />
+        {!post.vesselName && (
+          <span className="absolute top-0 right-0 rounded-md bg-danger-soft px-1.5 font-bold text-[11px]/5 text-danger">
+            {tx('Zorunlu')}
+          </span>
+        )}
+      </div>
+      <div className="col-span-full grid grid-cols-2 gap-x-4 gap-y-5 @min-[640px]:grid-cols-3 @min-[640px]:gap-x-6">
+        <TextField
+          className="col-span-full @min-[640px]:col-span-1"
+          label={<Caption>{tx('Maaş')}</Caption>}
+          placeholder="5000"
+          inputMode="numeric"
+          value={post.salary}
+          onChange={(salary) => onChange({ salary: digitsOf(salary) })}
+        />
+        <Segments
+          label={<Caption>{tx('PARA BİRİMİ')}</Caption>}
+          tone="ok"
+          options={PARA_BIRIMLERI.map((currency) => ({ value: currency, label: SIGNS[currency] }))}
+          value={post.currency || 'USD'}
+          onChange={(currency) => onChange({ currency })}
+        />
+        <TextField
+          label={<Caption>{tx('Süre (Ay)')}</Caption>}
+          placeholder="6"
+          inputMode="numeric"
+          {...form.field('duration')}
+        />
+      </div>
+      <TextField
+        className="col-span-full"
+        label={<Caption>{tx('Lokasyon')}</Caption>}
+        placeholder={tx('Örn:Karadeniz, Akdeniz, Pasifik vb.')}
+        {...form.field('location')}
+      />
+    </section>
+  );
+}

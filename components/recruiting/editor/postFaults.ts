@@ -1,0 +1,32 @@
+import type { Fault } from '@/components/core/useForm';
+import { tx } from '@/i18n/tx';
+import { ilanIletisimBilgisiBul, iletisimUyarisi } from '@/utils/jobs/contactDetails';
+import type { JobForm } from './jobForm';
+
+const CHECKED = ['title', 'description', 'requirements', 'location'] as const;
+
+/** What no post may be published with, in the order in which it is told. */
+export function faultOf(form: JobForm): Fault<JobForm> | undefined {
+  const missing = (['title', 'position'] as const).filter((field) => !form[field]);
+  if (missing.length)
+    return {
+      box: { type: 'error', title: tx('Hata'), message: tx('İlan başlığı ve pozisyon zorunludur.') },
+      fields: missing,
+    };
+  if (!form.vesselName)
+    return {
+      box: {
+        type: 'error',
+        title: tx('Gemi Seçimi Zorunlu'),
+        message: tx('Lütfen filonuzdan bir gemi seçin. İlan bir gemiye bağlı olmalıdır.'),
+      },
+      fields: ['vesselName'],
+    };
+  const warning = iletisimUyarisi([form]);
+  if (!warning) return undefined;
+  return {
+    box: { type: 'error', ...warning },
+    fields: CHECKED.filter((field) => ilanIletisimBilgisiBul({ [field]: form[field] }).length > 0),
+    note: `${warning.title}: ${ilanIletisimBilgisiBul(form).join(', ')}`,
+  };
+}

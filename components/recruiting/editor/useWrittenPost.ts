@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { tx } from '@/i18n/tx';
+import { tellInBox } from '@/services/messageBox';
+import type { JobForm } from './jobForm';
+
+type WrittenText = { title?: string; description?: string; requirements?: string };
+
+function titleFor({ vesselName, position }: JobForm, written: WrittenText) {
+  if (!vesselName) return written.title;
+  return position
+    ? `${vesselName} Gemisine ${position} Aranıyor`
+    : `${vesselName} Gemisi İçin Personel Aranıyor`;
+}
+
+async function askForText(post: JobForm, companyName: string): Promise<WrittenText> {
+  const { position, vesselName, vesselType, description, requirements } = post;
+  const { callFunction } = await import('@/services/backend/callFunction');
+  const written = await callFunction<WrittenText | null>('generateJobPosting', {
+    ...{ position, vesselName, vesselType, companyName, description, requirements },
+  });
+  if (!written?.title && !written?.description && !written?.requirements) throw new Error('nothing written');
+  return written;
+}
+
+type Draft = { post: JobForm; onChange: (part: Partial<JobForm>) => void; isOpen: boolean };
+
+/** Has title, description and requirements written. */
+export function useWrittenPost({ post, onChange, isOpen }: Draft) {
+  const { companyName } = useCompanyIdentity();
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  // Who has closed the form meanwhile wants neither the text nor a message.
+  const isWanted = useRef(isOpen);
+  useEffect(() => {
+    isWanted.current = isOpen;
+    return () => {
+      isWanted.current = false;
+    };
+  }, [isOpen]);
+
+  const writePost = () => {
+    if (!post.position && !post.vesselType && !post.vesselName)
+      return tellInBox(
+        tx('Yapay zekanın ilan üretebilmesi için en az pozisyon, gemi adı veya gemi tipi seçilmelidir.'),
+      );
+    void run(async () => {
+      try {
+        const written = await askForText(post, companyName);
+        if (!isWanted.current) return;
+        const texts = { ...written, title: titleFor(post, written) };
+        onChange(Object.fromEntries(Object.entries(texts).filter(([, text]) => text)));
+        void showAlert({
+          type: 'success',
+          title: tx('✨ Hazır!'),
+          message: tx('İlan metni yapay zeka tarafından oluşturuldu. İstediğiniz gibi düzenleyebilirsiniz.'),
+        });
+      } catch {
+        if (isWanted.current) tellInBox(tx('İlan oluşturulamadı. Lütfen tekrar deneyin.'));
+      }
+    });
+  };
+  return { writePost, isWriting: busy };
+}

@@ -1,0 +1,81 @@
+import { Plus } from 'lucide-react';
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { onDemand } from '@/components/ui/onDemand';
+import { tx } from '@/i18n/tx';
+import type { InterviewTemplate, InterviewTemplates } from '@/services/interviewTemplates/interviewTemplate';
+import { Emoji } from './HandshakesTab';
+import { TemplateCard } from './TemplateCard';
+import type { TemplateEditorProps } from './TemplateEditor';
+
+const TemplateEditor = onDemand<TemplateEditorProps>(() => import('./TemplateEditor'));
+
+/** The company's own questions, by position. */
+export function TemplatesTab({ templates, loading }: InterviewTemplates) {
+  const companyUid = useCompanyUid();
+  const { showAlert } = useAlert();
+  /** None of its own in a new template; without an object the editor is closed. */
+  const [edited, setEdited] = useState<{ template?: InterviewTemplate }>();
+
+  const deleteTemplate = async ({ id }: InterviewTemplate) => {
+    const isSure = await showAlert({
+      type: 'warning',
+      title: tx('Şablonu Sil'),
+      message: tx('Bu şablon kalıcı olarak silinecek.'),
+      confirmText: tx('Sil'),
+      cancelText: tx('İptal'),
+    });
+    if (!isSure) return;
+    const store = await import('@/services/interviewTemplates/interviewTemplateStore');
+    await store.deleteInterviewTemplate(companyUid, id).catch(() => {}); // the card stays
+  };
+
+  return (
+    <>
+      <header className="mb-5 flex flex-wrap items-center justify-between gap-3">
+        <div>
+          <h2 className="text-h4">{tx('Mülakat Şablonları')}</h2>
+          <p className="text-ink-sub text-section">
+            {tx('{interviewTemplatesSayisi} şablon kaydedildi', {
+              interviewTemplatesSayisi: templates.length,
+            })}
+          </p>
+        </div>
+        <Button tone="accent" icon={Plus} onClick={() => setEdited({})}>
+          {tx('Yeni Şablon')}
+        </Button>
+      </header>
+      <LoadState
+        isEmpty={templates.length === 0}
+        loading={loading}
+        skeleton={<ListSkeleton rows={3} />}
+        empty={
+          <EmptyState
+            drawing={<Emoji>🎯</Emoji>}
+            title={tx('Henüz şablon yok')}
+            description={tx(
+              'Pozisyon bazında soru setleri oluşturun, mülakat başlatırken tek tıkla yükleyin.',
+            )}
+          />
+        }
+      >
+        <div className="grid gap-3 md:grid-cols-2 lg:grid-cols-3">
+          {templates.map((template) => (
+            <TemplateCard
+              key={template.id}
+              template={template}
+              onEdit={() => setEdited({ template })}
+              onDelete={() => void deleteTemplate(template)}
+            />
+          ))}
+        </div>
+      </LoadState>
+      {edited && <TemplateEditor open {...edited} onClose={() => setEdited(undefined)} />}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { Pressable, type PressableProps } from '@/components/ui/Pressable';
+import type { Icon } from '@/components/ui/theme/tones';
+
+type CardActionProps = PressableProps & { icon: Icon; tone?: keyof typeof TONES };
+
+const TONES = {
+  plain: 'border border-line bg-card text-ink-sub hover:text-ink',
+  main: 'bg-accent text-white hover:bg-accent-hover dark:text-neutral-950',
+  danger: 'border border-danger-line bg-danger-soft text-danger',
+  ok: 'border border-ok-line bg-ok-soft text-ok',
+};
+
+/** One of several equal buttons at the foot of a card. */
+export const CardAction = ({
+  icon: Glyph,
+  tone = 'plain',
+  className = '',
+  children,
+  ...press
+}: CardActionProps) => (
+  <Pressable
+    className={`touch press relative flex min-h-9 min-w-0 flex-auto items-center justify-center gap-1.5 rounded-lg px-1.5 font-semibold text-section ${TONES[tone]} ${className}`}
+    {...press}
+  >
+    <Glyph
+      aria-hidden
+      className={`size-4 shrink-0 ${children && tone !== 'main' ? 'lg:@max-[400px]:hidden' : ''}`}
+    />
+    {children}
+  </Pressable>
+);

@@ -1,0 +1,187 @@
+import {
+  Anchor,
+  Briefcase,
+  CircleCheck,
+  CircleDollarSign,
+  Clock,
+  Eye,
+  MapPin,
+  Ship,
+  Trash2,
+  Users,
+} from 'lucide-react';
+import { memo } from 'react';
+import { Badge } from '@/components/ui/Badge';
+import { Card } from '@/components/ui/Card';
+import { Fact } from '@/components/ui/Fact';
+import { aktifDil } from '@/i18n/aktifDil';
+import { tarihMetni } from '@/i18n/tarihMetni';
+import { tx } from '@/i18n/tx';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { readTime } from '@/utils/dates/readTime';
+import { isPublished } from '@/utils/jobs/postFacts';
+import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
+import { formatSalary } from '@/utils/text/formatSalary';
+import { CardAction } from './CardAction';
+import { NewCount } from './NewCount';
+
+export type PostActions = {
+  onViewCandidates: (post: JobPost) => void;
+  onToggleStatus: (post: JobPost) => void;
+  onEdit: (post: JobPost) => void;
+  onDelete: (post: JobPost) => void;
+};
+
+type CompanyJobCardProps = PostActions & {
+  job: JobPost;
+  newApplicationCount: number;
+  isDesktop: boolean;
+};
+
+/** One post of the company with all that can be done with it. Drawn anew only when something of its own changes. */
+export const CompanyJobCard = memo(function CompanyJobCard({
+  job,
+  newApplicationCount,
+  isDesktop,
+  ...actions
+}: CompanyJobCardProps) {
+  const isActive = isPublished(job);
+  const stripe = job.isEmergency ? 'bg-red-500' : isActive ? 'bg-accent' : 'bg-line-control';
+  return (
+    <Card
+      as="article"
+      size="sm"
+      padding="none"
+      tone={job.isEmergency ? 'urgent' : 'plain'}
+      className="@container flex flex-col overflow-hidden"
+    >
+      <i aria-hidden className={`h-[3px] ${stripe}`} />
+      <div className="flex flex-1 flex-col gap-4 p-5">
+        <div>
+          {job.isEmergency && <EmergencyLine departure={job.emergencyDeparture} />}
+          <header className="flex items-start gap-3">
+            <div className="min-w-0 flex-1">
+              <h3 className="wrap-break-word line-clamp-2 font-bold text-body tracking-[-.2px]">
+                {tx(job.title)}
+              </h3>
+              <p className="mt-1 flex items-center gap-1.5 font-medium text-ink-sub text-section">
+                <Anchor aria-hidden className="size-3.5 shrink-0" />
+                <span className="truncate">{tx(job.position)}</span>
+              </p>
+            </div>
+            <Badge dot tone={isActive ? 'ok' : 'neutral'}>
+              {isActive ? (isDesktop ? tx('Aktif') : tx('AKTİF')) : isDesktop ? tx('Kapalı') : tx('KAPALI')}
+            </Badge>
+          </header>
+        </div>
+        <PostFacts job={job} />
+        <Applications job={job} newCount={newApplicationCount} />
+      </div>
+      <Actions job={job} newCount={newApplicationCount} isDesktop={isDesktop} {...actions} />
+    </Card>
+  );
+});
+
+const EmergencyLine = ({ departure }: { departure?: string }) => (
+  <p className="mb-2 flex items-center gap-2 font-bold text-caption text-danger">
+    <i aria-hidden className="size-2 shrink-0 rounded-full bg-red-500" />
+    {tx('ACİL PERSONEL{v1}', {
+      v1: departure ? tx(' · Kalkış: {emergencyDeparture}', { emergencyDeparture: departure }) : '',
+    })}
+  </p>
+);
+
+const PostFacts = ({ job }: { job: JobPost }) => (
+  <div className="flex flex-wrap gap-1.5">
+    {job.vesselName && <Fact icon={Ship}>{job.vesselName}</Fact>}
+    {job.vesselType && <Fact icon={Ship}>{tx(job.vesselType)}</Fact>}
+    {job.salary && <Fact icon={CircleDollarSign}>{tx(formatSalary(job.salary, job.currency))}</Fact>}
+    {job.duration && <Fact icon={Clock}>{tx('{duration} Ay', { duration: job.duration })}</Fact>}
+    {job.location && <Fact icon={MapPin}>{job.location}</Fact>}
+    <Fact icon={Anchor}>{tx(voyageRegionLabel(job.voyageRegion))}</Fact>
+  </div>
+);
+
+function Applications({ job, newCount }: { job: JobPost; newCount: number }) {
+  const appCount = job.applicationCount ?? 0;
+  const created = readTime(job.createdAt);
+  return (
+    <p className="mt-auto flex items-center gap-2 font-semibold text-section">
+      <span className={`flex items-center gap-2 ${appCount ? 'text-accent-ink' : 'text-ink-muted'}`}>
+        <Users aria-hidden className="size-4" />
+        {tx('{appCount} başvuru', { appCount })}
+      </span>
+      {newCount > 0 && (
+        <Badge tone="orange">
+          <span className="flex items-center gap-1.5">
+            <NewCount key={newCount} className="size-1.5 rounded-full bg-orange-500" />
+            {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
+          </span>
+        </Badge>
+      )}
+      {created !== null && (
+        <time className="ml-auto font-normal text-caption text-ink-sub">
+          {tarihMetni(new Date(created), { day: 'numeric', month: 'short' })}
+        </time>
+      )}
+    </p>
+  );
+}
+
+type ActionsProps = PostActions & { job: JobPost; newCount: number; isDesktop: boolean };
+
+function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
+  // Georgian words are longer.
+  const isOneRow = isDesktop && aktifDil() !== 'ka';
+  const appCount = job.applicationCount ?? 0;
+  const isActive = isPublished(job);
+  return (
+    <footer
+      className={`grid gap-2 border-line border-t bg-surface-alt p-3 ${isOneRow ? '@min-[300px]:grid-cols-[1.5fr_1fr]' : ''}`}
+    >
+      <div className="flex gap-2">
+        <CardAction
+          icon={Eye}
+          tone="main"
+          className={newCount ? 'ring-[1.5px] ring-orange-500' : ''}
+          onClick={() => on.onViewCandidates(job)}
+        >
+          {tx('Başvurular')}
+          {appCount > 0 && (
+            <span className="rounded-full bg-white/20 px-1.5 text-[11px]/4 tabular-nums dark:bg-black/15">
+              {appCount}
+            </span>
+          )}
+          {newCount > 0 && (
+            <NewCount
+              key={newCount}
+              className="-top-2 -right-2 absolute grid min-h-5 min-w-5 place-items-center rounded-full bg-red-600 px-1 font-bold text-[11px] text-white ring-2 ring-surface-alt"
+            >
+              {newCount}
+            </NewCount>
+          )}
+        </CardAction>
+        <CardAction
+          icon={isActive ? Clock : CircleCheck}
+          tone={isActive ? 'danger' : 'ok'}
+          onClick={() => on.onToggleStatus(job)}
+        >
+          {isActive ? tx('Kapat') : tx('Aktifleştir')}
+        </CardAction>
+      </div>
+      <div className="flex gap-2">
+        <CardAction icon={Briefcase} onClick={() => on.onEdit(job)}>
+          {tx('Düzenle')}
+        </CardAction>
+        <CardAction
+          icon={Trash2}
+          aria-label={isDesktop ? tx('Sil') : undefined}
+          className={isDesktop ? 'flex-none! w-9 px-0!' : ''}
+          onClick={() => on.onDelete(job)}
+        >
+          {!isDesktop && tx('Sil')}
+        </CardAction>
+      </div>
+    </footer>
+  );
+}

@@ -1,0 +1,86 @@
+import { Briefcase, FileText, Funnel, Users } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { StatTile } from '@/components/ui/figures/StatTile';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { tx } from '@/i18n/tx';
+import { isPublished } from '@/utils/jobs/postFacts';
+import type { PostActions } from './CompanyJobCard';
+import { CARD_GRID, CompanyJobCardGrid } from './CompanyJobCardGrid';
+import { PostFilterBar } from './PostFilterBar';
+import { NO_FILTERS } from './postFilters';
+import type { PostList } from './usePostList';
+
+type PostsTabProps = { list: PostList; actions: PostActions };
+
+export function PostsTab({ list, actions }: PostsTabProps) {
+  const { jobs } = list;
+  const applications = jobs.reduce((sum, { applicationCount = 0 }) => sum + applicationCount, 0);
+  return (
+    <>
+      <div className="grid grid-cols-3 gap-2.5 md:gap-4">
+        <StatTile
+          icon={Briefcase}
+          tone="violet"
+          value={jobs.filter(isPublished).length}
+          label={tx('Aktif İlan')}
+        />
+        <StatTile icon={Users} tone="blue" value={applications} label={tx('Başvuru')} />
+        <StatTile icon={FileText} tone="ok" value={list.total} label={tx('Toplam İlan')} />
+      </div>
+      <PostFilterBar list={list} />
+      <div className="mt-5">
+        <LoadState
+          isEmpty={list.ordered.length === 0}
+          loading={list.loading}
+          skeleton={
+            <div className={CARD_GRID}>
+              <CardSkeleton cards={6} />
+            </div>
+          }
+          empty={<NoPosts list={list} />}
+        >
+          <CompanyJobCardGrid jobs={list.visible} viewed={list.viewed} actions={actions} />
+          {list.hasMore && (
+            <Button
+              tone="plain"
+              className="mx-auto mt-6 flex"
+              busy={list.loadingMore}
+              onClick={list.showMore}
+            >
+              {tx('Daha Fazla İlan Yükle ({v1} kalan)', { v1: list.remaining })}
+            </Button>
+          )}
+        </LoadState>
+      </div>
+    </>
+  );
+}
+
+function NoPosts({ list }: { list: PostList }) {
+  if (!list.search && !list.filterCount)
+    return (
+      <EmptyState
+        icon={Briefcase}
+        title={tx('Henüz ilan yok')}
+        description={tx('İlk ilanınızı oluşturun.')}
+      />
+    );
+  const showAll = () => {
+    list.setSearch('');
+    list.setFilters(NO_FILTERS);
+  };
+  return (
+    <EmptyState
+      icon={Funnel}
+      title={tx('Eşleşen ilan bulunamadı')}
+      description={tx('Arama veya filtre kriterlerinizi değiştirin.')}
+      action={
+        <Button tone="accent" onClick={showAll}>
+          {tx('Tüm İlanları Göster')}
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import type { JobPost } from '@/services/jobs/jobPost';
+import { lastApplicationOf, newApplicationsOf, type ViewedTimes } from '@/services/jobs/viewedApplicants';
+import { readTime } from '@/utils/dates/readTime';
+import { isPublished } from '@/utils/jobs/postFacts';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { findStandardShipType } from '@/utils/ships/vesselTypes';
+import { readAmount } from '@/utils/text/readAmount';
+import { ALL, type PostFilters, type PostSort } from './postFilters';
+
+type Order = { search: string; filters: PostFilters; sort: PostSort; viewed: ViewedTimes };
+
+const SEARCHED = ['title', 'position', 'vesselName', 'vesselType', 'location'] as const;
+
+const WEIGHTS: Record<PostSort, (post: JobPost) => number> = {
+  applications: (post) => post.applicationCount ?? 0,
+  salary: (post) => readAmount(String(post.salary ?? '')),
+  newest: (post) => lastApplicationOf(post) || (readTime(post.createdAt) ?? 0) / 1000,
+};
+
+function filterFor({ search, filters, viewed }: Order) {
+  const text = search.trim() && search.toLowerCase();
+  const position = toPositionQueryKey(filters.position);
+  const status: Record<PostFilters['status'], (post: JobPost) => boolean> = {
+    all: () => true,
+    active: isPublished,
+    closed: (post) => !isPublished(post),
+    new_applications: (post) => newApplicationsOf(post, viewed) > 0,
+  };
+  return (post: JobPost) =>
+    (!text || SEARCHED.some((field) => (post[field] ?? '').toLowerCase().includes(text))) &&
+    status[filters.status](post) &&
+    (filters.position === ALL || toPositionQueryKey(post.position ?? '') === position) &&
+    (filters.shipType === ALL || findStandardShipType(post.vesselType) === filters.shipType) &&
+    (filters.vesselName === ALL || post.vesselName === filters.vesselName);
+}
+
+/** The posts that the list shows: urgent ones first, then those with new applications, then as chosen. */
+export function orderJobs(posts: readonly JobPost[], order: Order): JobPost[] {
+  const keysOf = (post: JobPost) => [
+    Number(post.isEmergency === true),
+    Number(newApplicationsOf(post, order.viewed) > 0),
+    WEIGHTS[order.sort](post),
+  ];
+  return posts
+    .filter(filterFor(order))
+    .map((post) => ({ post, keys: keysOf(post) }))
+    .sort((a, b) => b.keys[0]! - a.keys[0]! || b.keys[1]! - a.keys[1]! || b.keys[2]! - a.keys[2]!)
+    .map(({ post }) => post);
+}

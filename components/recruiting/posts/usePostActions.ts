@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { confirmAction } from '@/components/recruiting/confirmAction';
+import { tx } from '@/i18n/tx';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { failureText } from '@/services/logging/failureText';
+import { tellInBox } from '@/services/messageBox';
+import { iletisimUyarisi } from '@/utils/jobs/contactDetails';
+import { isPublished } from '@/utils/jobs/postFacts';
+
+const companyPosts = () => import('@/services/jobs/companyPosts');
+
+const deleteJobPost = ({ id, title = '' }: JobPost) =>
+  confirmAction(tx('"{title}" ilanını kalıcı olarak silmek istediğinize emin misiniz?', { title }), () =>
+    companyPosts()
+      .then((posts) => posts.deletePost(id))
+      .catch((error) => tellInBox(tx('Silme işlemi başarısız: {message}', { message: failureText(error) }))),
+  );
+
+const tellOfFailure = (error: unknown) =>
+  tellInBox(tx('Durum güncellenemedi: {message}', { message: failureText(error) }));
+
+/** What a card does with its post by itself. The functions stay the same. */
+export function usePostActions() {
+  const { showAlert } = useAlert();
+  return useMemo(() => {
+    const closeJobPost = (post: JobPost) =>
+      confirmAction(
+        tx('"{title}" ilanını kapatmak istiyor musunuz? İlan yayından kalkacak.', { title: post.title }),
+        () =>
+          companyPosts()
+            .then((posts) => posts.closePost(post))
+            .catch(tellOfFailure),
+      );
+    const reopenJobPost = async (post: JobPost) => {
+      const warning = iletisimUyarisi([post]);
+      if (warning) return void showAlert({ type: 'error', ...warning, confirmText: tx('Tamam') });
+      await confirmAction(
+        tx('"{title}" ilanını tekrar aktifleştirmek istiyor musunuz?', { title: post.title }),
+        () =>
+          companyPosts()
+            .then((posts) => posts.reopenPost(post))
+            .catch(tellOfFailure),
+      );
+    };
+    return {
+      onToggleStatus: (post: JobPost) => void (isPublished(post) ? closeJobPost(post) : reopenJobPost(post)),
+      onDelete: (post: JobPost) => void deleteJobPost(post),
+    };
+  }, [showAlert]);
+}

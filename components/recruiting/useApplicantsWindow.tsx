@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { useParams, useRouter } from '@/router';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { markJobApplicantsViewed } from '@/services/jobs/viewedApplicants';
+import type { ApplicantsWindowProps } from './applicants/ApplicantsWindow';
+import type { ApplicantsOpening } from './applicants/applicantWindow';
+
+const ApplicantsWindow = onDemand<ApplicantsWindowProps>(() => import('./applicants/ApplicantsWindow'));
+
+/** The window over a post's applicants. An address with `jobId` opens it too, and perhaps one of them. */
+export function useApplicantsWindow() {
+  const companyUid = useCompanyUid();
+  const [opening, setOpening] = useState<ApplicantsOpening>();
+  const [open, setOpen] = useState(false);
+  usePreload(ApplicantsWindow);
+
+  const openJobApplicants = useCallback(
+    (post: JobPost, applicationId?: string) => {
+      markJobApplicantsViewed(companyUid, post.id);
+      setOpening({ post, applicationId });
+      setOpen(true);
+    },
+    [companyUid],
+  );
+
+  const router = useRouter();
+  const { jobId, applicationId } = useParams();
+  const { jobs } = useCompanyJobs();
+  const asked = jobId && jobs.find(({ id }) => id === jobId);
+  useEffect(() => {
+    if (!asked) return;
+    openJobApplicants(asked, applicationId);
+    router.replace('/(company)/company-jobs');
+  }, [asked, applicationId, openJobApplicants, router]);
+
+  return {
+    openJobApplicants,
+    applicantsWindow: opening && (
+      <ApplicantsWindow opening={opening} open={open} onClose={() => setOpen(false)} />
+    ),
+  };
+}

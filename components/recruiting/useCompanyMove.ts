@@ -1,0 +1,54 @@
+import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthData } from '@/components/core/useAuth';
+import { useBusy } from '@/components/core/useBusy';
+import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
+import { moveAsCompany } from '@/services/applications/companyMoves';
+import { type Move, MovedOn } from '@/services/applications/moveApplication';
+import { failureText } from '@/services/logging/failureText';
+import { confirmAction } from './confirmAction';
+
+export type CompanyMove = {
+  rows: readonly Move[];
+  /** Asked first, where the move cannot be taken back. */
+  question?: string;
+  /** What the company is told afterwards. */
+  done: Pick<AlertOptions, 'title' | 'message'>;
+  /** Told when the application no longer stands where the move begins. */
+  tooLate?: string;
+};
+
+/**
+ * The company's moves on an application, one at a time: guard, question, write with the seafarer's notice, answer.
+ * `onMoved` hears of the application as soon as it stands elsewhere, also by somebody else's hand: the list reads it
+ * again and keeps it chosen.
+ */
+export function useCompanyMove(onMoved?: (application: Application) => void) {
+  const { showAlert } = useAlert();
+  const { userData } = useAuthData();
+  const { busy, run } = useBusy();
+
+  const move = (application: Application, { rows, question, done, tooLate }: CompanyMove) => {
+    const refuse = () =>
+      void showAlert({
+        type: 'warning',
+        title: tx('Geçersiz İşlem'),
+        message: tooLate ?? tx('Bu başvurunun durumu bu arada değişti.'),
+      });
+    const make = () =>
+      run(async () => {
+        try {
+          await moveAsCompany(application, rows, userData?.companyName);
+          void showAlert({ type: 'success', ...done });
+        } catch (error) {
+          if (!(error instanceof MovedOn))
+            return void showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
+          refuse();
+        }
+        onMoved?.(application);
+      });
+    if (!rows.some(({ from }) => from(application))) return refuse();
+    void (question ? confirmAction(question, make) : make());
+  };
+  return { move, busy };
+}
