@@ -21,7 +21,7 @@ export type OpenedAccount = Pick<CrewAccountAnswer, 'message' | 'alreadyExists'>
   failure?: undefined;
 };
 /** The member is added all the same, without an account. */
-export type UnopenedAccount = { userUid?: undefined; failure: string };
+export type UnopenedAccount = { userUid?: undefined; message?: undefined; failure: string };
 
 type Company = Pick<CrewAccountRequest, 'companyUid' | 'companyName'>;
 type Options = Pick<CrewAccountRequest, 'consentConfirmed' | 'tempPassword'> & {

@@ -1,0 +1,75 @@
+import { Scale } from 'lucide-react';
+import { useState } from 'react';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useLastGiven } from '@/components/core/useLastGiven';
+import type { CrewFormProps } from '@/components/crew/crewWindows';
+import { CheckBox } from '@/components/ui/CheckBox';
+import { Notice } from '@/components/ui/Notice';
+import { tx } from '@/i18n/tx';
+import { CrewMemberModal } from './CrewMemberModal';
+import { MatchedAccountDialog } from './MatchedAccountDialog';
+import { useCrewForm } from './useCrewForm';
+
+/** Adds a member or edits one. Each opening begins anew. */
+export default function CrewForm(props: CrewFormProps) {
+  const { open, onKeep } = props;
+  const [opening, setOpening] = useState({ count: 0, isOpen: false });
+  const [isInformed, setInformed] = useState(false);
+  if (opening.isOpen !== open) {
+    setOpening({ count: opening.count + Number(open), isOpen: open });
+    // Whoever corrects a spreadsheet's people confirms it once for all of them.
+    if (open && !onKeep) setInformed(false);
+  }
+  return <OpenForm key={opening.count} {...props} isInformed={isInformed} onInform={setInformed} />;
+}
+
+type OpenFormProps = CrewFormProps & { isInformed: boolean; onInform: (isInformed: boolean) => void };
+
+function OpenForm({ onInform, ...props }: OpenFormProps) {
+  const { ships } = useCompanyShips();
+  const member = useLastGiven(props.member) ?? undefined;
+  const isEditing = member !== undefined;
+  const { crew, form, doubtful, matched, isMatchRejected, save, link, reject } = useCrewForm({
+    ...props,
+    member,
+  });
+  return (
+    <>
+      <CrewMemberModal
+        open={props.open}
+        onClose={props.onClose}
+        isEditing={isEditing}
+        form={form}
+        ships={ships}
+        onSave={save}
+        saving={form.busy}
+        disabled={!isEditing && !props.isInformed}
+        isMatchRejected={isMatchRejected}
+        doubtful={doubtful}
+      >
+        {crew.vessel && (
+          <Notice icon={Scale} tone="warn" title={tx('Yasal Uyarı')}>
+            {tx(
+              'Gemiye atama yapmadan önce personelinizin STCW, MLC ve sağlık belgelerinin geçerli olduğundan emin olun. Belge kontrolü denizcilik mevzuatı kapsamında yasal zorunluluktur.',
+            )}
+          </Notice>
+        )}
+        <CheckBox checked={props.isInformed} onChange={onInform} className="px-1 pt-2">
+          {tx(
+            'Personelim, Keldo platformunda hesabının oluşturulacağı ve kişisel verilerinin işleneceği konusunda bilgilendirilmiştir. KVKK kapsamında aydınlatma yükümlülüğünü yerine getirdiğimi onaylıyorum.',
+          )}
+        </CheckBox>
+      </CrewMemberModal>
+      {matched.account && (
+        <MatchedAccountDialog
+          open={matched.isShown}
+          account={matched.account}
+          rank={crew.rank}
+          busy={form.busy}
+          onReject={reject}
+          onLink={link}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import type { CrewMember } from '@/services/crew/crewMember';
+import { type CrewFields, EMPTY_CREW, formatCrewWithTurkishRules } from '@/utils/crew/crewRecord';
+
+const NAMES = Object.keys(EMPTY_CREW) as (keyof CrewFields)[];
+
+/** A stored record as its form shows it. */
+export function valuesOf(member: Omit<CrewMember, 'id'>): CrewFields {
+  const stored = { ...member, contractMonths: member.contractMonths || member.contractDuration };
+  const values = Object.fromEntries(NAMES.map((name) => [name, String(stored[name] ?? EMPTY_CREW[name])]));
+  return formatCrewWithTurkishRules(values as CrewFields);
+}
+
+/** Of what was typed, what is not as it was. */
+export const changedValues = (typed: Partial<CrewFields>, before: CrewFields): Partial<CrewFields> =>
+  Object.fromEntries(
+    NAMES.flatMap((name) => {
+      const value = typed[name];
+      return value === undefined || value === before[name] ? [] : [[name, value]];
+    }),
+  );

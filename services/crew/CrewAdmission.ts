@@ -1,0 +1,71 @@
+import { collection, doc, serverTimestamp } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
+import type { NewDocument } from '@/services/storedDocument';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import { crewRecord, inOneStep } from './changeMember';
+import type { CrewMember } from './crewMember';
+import { crewOfMatchedAccount } from './crewOfMatchedAccount';
+import { eslesenPersonelleriBul } from './eslesenPersonelleriBul';
+import type { MatchedAccount } from './matchedAccount';
+import { type OpenedAccount, openCrewAccount, type UnopenedAccount } from './openCrewAccount';
+
+type Company = { companyUid: string; companyName: string };
+
+/**
+ * Adds one person to a company's crew. What one try has achieved stays for the next: above all the account, of which its
+ * owner has a letter by then.
+ */
+export class CrewAdmission {
+  private rejectedUid?: string;
+  private opened?: { email: string; account: OpenedAccount };
+
+  /** `id` of the record; a hire's is that of the application, so that nobody stands twice. */
+  constructor(
+    private readonly company: Company,
+    private readonly id = doc(collection(db, 'crew')).id,
+  ) {}
+
+  /** The account that may already be this person's; none once the company has turned one down. */
+  async findAccount({ phone, email }: CrewFields): Promise<MatchedAccount | null> {
+    if (this.rejectedUid || this.opened?.email === email) return null;
+    const [found] = await eslesenPersonelleriBul([{ phone, email }], 'phone-first');
+    return found ? { ...found, phone, email } : null;
+  }
+
+  reject({ uid }: MatchedAccount) {
+    this.rejectedUid = uid;
+  }
+
+  link(crew: CrewFields, account: MatchedAccount): Promise<void> {
+    return this.add(crewOfMatchedAccount(crew, account));
+  }
+
+  /** Adds the person with an account of their own, or without one where that fails. Tells which. */
+  async addWithAccount(
+    crew: CrewFields,
+    consentConfirmed?: boolean,
+  ): Promise<OpenedAccount | UnopenedAccount> {
+    const account = await this.openAccount(crew, consentConfirmed);
+    await this.add(account.failure === undefined ? { ...crew, userUid: account.userUid } : crew);
+    return account;
+  }
+
+  private async openAccount(crew: CrewFields, consentConfirmed?: boolean) {
+    const { email } = crew;
+    if (this.opened?.email === email) return this.opened.account;
+    const { rejectedUid } = this;
+    const account = await openCrewAccount(crew, this.company, { consentConfirmed, rejectedUid });
+    if (account.failure === undefined) this.opened = { email, account };
+    return account;
+  }
+
+  /** Writes the record as it is given. */
+  add(member: Omit<CrewMember, 'id'>): Promise<void> {
+    const record = {
+      ...member,
+      companyUid: this.company.companyUid,
+      createdAt: serverTimestamp(),
+    } satisfies NewDocument<CrewMember>;
+    return inOneStep(async (transaction) => void transaction.set(crewRecord(this.id), record));
+  }
+}

@@ -1,0 +1,15 @@
+import { serverTimestamp } from 'firebase/firestore';
+import type { DocumentChange } from '@/services/storedDocument';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import { crewRecord, inOneStep } from './changeMember';
+import type { CrewMember } from './crewMember';
+
+/** Writes these fields and no others: a colleague, or the seafarer, may have changed the rest meanwhile. */
+export const updateMember = (id: string, change: Partial<CrewFields>) =>
+  inOneStep(
+    async (transaction) =>
+      void transaction.update(crewRecord(id), {
+        ...change,
+        updatedAt: serverTimestamp(),
+      } satisfies DocumentChange<CrewMember>),
+  );
