@@ -398,6 +398,8 @@ export const PERSONEL: readonly DictionaryRow[] = [
   // Crew list
   ['Personel verileri yükleniyor...', 'Loading crew data...', 'იტვირთება ეკიპაჟის მონაცემები...'],
   ['Rotasyon', 'Rotation', 'როტაცია'],
+  ['Görünüm', 'View', 'ხედი'],
+  ['Filtreler', 'Filters', 'ფილტრები'],
   ['Toplam', 'Total', 'სულ'],
   ['Otonom AI Yönlendirmesi', 'Autonomous AI Guidance', 'ავტონომიური AI-ს მინიშნება'],
   [

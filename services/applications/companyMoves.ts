@@ -73,6 +73,13 @@ export const COMPANY_MOVES = {
       },
     },
   ],
+  /** With a ship and port left, the seafarer would be called on board again. */
+  releaseFromCrew: [
+    {
+      from: at('joined'),
+      change: { status: 'approved', candidateJoined: false, opShip: '', opPort: '' },
+    },
+  ],
 } satisfies Record<string, readonly Move[]>;
 
 /**

@@ -1,4 +1,4 @@
-import templateBase64 from './Personel_Sablonu.xlsx?inline';
+import templateBase64 from './Personel_Sablonu.xlsx?url&inline';
 
 /** The blank spreadsheet, to fill in and import. */
 export function downloadCrewTemplate() {

@@ -1,0 +1,16 @@
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { tx } from '@/i18n/tx';
+import type { CrewMember } from '@/services/crew/crewMember';
+import { AssignmentForm } from './AssignmentForm';
+
+export type AssignmentSheetProps = OverlayProps & { member: CrewMember };
+
+/** Puts a member on a ship, or takes him off it. */
+export default function AssignmentSheet({ member, ...overlay }: AssignmentSheetProps) {
+  return (
+    <Sheet insist width={920} title={tx('Gemi Atama / İndirme')} detail={member.name} {...overlay}>
+      <AssignmentForm member={member} onDone={overlay.onClose} />
+    </Sheet>
+  );
+}

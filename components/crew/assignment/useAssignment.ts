@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
+import { useForm } from '@/components/core/useForm';
+import { tx } from '@/i18n/tx';
+import type { Duty } from '@/services/crew/crewDuties';
+import type { CrewMember } from '@/services/crew/crewMember';
+import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { askInBox, tellInBox } from '@/services/messageBox';
+import { CREW_DOC_ROWS } from '@/utils/crew/crewDocuments';
+import type { CrewExpiryField } from '@/utils/crew/crewRecord';
+import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
+import { writtenDay } from '@/utils/dates/crewDates';
+import { utcDay } from '@/utils/dates/utcDay';
+import { fullPost } from './rankLimit';
+
+/** What one may type; the ship is a press. */
+export type DutyFields = Omit<Duty, 'vessel'>;
+
+const dutyOf = (member: CrewMember): DutyFields => ({
+  joinDate: writtenDay(member.joinDate || utcDay(Date.now())),
+  contractMonths: String(member.contractMonths || '6'),
+  ...Object.fromEntries(CREW_DOC_ROWS.map(([, field]) => [field, writtenDay(member[field] ?? '')])),
+});
+
+const tellFailure = (error: unknown) =>
+  tellInBox(tx('Hata: {mesaj}', { mesaj: getFirebaseErrorMessage(error) }));
+
+/** Whether the ship takes one more of this rank, and who makes room for him. */
+function askForRoom(member: CrewMember, shipName: string, crew: readonly CrewMember[]) {
+  const post = fullPost(member, shipName, crew);
+  if (!post) return { isAgreed: true };
+  const { limit, holders } = post;
+  const message = tx(
+    '{shipName} gemisinde şu an {existingCrewSayisi} adet {rank} var. (Limit: {limit}). Devam etmek için birini çıkarmalısınız.',
+    { shipName, existingCrewSayisi: holders.length, rank: tx(member.rank!), limit },
+  );
+  const [holder] = holders;
+  const question = tx('{message}\n\n{name} isimli personeli gemiden indirip yerine atamak ister misiniz?', {
+    message,
+    name: holder!.name ?? '',
+  });
+  return { isAgreed: askInBox(question), relievedId: holder!.id };
+}
+
+/** The duty that is being filled in, and the two ways out of it. Everything is asked before anything is written. */
+export function useAssignment(member: CrewMember, onDone: () => void) {
+  const { crew } = useCompanyCrew();
+  // Only what was typed: what a colleague changes meanwhile shows here, and stays.
+  const [typed, setTyped] = useState<Partial<DutyFields>>({});
+  const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);
+  const duty = { ...dutyOf(member), ...typed };
+  const { busy, run, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
+
+  const askAboutPapers = () => {
+    const papers = doubtfulPapers(duty);
+    if (papers.length === 0) return true;
+    const issueLabels = papers.map(([label]) => tx(label)).join(', ');
+    const question = tx(
+      'Şu belgeler eksik veya süresi geçmiş: {issueLabels}. Yine de atamak istiyor musunuz?',
+      { issueLabels },
+    );
+    if (askInBox(question)) return true;
+    setDoubtful(papers.map(([, name]) => name));
+    return false;
+  };
+
+  const assign = async (vessel: string) => {
+    const { isAgreed, relievedId } = askForRoom(member, vessel, crew);
+    if (!isAgreed) return;
+    const missing = (['joinDate', 'contractMonths'] as const).filter((name) => !duty[name]);
+    if (missing.length > 0) {
+      const box = tx('Atama için Katılış Tarihi ve Kontrat Süresi zorunludur.');
+      return refuse({ box, fields: missing });
+    }
+    if (!askAboutPapers()) return;
+    try {
+      const { assignToShip } = await import('@/services/crew/crewDuties');
+      await assignToShip(member.id, { ...duty, vessel }, relievedId);
+    } catch (error) {
+      return tellFailure(error);
+    }
+    tellInBox(tx('Atama başarılı.'));
+    onDone();
+  };
+
+  const leave = async () => {
+    try {
+      const { sendOnLeave } = await import('@/services/crew/crewDuties');
+      await sendOnLeave(member.id);
+      tellInBox(tx('{name} izne çıkarıldı.', { name: member.name ?? '' }));
+    } catch (error) {
+      tellFailure(error);
+    }
+    onDone();
+  };
+
+  return {
+    busy,
+    field,
+    doubtful,
+    assign: (vessel: string) => run(() => assign(vessel)),
+    leave: () => run(leave),
+  };
+}

@@ -1,0 +1,53 @@
+import './beckon.css';
+import { Download, type LucideIcon } from 'lucide-react';
+import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
+import { PageTour } from '@/components/core/pageTours/PageTour';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+
+type CrewActionsProps = {
+  companyUid: string;
+  /** The assistant has sent the reader here for the template and the import. */
+  beckons: boolean;
+};
+
+const downloadTemplate = async () => {
+  const { downloadCrewTemplate } = await import('@/services/crew/import/downloadCrewTemplate');
+  downloadCrewTemplate();
+};
+
+/** Words on wide screens, icons on phones; one of them is filled. */
+export const CrewActions = ({ companyUid, beckons }: CrewActionsProps) => (
+  <div className="flex items-center gap-1.5 lg:gap-2">
+    <CompanyNotificationBell companyUid={companyUid} size={20} />
+    <PageTour id="crew-template">
+      <Action
+        icon={Download}
+        label={tx('Şablon İndir')}
+        beckons={beckons}
+        onClick={() => void downloadTemplate().catch(() => {})}
+      />
+    </PageTour>
+  </div>
+);
+
+type ActionProps = {
+  icon: LucideIcon;
+  label: string;
+  tone?: 'plain' | 'accent';
+  beckons?: boolean;
+  onClick: () => void;
+};
+
+const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) => (
+  <Button
+    tone={tone}
+    icon={icon}
+    aria-label={label}
+    title={label}
+    onClick={onClick}
+    className={`max-md:w-11 max-md:px-0 ${beckons ? 'beckon' : ''}`}
+  >
+    <span className="max-md:hidden">{label}</span>
+  </Button>
+);

@@ -1,0 +1,115 @@
+import { CalendarRange, List, Sparkles } from 'lucide-react';
+import { useCallback, useMemo, useState } from 'react';
+import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { CrewRotationView } from '@/components/crew/rotation/CrewRotationView';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { Notice } from '@/components/ui/Notice';
+import { tx } from '@/i18n/tx';
+import { useFocusEffect, useParams, useRouter } from '@/router';
+import type { CrewMember } from '@/services/crew/crewMember';
+import { CrewActions } from './CrewActions';
+import { CrewFigures } from './CrewFigures';
+import { CrewFilters } from './CrewFilters';
+import { CrewHead } from './CrewHead';
+import { CrewList } from './CrewList';
+import { type CrewWindow, CrewWindows } from './CrewWindows';
+import { useAccountDates, useAutoLeave } from './useCrewUpkeep';
+import { useRegister } from './useRegister';
+
+/** A company's people: as cards that one filters, and by ship. */
+export function CrewRegister() {
+  const companyUid = useCompanyUid();
+  const router = useRouter();
+  const { highlightCrewId, fromAI } = useParams<{ highlightCrewId: string; fromAI: string }>();
+  const { crew, loadingCrew } = useCompanyCrew();
+  const { ships } = useCompanyShips();
+  const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
+  const [window, setWindow] = useState<CrewWindow | null>(null);
+  useAutoLeave(crew);
+  useAccountDates(crew);
+
+  const openMember = useCallback(({ id }: CrewMember) => setWindow({ name: 'detail', memberId: id }), []);
+  const findRelief = useCallback(
+    (rank: string) => router.push(`/(company)/talent-pool?rank=${encodeURIComponent(rank)}`),
+    [router],
+  );
+  const isNamed = crew.some(({ id }) => id === highlightCrewId);
+  useFocusEffect(() => {
+    if (highlightCrewId && isNamed) setWindow({ name: 'detail', memberId: highlightCrewId });
+  }, [highlightCrewId, isNamed]);
+
+  const ranks = useMemo(() => [...new Set(crew.flatMap(({ rank }) => rank || []))].sort(), [crew]);
+  const shipNames = useMemo(() => [...new Set(ships.flatMap(({ name }) => name || []))], [ships]);
+
+  const content =
+    tab === 'liste' ? (
+      <CrewList found={found} shown={shown} onMore={showMore} onOpen={openMember} onRelief={findRelief} />
+    ) : (
+      <CrewRotationView entries={entries} onCrewPress={openMember} />
+    );
+  return (
+    <>
+      <ModeSwitch
+        label={tx('Görünüm')}
+        items={[
+          { value: 'liste', label: tx('Liste'), icon: List },
+          { value: 'rotasyon', label: tx('Rotasyon'), icon: CalendarRange },
+        ]}
+        value={tab}
+        onChange={openTab}
+        className="lg:w-80"
+      />
+      {tab === 'liste' && (
+        <>
+          <CrewHead
+            figures={
+              <CrewFigures
+                entries={entries}
+                chosen={filter.status}
+                onChoose={(status) => changeFilter({ status })}
+              />
+            }
+            actions={<CrewActions companyUid={companyUid} beckons={fromAI === 'true'} />}
+          />
+          {fromAI === 'true' && (
+            <Notice icon={Sparkles} tone="violet" title={tx('Otonom AI Yönlendirmesi')} className="mt-5">
+              {tx(
+                'Personel operasyonlarınızı kolayca yönetmek için sağ taraftaki turuncu butonlarda işleminizi yapabilirsiniz.',
+              )}
+            </Notice>
+          )}
+          <div className="mt-5">
+            <CrewFilters
+              filter={filter}
+              onChange={changeFilter}
+              ranks={ranks}
+              ships={shipNames}
+              found={found.length}
+              total={entries.length}
+            />
+          </div>
+        </>
+      )}
+      <div className="mt-5 lg:mt-6">
+        <LoadState
+          isEmpty={crew.length === 0}
+          loading={loadingCrew}
+          skeleton={
+            <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
+              <CardSkeleton cards={6} />
+            </div>
+          }
+          empty={content}
+        >
+          {content}
+        </LoadState>
+      </div>
+      <CrewWindows shown={window} onClose={() => setWindow(null)} />
+      <PageFeedbackWidget companyUid={companyUid} page="crew" />
+    </>
+  );
+}

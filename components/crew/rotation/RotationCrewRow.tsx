@@ -1,0 +1,72 @@
+import { TriangleAlert, User } from 'lucide-react';
+import { memo, useId } from 'react';
+import type { CrewEntry } from '@/components/crew/register/crewEntry';
+import { PressLayer } from '@/components/ui/PressLayer';
+import { tx } from '@/i18n/tx';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { CrewProgress } from '@/utils/crew/calculateProgress';
+import { ContractProgressBar } from './ContractProgressBar';
+
+/** By a word in the colour of the progress; the last one is for all others. */
+const LOOKS = [
+  { word: 'red', bar: '#dc2626', badge: 'bg-red-500/12 text-red-700 dark:text-red-300' },
+  { word: 'orange', bar: '#f97316', badge: 'bg-orange-500/12 text-orange-800 dark:text-orange-300' },
+  { word: 'yellow', bar: '#eab308', badge: 'bg-yellow-500/15 text-yellow-800 dark:text-yellow-300' },
+  { word: '', bar: '#10b981', badge: 'bg-emerald-500/12 text-emerald-800 dark:text-emerald-300' },
+];
+
+function badgeText({ daysLeft, reason, text }: CrewProgress): string {
+  if (daysLeft !== undefined) return daysLeft <= 0 ? tx('DOLDU') : tx('{n}g', { n: daysLeft });
+  if (reason?.startsWith('docs')) return tx('BELGE‖rozet');
+  return text.split(' ')[0] || '-';
+}
+
+type RotationCrewRowProps = { entry: CrewEntry; onPress: (member: CrewMember) => void };
+
+/** The bars of a card start and end on the same lines: a glance down compares them. */
+export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }: RotationCrewRowProps) {
+  const nameId = useId();
+  const { member, progress, isOnBoard } = entry;
+  const look = LOOKS.find(({ word }) => progress.color.includes(word))!;
+  return (
+    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover lg:gap-x-3 xl:grid-cols-[36px_minmax(0,1fr)_132px_52px_20px]">
+      <PressLayer
+        aria-labelledby={nameId}
+        onClick={() => onPress(member)}
+        className="-outline-offset-2 absolute inset-0"
+      />
+      <span className="grid size-9 place-items-center rounded-full bg-surface-hover text-ink-sub max-xl:row-span-2">
+        <User aria-hidden className="size-4.5" />
+      </span>
+      <div className="min-w-0 max-xl:contents">
+        <p id={nameId} className="truncate font-semibold text-row">
+          {member.name}
+        </p>
+        <p className="truncate text-[12.5px]/4.5 text-ink-sub max-xl:col-span-3 max-xl:col-start-2 max-xl:row-start-2">
+          {member.rank && tx(member.rank)}
+        </p>
+      </div>
+      {isOnBoard && (
+        <>
+          <ContractProgressBar
+            percent={progress.percent}
+            color={look.bar}
+            className="max-xl:col-span-3 max-xl:col-start-2 max-xl:row-start-3 max-xl:my-1.5"
+          />
+          <span
+            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums max-xl:col-start-3 max-xl:row-start-1 ${look.badge}`}
+          >
+            {badgeText(progress)}
+          </span>
+        </>
+      )}
+      {progress.isCritical && (
+        <TriangleAlert
+          aria-label={tx('Kritik')}
+          className="col-start-4 row-start-1 size-4.5 xl:col-start-5"
+          color="#f97316"
+        />
+      )}
+    </li>
+  );
+});
