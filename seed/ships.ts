@@ -117,12 +117,26 @@ const FLEET: Record<
   ],
 };
 
-export const SHIPS: Ship[] = Object.entries(FLEET).flatMap(([companyUid, ships]) =>
-  ships.map(([name, type, flag, built, dwt, length, engine], index) => ({
-    ...{ id: `${companyUid}Ship${index + 1}`, companyUid },
-    ...{ name, type, flag, built, dwt, length, engine },
-  })),
-);
+/** They seek nobody at the moment. */
+const WITHOUT_POSTS: typeof FLEET = {
+  turkuazpusula: [
+    ['M/V TURKUAZ KOY', 'Container Ship', 'Panama', '2011', '23600', '172', '15200 kW'],
+    ['M/T TURKUAZ İNCİ', 'Chemical Tanker', 'Malta', '2016', '19800', '146', '5850 kW'],
+    ['M/V TURKUAZ DENİZ', 'Multipurpose', 'Türkiye', '2019', '12400', '138', '5400 kW'],
+  ],
+};
+
+const shipsOf = (fleet: typeof FLEET, countBefore = (_: string) => 0): Ship[] =>
+  Object.entries(fleet).flatMap(([companyUid, ships]) =>
+    ships.map(([name, type, flag, built, dwt, length, engine], index) => ({
+      ...{ id: `${companyUid}Ship${countBefore(companyUid) + index + 1}`, companyUid },
+      ...{ name, type, flag, built, dwt, length, engine },
+    })),
+  );
+
+/** Those with job posts. */
+export const SHIPS = shipsOf(FLEET);
+export const ALL_SHIPS = [...SHIPS, ...shipsOf(WITHOUT_POSTS, (companyUid) => FLEET[companyUid]!.length)];
 
 /** No ship can have this number: its last digit is not the sum that it has to be. */
 function inventedImo(index: number): string {
@@ -134,7 +148,7 @@ function inventedImo(index: number): string {
 const share = (text: string, part: number) => String(Math.round(Number(text) * part));
 
 export const shipDocuments = (): Document[] =>
-  SHIPS.map((ship, index) => [
+  ALL_SHIPS.map((ship, index) => [
     `ships/${ship.id}`,
     {
       ...EMPTY_SHIP_DATA,

@@ -1,9 +1,11 @@
 import { readdirSync } from 'node:fs';
 import type { Timestamp } from 'firebase-admin/firestore';
 import { expect, it } from 'vitest';
+import { crewCondition } from '@/utils/crew/crewCondition';
 import { fieldsByState } from './applicationStates';
 import { applicationDocuments, applicationsOf } from './applications';
 import { crewDocuments } from './crew';
+import type { Document } from './document';
 import { jobDocuments } from './jobs';
 import { newsStories } from './news';
 import { nameOf, SEAFARERS } from './seafarers';
@@ -42,6 +44,19 @@ it('crew members serve on ships of their own company', () => {
   const ships = new Set(shipDocuments().map(([, { companyUid, name }]) => `${companyUid} ${name}`));
   for (const [path, { companyUid, vessel }] of crewDocuments())
     if (vessel) expect(ships.has(`${companyUid} ${vessel}`), path).toBe(true);
+});
+
+it('the demo company has a whole fleet, and nobody there stands in for somebody else', () => {
+  const isOwn = ([, { companyUid }]: Document) => companyUid === 'turkuazpusula';
+  const crew = crewDocuments().filter(isOwn);
+  expect(shipDocuments().filter(isOwn)).toHaveLength(7);
+  expect(new Set(crew.map(([, { name }]) => name)).size).toBe(96);
+  const masters = crew.filter(([, { rank, vessel }]) => vessel && rank === 'Kaptan (Master)');
+  expect(new Set(masters.map(([, { vessel }]) => vessel)).size).toBe(masters.length);
+  for (const [path, { joinDate, contractMonths, vessel }] of crew) {
+    const { contract } = crewCondition(String(joinDate), String(contractMonths), { vessel: String(vessel) });
+    if (contract) expect(contract.daysLeft, path).toBeGreaterThan(3);
+  }
 });
 
 it('whoever comments on the news or is answered there is one of the seafarers, and every picture is there', () => {

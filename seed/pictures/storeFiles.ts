@@ -3,7 +3,7 @@ import type { Bucket } from '@/operator/connect';
 import { BANNERS } from '../banners';
 import { COMPANIES } from '../companies';
 import { uploadedFiles } from '../papers';
-import { SHIPS } from '../ships';
+import { ALL_SHIPS } from '../ships';
 import { drawBanner } from './drawBanner';
 import { drawPortrait, PORTRAITS } from './drawPortrait';
 import { drawShip } from './drawShip';
@@ -25,7 +25,7 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
   await Promise.all([
     ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
     ...PORTRAITS.map((uid) => picture(`portrait-${uid}`, drawPortrait(uid))),
-    ...SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
+    ...ALL_SHIPS.map(({ id, type }, index) => picture(`ship-${id}`, drawShip(type, index))),
     ...BANNERS.map(({ id, title, line, shipType }, index) =>
       picture(`banner-${id}`, drawBanner(title, line, shipType, index)),
     ),
