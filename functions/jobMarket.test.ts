@@ -85,3 +85,20 @@ it('an interview that comes to nothing sets the seafarer free', async () => {
     expect(await fields('users/seafarer')).not.toHaveProperty('activeApplicationLock');
   }, inTime);
 });
+
+it('available seafarers of a fitting rank hear of an urgent post, once', async () => {
+  const position = 'Gemici (Ordinary Seaman)';
+  await document('users/ableSeaman').set({ position: 'Usta Gemici (Able Seaman)' });
+  await document('users/onBoard').set({ position, availableForWork: false });
+  await document('users/cook').set({ position: 'Aşçı (Cook)' });
+  const noticesOf = async (uid: string) =>
+    (await document(`users/${uid}`).collection('notifications').get()).docs.map((notice) => notice.data());
+
+  await document('jobs/urgent').set({ companyUid: 'company', status: 'active', position, isEmergency: true });
+  await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(1), inTime);
+  expect((await noticesOf('ableSeaman'))[0]).toMatchObject({ type: 'match', data: { jobId: 'urgent' } });
+  for (const status of ['closed', 'active']) await document('jobs/urgent').update({ status });
+  await document('jobs/next').set({ companyUid: 'company', status: 'active', position, isEmergency: true });
+  await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(2), inTime);
+  expect([...(await noticesOf('onBoard')), ...(await noticesOf('cook'))]).toEqual([]);
+});

@@ -6,8 +6,6 @@ export type CheckedPost = {
   location?: unknown;
   vesselName?: unknown;
 };
-/** For a dialog. */
-export type PostWarning = { title: string; message: string };
 
 export const textIn = (value: unknown): string =>
   Array.isArray(value) ? value.map((item) => String(item ?? '')).join('\n') : String(value ?? '');

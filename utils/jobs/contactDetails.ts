@@ -1,7 +1,5 @@
-import { aktifDil } from '@/i18n/aktifDil';
-import { tx } from '@/i18n/tx';
 import { digitsOf } from '@/utils/text/digitsOf';
-import { type CheckedPost, type PostWarning, textIn } from './checkedPost';
+import { type CheckedPost, textIn } from './checkedPost';
 
 /** Applications reach a company only through Keldo: no post may hold an e-mail address or a phone number. */
 
@@ -50,25 +48,4 @@ export function ilanIletisimBilgisiBul({
 }: CheckedPost): string[] {
   const text = [title, description, requirements, location].map(textIn).join('\n');
   return [...new Set([...emailsIn(text), ...phonesIn(text)])];
-}
-
-const IN_ENGLISH =
-  "Email addresses and phone numbers can't be included in listings — applications are received through Keldo.";
-
-/** Publishing stops at this one. */
-export function iletisimUyarisi(posts: readonly CheckedPost[]): PostWarning | null {
-  const found = posts.flatMap((post) =>
-    ilanIletisimBilgisiBul(post).map((item) =>
-      posts.length > 1 ? `${tx(textIn(post.title))}: ${item}` : item,
-    ),
-  );
-  if (!found.length) return null;
-  const body = tx(
-    'Başvurular Keldo üzerinden alınır; ilan metnine e-posta veya telefon yazılamaz. Lütfen şunları kaldırın:\n\n{liste}\n\n',
-    { liste: found.join('\n') },
-  );
-  return {
-    title: tx('İlan metninde iletişim bilgisi var'),
-    message: aktifDil() === 'en' ? body.trim() : body + IN_ENGLISH,
-  };
 }

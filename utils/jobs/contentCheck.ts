@@ -1,4 +1,3 @@
-import { txk } from '@/i18n/tx';
 import { type CheckedPost, textIn } from './checkedPost';
 
 /**
@@ -7,46 +6,48 @@ import { type CheckedPost, textIn } from './checkedPost';
  */
 const CATEGORIES: readonly (readonly [name: string, terms: string])[] = [
   [
-    txk('cinsiyet/yaş ayrımcılığı'),
+    'cinsiyet/yaş ayrımcılığı',
     'erkek|erkekler|kadın|kadınlar|bay|bayan|bayanlar|male|female|yaş \\d+|yas \\d+|\\d+ yaş|\\d+ yas|\\d+ yaşında|\\d+ yasinda|genç|gençler|genc|olgun|yaşlı|yasli|emekli',
   ],
   [
-    txk('ırk/din/milliyet ayrımcılığı'),
+    'ırk/din/milliyet ayrımcılığı',
     'milliyet*|uyruk*|vatandaşı|yabancı(?! dil)|yabancılar|ırk|ırkı|etnik|etnisite|din|dini|dindar|mezhep*|başörtü*|türban*|sakal|sakallı|sakalsız|inançlı|inançsız|dünya görüşü|ateist|laik|müslüman|hristiyan|hıristiyan|yahudi|musevi|alevi|sünni|hindu|budist|suriyeli|afgan|pakistanlı|hintli|filipinli|ukraynalı|iranlı|arap|kürt|ermeni',
   ],
   [
-    txk('medeni hal / aile durumu ayrımcılığı'),
+    'medeni hal / aile durumu ayrımcılığı',
     'bekar|bekâr|evli|çocuklu|çocuksuz|hamile|hamilelik|gebe|gebelik|doğum|emziren|emzirme|aile|ailesi|eş|eşi|dul|boşanmış|nişanlı',
   ],
   [
-    txk('sağlık/engellilik ayrımcılığı'),
+    'sağlık/engellilik ayrımcılığı',
     'sağlıklı|hasta|hastalık|hastalığı|engelli|bedensel engel*|fiziksel engel*|görme engel*|işitme engel*|psikolojik|zihinsel|hiv|aids|virüs|hepatit|epilepsi|sara hastası|diyabet|şeker hastası|tansiyon|kanser',
   ],
   [
-    txk('siyasi içerik'),
+    'siyasi içerik',
     'akp|ak parti|chp|mhp|hdp|iyi parti|saadet partisi|sağcı|solcu|komünist|sosyalist|faşist|ülkücü|milliyetçi|laik|tarikat|cemaat|siyaset|siyasi|politik|politika|oy|seçmen|muhalefet|muhalif|iktidar',
   ],
   [
-    txk('uygunsuz dil / küfür'),
+    'uygunsuz dil / küfür',
     'amk|aq|mk|oç|orospu|piç|siktir*|sikerim|yavşak|şerefsiz|aptal|salak|gerizekalı|ahmak|mal herif|gavur',
   ],
   [
-    txk('yanıltıcı / sahte ifade'),
+    'yanıltıcı / sahte ifade',
     'sahte|yalan|yanıltıcı|gerçek dışı|uydurma|düzmece|hile|hileli|dolandırıcı|dolandırıcılık|fake|fraud|scam|piramit sistemi|saadet zinciri|kumar|bahis',
   ],
   [
-    txk('spam / promosyon / reklam'),
+    'spam / promosyon / reklam',
     "whatsapp|whatsapp'tan|telegram|viber|dm atın|özelden yazın|bedava hediye|ücretsiz hediye|kolay para|hızlı para|yatırım|kripto|bitcoin|forex|network marketing|referans kodu|davet kodu|indirim kodu|promosyon|sponsor|sponsorluk",
   ],
   [
-    txk('yasadışı faaliyet'),
+    'yasadışı faaliyet',
     'kaçakçı|kaçakçılık|kaçak yoldan|kaçak yollarla|yasadışı|yasa dışı|uyuşturucu|esrar|eroin|kokain|silah|insan ticareti|fuhuş|seks|sex|escort|eskort',
   ],
   [
-    txk('kötü çalışma koşulları / kayıt dışı istihdam'),
+    'kötü çalışma koşulları / kayıt dışı istihdam',
     'ücretsiz staj|ücretsiz çalışma|maaşsız|maaş yok|boğaz tokluğuna|yemek ve yatak karşılığı|asgari ücretin altında|asgari ücret altı|sigortasız|kayıt dışı|kayıtdışı|evraksız|sözleşmesiz|kontratsız|senetli çalışma',
   ],
 ];
+
+export const CATEGORY_NAMES = CATEGORIES.map(([name]) => name);
 
 const LETTER = String.raw`[\p{L}\p{N}_]`;
 const wholeWords = (terms: string) =>

@@ -3,7 +3,7 @@ import { Notice } from '@/components/ui/Notice';
 import { aktifDil } from '@/i18n/aktifDil';
 import { tx } from '@/i18n/tx';
 import type { CheckedPost } from '@/utils/jobs/checkedPost';
-import { latinDisiAlanAdlari } from '@/utils/jobs/latinScript';
+import { latinDisiAlanAdlari } from '@/utils/jobs/postWarnings';
 
 type LatinScriptNoticeProps = { ilan?: CheckedPost; className?: string };
 

@@ -12,7 +12,7 @@ import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { failureText } from '@/services/logging/failureText';
 import { sakincaliIcerik } from '@/utils/jobs/contentCheck';
-import { latinUyarisi } from '@/utils/jobs/latinScript';
+import { latinUyarisi } from '@/utils/jobs/postWarnings';
 import { ContentWarning } from './ContentWarning';
 import type { JobForm } from './jobForm';
 import { LatinScriptNotice } from './LatinScriptNotice';

@@ -1,6 +1,7 @@
 import type { Fault } from '@/components/core/useForm';
 import { tx } from '@/i18n/tx';
-import { ilanIletisimBilgisiBul, iletisimUyarisi } from '@/utils/jobs/contactDetails';
+import { ilanIletisimBilgisiBul } from '@/utils/jobs/contactDetails';
+import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
 import type { JobForm } from './jobForm';
 
 const CHECKED = ['title', 'description', 'requirements', 'location'] as const;

@@ -5,8 +5,8 @@ import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
-import { iletisimUyarisi } from '@/utils/jobs/contactDetails';
 import { isPublished } from '@/utils/jobs/postFacts';
+import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
 
 const companyPosts = () => import('@/services/jobs/companyPosts');
 
