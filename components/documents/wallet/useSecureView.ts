@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { showNotice } from '@/components/ui/notices';
+import { openPaper } from '@/components/core/openPaper';
 import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
-import { openExternal, openExternalLate } from '@/services/openExternal';
 import type { DocumentTypeId } from '@/utils/documents/documentTypes';
 
 /** Opens stored files by links that soon end. */
@@ -15,12 +14,8 @@ export function useSecureView(uid: string) {
     setOpenedType(typeId);
     try {
       const url = await getSecureDocumentUrl(uid, typeId);
-      if (!url) fail('Belge açılamadı.');
-      else if (!openExternalLate(url))
-        showNotice('Tarayıcınız belgeyi kendiliğinden açtırmadı.', {
-          tone: 'blue',
-          action: { label: 'Belgeyi Aç', onPress: () => openExternal(url) },
-        });
+      if (url) openPaper(url);
+      else fail('Belge açılamadı.');
     } catch {
       fail('Belgeye erişilemedi. Lütfen tekrar deneyin.');
     }

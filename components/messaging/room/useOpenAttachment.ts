@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { showNotice } from '@/components/ui/notices';
+import { openPaper } from '@/components/core/openPaper';
 import { tx, txk } from '@/i18n/tx';
 import { FunctionCallError } from '@/services/backend/callFunction';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import { ekBaglantisi } from '@/services/messaging/ekler';
-import { openExternal, openExternalLate } from '@/services/openExternal';
 import type { Overlay } from './overlays/RoomOverlays';
 
 const GONE = txk('Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da açılamadı.');
@@ -35,12 +34,7 @@ export function useOpenAttachment(room: ChatRoom, show: (overlay: Overlay) => vo
           if (isOfProfile) return fail(tx('Belgeye erişilemedi. Lütfen tekrar deneyin.'));
         }
         if (!isWebPage(address)) return fail(tx(isOfProfile ? 'Belge bulunamadı.' : GONE));
-        if (openExternalLate(address)) return;
-        const link = address;
-        showNotice(tx('Tarayıcınız belgeyi kendiliğinden açtırmadı.'), {
-          tone: 'blue',
-          action: { label: tx('Belgeyi Aç'), onPress: () => openExternal(link) },
-        });
+        openPaper(address);
       },
     };
   }, [room, show, showAlert]);

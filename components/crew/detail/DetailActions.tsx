@@ -1,0 +1,61 @@
+import { MessageCircle, Pencil, Plus, Trash2, Undo2, UserSearch } from 'lucide-react';
+import type { CrewDetailProps } from '@/components/crew/crewWindows';
+import { Button, type ButtonProps } from '@/components/ui/Button';
+import { ScrollRow } from '@/components/ui/ScrollRow';
+import { tx } from '@/i18n/tx';
+import { useMemberChat } from './useMemberChat';
+
+type DetailActionsProps = Omit<CrewDetailProps, 'open'> & { isReliefDue: boolean };
+
+/** They never leave the thumb: on phones the row runs off the edge. */
+export function DetailActions({
+  member,
+  isReliefDue,
+  onClose,
+  onAssign,
+  onEdit,
+  onDelete,
+  onRelief,
+}: DetailActionsProps) {
+  const chat = useMemberChat(member, onClose);
+  const closeAnd = (open: () => void) => () => {
+    onClose();
+    open();
+  };
+  return (
+    <ScrollRow label={tx('İşlemler')} className="gap-2">
+      {member.vessel ? (
+        <Action tone="danger" icon={Undo2} onClick={closeAnd(() => onAssign(member))}>
+          {tx('Gemiden İndir')}
+        </Action>
+      ) : (
+        <Action tone="accent" icon={Plus} onClick={closeAnd(() => onAssign(member))}>
+          {tx('Gemiye Ata')}
+        </Action>
+      )}
+      <Action icon={Pencil} onClick={closeAnd(() => onEdit(member))}>
+        {tx('Düzenle')}
+      </Action>
+      <Action
+        icon={MessageCircle}
+        busy={chat.isConnecting}
+        onClick={chat.open}
+        className={member.userUid ? '' : 'text-ink-muted!'}
+      >
+        {chat.isConnecting ? tx('Bağlanıyor...') : tx("Keldo'dan Mesaj At")}
+      </Action>
+      {isReliefDue && (
+        <Action tone="accent" icon={UserSearch} onClick={closeAnd(() => onRelief(member.rank ?? ''))}>
+          {tx('Relyef Ata')}
+        </Action>
+      )}
+      <Action tone="quiet" icon={Trash2} onClick={() => onDelete(member)} className="text-danger! md:ml-auto">
+        {tx('Personeli Sil')}
+      </Action>
+    </ScrollRow>
+  );
+}
+
+const Action = ({ className = '', ...button }: ButtonProps) => (
+  <Button size="sm" tone="plain" {...button} className={`h-11 md:h-9 ${className}`} />
+);

@@ -1,0 +1,70 @@
+import { Eye } from 'lucide-react';
+import { useState } from 'react';
+import { openPaper } from '@/components/core/openPaper';
+import { DocumentRow } from '@/components/crew/papers/DocumentRow';
+import { IconButton } from '@/components/ui/IconButton';
+import { tx } from '@/i18n/tx';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CrewMember } from '@/services/crew/crewMember';
+import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
+import { tellInBox } from '@/services/messageBox';
+import { getDaysLeft } from '@/utils/dates/crewDates';
+import type { DocumentKey } from '@/utils/documents/documentEntry';
+import { CREW_DETAIL_DOCUMENTS, documentRowInfo } from './paperRows';
+
+type MemberPapersProps = { member: CrewMember; account: AccountDocument | null };
+
+/** A day that a text does not name has no distance. */
+const daysTo = (date: string | undefined) => {
+  const days = getDaysLeft(date);
+  return Number.isFinite(days) ? days : undefined;
+};
+
+export function MemberPapers({ member, account }: MemberPapersProps) {
+  const [opening, setOpening] = useState<DocumentKey>();
+  const open = async (uid: string, file: DocumentKey) => {
+    setOpening(file);
+    try {
+      const link = await getSecureDocumentUrl(uid, file);
+      if (link) openPaper(link);
+      else tellInBox(tx('Hata'), tx('Belge açılamadı.'));
+    } catch {
+      tellInBox(tx('Hata'), tx('Belgeye erişim yetkiniz yok veya belge bulunamadı.'));
+    }
+    setOpening((last) => (last === file ? undefined : last));
+  };
+  return CREW_DETAIL_DOCUMENTS.map(({ title, papers }) => (
+    <section key={title} className="mt-6">
+      <h3 className="mb-1 font-bold text-[15px]/5">{tx(title)}</h3>
+      <div className="divide-y divide-line">
+        {papers.map((paper) => {
+          const { date, isVerified, proof, file } = documentRowInfo(paper, member, account);
+          const label = tx(paper.label);
+          const { userUid } = member;
+          return (
+            <DocumentRow
+              key={paper.label}
+              label={label}
+              date={date === 'Süresiz' ? tx(date) : date}
+              daysLeft={daysTo(date)}
+              verified={isVerified}
+              proof={proof}
+              action={
+                file &&
+                userUid && (
+                  <IconButton
+                    icon={Eye}
+                    size="sm"
+                    label={`${label}: ${tx('Belgeyi Aç')}`}
+                    busy={opening === file}
+                    onClick={() => open(userUid, file)}
+                  />
+                )
+              }
+            />
+          );
+        })}
+      </div>
+    </section>
+  ));
+}

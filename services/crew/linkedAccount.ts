@@ -1,0 +1,27 @@
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { watchAccount } from '@/services/account/accountStore';
+import type { LiveSource } from '@/services/liveData/useLive';
+import { codeOf } from '@/services/logging/errorFields';
+
+/** The server opens an account to a company shortly after their link was written. */
+const GRANTED_WITHIN = 2500;
+
+/** The account of a linked crew member, live; null while the company may not read it. */
+export const linkedAccountSource: LiveSource<{ account: AccountDocument | null }> = {
+  start: () => ({ account: null }),
+  load: async () => (userUid, publish) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const watch = (fail: (error: Error) => void) =>
+      watchAccount(userUid, ({ document }) => document && publish({ account: document }), fail);
+    let close = watch((error) => {
+      if (codeOf(error) !== 'permission-denied') return;
+      timer = setTimeout(() => {
+        close = watch(() => {});
+      }, GRANTED_WITHIN);
+    });
+    return () => {
+      clearTimeout(timer);
+      close();
+    };
+  },
+};
