@@ -21,7 +21,7 @@ export const COMPANIES: Company[] = [
     city: 'İstanbul',
     founded: '1998',
     description:
-      'Karadeniz ve Akdeniz’de dört gemiyle kuru yük taşıyoruz. Zamanında değişim ve temiz yaşam mahalli sözümüzdür.',
+      'Karadeniz ve Akdeniz’de yedi gemiyle yük taşıyoruz. Zamanında değişim ve temiz yaşam mahalli sözümüzdür.',
   },
   {
     uid: 'poyrazkapisi',

@@ -1,6 +1,6 @@
 import type { Ship as StoredShip } from '@/services/ships/ship';
 import type { NewDocument } from '@/services/storedDocument';
-import { EMPTY_SHIP_DATA } from '@/utils/ships/shipRecord';
+import { COMPANIES } from './companies';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';
@@ -17,10 +17,17 @@ export interface Ship {
   engine: string;
 }
 
-const FLEET: Record<
-  string,
-  [name: string, type: string, flag: string, built: string, dwt: string, length: string, engine: string][]
-> = {
+type Row = [
+  name: string,
+  type: string,
+  flag: string,
+  built: string,
+  dwt: string,
+  length: string,
+  engine: string,
+];
+
+const FLEET: Record<string, Row[]> = {
   turkuazpusula: [
     ['M/V TURKUAZ YILDIZ', 'Bulk Carrier', 'Türkiye', '2014', '37500', '180', '7200 kW'],
     ['M/V TURKUAZ ADA', 'General Cargo', 'Türkiye', '2009', '8200', '118', '3300 kW'],
@@ -145,32 +152,72 @@ function inventedImo(index: number): string {
   return `${digits}${(sum + 5) % 10}`;
 }
 
+const PORTS: Record<string, string> = {
+  Türkiye: 'İstanbul',
+  Panama: 'Panama',
+  Malta: 'Valletta',
+  Liberya: 'Monrovia',
+  'Marshall Adaları': 'Majuro',
+  Portekiz: 'Madeira',
+};
+
 const share = (text: string, part: number) => String(Math.round(Number(text) * part));
+const metres = (text: string, part: number) => (Number(text) * part).toFixed(1);
+
+const companies = new Map(COMPANIES.map((company) => [company.uid, company]));
+
+/** Measures that fit one another, worked out from a ship's length and deadweight. */
+const measuresOf = ({ length, dwt, engine }: Ship) => ({
+  length,
+  lbp: share(length, 0.95),
+  breadth: share(length, 0.16),
+  depth: share(length, 0.08),
+  maxHeight: share(length, 0.24),
+  summerDraft: metres(length, 0.057),
+  freeboard: metres(length, 0.023),
+  fwAllowance: share(length, 1.25),
+  grt: share(dwt, 0.62),
+  nrt: share(dwt, 0.34),
+  dwt,
+  displacement: share(dwt, 1.36),
+  lightShip: share(dwt, 0.36),
+  tpc: metres(length, 0.15),
+  capacityGrain: share(dwt, 1.32),
+  capacityBale: share(dwt, 1.27),
+  oilTankCapacity: share(dwt, 0.06),
+  holdHatch: Number(length) > 150 ? '5 / 5' : '2 / 3',
+  engineType: engine,
+  kw: String(Number.parseInt(engine, 10)),
+  serviceSpeed: '13',
+});
 
 export const shipDocuments = (): Document[] =>
-  ALL_SHIPS.map((ship, index) => [
-    `ships/${ship.id}`,
-    {
-      ...EMPTY_SHIP_DATA,
-      name: ship.name,
-      nationality: ship.flag,
-      callSign: `TEST${index + 1}`,
-      imo: inventedImo(index),
-      type: ship.type,
-      length: ship.length,
-      lbp: share(ship.length, 0.95),
-      breadth: share(ship.length, 0.16),
-      depth: share(ship.length, 0.08),
-      grt: share(ship.dwt, 0.62),
-      nrt: share(ship.dwt, 0.34),
-      dwt: ship.dwt,
-      engineType: ship.engine,
-      kw: String(Number.parseInt(ship.engine, 10)),
-      serviceSpeed: '13',
-      buildYear: ship.built,
-      photoUrl: pictureAddress(`ship-${ship.id}`),
-      companyUid: ship.companyUid,
-      status: 'active',
-      createdAt: daysAgo(200),
-    } satisfies NewDocument<StoredShip>,
-  ]);
+  ALL_SHIPS.map((ship, index) => {
+    const { name: owner, city } = companies.get(ship.companyUid)!;
+    return [
+      `ships/${ship.id}`,
+      {
+        name: ship.name,
+        nationality: ship.flag,
+        callSign: `TEST${index + 1}`,
+        imo: inventedImo(index),
+        mmsi: String(200_000_001 + index), // no country has 200
+        portRegister: PORTS[ship.flag] ?? '',
+        portRegisterNo: String(4400 + index),
+        classNo: `TL ${80_400 + index}`,
+        type: ship.type,
+        owner,
+        operator: owner,
+        address: `Örnek İskele Sok. ${ship.companyUid.length}, ${city}`,
+        ...measuresOf(ship),
+        shipyard: 'Tuzla',
+        keelLaidDate: `${Number(ship.built) - 1}-04-11`,
+        launchDate: `${ship.built}-02-20`,
+        buildYear: ship.built,
+        photoUrl: pictureAddress(`ship-${ship.id}`),
+        companyUid: ship.companyUid,
+        status: 'active',
+        createdAt: daysAgo(200),
+      } satisfies NewDocument<StoredShip>,
+    ];
+  });

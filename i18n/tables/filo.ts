@@ -245,6 +245,7 @@ export const FILO: readonly DictionaryRow[] = [
     'Add your first vessel and start managing your fleet.',
     'დაამატეთ პირველი გემი და დაიწყეთ ფლოტის მართვა.',
   ],
+  ['Fotoğrafı yenile', 'Refresh the photo', 'ფოტოს განახლება'],
   ['Kritik Eksik!', 'Critical Shortage!', 'კრიტიკული დანაკლისი!'],
   ['Detayları İncele', 'View Details', 'დეტალების ნახვა'],
 

@@ -1,0 +1,88 @@
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useForm } from '@/components/core/useForm';
+import { FormFoot } from '@/components/ui/FormFoot';
+import { tx } from '@/i18n/tx';
+import { ShipFormFields } from '../form/ShipFormFields';
+import { SHIP_FORM_SECTIONS } from '../form/shipFormSections';
+import { ShipPhotoField } from './ShipPhotoField';
+import { saveShip } from './saveShip';
+import type { ShipDraft } from './shipDraft';
+
+type ManualFormProps = {
+  draft: ShipDraft;
+  onChange: (part: Partial<ShipDraft>) => void;
+  onClose: () => void;
+};
+
+const REQUIRED = ['name', 'imo'] as const;
+const FORM_ID = 'ship-form';
+
+/** All of a ship's particulars and its photo. Fills a `flush` sheet. */
+export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
+  const companyUid = useCompanyUid();
+  const { ships } = useCompanyShips();
+  const { showAlert } = useAlert();
+  const { form, ship } = draft;
+  const { busy, run, field, refuse, submit } = useForm(form, (part) =>
+    onChange({ form: { ...form, ...part } }),
+  );
+
+  const save = submit(async () => {
+    const missing = REQUIRED.filter((name) => !form[name]);
+    if (missing.length) {
+      const note = tx('Gemi Adı ve IMO zorunludur.');
+      return refuse({ box: `${tx('Hata')}\n${note}`, note, fields: missing });
+    }
+    await run(async () => {
+      try {
+        await saveShip(companyUid, draft, ships);
+      } catch (error) {
+        await showAlert({ type: 'error', title: tx('Hata'), message: (error as Error).message });
+        return;
+      }
+      onClose();
+      void showAlert({
+        type: 'success',
+        title: tx('Başarılı'),
+        message: ship ? tx('Gemi bilgileri başarıyla güncellendi ✅') : tx('Gemi başarıyla kaydedildi 🚢'),
+      });
+    });
+  });
+
+  return (
+    <>
+      <form
+        id={FORM_ID}
+        noValidate
+        onSubmit={save}
+        className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-(--inset) pt-3 pb-6"
+      >
+        <p className="mb-5 text-ink-sub text-sm">
+          {tx('Manuel moddasınız. Lütfen bilgileri eksiksiz doldurunuz.')}
+        </p>
+        <ShipFormFields
+          sections={SHIP_FORM_SECTIONS}
+          required={[...REQUIRED, 'type']}
+          field={field}
+          before={
+            <ShipPhotoField
+              draft={draft}
+              onPick={(photo) => onChange({ photo })}
+              onFind={(photoUrl) => onChange({ photo: undefined, form: { ...form, photoUrl } })}
+            />
+          }
+        />
+      </form>
+      <footer className="shrink-0 border-line border-t px-(--inset) py-5 pb-[max(16px,env(safe-area-inset-bottom))] md:pb-5">
+        <FormFoot
+          form={FORM_ID}
+          onCancel={onClose}
+          submitText={ship ? tx('GÜNCELLE') : tx('KAYDET')}
+          busy={busy}
+        />
+      </footer>
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import { tx } from '@/i18n/tx';
+import { tellInBox } from '@/services/messageBox';
+import type { ShipParticulars } from '@/utils/ships/shipParticulars';
+import { ShipParticularsUploader } from '../uploader/ShipParticularsUploader';
+import { ManualForm } from './ManualForm';
+import { ParticularsIntro } from './ParticularsIntro';
+import { addShipsFromParticulars } from './saveShip';
+import type { ShipSheetState } from './useShipSheet';
+
+/** Adds ships from their particulars or by hand, and edits one. */
+export default function ShipSheet({
+  open,
+  tab,
+  setTab,
+  draft,
+  change,
+  handedFiles,
+  forgetFiles,
+  onClose,
+}: ShipSheetState) {
+  const companyUid = useCompanyUid();
+  const isEdit = draft.ship !== undefined;
+
+  const saveSheets = async (saved: ShipParticulars | readonly ShipParticulars[]) => {
+    const sheets = [saved].flat() as ShipParticulars[];
+    try {
+      await addShipsFromParticulars(companyUid, sheets);
+    } catch (error) {
+      const hata = (error as Error).message;
+      return tellInBox(tx('Toplu kayıt sırasında bir hata oluştu: {hata}', { hata }));
+    }
+    onClose();
+    tellInBox(tx('{successCount} gemi başarıyla filoya eklendi 🚢', { successCount: sheets.length }));
+  };
+
+  return (
+    <Sheet
+      open={open}
+      onClose={() => {
+        onClose();
+        forgetFiles();
+      }}
+      insist
+      flush
+      tall
+      width={1296}
+      title={
+        <ModeSwitch
+          label={tx('Gemi Kartları')}
+          items={[
+            { value: 'pdf', label: tx('PDF ile Yükle (Otomatik)'), disabled: isEdit },
+            { value: 'manual', label: isEdit ? tx('Düzenle') : tx('Manuel Giriş') },
+          ]}
+          value={tab}
+          onChange={setTab}
+          className="max-w-120 tracking-normal"
+        />
+      }
+    >
+      {/* Stays while the other tab is shown, and with it the files and what was read from them. */}
+      <div className={tab === 'pdf' ? 'flex min-h-0 flex-1 flex-col' : 'hidden'}>
+        <ShipParticularsUploader
+          onSave={saveSheets}
+          onCancel={() => setTab('manual')}
+          initialFiles={handedFiles}
+          intro={<ParticularsIntro />}
+        />
+      </div>
+      {tab === 'manual' && <ManualForm draft={draft} onChange={change} onClose={onClose} />}
+    </Sheet>
+  );
+}
