@@ -4,6 +4,7 @@ import type { SavedJob } from '@/services/jobs/savedJob';
 import type { NewDocument } from '@/services/storedDocument';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { APPLICANTS, type Applicant } from './applicants';
 import { fieldsByState, type State } from './applicationStates';
 import { daysAgo } from './dates';
 import { dice } from './dice';
@@ -73,7 +74,20 @@ function statesOf({ uid }: Seafarer): State[] {
 const SETTLED = 6.5;
 const isNew = (state: State) => state === 'pending' || state === 'stamped';
 
-const APPLICATIONS: SentApplication[] = SEAFARERS.flatMap((seafarer) => {
+/** What the crowd adds to the usual states. */
+const RARE: State[] = ['accepted', 'accepted', 'invited', 'called'];
+
+function applicationOf({ seafarer, job }: Applicant): SentApplication {
+  const id = `${job.id}-${seafarer.uid}`;
+  const chance = dice(id);
+  const state = chance.oneOf([...USUAL, ...RARE]);
+  const isTooEarly = !isNew(state) && job.age <= SETTLED;
+  const earliest = isNew(state) || isTooEarly ? 0 : SETTLED;
+  const days = earliest + (job.age - earliest) * chance.upTo(1);
+  return { id, seafarer, job, state: isTooEarly ? 'pending' : state, days };
+}
+
+const ofSeafarers: SentApplication[] = SEAFARERS.flatMap((seafarer) => {
   const jobs = new Set(suitingJobs(seafarer));
   return statesOf(seafarer).flatMap((state) => {
     const earliest = isNew(state) ? 0 : SETTLED;
@@ -84,6 +98,8 @@ const APPLICATIONS: SentApplication[] = SEAFARERS.flatMap((seafarer) => {
     return [{ id, seafarer, job, state, days: earliest + (job.age - earliest) * dice(id).upTo(1) }];
   });
 });
+
+const APPLICATIONS = [...ofSeafarers, ...APPLICANTS.map(applicationOf)];
 
 /** One in this state, sent by this seafarer or to this company. */
 export const applicationIn = (state: State, uid: string) =>

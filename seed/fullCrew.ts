@@ -58,7 +58,7 @@ const LAST_NAMES =
   );
 
 /** The lists have no common length, so that no two people have one name. */
-const nameOf = (index: number) =>
+export const inventedName = (index: number) =>
   `${FIRST_NAMES[index % FIRST_NAMES.length]} ${LAST_NAMES[index % LAST_NAMES.length]}`;
 
 /** Officers change after four months, hands after six or eight. */
@@ -81,6 +81,6 @@ export function fillPosts(ships: number, aboard: readonly { rank: string; ship: 
   return [...open, ...ON_LEAVE.map((rank) => ({ rank, ship: null }))].map(({ rank, ship }, index) => {
     const contractMonths = contractOf(rank);
     const months = Math.floor(dice(`${ship}${rank}${index}`).upTo(contractMonths));
-    return { name: nameOf(index), rank, ship, months, contractMonths };
+    return { name: inventedName(index), rank, ship, months, contractMonths };
   });
 }

@@ -17,6 +17,10 @@ import { TRADES, type Trade } from './trades';
 
 /** Small craft need fewer people. */
 const POSTS = { ship: 7, boat: 4 };
+/** Few posts with many applicants each; most are old enough to have some in every state. */
+const DEMO_COMPANY = { uid: 'turkuazpusula', steps: [0, 1, 3], leastAge: 9 };
+/** Of the demo company: its list shows some of each kind. */
+const CLOSED = ['turkuazpusulaShip3Job3', 'turkuazpusulaShip4Job2'];
 const BOAT_LENGTH = 60;
 
 export interface Job {
@@ -48,7 +52,8 @@ const isYacht = ({ type }: Ship) => type.endsWith('Yacht');
 function openingsOf(ship: Ship, index: number): Opening[] {
   const all = OPENINGS[isYacht(ship) ? 'yacht' : TRADES[ship.type]!.region];
   const count = Number(ship.length) < BOAT_LENGTH ? POSTS.boat : POSTS.ship;
-  return Array.from({ length: count }, (_, place) => all[(index * 4 + place * 8) % all.length]!);
+  const steps = ship.companyUid === DEMO_COMPANY.uid ? DEMO_COMPANY.steps : Array(count).keys();
+  return Array.from(steps, (step) => all[(index * 4 + step * 8) % all.length]!);
 }
 
 export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
@@ -60,9 +65,11 @@ export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
     const rank = turkishName(opening);
     // Nobody is missed so badly as an experienced hand.
     const isEmergency = opening.dollars > 1500 && chance.happens(0.08);
-    const isClosed = !isEmergency && chance.happens(0.07);
+    const isClosed = !isEmergency && (chance.happens(0.07) || CLOSED.includes(id));
     const listingDays = isEmergency ? 7 : chance.oneOf([14, 30, 30, 40]);
     const freshest = isEmergency ? 2 : listingDays - 2;
+    const hasOldPosts = ship.companyUid === DEMO_COMPANY.uid && !isEmergency && place !== 1;
+    const leastAge = hasOldPosts ? DEMO_COMPANY.leastAge : 0;
     return {
       ...{ id, ship, opening, trade, area, isEmergency, isClosed, listingDays },
       months: trade.months ?? opening.months,
@@ -73,7 +80,9 @@ export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
         `${rank} aranıyor`,
       ]),
       // Twice by chance: there are more new posts than old ones.
-      age: isClosed ? listingDays + chance.upTo(20) : chance.upTo(1) * chance.upTo(freshest),
+      age: isClosed
+        ? listingDays + chance.upTo(20)
+        : Math.max(chance.upTo(1) * chance.upTo(freshest), leastAge),
     };
   }),
 );

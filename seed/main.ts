@@ -1,6 +1,7 @@
 import { UsageError } from '@/operator/command';
 import { type AdminServices, connectAdmin, requireLocalBackend } from '@/operator/connect';
 import { storeExams } from '@/operator/examCatalogue';
+import { APPLICANTS } from './applicants';
 import { applicationDocuments, applicationsOf, savedJobDocuments } from './applications';
 import { bannerDocuments } from './banners';
 import { chessDocuments } from './chess';
@@ -11,6 +12,7 @@ import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './
 import type { Document } from './document';
 import { EXAMS, examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
+import { interviewTemplateDocuments } from './interviewTemplates';
 import { activeCompanies, jobDocuments } from './jobs';
 import { mentorDocuments } from './mentorChats';
 import { messageDocuments } from './messages';
@@ -43,7 +45,7 @@ const withChat =
 
 const world = (): Document[] => [
   ...companyDocuments(),
-  ...seafarerDocuments(),
+  ...seafarerDocuments(APPLICANTS.map(({ seafarer }) => seafarer)),
   ...demoAccountDocuments(),
   ...shipDocuments(),
   ...crewDocuments(),
@@ -51,6 +53,7 @@ const world = (): Document[] => [
   ...jobDocuments(applicationsOf),
   ...applicationDocuments().map(withChat(applicationChats())),
   ...savedJobDocuments(),
+  ...interviewTemplateDocuments(),
   ...messageDocuments(),
   ...chatDocuments(),
   ...mentorDocuments(),

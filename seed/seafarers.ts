@@ -152,8 +152,9 @@ export const nameOf = ({ firstName, lastName }: Pick<Seafarer, 'firstName' | 'la
 export const photoOf = ({ uid }: Pick<Seafarer, 'uid'>) =>
   PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : undefined;
 
-export const seafarerDocuments = (): Document[] =>
-  SEAFARERS.flatMap((seafarer, index) => {
+/** `others` have an account, but nothing else to show for it. */
+export const seafarerDocuments = (others: readonly Seafarer[] = []): Document[] =>
+  [...SEAFARERS, ...others].flatMap((seafarer, index) => {
     const { uid, papersEndIn } = seafarer;
     const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
     const official = record && verifiedBy(record);
@@ -205,7 +206,7 @@ function registration(seafarer: Seafarer, index: number): AccountDocument {
     name: nameOf(seafarer),
     firstName,
     lastName,
-    phone: `+9050000000${String(index).padStart(2, '0')}`,
+    phone: `+90500000${String(index).padStart(4, '0')}`,
     position,
     availableForWork: available,
     location: city,

@@ -46,6 +46,14 @@ it('crew members serve on ships of their own company', () => {
     if (vessel) expect(ships.has(`${companyUid} ${vessel}`), path).toBe(true);
 });
 
+it('the demo company has few posts and many applicants, some in every state', () => {
+  const isOwn = ({ companyUid }: Document[1]) => companyUid === 'turkuazpusula';
+  const own = applications.map(([, fields]) => fields).filter(isOwn);
+  expect([...jobs.values()].filter(isOwn)).toHaveLength(12);
+  expect(own).toHaveLength(180);
+  expect(new Set(own.map(({ status }) => status)).size).toBe(16);
+});
+
 it('the demo company has a whole fleet, and nobody there stands in for somebody else', () => {
   const isOwn = ([, { companyUid }]: Document) => companyUid === 'turkuazpusula';
   const crew = crewDocuments().filter(isOwn);

@@ -51,7 +51,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'adakiyi', path: JOB },
   { as: 'adakiyi', path: '/applications' },
   { as: 'adakiyi', path: '/applications', press: ['Farklı Bir Zaman Öner'] },
-  { as: 'adakiyi', path: '/interview/martiburnuShip1Job3-adakiyi' },
+  { as: 'adakiyi', path: '/interview/rotakuzeyShip2Job2-adakiyi' },
   { as: 'adakiyi', path: SALARIES },
   { as: 'adakiyi', path: SALARIES, press: ['Rütbe / Pozisyon'] },
   { as: 'adakiyi', path: SALARIES, press: ['Kıst & İzin'] },
