@@ -1,4 +1,4 @@
-import { tablePdf } from '../../seed/pictures/samplePdf';
+import { writePdf } from '../../seed/pictures/writePdf';
 
 /** The sheet of a ship that does not exist, as its company would hand it over. */
 export const particularsPdf = () =>
@@ -20,3 +20,13 @@ export const particularsPdf = () =>
     ['SERVICE SPEED', '13.5 kn', 'SHIPYARD', 'Tuzla'],
     ['KEEL LAID', '2010-03-15', 'LAUNCHED', '2011-01-20'],
   ]);
+
+/** A table, as ships' particulars are: two labels with their values in a line. */
+function tablePdf(title: string, rows: readonly (readonly string[])[]): string {
+  const write = (text: string, x: number, y: number) =>
+    `BT /F1 9 Tf ${x} ${y} Td (${text.replace(/[()\\]/g, '\\$&')}) Tj ET`;
+  const cells = rows.flatMap((cells, row) =>
+    cells.map((text, column) => write(text, [50, 170, 310, 440][column]!, 740 - row * 18)),
+  );
+  return writePdf([write(title, 50, 780), ...cells].join('\n'));
+}
