@@ -91,3 +91,6 @@ export const addresses = {
   /** Keldo's page on the review site. */
   reviewSite: setting('REVIEW_SITE_ADDRESS'),
 } as const;
+
+/** Of passwords for accounts that a company opens: a word of four letters, and the marks of which one ends them. */
+export const tempPasswordParts = { word: 'Rota', marks: '!?*+' } as const;

@@ -98,6 +98,43 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'ფაილი ცარიელია ან მისი წაკითხვა ვერ მოხერხდა.',
   ],
   ['Excel dosyası okunamadı.', 'The Excel file could not be read.', 'Excel ფაილის წაკითხვა ვერ მოხერხდა.'],
+  ['Excel dosyası okunuyor', 'Reading the Excel file', 'მიმდინარეობს Excel ფაილის წაკითხვა'],
+  [
+    'Dosya parola korumalı. Parolasını kaldırıp yeniden deneyin.',
+    'The file is protected by a password. Remove it and try again.',
+    'ფაილი პაროლით არის დაცული. მოხსენით პაროლი და სცადეთ ხელახლა.',
+  ],
+  [
+    'Dosya çok büyük: en çok 10 MB ve 5.000 kişi aktarılabilir.',
+    'The file is too large: at most 10 MB and 5,000 people can be imported.',
+    'ფაილი ძალიან დიდია: შესაძლებელია მაქსიმუმ 10 მბ და 5 000 პირის იმპორტი.',
+  ],
+  [
+    'Dosyanın okunması çok uzun sürdü. Yalnızca personel listesini içeren bir dosya deneyin.',
+    'Reading the file took too long. Try one that holds only the crew list.',
+    'ფაილის წაკითხვას ძალიან დიდი დრო დასჭირდა. სცადეთ ფაილი, რომელშიც მხოლოდ ეკიპაჟის სიაა.',
+  ],
+  [
+    'Dosyada aktarılacak kimse bulunamadı.',
+    'There is nobody in the file to import.',
+    'ფაილში იმპორტისთვის არავინ მოიძებნა.',
+  ],
+  [
+    'Sütun başlıkları şablondakiyle aynı olmalı; her satırda ad ve rütbe bulunmalı.',
+    'The column headers must be those of the template, and every row needs a name and a rank.',
+    'სვეტების სათაურები უნდა ემთხვეოდეს შაბლონისას, ხოლო ყოველ სტრიქონში უნდა იყოს სახელი და თანამდებობა.',
+  ],
+  ['{name}: düzenle', '{name}: edit', '{name}: რედაქტირება'],
+  [
+    'Personel listenizde kayıtlı, bilgileri güncellenecek',
+    'In your crew list; the record will be updated',
+    'უკვე არის ეკიპაჟის სიაში; მონაცემები განახლდება',
+  ],
+  [
+    '{renewedCount} kişi personel listenizde zaten vardı; bilgileri güncellendi.',
+    'Already in your crew list, now brought up to date: {renewedCount}.',
+    'ეკიპაჟის სიაში უკვე იყო და განახლდა: {renewedCount}.',
+  ],
   [
     'Önce bu Excel şablonunu indirin. İçini doldurup sisteme aktarabilirsiniz.',
     'First download this Excel template. Fill it in and import it.',

@@ -1,5 +1,5 @@
 import './beckon.css';
-import { Download, type LucideIcon } from 'lucide-react';
+import { Download, FileUp, type LucideIcon } from 'lucide-react';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
 import { PageTour } from '@/components/core/pageTours/PageTour';
 import { Button } from '@/components/ui/Button';
@@ -9,6 +9,7 @@ type CrewActionsProps = {
   companyUid: string;
   /** The assistant has sent the reader here for the template and the import. */
   beckons: boolean;
+  onImport: () => void;
 };
 
 const downloadTemplate = async () => {
@@ -17,7 +18,7 @@ const downloadTemplate = async () => {
 };
 
 /** Words on wide screens, icons on phones; one of them is filled. */
-export const CrewActions = ({ companyUid, beckons }: CrewActionsProps) => (
+export const CrewActions = ({ companyUid, beckons, onImport }: CrewActionsProps) => (
   <div className="flex items-center gap-1.5 lg:gap-2">
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
@@ -27,6 +28,9 @@ export const CrewActions = ({ companyUid, beckons }: CrewActionsProps) => (
         beckons={beckons}
         onClick={() => void downloadTemplate().catch(() => {})}
       />
+    </PageTour>
+    <PageTour id="crew-excel">
+      <Action icon={FileUp} label={tx('Excel Aktar')} beckons={beckons} onClick={onImport} />
     </PageTour>
   </div>
 );

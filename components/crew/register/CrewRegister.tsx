@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { useCrewImport } from '@/components/crew/import/useCrewImport';
 import { CrewRotationView } from '@/components/crew/rotation/CrewRotationView';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
@@ -29,6 +30,7 @@ export function CrewRegister() {
   const { ships } = useCompanyShips();
   const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
   const [window, setWindow] = useState<CrewWindow | null>(null);
+  const crewImport = useCrewImport();
   useAutoLeave(crew);
   useAccountDates(crew);
 
@@ -73,7 +75,13 @@ export function CrewRegister() {
                 onChoose={(status) => changeFilter({ status })}
               />
             }
-            actions={<CrewActions companyUid={companyUid} beckons={fromAI === 'true'} />}
+            actions={
+              <CrewActions
+                companyUid={companyUid}
+                beckons={fromAI === 'true'}
+                onImport={() => void crewImport.choose()}
+              />
+            }
           />
           {fromAI === 'true' && (
             <Notice icon={Sparkles} tone="violet" title={tx('Otonom AI Yönlendirmesi')} className="mt-5">
@@ -108,6 +116,7 @@ export function CrewRegister() {
           {content}
         </LoadState>
       </div>
+      {crewImport.windows}
       <CrewWindows shown={window} onClose={() => setWindow(null)} />
       <PageFeedbackWidget companyUid={companyUid} page="crew" />
     </>

@@ -1,0 +1,121 @@
+import { FileSpreadsheet, Pencil } from 'lucide-react';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { Avatar } from '@/components/ui/Avatar';
+import { Badge } from '@/components/ui/Badge';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { FormSheet } from '@/components/ui/FormSheet';
+import { IconButton } from '@/components/ui/IconButton';
+import { LongList } from '@/components/ui/lists/LongList';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { tx } from '@/i18n/tx';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import { isUnknownShip } from '@/utils/crew/import/sheetShips';
+
+type ImportPreviewProps = OverlayProps & {
+  people: readonly CrewFields[];
+  /** Of the person at this place. */
+  onEdit: (at: number) => void;
+  onContinue: () => void;
+};
+
+/** What was read from the spreadsheet, to be corrected before anything happens with it. */
+export function ImportPreview({ people, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
+  const { ships } = useCompanyShips();
+  const importDataSayisi = people.length;
+  return (
+    <FormSheet
+      {...overlay}
+      width={760}
+      title={tx('İçe Aktarma Önizleme')}
+      detail={tx('{importDataSayisi} personel aktarılmaya hazır', { importDataSayisi })}
+      submitText={tx('Devam Et > Eşleştir ({importDataSayisi})', { importDataSayisi })}
+      onSubmit={(event) => {
+        event.preventDefault();
+        onContinue();
+      }}
+    >
+      <p className="mb-3 flex flex-wrap gap-2">
+        <Badge>{tx('{importDataSayisi} Kayıt', { importDataSayisi })}</Badge>
+        {people.some(({ vessel }) => isUnknownShip(vessel, ships)) && (
+          <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>
+        )}
+      </p>
+      {people.length === 0 && (
+        <EmptyState
+          icon={FileSpreadsheet}
+          title={tx('Dosyada aktarılacak kimse bulunamadı.')}
+          description={tx('Sütun başlıkları şablondakiyle aynı olmalı; her satırda ad ve rütbe bulunmalı.')}
+        />
+      )}
+      <LongList as="ol" item="li" items={people} height={126}>
+        {(person, at) => (
+          <PreviewRow
+            key={at}
+            person={person}
+            number={at + 1}
+            hasUnknownShip={isUnknownShip(person.vessel, ships)}
+            onEdit={() => onEdit(at)}
+          />
+        )}
+      </LongList>
+    </FormSheet>
+  );
+}
+
+type PreviewRowProps = {
+  person: CrewFields;
+  number: number;
+  hasUnknownShip: boolean;
+  onEdit: () => void;
+};
+
+/** A line of the sheet: contact first, dates below. Only one that needs a hand gets a frame. */
+function PreviewRow({ person, number, hasUnknownShip, onEdit }: PreviewRowProps) {
+  const { name, rank, phone, email, vessel, joinDate, contractMonths, passportExp, seamanBookExp } = person;
+  const months = contractMonths && tx('{contractMonths} Ay', { contractMonths });
+  return (
+    <div className={hasUnknownShip ? '-mx-3 py-1.5' : number > 1 ? 'border-line border-t' : ''}>
+      <div className={`py-4 ${hasUnknownShip ? 'rounded-2xl border border-orange-500 px-3' : ''}`}>
+        <div className="flex items-start gap-3">
+          <Avatar quiet name={name} size={44} />
+          <div className="min-w-0 flex-1">
+            <p className="wrap-anywhere line-clamp-2 font-semibold text-[15px]/5.5">{name || '—'}</p>
+            <p className="wrap-anywhere line-clamp-2 text-[13px]/4.5 text-ink-sub">{tx(rank) || '—'}</p>
+          </div>
+          <span className="pt-0.5 text-[13px]/5 text-ink-sub tabular-nums">#{number}</span>
+          <IconButton
+            icon={Pencil}
+            size="sm"
+            tone="soft"
+            className="touch"
+            label={tx('{name}: düzenle', { name })}
+            onClick={onEdit}
+          />
+        </div>
+        <div className="mt-2 text-[13px]/6 md:pl-14">
+          <p className="flex flex-wrap gap-x-4">
+            <Detail sign="📞" text={phone} />
+            <Detail sign="✉️" text={email} />
+            <Detail sign={hasUnknownShip ? '⚠' : '🚢'} text={vessel} isOdd={hasUnknownShip} />
+          </p>
+          <p className="flex flex-wrap gap-x-4">
+            <Detail sign="📅" text={joinDate} />
+            <Detail sign="⏱" text={months} />
+            <Detail sign="🛂" text={passportExp} />
+            <Detail sign="📖" text={seamanBookExp} />
+          </p>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+const ODD =
+  '-ml-2 rounded-lg bg-orange-100 px-2 font-semibold text-orange-900 dark:bg-orange-500/20 dark:text-orange-200';
+
+const Detail = ({ sign, text, isOdd }: { sign: string; text: string; isOdd?: boolean }) =>
+  text && (
+    <span className={`max-w-full truncate tabular-nums ${isOdd ? ODD : ''}`}>
+      {sign} {text}
+    </span>
+  );

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import { isSameShip, moveCrew } from '@/utils/crew/import/sheetShips';
+import { ExistingShip } from './ExistingShip';
+import { ImportShipForm } from './ImportShipForm';
+import { UnknownShip } from './UnknownShip';
+
+type ShipQuestionsProps = {
+  people: readonly CrewFields[];
+  /** That the fleet does not hold: one question for each. */
+  names: readonly string[];
+  onDone: (people: readonly CrewFields[]) => void;
+};
+
+/** Settles the spreadsheet's unknown ships, one name after the other. */
+export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
+  const [pending, setPending] = useState(people);
+  const [at, setAt] = useState(0);
+  const [answer, setAnswer] = useState<'create' | 'choose'>();
+  const name = names[at]!;
+  const ask = () => setAnswer(undefined);
+
+  const goOn = (settled = pending) => {
+    if (at === names.length - 1) return onDone(settled);
+    setPending(settled);
+    setAt(at + 1);
+    ask();
+  };
+  return (
+    <>
+      <UnknownShip
+        open={!answer}
+        name={name}
+        crewCount={pending.filter(({ vessel }) => isSameShip(vessel, name)).length}
+        others={names.length - at - 1}
+        onCreate={() => setAnswer('create')}
+        onChoose={() => setAnswer('choose')}
+        onLeaveEmpty={() => goOn(moveCrew(pending, name, ''))}
+      />
+      <ExistingShip
+        open={answer === 'choose'}
+        onClose={ask}
+        name={name}
+        onChoose={(ship) => goOn(moveCrew(pending, name, ship))}
+      />
+      <ImportShipForm key={name} open={answer === 'create'} onClose={ask} name={name} onSettled={goOn} />
+    </>
+  );
+}

@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { MatchedAccount } from '@/services/crew/matchedAccount';
+import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
+import { commitCrewImport } from './commitCrewImport';
+import { approveAll, isAccepted, isUndecided, type ReviewRow, reviewRows } from './reviewRow';
+
+const { register, openAccount } = vi.hoisted(() => ({
+  register: [] as CrewMember[],
+  openAccount: vi.fn(),
+}));
+vi.mock('@/services/backend/callFunction', () => ({ callFunction: openAccount }));
+vi.mock('./importedMember', () => ({
+  readRegister: async () => register.map((member) => ({ ...member })),
+  addImportedMember: async (_: unknown, member: Omit<CrewMember, 'id'>) => {
+    const id = `new${register.length}`;
+    register.push({ ...member, id });
+    return id;
+  },
+}));
+vi.mock('@/services/crew/updateMember', () => ({
+  updateMember: async (id: string, news: Partial<CrewMember>) =>
+    void Object.assign(register.find((member) => member.id === id)!, news),
+}));
+
+const person = (name: string, more: Partial<CrewFields> = {}): CrewFields => ({
+  ...EMPTY_CREW,
+  name,
+  rank: 'Aşçı (Cook)',
+  phone: `+90 532 000 00 ${10 + name.length}`,
+  email: `${name.toLowerCase()}@keldo.example`,
+  vessel: 'm/v alpha',
+  joinDate: '01.12.2026',
+  ...more,
+});
+const ADA: MatchedAccount = { uid: 'ada', name: 'Ada Kıyı', position: 'Kaptan (Master)', matchedBy: 'email' };
+const NOTHING = {
+  ...{ successCount: 0, renewedCount: 0, createdAccountCount: 0, linkedAccountCount: 0 },
+  ...{ onLeaveCount: 0, contractIssueCount: 0, invalidCount: 0 },
+};
+const save = (rows: readonly ReviewRow[]) =>
+  commitCrewImport(rows, {
+    companyUid: 'company',
+    companyName: 'Turkuaz',
+    fleet: [{ name: 'M/V Alpha' }],
+  });
+
+beforeEach(() => {
+  register.length = 0;
+  openAccount.mockReset().mockImplementation(async (_, { email }) => ({ uid: `account of ${email}` }));
+});
+
+test('people come into the register as decided, each on the ship as the fleet writes it', async () => {
+  const rows = approveAll(
+    reviewRows(
+      [
+        person('Ada'),
+        person('Can'),
+        person('Ece', { vessel: '' }),
+        person('Efe', { joinDate: '' }),
+        person('X', { phone: '' }),
+      ],
+      [ADA],
+    ),
+  );
+  expect(await save(rows)).toEqual({
+    ...NOTHING,
+    ...{ successCount: 4, createdAccountCount: 3, linkedAccountCount: 1 },
+    ...{ onLeaveCount: 2, contractIssueCount: 1, invalidCount: 1 },
+  });
+  expect(register.map(({ name, rank, vessel, userUid }) => [name, rank, vessel, userUid])).toEqual([
+    ['Ada Kıyı', 'Kaptan (Master)', 'M/V Alpha', 'ada'],
+    ['Can', 'Aşçı (Cook)', 'M/V Alpha', 'account of can@keldo.example'],
+    ['Ece', 'Aşçı (Cook)', '', 'account of ece@keldo.example'],
+    ['Efe', 'Aşçı (Cook)', '', 'account of efe@keldo.example'],
+  ]);
+  expect(register.some((member) => 'source' in member || 'updatedAt' in member)).toBe(false);
+});
+
+test('the same spreadsheet once more renews the records and adds nobody', async () => {
+  const people = [person('Ada'), person('Can'), person('Can')];
+  await save(approveAll(reviewRows(people, [ADA])));
+  expect(register).toHaveLength(2);
+  register[0]!.visaExp = '01.01.2030'; // came meanwhile
+  const before = structuredClone(register);
+
+  openAccount.mockClear();
+  const again = [person('Ada', { passportExp: '05.08.2031' }), person('Can')];
+  const summary = await save(approveAll(reviewRows(again, [ADA])));
+  expect(summary).toEqual({ ...NOTHING, renewedCount: 2, linkedAccountCount: 1 });
+  expect(register).toEqual([{ ...before[0], passportExp: '05.08.2031' }, before[1]]);
+  expect(openAccount).not.toHaveBeenCalled();
+});
+
+test('an account that was refused does not come back through the e-mail address', async () => {
+  openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
+  const [row] = reviewRows([person('Ada')], [ADA]);
+  expect(await save([{ ...row!, decision: 'include_new' }])).toEqual({ ...NOTHING, successCount: 1 });
+  expect(register[0]!.userUid).toBeNull();
+
+  register.length = 0; // nobody has refused it here
+  expect(await save([row!])).toEqual({ ...NOTHING, successCount: 1, linkedAccountCount: 1 });
+  expect(register[0]).toMatchObject({ name: 'Ada', userUid: 'ada' });
+  expect(openAccount.mock.lastCall?.[1].tempPassword).toMatch(/^\p{L}{4}[1-9]\d{3}\p{P}?\W?$/u);
+});
+
+test('what was typed for the record counts more than the account, an emptied ship too', async () => {
+  const [row] = reviewRows([person('Ada')], [ADA]);
+  const approved = { ...row!, decision: 'approved_match' as const };
+  await save([{ ...approved, editedOverride: { name: '', rank: 'Fitter', vessel: '' } }]);
+  expect(register[0]).toMatchObject({ name: 'Ada Kıyı', rank: 'Fitter', vessel: '' });
+});
+
+test('confirming all leaves out who was left out, and brings refused accounts back', () => {
+  const rows = reviewRows(
+    [person('Ada'), person('Can'), person('Ece'), person('X', { email: 'x' })],
+    [ADA, ADA],
+  );
+  const [ada, can, ece, invalid] = rows;
+  expect(rows.map(isAccepted)).toEqual([false, false, true, false]);
+  expect(rows.map(isUndecided)).toEqual([true, true, false, false]);
+  const decided = approveAll([
+    { ...ada!, decision: 'rejected_to_new' },
+    { ...can!, decision: 'skip' },
+    ece!,
+    invalid!,
+  ]);
+  expect(decided.map(({ decision }) => decision)).toEqual(['approved_match', 'skip', 'include_new', 'skip']);
+});

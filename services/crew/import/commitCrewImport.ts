@@ -1,0 +1,123 @@
+import type { CrewMember } from '@/services/crew/crewMember';
+import { crewOfMatchedAccount } from '@/services/crew/crewOfMatchedAccount';
+import { makeTempPassword } from '@/services/crew/makeTempPassword';
+import { openCrewAccount } from '@/services/crew/openCrewAccount';
+import { updateMember } from '@/services/crew/updateMember';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import { fleetSpelling } from '@/utils/crew/import/sheetShips';
+import { addImportedMember, readRegister } from './importedMember';
+import { memberInRegister, newsAbout } from './registerMatch';
+import type { ReviewRow } from './reviewRow';
+
+const NOTHING_DONE = {
+  /** New in the register. */
+  successCount: 0,
+  /** Were in the register already. */
+  renewedCount: 0,
+  createdAccountCount: 0,
+  linkedAccountCount: 0,
+  onLeaveCount: 0,
+  /** Have a ship in the spreadsheet, but no contract for it. */
+  contractIssueCount: 0,
+  invalidCount: 0,
+};
+export type ImportSummary = typeof NOTHING_DONE;
+
+export type ImportingCompany = {
+  companyUid: string;
+  companyName: string;
+  fleet: readonly { name?: string }[];
+};
+
+type Imported = Partial<CrewMember> & CrewFields;
+
+/** What the account knows better, and over it what the user has typed for the record. */
+function linkedMember({ excelData, matchedUser, editedOverride = {} }: ReviewRow): Imported {
+  const { source: _, photoURL, ...crew } = crewOfMatchedAccount(excelData, matchedUser!);
+  return {
+    ...crew,
+    ...(photoURL && { photoURL }),
+    name: editedOverride.name || crew.name,
+    rank: editedOverride.rank || crew.rank,
+    vessel: editedOverride.vessel ?? crew.vessel,
+  };
+}
+
+const hasContract = ({ joinDate, contractMonths }: Partial<CrewMember>) =>
+  Boolean(joinDate && contractMonths);
+
+class CrewImport {
+  readonly summary = { ...NOTHING_DONE };
+
+  constructor(
+    readonly company: ImportingCompany,
+    /** Grows, because a spreadsheet can name somebody twice. */
+    readonly register: CrewMember[],
+  ) {}
+
+  async take(row: ReviewRow) {
+    const { excelData, matchedUser, decision } = row;
+    const isApproved = decision === 'approved_match';
+    const rejectedUid = isApproved || decision === null ? undefined : matchedUser?.uid;
+    const member = memberInRegister(
+      excelData,
+      this.register.filter(({ userUid }) => !rejectedUid || userUid !== rejectedUid),
+      isApproved ? matchedUser?.uid : undefined,
+    );
+    if (isApproved) this.summary.linkedAccountCount++;
+    const crew = isApproved
+      ? linkedMember(row)
+      : member?.userUid
+        ? excelData
+        : await this.#withNewAccount(row, rejectedUid);
+    await (member ? this.#renew(member, crew, row) : this.#add(crew));
+  }
+
+  async #withNewAccount(
+    { excelData, tempPassword }: ReviewRow,
+    rejectedUid: string | undefined,
+  ): Promise<Imported> {
+    const { companyUid, companyName } = this.company;
+    const account = await openCrewAccount(
+      excelData,
+      { companyUid, companyName },
+      { consentConfirmed: true, tempPassword: tempPassword || makeTempPassword(), rejectedUid },
+    );
+    if (account.failure === undefined)
+      this.summary[account.alreadyExists ? 'linkedAccountCount' : 'createdAccountCount']++;
+    return { ...excelData, userUid: account.userUid ?? null };
+  }
+
+  async #add(crew: Imported) {
+    const isNamed = crew.vessel.trim() !== '';
+    const isAboard = isNamed && hasContract(crew);
+    if (isNamed && !isAboard) this.summary.contractIssueCount++;
+    if (!isAboard) this.summary.onLeaveCount++;
+    const vessel = isAboard ? fleetSpelling(crew.vessel, this.company.fleet) : '';
+    const record = { ...crew, vessel };
+    this.register.push({ ...record, id: await addImportedMember(this.company, record) });
+    this.summary.successCount++;
+  }
+
+  async #renew(member: CrewMember, crew: Imported, { editedOverride }: ReviewRow) {
+    const vessel = fleetSpelling(crew.vessel, this.company.fleet);
+    const news = newsAbout(member, { ...crew, vessel });
+    if (!hasContract({ ...member, ...news })) delete news.vessel;
+    if (editedOverride?.vessel === '') news.vessel = '';
+    if (Object.keys(news).length) await updateMember(member.id, news);
+    Object.assign(member, news);
+    this.summary.renewedCount++;
+  }
+}
+
+/** Stores the people one after the other; a failed write ends it, and those before it stay. */
+export async function commitCrewImport(
+  rows: readonly ReviewRow[],
+  company: ImportingCompany,
+): Promise<ImportSummary> {
+  const accepted = rows.filter(({ decision }) => decision !== 'skip' && decision !== 'skip_new');
+  const crewImport = new CrewImport(company, accepted.length ? await readRegister(company.companyUid) : []);
+  crewImport.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
+  for (const row of accepted) await crewImport.take(row);
+  return crewImport.summary;
+}
