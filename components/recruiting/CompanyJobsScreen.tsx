@@ -12,7 +12,7 @@ import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import type { Application } from '@/services/applications/application';
 import { handshakesSource } from '@/services/applications/companyHandshakes';
-import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplate';
+import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
 import { useLive } from '@/services/liveData/useLive';
 import { HandshakesTab } from './interviews/HandshakesTab';
 import { TemplatesTab } from './interviews/TemplatesTab';
