@@ -67,6 +67,11 @@ export const SOHBET: readonly DictionaryRow[] = [
   ['Direkt İletişim', 'Direct Contact', 'პირდაპირი კონტაქტი'],
   ['Sistem Yöneticisi', 'System Administrator', 'სისტემის ადმინისტრატორი'],
   ['GELEN KUTUSU', 'INBOX', 'შემოსულები'],
+  [
+    '{sayi} okunmamış sohbet',
+    { one: '{sayi} unread chat', other: '{sayi} unread chats' },
+    '{sayi} წაუკითხავი ჩატი',
+  ],
 
   // Inbox and archive
   ['Aday veya ilan ara...', 'Search candidates or job posts...', 'კანდიდატის ან ვაკანსიის ძიება...'],

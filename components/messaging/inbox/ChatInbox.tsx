@@ -36,6 +36,8 @@ export type InboxWords = Record<InboxTab, string> & {
   chooseHint: string;
   /** Of a chat that the address asks for. */
   direct: string;
+  /** In place of a name that the address leaves out. */
+  stranger: string;
 };
 
 type ChatInboxProps = {
@@ -48,6 +50,8 @@ type ChatInboxProps = {
   menuOf: (entry: InboxEntry, close: () => void) => readonly MenuItem[];
   /** The screen's key in `FEEDBACK_PAGES`. */
   feedback: string;
+  /** The folder of the open chat unfolds by itself. */
+  opensFolders?: boolean;
   back?: ReactNode;
   /** Above the conversations, whatever is searched. */
   requests?: ReactNode;
@@ -70,6 +74,7 @@ export function ChatInbox({
   inbox,
   menuOf,
   feedback,
+  opensFolders,
   back,
   requests,
   empty,
@@ -87,9 +92,11 @@ export function ChatInbox({
     (entry: InboxEntry) => (isAlone ? router.push(addressOf(entry)) : setSelected(entry)),
     [isAlone, router],
   );
-  useAskedChat(me, words.direct, open);
+  useAskedChat(me, words, open);
   usePreload(SplitRoom);
   const shown = isAlone ? undefined : selected;
+  /** The room keeps what it was opened with; its menu follows what is archived or muted meanwhile. */
+  const current = entries.find(({ id }) => id === shown?.id) ?? shown;
 
   const nothing = search ? (
     <EmptyState
@@ -123,6 +130,7 @@ export function ChatInbox({
               accent={accent}
               isSplit={!isAlone}
               selectedId={shown?.id}
+              opensFolders={opensFolders}
               onOpen={open}
               more={more}
             />
@@ -130,7 +138,7 @@ export function ChatInbox({
         }
         open={shown?.id}
         detailLabel={shown?.name}
-        detail={shown && <SplitRoom entry={shown} menu={menuOf(shown, close)} onGone={close} />}
+        detail={shown && <SplitRoom entry={shown} menu={menuOf(current!, close)} onGone={close} />}
         onBack={close}
         placeholder={<NothingChosen title={words.choose} hint={words.chooseHint} />}
       />

@@ -16,6 +16,8 @@ type FolderListProps = {
   /** The room stands beside the list. */
   isSplit: boolean;
   selectedId?: string;
+  /** The folder of the open chat unfolds by itself. */
+  opensFolders?: boolean;
   onOpen: (entry: InboxEntry) => void;
   /** Beneath the last folder. */
   more?: ReactNode;
@@ -24,13 +26,14 @@ type FolderListProps = {
 const ROW = 80;
 
 export function FolderList({ folders, isLoading, empty, onOpen, more, ...look }: FolderListProps) {
-  const { accent, isSplit, selectedId } = look;
+  const { accent, isSplit, selectedId, opensFolders } = look;
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
   const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
   const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => onOpen(raw), [onOpen]);
 
   const current = folders.findIndex(({ threads }) => threads.some(({ id }) => id === selectedId));
   const holder = folders[current];
+  if (opensFolders && holder && expanded[holder.id] === undefined) toggle(holder.id);
   // While the open chat has no row of its own, the Tab key reaches all the others.
   const hasCurrent = holder !== undefined && (holder.threads.length === 1 || expanded[holder.id] === true);
   const stops = useMemo(() => ({ hasCurrent }), [hasCurrent]);

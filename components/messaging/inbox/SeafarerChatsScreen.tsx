@@ -1,14 +1,11 @@
-import { Archive, ArchiveRestore } from 'lucide-react';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import { FriendRequestList } from '@/components/messaging/friends/FriendRequestList';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { BackButton } from '@/components/ui/BackButton';
 import { Button } from '@/components/ui/Button';
-import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { useHead } from '@/router';
-import { askInBox } from '@/services/messageBox';
-import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import { archiveItem } from './archiveItem';
 import { ChatInbox, type InboxWords } from './ChatInbox';
 import { NoChats } from './NoChats';
 import { useSeafarerInbox } from './useSeafarerInbox';
@@ -25,23 +22,8 @@ const WORDS: InboxWords = {
   choose: 'Bir sohbet seçin',
   chooseHint: 'Sol taraftan bir şirketi seçerek\nmesajlaşmaya devam edin.',
   direct: 'Direkt Mesaj',
+  stranger: 'Sohbet',
 };
-
-/** Only applications have an archive. */
-function archiveMenu({ id, kind, isArchived }: InboxEntry, close: () => void): MenuItem[] {
-  if (kind !== 'application') return [];
-  const label = isArchived ? 'Arşivden Çıkar' : 'Arşive Taşı';
-  const archive = async () => {
-    if (!askInBox(`${label} işlemini onaylıyor musunuz?`)) return;
-    close();
-    const { archiveAsSeafarer } = await import('@/services/messaging/inbox/archiveAsSeafarer');
-    await archiveAsSeafarer(id, !isArchived);
-  };
-  // What fails leaves the chat where it is.
-  return [
-    { label, icon: isArchived ? ArchiveRestore : Archive, onSelect: () => void archive().catch(() => {}) },
-  ];
-}
 
 /** The seafarer's one inbox: companies, friends and the support team. */
 export function SeafarerChatsScreen() {
@@ -63,7 +45,9 @@ function SeafarerInbox({ uid }: { uid: string }) {
       words={WORDS}
       me={uid}
       inbox={inbox}
-      menuOf={archiveMenu}
+      menuOf={(entry, close) =>
+        entry.kind === 'application' ? [archiveItem(entry, 'candidate', close)] : []
+      }
       feedback="seafarer-chats"
       back={
         <span className="md:hidden">

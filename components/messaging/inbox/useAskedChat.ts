@@ -6,7 +6,11 @@ import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
 type AskedChat = { dmId: string; dmOtherUid: string; dmOtherName: string; dmOtherPhoto: string };
 
 /** Opens the direct chat that the inbox's address names, once; `me` is the id under which the reader acts. */
-export function useAskedChat(me: string, title: string, onOpen: (entry: InboxEntry) => void) {
+export function useAskedChat(
+  me: string,
+  { direct: title, stranger }: Record<'direct' | 'stranger', string>,
+  onOpen: (entry: InboxEntry) => void,
+) {
   const { dmId, dmOtherUid = '', dmOtherName, dmOtherPhoto } = useParams<AskedChat>();
   const handled = useRef<string>(undefined);
   const open = useEffectEvent((asked: string) =>
@@ -15,7 +19,7 @@ export function useAskedChat(me: string, title: string, onOpen: (entry: InboxEnt
       ...{
         kind: 'direct',
         otherUid: dmOtherUid,
-        name: dmOtherName || 'Sohbet',
+        name: dmOtherName || stranger,
         photoURL: dmOtherPhoto || null,
       },
       ...{ title, words: title, unread: false, isArchived: false },

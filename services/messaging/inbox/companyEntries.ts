@@ -19,7 +19,9 @@ export function companyEntries(
   personOf: (uid: string) => Person | undefined,
 ): InboxEntry[] {
   const chats = applications
-    .filter(({ lastMessage, lastMessageTime }) => lastMessage || lastMessageTime)
+    .filter(
+      ({ id, lastMessage, lastMessageTime }) => !id.startsWith('dm_') && (lastMessage || lastMessageTime),
+    )
     .map((application): InboxEntry => {
       const { id, candidateUid = '', candidateName, jobTitle = '', mutedBy } = application;
       const person = personOf(candidateUid);
