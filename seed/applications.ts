@@ -107,6 +107,9 @@ export const applicationIn = (state: State, uid: string) =>
     ({ seafarer, job, ...sent }) => sent.state === state && [seafarer.uid, job.ship.companyUid].includes(uid),
   )!;
 
+export const applicationsBetween = (seafarer: string, company: string) =>
+  APPLICATIONS.filter((sent) => sent.seafarer.uid === seafarer && sent.job.ship.companyUid === company);
+
 export function applicationsOf(jobId: string): { count: number; latest?: Timestamp } {
   const days = APPLICATIONS.filter(({ job }) => job.id === jobId).map((sent) => sent.days);
   return days.length ? { count: days.length, latest: daysAgo(Math.min(...days)) } : { count: 0 };

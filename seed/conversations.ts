@@ -6,6 +6,8 @@ import type { ChatPerson, DirectChat } from '@/services/messaging/directChat';
 import type { SupportChat } from '@/services/messaging/supportChat';
 import type { NewDocument } from '@/services/storedDocument';
 import { applicationIn } from './applications';
+import { COMPANIES } from './companies';
+import { companyChats } from './companyChats';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { PORTRAITS } from './pictures/drawPortrait';
@@ -17,7 +19,7 @@ import { nameOf, SEAFARERS } from './seafarers';
 
 /** Minutes ago, or a day before today and its hour. */
 type When = number | [days: number, hour: string];
-type Said = {
+export type Said = {
   when: When;
   by: string;
   text?: string;
@@ -30,13 +32,15 @@ type Said = {
   answers?: number;
   reactions?: Record<string, string[]>;
 };
-type Conversation = {
+export type Conversation = {
   kind: ChatKind;
   id: string;
   people: string[];
   said: Said[];
   /** Of the last ones: nobody but their sender has seen them. */
   unread?: number;
+  /** The company has put it aside. */
+  isArchived?: boolean;
 };
 
 const ADA = 'adakiyi';
@@ -221,7 +225,7 @@ function contentOf(said: Said, name: string, folder: string): { fields: Partial<
 }
 
 const chatsWithFiles = () =>
-  CONVERSATIONS.map((chat) => {
+  [...CONVERSATIONS, ...companyChats()].map((chat) => {
     const files: File[] = [];
     const messages: (ChatMessage & { id: string })[] = [];
     for (const [index, said] of chat.said.entries()) {
@@ -299,17 +303,19 @@ export function applicationChats(): Map<string, object> {
             ...summary,
             unreadCompany: isUnread && fromSeafarer,
             unreadCandidate: isUnread && !fromSeafarer,
+            archived: chat.isArchived,
           },
         ];
       }),
   );
 }
 
-const personOf = (uid: string): ChatPerson => ({
-  uid,
-  name: nameOf(SEAFARERS.find((seafarer) => seafarer.uid === uid)!),
-  photoURL: PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : null,
-});
+function personOf(uid: string): ChatPerson {
+  const company = COMPANIES.find((known) => known.uid === uid);
+  if (company) return { uid, name: company.name, photoURL: pictureAddress(`logo-${uid}`) };
+  const name = nameOf(SEAFARERS.find((seafarer) => seafarer.uid === uid)!);
+  return { uid, name, photoURL: PORTRAITS.includes(uid) ? pictureAddress(`portrait-${uid}`) : null };
+}
 
 const friendOf = (uid: string, other: string): Document => [
   `users/${uid}/friends/${other}`,
@@ -339,5 +345,9 @@ export const chatDocuments = (): Document[] =>
       participantInfo: { [one]: personOf(one), [other]: personOf(other) },
       unread: { [one]: isUnread && sender !== one, [other]: isUnread && sender !== other },
     } satisfies NewDocument<DirectChat>;
-    return [[`directChats/${chat.id}`, direct], friendOf(one, other), friendOf(other, one)];
+    const areFriends = isSeafarer(one) && isSeafarer(other);
+    return [
+      [`directChats/${chat.id}`, direct],
+      ...(areFriends ? [friendOf(one, other), friendOf(other, one)] : []),
+    ];
   });

@@ -81,7 +81,8 @@ export const addresses = {
   calendar: setting('CALENDAR_ADDRESS') ?? 'https://calendar.google.com',
   /** Tiles of a street map, with {z}, {x} and {y}; unset, maps show water with its coordinates. */
   mapTiles: setting('MAP_TILE_ADDRESS'),
-  /** A map service's page that leads to a point. */
+  /** A map service's pages: one shows a point, the other leads there. */
+  mapPage: setting('MAP_PAGE_ADDRESS') ?? 'https://www.google.com/maps/search/',
   directions: setting('DIRECTIONS_ADDRESS') ?? 'https://www.google.com/maps/dir/',
   /** The messengers' pages for a text to share. */
   whatsAppShare: setting('WHATSAPP_SHARE_ADDRESS') ?? 'https://wa.me/',

@@ -17,15 +17,15 @@ const UnreadContext = createContext(companyUnreadSource.start(null));
 export const useCompanyShips = () => useContext(ShipsContext);
 export const useCompanyCrew = () => useContext(CrewContext);
 export const useCompanyJobs = () => useContext(JobsContext);
-/** How many applications the company has not read. */
-export const useCompanyUnread = () => useContext(UnreadContext).unreadCompanyAppsCount;
+/** How much the company has not read. */
+export const useCompanyUnread = () => useContext(UnreadContext);
 
 /** All of it, for who shows all of it: draws anew with every change of any list. */
 export const useCompanyData = () => ({
   ...useCompanyShips(),
   ...useCompanyCrew(),
   ...useCompanyJobs(),
-  unreadCompanyAppsCount: useCompanyUnread(),
+  ...useCompanyUnread(),
 });
 
 export function CompanyDataProvider({ children }: { children: ReactNode }) {

@@ -110,9 +110,9 @@ it.each(['company', 'staff'] as const)('shows 150 posts, 600 unread and 100 ship
 
 const crewDrawn = vi.fn();
 const Crew = () => <p>{crewDrawn(useCompanyCrew())}</p>;
-const Unread = () => <p>{useCompanyUnread()} yeni</p>;
+const Unread = () => <p>{useCompanyUnread().unreadCompanyChats} yeni</p>;
 
-it('draws no crew list anew for another unread application', async () => {
+it('counts whatever the company has to read, and draws no crew list anew for it', async () => {
   await page.signIn('rival');
   render(
     page.wrap(
@@ -125,11 +125,17 @@ it('draws no crew list anew for another unread application', async () => {
   const { db } = backend!.admin;
   await db.doc('applications/000').update({ unreadCompany: true });
   await screen.findByText('1 yeni');
+  await db.doc('support_chats/rival').set({ unreadUser: true });
+  await db.doc('directChats/colleague_rival').set({
+    ...{ participants: ['colleague', 'rival'], lastMessageTime: second(1) },
+    unread: { colleague: false, rival: true },
+  });
+  await screen.findByText('3 yeni');
   await db.doc('crew/c2').set({ companyUid: 'rival' });
   await waitFor(() => expect(crewDrawn.mock.lastCall![0].crew).toHaveLength(1));
   crewDrawn.mockClear();
   await db.doc('applications/001').update({ unreadCompany: true });
-  await screen.findByText('2 yeni');
+  await screen.findByText('4 yeni');
   expect(crewDrawn).not.toHaveBeenCalled();
 });
 

@@ -8,14 +8,14 @@ import { isCompanyRole } from '@/services/account/accountDocument';
 const PATIENCE = 800;
 
 /**
- * How many chats have something new (for a company: applications), and whether all that is the reader's own has come.
+ * How many chats have something new, and whether all that is the reader's own has come.
  * Until then the posts have to wait: drawing them would hold it up.
  */
 export function useOwnData(hasNotices: boolean) {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const { unreadChats, loadingApps } = useCandidateData();
-  const unreadApplications = useCompanyUnread();
+  const { unreadCompanyChats } = useCompanyUnread();
   const isGuest = userData === null;
   const [hasOwnData, setOwnData] = useState(isGuest);
   if (!hasOwnData && user && hasNotices && !loadingApps) setOwnData(true);
@@ -23,6 +23,6 @@ export function useOwnData(hasNotices: boolean) {
     const timer = setTimeout(setOwnData, PATIENCE, true);
     return () => clearTimeout(timer);
   }, []);
-  const messages = isCompanyRole(userData?.role) ? unreadApplications : unreadChats;
+  const messages = isCompanyRole(userData?.role) ? unreadCompanyChats : unreadChats;
   return { messages, hasOwnData };
 }

@@ -59,6 +59,14 @@ export const SOHBET: readonly DictionaryRow[] = [
     'აირჩიეთ კანდიდატი მარცხნივ\nდა დაიწყეთ მიმოწერა.',
   ],
 
+  ['Sohbet bulunamadı', 'Chat not found', 'ჩატი ვერ მოიძებნა'],
+  [
+    'Silinmiş olabilir ya da size açık değildir.',
+    'It may have been deleted, or it is not open to you.',
+    'შესაძლოა წაშლილია ან თქვენთვის ღია არ არის.',
+  ],
+  ['Mesajlara dön', 'Back to messages', 'მესიჯებზე დაბრუნება'],
+
   // Kinds of chats and senders
   ['Yeni bir mesajınız var', 'You have a new message', 'თქვენ გაქვთ ახალი მესიჯი'],
   ['Keldo Resmî Destek', 'Keldo Official Support', 'Keldo-ს მხარდაჭერა'],

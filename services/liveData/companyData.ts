@@ -38,6 +38,8 @@ export type CompanyJobs = {
 export type CompanyUnread = {
   /** Applications that the company has not read; stops at 500. */
   unreadCompanyAppsCount: number;
+  /** The number above the inbox: those, direct chats and the support chat. */
+  unreadCompanyChats: number;
 };
 
 const nothing = async () => {};
@@ -81,6 +83,6 @@ export const companyJobsSource: LiveSource<CompanyJobs> = {
 };
 
 export const companyUnreadSource: LiveSource<CompanyUnread> = {
-  start: () => ({ unreadCompanyAppsCount: 0 }),
+  start: () => ({ unreadCompanyAppsCount: 0, unreadCompanyChats: 0 }),
   load: async () => (await watchers()).watchUnread,
 };

@@ -1,7 +1,17 @@
-import { collection, getCountFromServer, limit, onSnapshot, orderBy, query, where } from 'firebase/firestore';
+import {
+  collection,
+  doc,
+  getCountFromServer,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  where,
+} from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
 import type { CompanyCrew, CompanyJobs, CompanyShips, CompanyUnread } from './companyData';
@@ -68,12 +78,35 @@ export const watchJobs: Watch<CompanyJobs> = (companyUid, publish) => {
   return pages.close;
 };
 
-export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) =>
-  onSnapshot(
-    query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
-    ({ docs }) => {
-      meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
-      publish({ unreadCompanyAppsCount: docs.length });
-    },
-    () => {},
-  );
+export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
+  const unread = { applications: 0, direct: 0, support: 0 };
+  const tell = (change: Partial<typeof unread>) => {
+    const { applications, direct, support } = Object.assign(unread, change);
+    publish({
+      unreadCompanyAppsCount: applications,
+      unreadCompanyChats: applications + direct + support,
+    });
+  };
+  const stops = [
+    onSnapshot(
+      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
+      ({ docs }) => {
+        meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
+        tell({ applications: docs.length });
+      },
+      () => {},
+    ),
+    onSnapshot(
+      doc(db, 'support_chats', companyUid),
+      (chat) => {
+        meterQuery('CompanyDataContext · support_chat', [chat], 'listen');
+        tell({ support: chat.get('unreadUser') ? 1 : 0 });
+      },
+      () => {},
+    ),
+    watchUnreadDirectChats(companyUid, (direct) => tell({ direct })),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+};

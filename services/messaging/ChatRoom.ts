@@ -23,6 +23,8 @@ import { setTyping, subscribeToTyping } from './typing';
 const WINDOW = 100;
 const PAGE = 50;
 const TYPING_SHOWN = 5_000;
+/** A new application's chat opens to its sides a moment after the application itself. */
+const OPENS_WITHIN = 1_000;
 
 /** The backend does not have it yet. */
 export type ShownMessage = ReceivedMessage & { pending?: true };
@@ -36,8 +38,10 @@ export type ChatRoomState = {
   isOtherTyping: boolean;
   /** What was new when the room was opened. */
   firstUnread: { id: string; count: number } | null;
-  /** Null until it has come, or when there is none. */
-  summary: ChatSummary | null;
+  /** Null when there is none, undefined until that is known. */
+  summary: ChatSummary | null | undefined;
+  /** There is no such chat, or not for this reader. */
+  isMissing: boolean;
 };
 
 export type ChatRoomOptions = {
@@ -55,7 +59,8 @@ const START: ChatRoomState = {
   isLoadingOlder: false,
   isOtherTyping: false,
   firstUnread: null,
-  summary: null,
+  summary: undefined,
+  isMissing: false,
 };
 
 /** One chat while it is open: every room draws its state and calls its deeds. */
@@ -74,6 +79,9 @@ export class ChatRoom {
   #mayClear = true;
   #typing: TypingSignal;
   #typingTimer: ReturnType<typeof setTimeout> | undefined;
+  #isRefused = false;
+  #retry: ReturnType<typeof setTimeout> | undefined;
+  #stopMessages = () => {};
   #stops: (() => void)[];
 
   constructor(
@@ -90,12 +98,14 @@ export class ChatRoom {
       (isTyping) => setTyping(kind, chatId, me.uid, isTyping),
       options.typingDelay,
     );
+    this.#listen();
     this.#stops = [
-      subscribeToAllMessages(kind, chatId, this.#receive, WINDOW),
+      () => this.#stopMessages(),
       subscribeToTyping(kind, chatId, me.uid, this.#showTyping),
       subscribePendingMessages(() => this.#show()),
       watchSummary(thread, (summary) => {
         this.#publish({ summary });
+        this.#judge();
         this.#markRead();
       }),
     ];
@@ -110,6 +120,7 @@ export class ChatRoom {
   close(): void {
     for (const stop of this.#stops.splice(0)) stop();
     clearTimeout(this.#typingTimer);
+    clearTimeout(this.#retry);
     this.#typing.stop();
   }
 
@@ -190,6 +201,23 @@ export class ChatRoom {
     for (const listener of [...this.#listeners]) listener();
   }
 
+  #listen = () => {
+    const { kind, chatId } = this.thread;
+    this.#stopMessages = subscribeToAllMessages(kind, chatId, this.#receive, WINDOW, () => {
+      this.#isRefused = true;
+      this.#judge();
+    });
+  };
+
+  /** Refused messages of a chat that exists are asked for again. */
+  #judge(): void {
+    const { summary } = this.#state;
+    if (!this.#isRefused || summary === undefined) return;
+    clearTimeout(this.#retry);
+    if (summary) this.#retry = setTimeout(this.#listen, OPENS_WITHIN);
+    else this.#publish({ isMissing: true });
+  }
+
   #receive = (received: ReceivedMessage[]) => {
     const { chatId } = this.thread;
     const last = new Map(this.#live.map((message) => [message.id, message]));
@@ -203,6 +231,7 @@ export class ChatRoom {
     saveChatCache(chatId, live);
     const isFirst = !this.#hasAnswer;
     this.#hasAnswer = true;
+    this.#isRefused = false;
     const unread = isFirst ? this.#unreadIds() : [];
     this.#show({
       isLoading: false,

@@ -94,10 +94,13 @@ export const markThreadRead = (thread: ChatThread, me: Pick<ChatActor, 'uid' | '
 export const switchChat = (thread: ChatThread, field: keyof ChatSwitches, uid: string, isOn: boolean) =>
   updateDoc(documentOf(thread), { [`${field}.${uid}`]: isOn } as DocumentChange<ChatSummary>);
 
-/** Null while there is none. */
+/** Null while there is none, or none for this reader. */
 export const watchSummary = (thread: ChatThread, listener: (summary: ChatSummary | null) => void) =>
   onSnapshot(
     documentOf(thread),
-    (summary) => listener(summary.exists() ? { ...summary.data(), id: summary.id } : null),
-    () => {}, // what is shown stays
+    (summary) => {
+      if (summary.exists()) listener({ ...summary.data(), id: summary.id });
+      else if (!summary.metadata.fromCache) listener(null); // a device without a line knows of no absence
+    },
+    () => listener(null),
   );

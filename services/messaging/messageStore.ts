@@ -62,7 +62,9 @@ export const subscribeToAllMessages = (
   chatId: string,
   listener: (messages: ReceivedMessage[]) => void,
   limit = WINDOW,
-) => onValue(newestOf(kind, chatId, limit), (snapshot) => listener(messagesIn(snapshot)));
+  /** The chat is not the reader's: there will be no answer. */
+  onRefused = () => {},
+) => onValue(newestOf(kind, chatId, limit), (snapshot) => listener(messagesIn(snapshot)), onRefused);
 
 /** The newest messages and every later one, each once. */
 export const subscribeToMessages = (

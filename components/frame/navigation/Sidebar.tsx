@@ -18,13 +18,13 @@ const asWritten = (text: string) => text;
 export function Sidebar() {
   const { userData } = useAuthData();
   const { unreadChats } = useCandidateData();
-  const unreadCompanyAppsCount = useCompanyUnread();
+  const { unreadCompanyChats } = useCompanyUnread();
   const path = usePathname();
   const title = useId();
 
   const isCompany = isCompanyRole(userData?.role);
   const items = isCompany ? COMPANY_ITEMS : SEAFARER_ITEMS;
-  const unread = isCompany ? unreadCompanyAppsCount : unreadChats;
+  const unread = isCompany ? unreadCompanyChats : unreadChats;
   const text = isCompany ? tx : asWritten;
   return (
     <aside

@@ -1,32 +1,34 @@
 import { Camera, FileText, Image, MapPin } from 'lucide-react';
 import { Pressable } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
-import { tx } from '@/i18n/tx';
+import { tx, txk } from '@/i18n/tx';
 import type { ProfilePaper } from './profilePapers';
+import type { ShareKind } from './roomRules';
 
 type AttachMenuProps = {
-  onPaper: () => void;
-  onPhoto: () => void;
-  onPlace: () => void;
+  kinds: readonly ShareKind[];
+  onChoose: (kind: ShareKind) => void;
   /** Of one's own profile. */
   papers: readonly ProfilePaper[];
   onProfilePaper: (paper: ProfilePaper) => void;
 };
 
+const CHOICES: Record<ShareKind, { icon: Icon; colour: string; label: string }> = {
+  paper: { icon: FileText, colour: 'bg-indigo-600', label: txk('Belge') },
+  camera: { icon: Camera, colour: 'bg-rose-600', label: txk('Kamera') },
+  photo: { icon: Image, colour: 'bg-purple-600', label: txk('Galeri') },
+  place: { icon: MapPin, colour: 'bg-green-700', label: txk('Konum') },
+};
 const HEADING = 'px-1 font-bold text-[11px]/4 text-ink-sub tracking-[.08em]';
 
 /** What can be sent besides words. */
-export const AttachMenu = ({ onPaper, onPhoto, onPlace, papers, onProfilePaper }: AttachMenuProps) => (
-  <section
-    aria-label={tx('PAYLAŞ')}
-    className="mb-3 rounded-3xl bg-card p-4 shadow-panel transition-[opacity,translate] duration-150 ease-settle starting:translate-y-2 starting:opacity-0"
-  >
+export const AttachMenu = ({ kinds, onChoose, papers, onProfilePaper }: AttachMenuProps) => (
+  <>
     <h2 className={`mb-3 ${HEADING}`}>{tx('PAYLAŞ')}</h2>
     <div className="grid auto-cols-fr grid-flow-col">
-      <Choice icon={FileText} colour="bg-indigo-600" label={tx('Belge')} onClick={onPaper} />
-      <Choice icon={Camera} colour="bg-rose-600" label={tx('Kamera')} onClick={onPhoto} />
-      <Choice icon={Image} colour="bg-purple-600" label={tx('Galeri')} onClick={onPhoto} />
-      <Choice icon={MapPin} colour="bg-green-700" label={tx('Konum')} onClick={onPlace} />
+      {kinds.map((kind) => (
+        <Choice key={kind} kind={kind} onClick={() => onChoose(kind)} />
+      ))}
     </div>
     {papers.length > 0 && (
       <>
@@ -47,16 +49,17 @@ export const AttachMenu = ({ onPaper, onPhoto, onPlace, papers, onProfilePaper }
         </div>
       </>
     )}
-  </section>
+  </>
 );
 
-type ChoiceProps = { icon: Icon; colour: string; label: string; onClick: () => void };
-
-const Choice = ({ icon: Glyph, colour, label, onClick }: ChoiceProps) => (
-  <Pressable onClick={onClick} className="press grid justify-items-center gap-1.5 rounded-2xl py-1">
-    <span className={`grid size-13 place-items-center rounded-full text-white ${colour}`}>
-      <Glyph aria-hidden className="size-5.5" />
-    </span>
-    <span className="font-medium text-[13px]/5">{label}</span>
-  </Pressable>
-);
+function Choice({ kind, onClick }: { kind: ShareKind; onClick: () => void }) {
+  const { icon: Glyph, colour, label } = CHOICES[kind];
+  return (
+    <Pressable onClick={onClick} className="press grid justify-items-center gap-1.5 rounded-2xl py-1">
+      <span className={`grid size-13 place-items-center rounded-full text-white ${colour}`}>
+        <Glyph aria-hidden className="size-5.5" />
+      </span>
+      <span className="font-medium text-[13px]/5">{tx(label)}</span>
+    </Pressable>
+  );
+}

@@ -7,6 +7,7 @@ import type { ChatPerson } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
 import { inboxAddress } from '@/services/messaging/roomAddress';
 import { RoomView } from './RoomView';
+import { ROOM_RULES } from './roomRules';
 
 type Params = { id: string; otherUid: string; otherName: string; otherPhoto: string };
 
@@ -37,6 +38,7 @@ export function ChatRoomScreen() {
             key={`${me.uid} ${id}`}
             thread={thread}
             me={me}
+            rules={ROOM_RULES.full}
             opener={opener}
             onBack={() => (router.canGoBack() ? router.back() : router.replace(inbox))}
             onGone={() => router.replace(inbox)}

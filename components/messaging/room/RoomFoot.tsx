@@ -1,35 +1,46 @@
 import { Paperclip, X } from 'lucide-react';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { Composer } from '@/components/conversation/composer/Composer';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { IconButton } from '@/components/ui/IconButton';
+import { Popover } from '@/components/ui/overlays/Popover';
 import { tx } from '@/i18n/tx';
-import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
+import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
-import { authorOf, lineOf } from './quoteWords';
+import type { UploadingItem } from './attachment/UploadProgressBubble';
+import { UploadProgressCard } from './attachment/UploadProgressCard';
+import { INBOX_COLUMN } from './RoomRow';
+import type { RoomRules } from './roomRules';
 
 const KEYBOARD_GAP = 10; // pixels
 
 type RoomFootProps = {
   ref?: Ref<HTMLTextAreaElement>;
   room: ChatRoom;
+  rules: RoomRules;
   send: (content: MessageContent) => void;
   sendClip: (clip: VoiceClip) => void;
-  replyTo: ShownMessage | null;
+  uploads: readonly UploadingItem[];
+  /** What the next message answers. */
+  reply: { author: string; text: string } | null;
   onCancelReply: () => void;
-  /** The open menu of what can be sent besides words. */
+  /** What can be sent besides words. */
   menu: ReactNode;
+  isMenuOpen: boolean;
   onToggleMenu: () => void;
 };
 
 /** Where a message is made. It keeps the text to itself, so that a letter draws nothing else. */
-export function RoomFoot({ room, send, replyTo, menu, ...props }: RoomFootProps) {
+export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, ...props }: RoomFootProps) {
   const { showAlert } = useAlert();
   const [text, setText] = useState('');
   const keyboard = useKeyboardHeight();
+  const clip = useRef<HTMLButtonElement>(null);
+  const isBar = rules.look === 'inbox';
+  const { progress } = rules.files;
   const change = (now: string) => {
     setText(now);
     room.type(now);
@@ -38,50 +49,84 @@ export function RoomFoot({ room, send, replyTo, menu, ...props }: RoomFootProps)
     send({ text: text.trim() });
     setText('');
   };
+  const menuButton = (
+    <IconButton
+      ref={clip}
+      icon={isMenuOpen ? X : Paperclip}
+      label={tx(isMenuOpen ? 'Paylaşım menüsünü kapat' : 'Paylaş')}
+      aria-expanded={isMenuOpen}
+      round
+      className={
+        !isBar ? 'm-px' : isMenuOpen ? 'bg-blue-600! text-white!' : ''
+      }
+      onClick={props.onToggleMenu}
+    />
+  );
+  const composer = (
+    <Composer
+      ref={props.ref}
+      look={isBar ? 'bar' : 'floating'}
+      label={tx('Mesaj')}
+      placeholder={tx(rules.field)}
+      maxLength={rules.longest}
+      text={text}
+      onText={change}
+      onSend={sendText}
+      isSending={progress === 'button' && uploads.length > 0}
+      above={
+        <>
+          {!isBar && isMenuOpen && (
+            <section
+              aria-label={tx('PAYLAŞ')}
+              className="mb-3 rounded-3xl bg-card p-4 shadow-panel transition-[opacity,translate] duration-150 ease-settle starting:translate-y-2 starting:opacity-0"
+            >
+              {menu}
+            </section>
+          )}
+          {progress === 'bar' && uploads.map((item) => <UploadProgressCard key={item.id} item={item} />)}
+          {reply && <ReplyBar {...reply} onCancel={props.onCancelReply} />}
+        </>
+      }
+      before={isBar && menuButton}
+      trail={!isBar && menuButton}
+      voice={
+        rules.recordsVoice
+          ? {
+              onSend: props.sendClip,
+              onRefused: () =>
+                void showAlert({
+                  type: 'error',
+                  title: tx('Mikrofon İzni'),
+                  message: tx('Ses kaydı için mikrofon izni gerekli.'),
+                }),
+            }
+          : undefined
+      }
+    />
+  );
+  if (!isBar)
+    return (
+      <footer
+        className="relative z-10 mx-auto w-full shrink-0 px-3 pt-2 pb-[max(12px,env(safe-area-inset-bottom))]"
+        style={{ paddingBottom: keyboard ? keyboard + KEYBOARD_GAP : undefined }}
+      >
+        {composer}
+      </footer>
+    );
   return (
-    <footer
-      className="relative z-10 mx-auto w-full shrink-0 px-3 pt-2 pb-[max(12px,env(safe-area-inset-bottom))]"
-      style={{ paddingBottom: keyboard ? keyboard + KEYBOARD_GAP : undefined }}
-    >
-      <Composer
-        ref={props.ref}
-        label={tx('Mesaj')}
-        placeholder={tx('Mesaj yazın...')}
-        text={text}
-        onText={change}
-        onSend={sendText}
-        above={
-          <>
-            {menu}
-            {replyTo && (
-              <ReplyBar
-                author={authorOf(replyTo, room.me.uid)}
-                text={lineOf(replyTo)}
-                onCancel={props.onCancelReply}
-              />
-            )}
-          </>
-        }
-        trail={
-          <IconButton
-            icon={menu ? X : Paperclip}
-            label={tx(menu ? 'Paylaşım menüsünü kapat' : 'Paylaş')}
-            aria-expanded={Boolean(menu)}
-            round
-            className="m-px"
-            onClick={props.onToggleMenu}
-          />
-        }
-        voice={{
-          onSend: props.sendClip,
-          onRefused: () =>
-            void showAlert({
-              type: 'error',
-              title: tx('Mikrofon İzni'),
-              message: tx('Ses kaydı için mikrofon izni gerekli.'),
-            }),
-        }}
-      />
+    // On tablets the tab bar floats over its lower end.
+    <footer className="relative z-10 shrink-0 border-line border-t bg-surface">
+      <div className={`${INBOX_COLUMN} px-4 pt-3 pb-[calc(var(--foot,30px)-18px)]`}>{composer}</div>
+      <Popover
+        open={isMenuOpen}
+        onClose={props.onToggleMenu}
+        anchor={clip}
+        side="top"
+        align="start"
+        label={tx('PAYLAŞ')}
+      >
+        <div className="w-70">{menu}</div>
+      </Popover>
     </footer>
   );
 }

@@ -1,5 +1,7 @@
 import { Ban, BellOff, BellRing, Building2, ChevronLeft, EllipsisVertical, UserMinus } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
+import type { RoomLook } from '@/components/conversation/bubble/Stamp';
+import { GroupedChatAvatar } from '@/components/messaging/inbox/GroupedChatAvatar';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
 import { Menu } from '@/components/ui/overlays/Menu';
@@ -9,6 +11,7 @@ import type { RoomHead } from './useRoomHead';
 
 type RoomHeaderProps = {
   head: RoomHead;
+  look: RoomLook;
   isTyping: boolean;
   isMuted: boolean;
   isBlocked: boolean;
@@ -22,17 +25,19 @@ type RoomHeaderProps = {
 };
 
 /** Whom the room is with, and what can be done with the whole chat. */
-export function RoomHeader({ head, isTyping, onBack, ...menu }: RoomHeaderProps) {
+export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeaderProps) {
   const { title, subtitle, isSupport, other, isNameless } = head;
   const isWaiting = useIsWaiting(isNameless);
   return (
     <header
-      className={`relative z-10 flex h-15 shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${onBack ? 'pl-1' : 'pl-5'}`}
+      className={`relative z-10 flex shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${look === 'inbox' ? 'h-16' : 'h-15'} ${onBack ? 'pl-1' : 'pl-5'}`}
     >
       {onBack && (
         <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />
       )}
-      {isSupport ? (
+      {look === 'inbox' ? (
+        <GroupedChatAvatar name={title} photoURL={other?.photoURL} isSupport={isSupport} size={38} />
+      ) : isSupport ? (
         <span
           aria-hidden
           className="grid size-9.5 shrink-0 place-items-center rounded-full bg-blue-900 text-white"
@@ -73,7 +78,7 @@ function useIsWaiting(isNameless = false): boolean {
   return isNameless && !isLate;
 }
 
-type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'isTyping' | 'onBack'>;
+type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'look' | 'isTyping' | 'onBack'>;
 
 function HeaderMenu({ menu, isMuted, isBlocked, onMute, onBlock, onUnfriend }: HeaderMenuProps) {
   const button = useRef<HTMLButtonElement>(null);

@@ -4,15 +4,21 @@ import { dayLabel, timeLabel } from '@/components/conversation/bubble/dayLabel';
 import { MessageRow } from '@/components/conversation/bubble/MessageRow';
 import type { Run } from '@/components/conversation/bubble/runs';
 import { VoicePlayer } from '@/components/conversation/voice/VoicePlayer';
+import { GroupedChatAvatar } from '@/components/messaging/inbox/GroupedChatAvatar';
 import { Picture } from '@/components/ui/Picture';
+import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
 import { ekGosterimAdresi } from '@/services/messaging/ekler';
 import { AttachmentImage } from './attachment/AttachmentImage';
 import { PaperTile } from './attachment/PaperTile';
 import { PlaceTile } from './attachment/PlaceTile';
-import { authorOf, lineOf } from './quoteWords';
+import { authorOf, quotedLine } from './quoteWords';
+import type { RoomRules } from './roomRules';
 import type { RoomHead } from './useRoomHead';
+
+/** Beside an inbox messages and composer share one column. */
+export const INBOX_COLUMN = 'mx-auto w-full max-w-[820px]';
 
 /** What can be done with a message; the same object as long as the room is open, so that no row is drawn anew. */
 export type RowDeeds = {
@@ -21,39 +27,64 @@ export type RowDeeds = {
   showQuoted: (id: string) => void;
   openPhoto: (message: ShownMessage) => Promise<void>;
   openPaper: (message: ShownMessage) => Promise<void>;
+  isOwn: (message: ShownMessage) => boolean;
   openPlace: (coords: NonNullable<ChatMessage['coords']>) => void;
 };
 
 type RoomRowProps = Run & {
   message: ShownMessage;
   room: ChatRoom;
+  rules: RoomRules;
   head: RoomHead;
   unread: number;
   deeds: RowDeeds;
 };
 
 /** `MessageRow` with what a stored message says. */
-export const RoomRow = memo(function RoomRow({ message, room, head, unread, deeds, ...run }: RoomRowProps) {
+export const RoomRow = memo(function RoomRow({
+  message,
+  room,
+  rules,
+  head,
+  unread,
+  deeds,
+  ...run
+}: RoomRowProps) {
   const me = room.me.uid;
-  const mine = message.senderId === me;
+  const { look } = rules;
+  const mine = deeds.isOwn(message);
   const { id, createdAt, replyTo, pending } = message;
   const otherUid = head.other?.uid;
   const hasRead = otherUid !== undefined && message.readBy?.[otherUid] === true;
   const status = pending ? 'pending' : hasRead ? 'read' : 'sent';
   const attachment = attachmentOf(message);
-  return (
+  const names = { me, kind: room.thread.kind, name: head.title, words: rules.quoted };
+  const row = (
     <MessageRow
+      look={look}
       run={run}
       mine={mine}
-      author={mine ? authorOf(message, me) : head.title}
+      author={mine ? tx('Sen') : head.title}
       day={run.startsDay ? dayLabel(createdAt) : ''}
       unread={unread}
-      avatar={!mine && <SmallAvatar head={head} isCompany={message.senderType === 'company'} />}
+      avatar={
+        !mine &&
+        (look === 'inbox' ? (
+          <GroupedChatAvatar
+            name={head.title}
+            photoURL={head.other?.photoURL}
+            isSupport={head.isSupport}
+            size={28}
+          />
+        ) : (
+          <SmallAvatar head={head} isCompany={message.senderType === 'company'} />
+        ))
+      }
       isDeleted={message.deletedForEveryone}
       quote={
         replyTo && {
-          author: authorOf(replyTo, me),
-          text: lineOf(replyTo),
+          author: authorOf(replyTo, names),
+          text: quotedLine(replyTo, rules),
           onPress: () => deeds.showQuoted(replyTo.messageId),
         }
       }
@@ -65,13 +96,14 @@ export const RoomRow = memo(function RoomRow({ message, room, head, unread, deed
         const count = Object.keys(people).length;
         return count ? { emoji, count, mine: people[me] === true } : [];
       })}
-      onReact={(emoji) => room.react(id, emoji)}
+      onReact={look === 'room' ? (emoji) => room.react(id, emoji) : undefined}
       onReply={() => deeds.reply(message)}
       onMenu={() => deeds.openMenu(message)}
     >
-      {attachment && <Attachment kind={attachment} {...{ message, room, deeds, mine }} />}
+      {attachment && <Attachment kind={attachment} {...{ message, room, rules, deeds, mine }} />}
     </MessageRow>
   );
+  return look === 'room' ? row : <div className={INBOX_COLUMN}>{row}</div>;
 });
 
 type AttachmentKind = 'image' | 'document' | 'audio' | 'location';
@@ -88,23 +120,37 @@ type AttachmentProps = {
   kind: AttachmentKind;
   message: ShownMessage;
   room: ChatRoom;
+  rules: RoomRules;
   deeds: RowDeeds;
   mine: boolean;
 };
 
-function Attachment({ kind, message, room, deeds, mine }: AttachmentProps): ReactNode {
+function Attachment({ kind, message, room, rules, deeds, mine }: AttachmentProps): ReactNode {
   const [isOpening, setOpening] = useState(false);
   const chat = { chatType: room.thread.kind, chatId: room.thread.chatId };
-  if (kind === 'location') return <PlaceTile onPress={() => deeds.openPlace(message.coords!)} />;
+  const { look } = rules;
+  const onBlue = mine && look === 'room';
+  if (kind === 'location')
+    return (
+      <PlaceTile
+        look={look}
+        name={message.text}
+        coords={message.coords!}
+        onPress={() => deeds.openPlace(message.coords!)}
+      />
+    );
   if (kind === 'image')
-    return <AttachmentImage sohbet={chat} mesaj={message} onPress={() => deeds.openPhoto(message)} />;
+    return (
+      <AttachmentImage sohbet={chat} mesaj={message} look={look} onPress={() => deeds.openPhoto(message)} />
+    );
   if (kind === 'audio')
     return (
       <VoicePlayer
         id={message.id}
         seconds={message.audioDuration}
         findAddress={() => ekGosterimAdresi(chat, message)}
-        onBlue={mine}
+        bars={rules.voiceBars(message.id)}
+        onBlue={onBlue}
       />
     );
   const open = async () => {
@@ -112,7 +158,14 @@ function Attachment({ kind, message, room, deeds, mine }: AttachmentProps): Reac
     await deeds.openPaper(message);
     setOpening(false);
   };
-  return <PaperTile name={message.documentData!.name} onBlue={mine} isOpening={isOpening} onPress={open} />;
+  return (
+    <PaperTile
+      name={message.documentData!.name || tx('Belge')}
+      onBlue={onBlue}
+      isOpening={isOpening}
+      onPress={open}
+    />
+  );
 }
 
 type SmallAvatarProps = { head: RoomHead; isCompany: boolean };

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { LoadingBubbles } from '@/components/conversation/bubble/LoadingBubbles';
 import { runOf } from '@/components/conversation/bubble/runs';
 import { TypingBubble } from '@/components/conversation/bubble/TypingBubble';
@@ -7,41 +7,46 @@ import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thre
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
+import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatActor } from '@/services/messaging/chatActor';
 import type { ChatThread } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { ekleriOnceHazirla } from '@/services/messaging/ekler';
-import { MESSAGE_PREVIEWS } from '@/services/messaging/messagePreview';
+import { mapPageOf } from '@/services/messaging/placePages';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
+import { openExternal } from '@/services/openExternal';
 import { AttachMenu } from './AttachMenu';
 import { UploadProgressBubble } from './attachment/UploadProgressBubble';
 import { BLOCKED_TEXTS, type Blocked, BlockedPanel } from './BlockedPanel';
 import { DropArea } from './DropArea';
 import { EmptyRoom } from './EmptyRoom';
+import { MissingChat } from './MissingChat';
 import { type Overlay, RoomOverlays } from './overlays/RoomOverlays';
-import { paperMessage, profilePapers } from './profilePapers';
-import { lineOf } from './quoteWords';
+import { type ProfilePaper, paperMessage, profilePapers } from './profilePapers';
+import { authorOf, lineOf, quotedLine } from './quoteWords';
 import { RoomFoot } from './RoomFoot';
 import { RoomHeader } from './RoomHeader';
-import { RoomRow, type RowDeeds } from './RoomRow';
+import { INBOX_COLUMN, RoomRow, type RowDeeds } from './RoomRow';
+import type { RoomRules, ShareKind } from './roomRules';
 import { useChatSwitches } from './useChatSwitches';
 import { useOpenAttachment } from './useOpenAttachment';
 import { useReadWhileSeen } from './useReadWhileSeen';
 import { useRoom } from './useRoom';
-import { useRoomHead } from './useRoomHead';
+import { type RoomHead, useRoomHead } from './useRoomHead';
 import { useSharing } from './useSharing';
 
 const WINDOW = 100; // messages whose files are asked for before they are in view
-const OPTIONS = { preview: MESSAGE_PREVIEWS.full, typingDelay: 300 };
 
 type RoomViewProps = {
   thread: ChatThread;
   me: ChatActor;
+  rules: RoomRules;
   /** What the screen before knew of the other side of a direct chat. */
   opener?: ChatPerson;
-  /** Without it the room stands beside an inbox, where messages count as read only while somebody looks at them. */
+  /** Whom the chat is with, where the screen around it knows all of that. */
+  head?: RoomHead;
   onBack?: () => void;
   /** In place of muting and blocking. */
   menu?: readonly MenuItem[];
@@ -51,19 +56,32 @@ type RoomViewProps = {
 
 /** One chat with its head, its messages and everything that can be done with them. */
 export function RoomView({ thread, me, ...rest }: RoomViewProps) {
-  const room = useRoom(thread, me, OPTIONS);
-  return room && <OpenRoom room={room} {...rest} />;
+  const room = useRoom(thread, me, rest.rules);
+  return room && <FoundRoom room={room} {...rest} />;
 }
 
 type OpenRoomProps = Omit<RoomViewProps, 'thread' | 'me'> & { room: ChatRoom };
 
-function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
-  useReadWhileSeen(room, !onBack);
+function FoundRoom(props: OpenRoomProps) {
+  const { room, opener, onBack, onGone } = props;
+  const isMissing = useSyncExternalStore(room.subscribe, () => {
+    const { isMissing, isLoading, summary, messages } = room.getState();
+    // Nobody has ever written, and nothing tells who the other one would be.
+    const isNobody = room.thread.kind === 'direct' && !opener && summary === null && messages.length === 0;
+    return isMissing || (isNobody && !isLoading);
+  });
+  return isMissing ? <MissingChat onBack={onBack} onGone={onGone} /> : <OpenRoom {...props} />;
+}
+
+function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: OpenRoomProps) {
+  const { look } = rules;
+  const isBeside = look === 'inbox';
+  useReadWhileSeen(room, isBeside);
   const { showAlert } = useAlert();
   const { userData } = useAuthData();
   const state = useSyncExternalStore(room.subscribe, room.getState);
   const { messages, summary, firstUnread } = state;
-  const head = useRoomHead(room, summary, opener);
+  const head = useRoomHead(room, summary, opener, known);
   const thread = useRef<ThreadHandle>(null);
   const field = useRef<HTMLTextAreaElement>(null);
   const [replyTo, setReplyTo] = useState<ShownMessage | null>(null);
@@ -71,11 +89,13 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
   const [overlay, setOverlay] = useState<Overlay | null>(null);
 
   const me = room.me.uid;
-  const blocked: Blocked | undefined = summary?.blockedBy?.[me]
-    ? 'byMe'
-    : head.other && summary?.blockedBy?.[head.other.uid]
-      ? 'byOther'
-      : undefined;
+  const { kind } = room.thread;
+  const isOwn = useCallback(
+    ({ senderId, senderType }: ShownMessage) =>
+      senderId === me || (rules.ownsItsSide === true && kind === 'application' && senderType === 'company'),
+    [me, kind, rules],
+  );
+  const blocked = rules.canBlock ? blockedBetween(summary?.blockedBy, me, head.other?.uid) : undefined;
 
   const send = (content: MessageContent) => {
     if (blocked)
@@ -84,31 +104,54 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
         title: tx('Mesaj Gönderilemedi'),
         message: tx(BLOCKED_TEXTS[blocked]),
       });
-    room.send(content, replyTo ?? undefined, head.other);
-    setReplyTo(null);
+    const answers = rules.answersWithFiles || !content.type;
+    room.send(content, (answers && replyTo) || undefined, head.other);
+    if (answers) setReplyTo(null);
     setMenuOpen(false);
   };
-  const sharing = useSharing(room, send, () => setMenuOpen(false));
-  const switches = useChatSwitches(room, head, onGone);
-  const { openPhoto, openPaper } = useOpenAttachment(room, setOverlay);
+  const sharing = useSharing(room, rules.files, send, () => setMenuOpen(false));
+  const switches = useChatSwitches(room, head, rules.canUnfriend, onGone);
+  const { openPhoto, openPaper } = useOpenAttachment(room, !isBeside, setOverlay);
 
   const papers = useMemo(
-    () => (room.thread.kind === 'application' ? profilePapers(userData?.documents) : []),
-    [room, userData?.documents],
+    () => (rules.sharesProfileIn.includes(kind) ? profilePapers(userData?.documents, !isBeside) : []),
+    [rules, kind, isBeside, userData?.documents],
   );
+  const share: Record<ShareKind, () => void> = {
+    paper: sharing.pickPaper,
+    camera: sharing.pickPhoto,
+    photo: sharing.pickPhoto,
+    place() {
+      setMenuOpen(false);
+      setOverlay({ kind: 'choosePlace' });
+    },
+  };
+  const sharePaper = (paper: ProfilePaper) => {
+    const content = paperMessage(paper, room.me.uploaderUid, isBeside);
+    if (content) return send(content);
+    void showAlert({
+      type: 'error',
+      title: tx('Belge Hatası'),
+      message: tx('Bu belgenin geçerli bir dosyası bulunamadı.'),
+    });
+  };
   const deeds = useMemo<RowDeeds>(
     () => ({
+      isOwn,
       reply: (message) => {
         setReplyTo(message);
         field.current?.focus();
       },
       openMenu: (message) => setOverlay({ kind: 'menu', message }),
       showQuoted: (id) => thread.current?.showMessage(id),
-      openPlace: (coords) => setOverlay({ kind: 'place', coords }),
+      openPlace: (coords) =>
+        rules.places.opens === 'outside'
+          ? void openExternal(mapPageOf(coords))
+          : setOverlay({ kind: 'place', coords }),
       openPhoto,
       openPaper,
     }),
-    [openPhoto, openPaper],
+    [rules, isOwn, openPhoto, openPaper],
   );
   useEffect(() => {
     const hear = ({ key }: KeyboardEvent) => {
@@ -125,29 +168,42 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
     void ekleriOnceHazirla({ chatType, chatId }, messages.slice(-WINDOW));
   }, [room, messages]);
 
+  const uploads = rules.files.progress === 'bubble' ? sharing.uploads : [];
   const foot = (
-    <div className="pb-3">
-      {sharing.uploads.map((item) => (
+    <div className={`pb-3 ${isBeside ? INBOX_COLUMN : ''}`}>
+      {uploads.map((item) => (
         <UploadProgressBubble key={item.id} item={item} />
       ))}
-      {state.isOtherTyping && <TypingBubble />}
+      {state.isOtherTyping && <TypingBubble withText={isBeside} />}
     </div>
   );
-  const isEmpty = messages.length === 0 && sharing.uploads.length === 0 && !state.isOtherTyping;
+  const isEmpty = messages.length === 0 && uploads.length === 0 && !state.isOtherTyping;
   return (
-    <DropArea onDrop={blocked ? undefined : sharing.drop}>
-      <RoomHeader head={head} isTyping={state.isOtherTyping} onBack={onBack} menu={menu} {...switches} />
-      <RoomGround>
+    <DropArea onDrop={blocked || isBeside ? undefined : sharing.drop}>
+      <RoomHeader
+        head={head}
+        look={look}
+        isTyping={state.isOtherTyping}
+        onBack={onBack}
+        menu={menu}
+        {...switches}
+      />
+      <RoomGround icons={rules.icons}>
         {state.isLoading ? (
-          <LoadingBubbles />
+          isBeside ? (
+            <Spinner className="m-auto size-9 text-blue-600" />
+          ) : (
+            <LoadingBubbles />
+          )
         ) : isEmpty ? (
-          <EmptyRoom />
+          <EmptyRoom look={look} />
         ) : (
           <Thread
             ref={thread}
             label={tx('{name} ile sohbet', { name: head.title })}
             items={messages}
-            isOwn={({ senderId }) => senderId === me}
+            isOwn={isOwn}
+            rule={rules.scroll}
             onNearStart={() => void room.loadOlder()}
             isLoadingOlder={state.isLoadingOlder}
             spoken={(message) => `${head.title}: ${lineOf(message)}`}
@@ -158,8 +214,9 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
                 key={message.id}
                 message={message}
                 room={room}
+                rules={rules}
                 head={head}
-                unread={firstUnread?.id === message.id ? firstUnread.count : 0}
+                unread={rules.marksUnread && firstUnread?.id === message.id ? firstUnread.count : 0}
                 deeds={deeds}
                 {...runOf(message, messages[index - 1], messages[index + 1])}
               />
@@ -172,33 +229,26 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
           <RoomFoot
             ref={field}
             room={room}
+            rules={rules}
             send={send}
             sendClip={sharing.sendClip}
-            replyTo={replyTo}
+            uploads={sharing.uploads}
+            reply={
+              replyTo && {
+                author: authorOf(replyTo, { me, kind, name: head.title, words: rules.answered }),
+                text: quotedLine(replyTo, rules),
+              }
+            }
             onCancelReply={() => setReplyTo(null)}
+            isMenuOpen={isMenuOpen}
             onToggleMenu={() => setMenuOpen(!isMenuOpen)}
             menu={
-              isMenuOpen && (
-                <AttachMenu
-                  onPaper={sharing.pickPaper}
-                  onPhoto={sharing.pickPhoto}
-                  onPlace={() => {
-                    setMenuOpen(false);
-                    setOverlay({ kind: 'choosePlace' });
-                  }}
-                  papers={papers}
-                  onProfilePaper={(paper) => {
-                    const content = paperMessage(paper, room.me.uploaderUid);
-                    if (content) send(content);
-                    else
-                      void showAlert({
-                        type: 'error',
-                        title: tx('Belge Hatası'),
-                        message: tx('Bu belgenin geçerli bir dosyası bulunamadı.'),
-                      });
-                  }}
-                />
-              )
+              <AttachMenu
+                kinds={rules.shares}
+                onChoose={(kind) => share[kind]()}
+                papers={papers}
+                onProfilePaper={sharePaper}
+              />
             }
           />
         )}
@@ -207,9 +257,20 @@ function OpenRoom({ room, opener, onBack, menu, onGone }: OpenRoomProps) {
         overlay={overlay}
         onClose={() => setOverlay(null)}
         room={room}
+        rules={rules}
+        isOwn={isOwn}
         onReply={deeds.reply}
         send={send}
       />
     </DropArea>
   );
+}
+
+function blockedBetween(
+  blockedBy: Record<string, boolean> | undefined,
+  me: string,
+  other: string | undefined,
+): Blocked | undefined {
+  if (blockedBy?.[me]) return 'byMe';
+  return other && blockedBy?.[other] ? 'byOther' : undefined;
 }

@@ -7,7 +7,12 @@ import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { RoomHead } from './useRoomHead';
 
 /** Muting, blocking and the end of a friendship. */
-export function useChatSwitches(room: ChatRoom, { isSupport, other }: RoomHead, onGone: () => void) {
+export function useChatSwitches(
+  room: ChatRoom,
+  { isSupport, other }: RoomHead,
+  canUnfriend: boolean,
+  onGone: () => void,
+) {
   const { showAlert } = useAlert();
   const { summary } = useSyncExternalStore(room.subscribe, room.getState);
   const me = room.me.uid;
@@ -26,6 +31,6 @@ export function useChatSwitches(room: ChatRoom, { isSupport, other }: RoomHead, 
       isSupport ? refuse(tx('Destek sohbetini sessize alamazsınız.')) : void room.flip('mutedBy'),
     onBlock: () =>
       isSupport ? refuse(tx('Destek ekibini engelleyemezsiniz.')) : void room.flip('blockedBy'),
-    onUnfriend: room.thread.kind === 'direct' ? unfriend : undefined,
+    onUnfriend: canUnfriend && room.thread.kind === 'direct' ? unfriend : undefined,
   };
 }

@@ -3,20 +3,24 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { openPaper } from '@/components/core/openPaper';
 import { tx, txk } from '@/i18n/tx';
 import { FunctionCallError } from '@/services/backend/callFunction';
+import { tellInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import { ekBaglantisi } from '@/services/messaging/ekler';
 import type { Overlay } from './overlays/RoomOverlays';
 
 const GONE = txk('Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da açılamadı.');
+const GONE_OR_CLOSED = txk(
+  'Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da görüntüleme yetkiniz yok.',
+);
 const isWebPage = (link: string | null): link is string => /^https?:/i.test(link ?? '');
 
-/** Opens photos within the room and documents beside it. */
-export function useOpenAttachment(room: ChatRoom, show: (overlay: Overlay) => void) {
+/** Opens photos within the room and documents beside it. `tellsWhy`: a failure is told with its reason. */
+export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (overlay: Overlay) => void) {
   const { showAlert } = useAlert();
   return useMemo(() => {
     const chat = { chatType: room.thread.kind, chatId: room.thread.chatId };
     const fail = (message: string, title = tx('Belge Açılamadı')) =>
-      void showAlert({ type: 'error', title, message });
+      tellsWhy ? void showAlert({ type: 'error', title, message }) : tellInBox(tx(GONE_OR_CLOSED));
 
     return {
       async openPhoto(message: ShownMessage) {
@@ -37,5 +41,5 @@ export function useOpenAttachment(room: ChatRoom, show: (overlay: Overlay) => vo
         openPaper(address);
       },
     };
-  }, [room, show, showAlert]);
+  }, [room, tellsWhy, show, showAlert]);
 }

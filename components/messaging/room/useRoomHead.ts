@@ -23,15 +23,20 @@ export type RoomHead = {
   other?: ChatPerson;
 };
 
-/** Whom a room is with. `opener` is what the screen before knew of a person. */
-export function useRoomHead(room: ChatRoom, summary: ChatSummary | null, opener?: ChatPerson): RoomHead {
+/** Whom a room is with. `opener` is what the screen before knew of a person, `known` all there is to know. */
+export function useRoomHead(
+  room: ChatRoom,
+  summary: ChatSummary | null | undefined,
+  opener?: ChatPerson,
+  known?: RoomHead,
+): RoomHead {
   const { kind, chatId } = room.thread;
   const isApplication = kind === 'application';
   const [details, setDetails] = useState<RoomDetails>(() => (isApplication ? readRoomDetails(chatId) : {}));
   const parties = summary && `${summary.companyUid} ${summary.candidateUid}`;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the people of an application are asked for once
   useEffect(() => {
-    if (!isApplication || !summary) return;
+    if (!isApplication || !summary || known) return;
     let isOver = false;
     void fetchRoomDetails(chatId, summary, room.me).then((found) => !isOver && setDetails(found));
     return () => {
@@ -39,7 +44,7 @@ export function useRoomHead(room: ChatRoom, summary: ChatSummary | null, opener?
     };
   }, [room, parties]);
 
-  const head = headOf(room, summary ?? details.appDetails, details, opener);
+  const head = known ?? headOf(room, summary ?? details.appDetails, details, opener);
   // Every message changes the summary, but hardly ever who somebody is: the rows must not be drawn anew for it.
   const [shown, setShown] = useState(head);
   const hasChanged = contentOf(shown) !== contentOf(head);

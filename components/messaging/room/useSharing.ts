@@ -3,6 +3,7 @@ import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { tx, txk } from '@/i18n/tx';
+import { tellInBox } from '@/services/messageBox';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { giveUploadConsent } from '@/services/messaging/uploadConsent';
@@ -10,10 +11,9 @@ import { pickFile } from '@/services/pickFile';
 import { toWebp } from '@/services/pictures/toWebp';
 import { nextStamp } from '@/utils/nextStamp';
 import type { UploadingItem } from './attachment/UploadProgressBubble';
+import type { FileRules } from './roomRules';
 
 const MB = 1024 * 1024;
-const PAPERS =
-  'application/pdf,application/msword,application/vnd.openxmlformats-officedocument.wordprocessingml.document';
 const PHOTO = { maxWidth: 1200, quality: 0.78 };
 
 type FileKind = 'image' | 'document' | 'audio';
@@ -31,16 +31,23 @@ const kindOf = ({ type }: File): FileKind | undefined => {
 };
 
 /** Photos, documents and voice on their way into a chat. */
-export function useSharing(room: ChatRoom, send: (content: MessageContent) => void, onStart: () => void) {
+export function useSharing(
+  room: ChatRoom,
+  rules: FileRules,
+  send: (content: MessageContent) => void,
+  onStart: () => void,
+) {
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
   const hasAgreed = useRef(false);
   const [uploads, setUploads] = useState<readonly UploadingItem[]>([]);
 
   const tell = (title: string, message: string) => showAlert({ type: 'error', title, message });
+  const fail = ({ title, text }: FileRules['uploadFailed']) =>
+    title ? void tell(tx(title), tx(text)) : tellInBox(tx(text));
 
   async function mayUpload(): Promise<boolean> {
-    if (hasAgreed.current || userData?.chatUploadConsentAt) return true;
+    if (!rules.asksConsent || hasAgreed.current || userData?.chatUploadConsentAt) return true;
     const answer = await showAlert({
       type: 'confirm',
       title: tx('Dosya Paylaşımı Hakkında'),
@@ -67,9 +74,10 @@ export function useSharing(room: ChatRoom, send: (content: MessageContent) => vo
       const { ekYukle } = await import('@/services/messaging/ekYukle');
       const { uploaderUid } = room.me;
       const documentData = await ekYukle(room.thread, uploaderUid, file, file.name, file.type, onProgress);
-      send({ text: TEXTS[type], type, documentData, ...(audioDuration !== undefined && { audioDuration }) });
+      const text = type === 'document' && rules.showsNames ? file.name : TEXTS[type];
+      send({ text, type, documentData, ...(audioDuration !== undefined && { audioDuration }) });
     } catch {
-      void tell(tx('Yükleme Hatası'), tx('Dosya yüklenemedi. Lütfen tekrar deneyin.'));
+      fail(rules.uploadFailed);
     }
     setUploads((all) => all.filter((item) => item.id !== id));
     if (localUri) URL.revokeObjectURL(localUri);
@@ -81,18 +89,20 @@ export function useSharing(room: ChatRoom, send: (content: MessageContent) => vo
       if (!(await mayUpload())) return;
       const picked = await pickFile('image/*');
       if (!picked) return;
-      if (picked.size > 25 * MB)
+      if (rules.largest && picked.size > rules.largest.photo * MB)
         return void tell(tx('Dosya Çok Büyük'), tx("Görsel 25 MB'dan büyük olamaz."));
+      if (!rules.shrinksPhotos) return upload('image', picked);
       if (isGif(picked)) return upload('image', new File([picked], picked.name, { type: 'image/gif' }));
       const photo = await toWebp(picked, PHOTO).catch(() => null);
-      if (!photo) return void tell(tx('Görsel Hatası'), tx('Görsel işlenemedi.'));
+      if (!photo) return fail(rules.photoFailed);
       await upload('image', photo);
     },
     async pickPaper() {
       if (!(await mayUpload())) return;
-      const paper = await pickFile(PAPERS);
+      const paper = await pickFile(rules.papers);
       if (!paper) return;
-      if (paper.size > 15 * MB) return void tell(tx('Dosya Çok Büyük'), tx("Dosya 15 MB'dan büyük olamaz."));
+      if (rules.largest && paper.size > rules.largest.paper * MB)
+        return void tell(tx('Dosya Çok Büyük'), tx("Dosya 15 MB'dan büyük olamaz."));
       const type = paper.type || 'application/pdf';
       await upload('document', new File([paper], paper.name, { type }));
     },

@@ -1,5 +1,6 @@
 import { Image } from 'lucide-react';
 import { useState } from 'react';
+import type { RoomLook } from '@/components/conversation/bubble/Stamp';
 import { tx } from '@/i18n/tx';
 import type { ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatKind } from '@/services/messaging/chatMessage';
@@ -8,11 +9,12 @@ import { useEkGosterimAdresi } from '@/services/messaging/useEkGosterimAdresi';
 type AttachmentImageProps = {
   sohbet: { chatType: ChatKind; chatId: string };
   mesaj: ShownMessage;
+  look: RoomLook;
   onPress: () => void;
 };
 
 /** A photo in its bubble, or why there is none. */
-export function AttachmentImage({ sohbet, mesaj, onPress }: AttachmentImageProps) {
+export function AttachmentImage({ sohbet, mesaj, look, onPress }: AttachmentImageProps) {
   const { uri, yok } = useEkGosterimAdresi(sohbet, mesaj);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const problem = yok
@@ -24,7 +26,7 @@ export function AttachmentImage({ sohbet, mesaj, onPress }: AttachmentImageProps
       aria-label={tx('Fotoğraf')}
       aria-description={problem || undefined}
       onClick={onPress}
-      className="relative grid h-[250px] w-[200px] max-w-full place-items-center overflow-hidden rounded-[14px] bg-slate-800 text-slate-300"
+      className={`relative grid w-[200px] max-w-full place-items-center overflow-hidden rounded-[14px] bg-slate-800 text-slate-300 ${look === 'inbox' ? 'h-[150px]' : 'h-[250px]'}`}
     >
       {(problem || state === 'loading') && (
         <span className="grid justify-items-center gap-2 px-4 text-center text-[12.5px]/4.5">

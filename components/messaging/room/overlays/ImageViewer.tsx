@@ -9,7 +9,11 @@ import { openExternalLate } from '@/services/openExternal';
 import { WholeWindow } from './WholeWindow';
 import { ENLARGED, scaleAfterWheel } from './zoom';
 
-export type ImageViewerProps = OverlayProps & { address: string };
+export type ImageViewerProps = OverlayProps & {
+  address: string;
+  /** Only to be looked at: a press anywhere closes it. */
+  isPlain?: boolean;
+};
 
 const BUTTON =
   'press flex h-11 items-center justify-center gap-2 rounded-full bg-white/12 font-semibold text-sm hover:bg-white/20';
@@ -27,7 +31,7 @@ async function download(address: string) {
 }
 
 /** One photo on black, whole at first. */
-export default function ImageViewer({ address, ...overlay }: ImageViewerProps) {
+export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewerProps) {
   const [view, setView] = useState(WHOLE);
   /** Where the picture would stand with the pointer in the window's corner. */
   const grip = useRef<{ x: number; y: number } | null>(null);
@@ -51,26 +55,36 @@ export default function ImageViewer({ address, ...overlay }: ImageViewerProps) {
   return (
     <WholeWindow {...overlay} label={tx('Fotoğraf')} className="bg-black text-white">
       <header className="z-10 flex items-center gap-3 px-4 pt-[max(16px,env(safe-area-inset-top))] pb-3">
-        <Pressable className={`${BUTTON} px-4`} onClick={() => download(address)}>
+        <Pressable
+          aria-label={tx('İndir')}
+          className={`${BUTTON} ${isPlain ? 'w-11' : 'px-4'}`}
+          onClick={() => download(address)}
+        >
           <Download aria-hidden className="size-4.5" />
-          {tx('İndir')}
+          {!isPlain && tx('İndir')}
         </Pressable>
         <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75">
-          {tx('Scroll: zoom  •  Çift tık: sıfırla  •  ESC: kapat')}
+          {!isPlain && tx('Scroll: zoom  •  Çift tık: sıfırla  •  ESC: kapat')}
         </p>
         <Pressable aria-label={tx('Kapat')} onClick={overlay.onClose} className={`${BUTTON} w-11`}>
           <X aria-hidden className="size-5" />
         </Pressable>
       </header>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: a closer look; the whole picture needs none */}
       <div
         className={`grid min-h-0 flex-1 place-items-center overflow-hidden pb-6 ${isEnlarged ? 'cursor-grab touch-none active:cursor-grabbing' : ''}`}
-        onWheel={({ deltaY }) => setView((now) => ({ ...now, scale: scaleAfterWheel(now.scale, deltaY) }))}
-        onDoubleClick={() => setView(WHOLE)}
-        onPointerDown={grasp}
-        onPointerMove={move}
-        onPointerUp={release}
-        onPointerCancel={release}
+        {...(isPlain
+          ? { onClick: overlay.onClose }
+          : {
+              onWheel: ({ deltaY }) =>
+                setView((now) => ({ ...now, scale: scaleAfterWheel(now.scale, deltaY) })),
+              onDoubleClick: () => setView(WHOLE),
+              ...{
+                onPointerDown: grasp,
+                onPointerMove: move,
+                onPointerUp: release,
+                onPointerCancel: release,
+              },
+            })}
       >
         <img
           src={address}

@@ -5,15 +5,17 @@ import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
 import { CloseButton } from '@/components/ui/CloseButton';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { tx, txk } from '@/i18n/tx';
+import { tx } from '@/i18n/tx';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { readPosition } from '@/services/readPosition';
+import type { PlaceRules } from '../roomRules';
 import { MapPin } from './MapPin';
 import { MapView } from './MapView';
 import type { Coords } from './RoomOverlays';
 import { WholeWindow } from './WholeWindow';
 
 export type LocationPickerProps = OverlayProps & {
+  rules: PlaceRules;
   /** Where it was left the last time. */
   start: Coords;
   onChoose: (point: Coords) => void;
@@ -26,7 +28,7 @@ const readCoords = async (): Promise<Coords> => {
 };
 
 /** The map moves beneath a fixed pin. */
-export default function LocationPicker({ start, onChoose, send, ...overlay }: LocationPickerProps) {
+export default function LocationPicker({ rules, start, onChoose, send, ...overlay }: LocationPickerProps) {
   const { showAlert } = useAlert();
   const [center, setCenter] = useState(start);
   const chosen = useRef(start);
@@ -34,40 +36,44 @@ export default function LocationPicker({ start, onChoose, send, ...overlay }: Lo
     chosen.current = point;
     onChoose(point);
   };
-  const goTo = useEffectEvent((point: Coords) => {
+  const goTo = (point: Coords) => {
     setCenter(point);
     choose(point);
-  });
+  };
+  const begin = useEffectEvent(goTo);
+  const { own, startsAtOwn, tellsFailure, hasZoomButtons } = rules;
   useEffect(() => {
+    if (!startsAtOwn) return;
     let isOver = false;
     // Without a position the map stays where it is.
     readCoords().then(
-      (point) => !isOver && goTo(point),
+      (point) => !isOver && begin(point),
       () => {},
     );
     return () => {
       isOver = true;
     };
-  }, []);
+  }, [startsAtOwn]);
 
   const sendPlace = (text: string, coords: Coords) => send({ text, type: 'location', coords });
-  async function sendPosition() {
-    overlay.onClose();
+  async function takeOwn() {
+    if (own.text) overlay.onClose();
     const coords = await readCoords().catch(() => null);
-    if (coords) return sendPlace(txk('Güncel Konum'), coords);
-    await showAlert({ type: 'error', title: tx('Konum Hatası'), message: tx('Konum alınamadı.') });
+    if (coords) return own.text ? sendPlace(own.text, coords) : goTo(coords);
+    if (tellsFailure)
+      await showAlert({ type: 'error', title: tx('Konum Hatası'), message: tx('Konum alınamadı.') });
   }
   return (
     <WholeWindow {...overlay} label={tx('Konum Seç')} className="bg-surface text-ink starting:translate-y-8">
       <header className="flex min-h-16 shrink-0 items-center gap-2.5 border-line border-b px-5 pt-[env(safe-area-inset-top)]">
         <h2 className="flex-1 text-h4">{tx('Konum Seç')}</h2>
-        <Chip size="sm" icon={PinIcon} onClick={sendPosition}>
-          {tx('Anlık Konumum')}
+        <Chip size="sm" icon={PinIcon} onClick={takeOwn}>
+          {tx(own.label)}
         </Chip>
         <CloseButton onClick={overlay.onClose} />
       </header>
       <div className="relative min-h-0 flex-1 overflow-hidden">
-        <MapView center={center} onMove={choose} />
+        <MapView center={center} onMove={choose} hasZoomButtons={hasZoomButtons} />
         <span className="pointer-events-none absolute inset-0">
           <i className="-translate-x-1/2 -translate-y-1/2 absolute top-1/2 left-1/2 h-1.5 w-5 rounded-[50%] bg-slate-900/25" />
           <span className="-translate-x-1/2 absolute bottom-1/2 left-1/2">
@@ -81,10 +87,10 @@ export default function LocationPicker({ start, onChoose, send, ...overlay }: Lo
             className="w-full"
             onClick={() => {
               overlay.onClose();
-              sendPlace(txk('Seçili Konum'), chosen.current);
+              sendPlace(rules.send.text, chosen.current);
             }}
           >
-            {tx('Bu Konumu Gönder')}
+            {tx(rules.send.label)}
           </Button>
         </div>
       </div>

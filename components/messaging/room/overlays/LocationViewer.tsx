@@ -3,17 +3,14 @@ import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
+import { directionsTo } from '@/services/messaging/placePages';
 import { openExternal } from '@/services/openExternal';
-import { addresses } from '@/services/settings';
 import { MapPin } from './MapPin';
 import { MapView } from './MapView';
 import type { Coords } from './RoomOverlays';
 import { WholeWindow } from './WholeWindow';
 
 export type LocationViewerProps = OverlayProps & { coords: Coords };
-
-const directionsTo = ({ lat, lng }: Coords) =>
-  `${addresses.directions}?${new URLSearchParams({ api: '1', destination: `${Number(lat)},${Number(lng)}` })}`;
 
 /** Where the other side is. */
 export default function LocationViewer({ coords, ...overlay }: LocationViewerProps) {

@@ -45,10 +45,11 @@ type MapViewProps = {
   pin?: ReactNode;
   /** The map has come to rest with this point in its middle. */
   onMove?: (center: Coords) => void;
+  hasZoomButtons?: boolean;
 };
 
 /** A map that fills its place. */
-export function MapView({ center, pin, onMove }: MapViewProps) {
+export function MapView({ center, pin, onMove, hasZoomButtons = false }: MapViewProps) {
   const area = useRef<HTMLDivElement>(null);
   const chart = useRef<Chart>(null);
   const [flag] = useState(() => document.createElement('div'));
@@ -59,7 +60,7 @@ export function MapView({ center, pin, onMove }: MapViewProps) {
     onMove?.({ lat: middle.lat, lng: middle.lng });
   });
   useEffect(() => {
-    const made = new Chart(area.current!, { zoomControl: false, attributionControl: false });
+    const made = new Chart(area.current!, { zoomControl: hasZoomButtons, attributionControl: false });
     chart.current = made;
     const layer = addresses.mapTiles
       ? tileLayer(addresses.mapTiles, { maxZoom: MAX_ZOOM })
@@ -70,7 +71,7 @@ export function MapView({ center, pin, onMove }: MapViewProps) {
     return () => {
       made.remove();
     };
-  }, []);
+  }, [hasZoomButtons]);
   useEffect(() => {
     const point: [number, number] = [Number(lat), Number(lng)]; // the other side may have written anything
     chart.current!.setView(point, ZOOM, { animate: false });

@@ -3,9 +3,11 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
+import { askInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
+import type { RoomRules } from '../roomRules';
 import type { ImageViewerProps } from './ImageViewer';
 import type { LocationPickerProps } from './LocationPicker';
 import type { LocationViewerProps } from './LocationViewer';
@@ -29,26 +31,29 @@ type RoomOverlaysProps = {
   overlay: Overlay | null;
   onClose: () => void;
   room: ChatRoom;
+  rules: RoomRules;
+  isOwn: (message: ShownMessage) => boolean;
   onReply: (message: ShownMessage) => void;
   send: (content: MessageContent) => void;
 };
 
 /** What lies over a room: one at a time. */
-export function RoomOverlays({ overlay, onClose, room, onReply, send }: RoomOverlaysProps) {
+export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, send }: RoomOverlaysProps) {
   const { showAlert } = useAlert();
   const [place, setPlace] = useState(START);
   const message = useLastGiven(overlay?.kind === 'menu' ? overlay.message : null);
   const me = room.me.uid;
 
+  const mayDelete = async () => {
+    const message = tx('Bu mesaj herkesten silinecek. Devam edilsin mi?');
+    if (rules.deletion === 'box') return askInBox(message);
+    if (!rules.deletion) return true;
+    const title = tx('Herkesten Sil');
+    const words = { title, message, confirmText: tx('Sil'), cancelText: tx('Vazgeç') };
+    return (await showAlert({ type: 'confirm', ...words })) === true;
+  };
   const deleteForEveryone = async (id: string) => {
-    const answer = await showAlert({
-      type: 'confirm',
-      title: tx('Herkesten Sil'),
-      message: tx('Bu mesaj herkesten silinecek. Devam edilsin mi?'),
-      confirmText: tx('Sil'),
-      cancelText: tx('Vazgeç'),
-    });
-    if (answer === true) await room.deleteForEveryone(id);
+    if (await mayDelete()) await room.deleteForEveryone(id);
   };
   return (
     <>
@@ -67,13 +72,22 @@ export function RoomOverlays({ overlay, onClose, room, onReply, send }: RoomOver
               : undefined
           }
           onHide={() => void room.hide(message.id)}
-          onDelete={message.senderId === me ? () => void deleteForEveryone(message.id) : undefined}
+          onDelete={isOwn(message) ? () => void deleteForEveryone(message.id) : undefined}
         />
       )}
-      {overlay?.kind === 'photo' && <ImageViewer open onClose={onClose} address={overlay.address} />}
+      {overlay?.kind === 'photo' && (
+        <ImageViewer open onClose={onClose} address={overlay.address} isPlain={rules.hasPlainPhotos} />
+      )}
       {overlay?.kind === 'place' && <LocationViewer open onClose={onClose} coords={overlay.coords} />}
       {overlay?.kind === 'choosePlace' && (
-        <LocationPicker open onClose={onClose} start={place} onChoose={setPlace} send={send} />
+        <LocationPicker
+          open
+          onClose={onClose}
+          rules={rules.places}
+          start={place}
+          onChoose={setPlace}
+          send={send}
+        />
       )}
     </>
   );
