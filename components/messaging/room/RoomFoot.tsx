@@ -56,9 +56,7 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
       label={tx(isMenuOpen ? 'Paylaşım menüsünü kapat' : 'Paylaş')}
       aria-expanded={isMenuOpen}
       round
-      className={
-        !isBar ? 'm-px' : isMenuOpen ? 'bg-blue-600! text-white!' : ''
-      }
+      className={!isBar ? 'm-px' : isMenuOpen ? 'bg-blue-600! text-white!' : ''}
       onClick={props.onToggleMenu}
     />
   );
