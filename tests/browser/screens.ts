@@ -120,5 +120,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/(company)/tournaments' },
   { as: 'turkuazpusula', path: '/chess/tournament/create' },
   { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },
+  { as: 'turkuazpusula', path: '/company-chats' },
+  { as: 'turkuazpusula', path: '/company-chats', press: [/^Kaan Fener/] },
+  { as: 'turkuazpusula', path: '/chat/nobody' },
   { as: 'sislikoy', path: '/verification' },
 ];
