@@ -17,6 +17,9 @@ vi.mock('firebase/storage', () => ({
   },
 }));
 
+const getIdToken = vi.hoisted(() => vi.fn());
+vi.mock('./auth', () => ({ auth: { currentUser: { getIdToken } } }));
+
 const lost = new Error('A network error occurred');
 const refused = Object.assign(new Error('no'), { code: 'storage/unauthorized' });
 const target = {} as StorageReference;
@@ -35,7 +38,7 @@ test('two lost connections are waited out, 2 and 4 seconds', async () => {
 });
 
 test.each([
-  ['a refusal at once', [refused], refused],
+  ['a refusal, when a new token is refused too', [refused, refused], refused],
   ['the third lost connection', [lost, lost, lost], lost],
 ])('fails with %s', async (_name, errors, error) => {
   attempts.splice(0, 9, ...errors, null);
@@ -43,4 +46,10 @@ test.each([
   await vi.advanceTimersByTimeAsync(6_000);
   await failure;
   expect(attempts).toEqual([null]);
+});
+
+test('an old token is renewed', async () => {
+  attempts.splice(0, 9, refused, null);
+  expect(await uploadWithRetry(target, new Uint8Array(3))).toBe('https://file');
+  expect(getIdToken).toHaveBeenCalledWith(true);
 });

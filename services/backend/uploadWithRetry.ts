@@ -1,5 +1,11 @@
-import { getDownloadURL, type StorageReference, uploadBytesResumable } from 'firebase/storage';
+import {
+  getDownloadURL,
+  type StorageError,
+  type StorageReference,
+  uploadBytesResumable,
+} from 'firebase/storage';
 import { tx } from '@/i18n/tx';
+import { auth } from './auth';
 
 const PAUSE = 2_000;
 
@@ -23,6 +29,17 @@ async function upload(target: StorageReference, data: Blob | Uint8Array | ArrayB
 }
 type Report = (percent: number) => void;
 
+/** The sign-in's token may be an hour old and know nothing of a company that was approved since. */
+async function uploadAsNow(...file: Parameters<typeof upload>) {
+  try {
+    return await upload(...file);
+  } catch (error) {
+    if ((error as StorageError).code !== 'storage/unauthorized') throw error;
+    await auth.currentUser?.getIdToken(true);
+    return upload(...file);
+  }
+}
+
 /** Stores a file and gives its download address. Fails with the last error of the upload. */
 export async function uploadWithRetry(
   target: StorageReference,
@@ -32,7 +49,7 @@ export async function uploadWithRetry(
 ): Promise<string> {
   for (let attempt = 1; attempt <= maxAttempts; attempt++) {
     try {
-      return await upload(target, data, onProgress);
+      return await uploadAsNow(target, data, onProgress);
     } catch (error) {
       if (attempt === maxAttempts || !isWorthRetrying(error)) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));

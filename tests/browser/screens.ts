@@ -117,6 +117,10 @@ export const SCREENS: readonly Screen[] = [
   { as: 'denizakinti', path: '/profile', press: ['CV Oluştur', 'Yine de oluştur'] },
 
   { as: 'turkuazpusula', path: JOB },
+  { as: 'turkuazpusula', path: '/fleet' },
+  { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ'] },
+  { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ', 'Düzenle'] },
+  { as: 'turkuazpusula', path: '/fleet', press: ['Ekle'] },
   { as: 'turkuazpusula', path: '/(company)/tournaments' },
   { as: 'turkuazpusula', path: '/chess/tournament/create' },
   { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },

@@ -9,10 +9,11 @@ import { SHIP_FORM_SECTIONS } from '../form/shipFormSections';
 import { ShipPhotoField } from './ShipPhotoField';
 import { saveShip } from './saveShip';
 import type { ShipDraft } from './shipDraft';
+import type { DraftChange } from './useShipSheet';
 
 type ManualFormProps = {
   draft: ShipDraft;
-  onChange: (part: Partial<ShipDraft>) => void;
+  onChange: (change: DraftChange) => void;
   onClose: () => void;
 };
 
@@ -25,9 +26,7 @@ export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
   const { ships } = useCompanyShips();
   const { showAlert } = useAlert();
   const { form, ship } = draft;
-  const { busy, run, field, refuse, submit } = useForm(form, (part) =>
-    onChange({ form: { ...form, ...part } }),
-  );
+  const { busy, run, field, refuse, submit } = useForm(form, (part) => onChange({ form: part }));
 
   const save = submit(async () => {
     const missing = REQUIRED.filter((name) => !form[name]);
@@ -70,7 +69,7 @@ export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
             <ShipPhotoField
               draft={draft}
               onPick={(photo) => onChange({ photo })}
-              onFind={(photoUrl) => onChange({ photo: undefined, form: { ...form, photoUrl } })}
+              onFind={(photoUrl) => onChange({ photo: undefined, form: { photoUrl } })}
             />
           }
         />

@@ -3,41 +3,49 @@ import { useDroppedFile } from '@/components/core/useDroppedFile';
 import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 import type { Ship } from '@/services/ships/ship';
+import type { ShipForm } from '@/utils/ships/shipRecord';
 import type { HandedFile } from '../uploader/particularsFile';
 import { draftOf, NEW_SHIP, type ShipDraft } from './shipDraft';
 
 export type ShipSheetTab = 'pdf' | 'manual';
+
+type State = {
+  draft: ShipDraft;
+  /** Its window was closed. It still shows while that moves out; whatever comes next begins anew. */
+  isOver: boolean;
+};
+export type DraftChange = { photo?: File; form?: Partial<ShipForm> };
+
+const changed = ({ draft }: State, { form, ...rest }: DraftChange): State => ({
+  draft: { ...draft, ...rest, form: { ...draft.form, ...form } },
+  isOver: false,
+});
 
 /** The window that adds and edits ships: what is in it, and what opens it. */
 export function useShipSheet() {
   const [open, setOpen] = useState(false);
   const [tab, setTab] = useState<ShipSheetTab>('pdf');
   const [handedFiles, setHandedFiles] = useState<readonly HandedFile[]>([]);
-  const [draft, setDraft] = useState(NEW_SHIP);
-  // What was closed still shows while the window moves out; whatever comes next begins anew.
-  const [isOver, setOver] = useState(false);
+  const [state, setState] = useState<State>({ draft: NEW_SHIP, isOver: false });
 
-  const begin = (next: ShipDraft, tab: ShipSheetTab) => {
-    setDraft(next);
-    setOver(false);
+  const begin = (draft: ShipDraft, tab: ShipSheetTab) => {
+    setState({ draft, isOver: false });
     setTab(tab);
     setOpen(true);
   };
-  const change = (part: Partial<ShipDraft>) => {
-    setDraft((last) => ({ ...(isOver ? NEW_SHIP : last), ...part }));
-    setOver(false);
-  };
+  const takeDropped = (change: DraftChange) =>
+    setState((last) => changed(last.isOver ? { draft: NEW_SHIP, isOver: false } : last, change));
 
   useDroppedFile(async (file, kind) => {
     if (kind === 'pdf') {
       setHandedFiles((files) => [...files, file]);
-      change({});
+      takeDropped({});
       setTab('pdf');
       setOpen(true);
     } else if (kind === 'image') {
       const { shipPhotoOfDrop } = await import('./shipPhotoFile');
       await shipPhotoOfDrop(file).then(
-        (photo) => change({ photo }),
+        (photo) => takeDropped({ photo }),
         () => tellInBox(tx('Hata'), tx('Görsel işlenirken bir hata oluştu.')),
       );
     }
@@ -47,15 +55,16 @@ export function useShipSheet() {
     open,
     tab,
     setTab,
-    draft,
-    change,
+    draft: state.draft,
+    /** A late answer to a form that is closed changes nothing. */
+    change: (change: DraftChange) => setState((last) => (last.isOver ? last : changed(last, change))),
     handedFiles,
     forgetFiles: () => setHandedFiles([]),
     add: () => begin(NEW_SHIP, 'pdf'),
     edit: (ship: Ship) => begin(draftOf(ship), 'manual'),
     onClose: () => {
       setOpen(false);
-      setOver(true);
+      setState(({ draft }) => ({ draft, isOver: true }));
     },
   };
 }
