@@ -80,9 +80,8 @@ function chancePapers(name: string): CrewExpiryDates {
   return {
     ...papers,
     ...(hasVisa && { visaExp: dateInDays(120 + Math.floor(chance.upTo(1500))) }),
-    ...(chance.happens(0.03) && { medicalExp: dateInDays(-2 - Math.floor(chance.upTo(30))) }),
-    ...(chance.happens(0.05) && { stcwFireExp: dateInDays(5 + Math.floor(chance.upTo(50))) }),
-    ...(chance.happens(0.05) && { passportExp: dateInDays(20 + Math.floor(chance.upTo(60))) }),
+    ...(chance.happens(0.02) && { stcwFireExp: dateInDays(5 + Math.floor(chance.upTo(50))) }),
+    ...(chance.happens(0.06) && { passportExp: dateInDays(65 + Math.floor(chance.upTo(25))) }),
   };
 }
 

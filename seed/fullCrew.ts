@@ -80,7 +80,7 @@ export function fillPosts(ships: number, aboard: readonly { rank: string; ship: 
   }).flat();
   return [...open, ...ON_LEAVE.map((rank) => ({ rank, ship: null }))].map(({ rank, ship }, index) => {
     const contractMonths = contractOf(rank);
-    const months = Math.floor(dice(`${ship}${rank}${index}`).upTo(contractMonths));
+    const months = Math.floor(dice(`${ship}${rank}${index}`).upTo(contractMonths - 1));
     return { name: inventedName(index), rank, ship, months, contractMonths };
   });
 }

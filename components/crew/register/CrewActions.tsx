@@ -1,5 +1,5 @@
 import './beckon.css';
-import { Download, FileUp, type LucideIcon } from 'lucide-react';
+import { Download, FileUp, type LucideIcon, UserPlus } from 'lucide-react';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
 import { PageTour } from '@/components/core/pageTours/PageTour';
 import { Button } from '@/components/ui/Button';
@@ -10,6 +10,7 @@ type CrewActionsProps = {
   /** The assistant has sent the reader here for the template and the import. */
   beckons: boolean;
   onImport: () => void;
+  onAdd: () => void;
 };
 
 const downloadTemplate = async () => {
@@ -18,7 +19,7 @@ const downloadTemplate = async () => {
 };
 
 /** Words on wide screens, icons on phones; one of them is filled. */
-export const CrewActions = ({ companyUid, beckons, onImport }: CrewActionsProps) => (
+export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
   <div className="flex items-center gap-1.5 lg:gap-2">
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
@@ -31,6 +32,9 @@ export const CrewActions = ({ companyUid, beckons, onImport }: CrewActionsProps)
     </PageTour>
     <PageTour id="crew-excel">
       <Action icon={FileUp} label={tx('Excel Aktar')} beckons={beckons} onClick={onImport} />
+    </PageTour>
+    <PageTour id="crew-add">
+      <Action tone="accent" icon={UserPlus} label={tx('Personel Ekle')} onClick={onAdd} />
     </PageTour>
   </div>
 );

@@ -18,14 +18,18 @@ import { CrewFilters } from './CrewFilters';
 import { CrewHead } from './CrewHead';
 import { CrewList } from './CrewList';
 import { type CrewWindow, CrewWindows } from './CrewWindows';
+import { crewOfCandidate } from './crewOfCandidate';
 import { useAccountDates, useAutoLeave } from './useCrewUpkeep';
 import { useRegister } from './useRegister';
+
+/** How other screens lead here. */
+type RegisterParams = Record<'highlightCrewId' | 'action' | 'candidateData' | 'fromAI', string>;
 
 /** A company's people: as cards that one filters, and by ship. */
 export function CrewRegister() {
   const companyUid = useCompanyUid();
   const router = useRouter();
-  const { highlightCrewId, fromAI } = useParams<{ highlightCrewId: string; fromAI: string }>();
+  const { highlightCrewId, action, candidateData, fromAI } = useParams<RegisterParams>();
   const { crew, loadingCrew } = useCompanyCrew();
   const { ships } = useCompanyShips();
   const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
@@ -43,6 +47,10 @@ export function CrewRegister() {
   useFocusEffect(() => {
     if (highlightCrewId && isNamed) setWindow({ name: 'detail', memberId: highlightCrewId });
   }, [highlightCrewId, isNamed]);
+  useFocusEffect(() => {
+    const start = action === 'add_to_ship' && candidateData && crewOfCandidate(candidateData);
+    if (start) setWindow({ name: 'add', start });
+  }, [action, candidateData]);
 
   const ranks = useMemo(() => [...new Set(crew.flatMap(({ rank }) => rank || []))].sort(), [crew]);
   const shipNames = useMemo(() => [...new Set(ships.flatMap(({ name }) => name || []))], [ships]);
@@ -80,6 +88,7 @@ export function CrewRegister() {
                 companyUid={companyUid}
                 beckons={fromAI === 'true'}
                 onImport={() => void crewImport.choose()}
+                onAdd={() => setWindow({ name: 'add' })}
               />
             }
           />
@@ -117,7 +126,7 @@ export function CrewRegister() {
         </LoadState>
       </div>
       {crewImport.windows}
-      <CrewWindows shown={window} onClose={() => setWindow(null)} />
+      <CrewWindows shown={window} onShow={setWindow} onRelief={findRelief} />
       <PageFeedbackWidget companyUid={companyUid} page="crew" />
     </>
   );
