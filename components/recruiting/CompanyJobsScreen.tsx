@@ -48,6 +48,10 @@ function CompanyJobs() {
   useHead({ title: `${tx('İş İlanları')} - Keldo` });
 
   const shown = list.ordered.length;
+  const subtitle = tx('{orderedJobsSayisi} ilan{v1}', {
+    orderedJobsSayisi: shown,
+    v1: shown === list.jobs.length ? '' : ` / ${list.jobs.length}`,
+  });
   const openHandshake = ({ id, jobId }: Application) => {
     const post = list.jobs.find((job) => job.id === jobId);
     if (post) openJobApplicants(post, id);
@@ -57,10 +61,7 @@ function CompanyJobs() {
     <>
       <Page
         title={tx('İş İlanları')}
-        subtitle={tx('{orderedJobsSayisi} ilan{v1}', {
-          orderedJobsSayisi: shown,
-          v1: shown === list.jobs.length ? '' : ` / ${list.jobs.length}`,
-        })}
+        subtitle={list.loading ? '\u00a0' : subtitle}
         actions={
           <>
             <CompanyNotificationBell companyUid={companyUid} size={20} />
@@ -83,7 +84,8 @@ function CompanyJobs() {
               value: 'handshakes',
               label: (
                 <>
-                  {tx('🤝 Teklifler')} <Count value={handshakes.handshakes.length} tone="accent" />
+                  {tx('🤝 Teklifler')}{' '}
+                  <Count value={handshakes.loading ? 0 : handshakes.handshakes.length} tone="accent" />
                 </>
               ),
             },

@@ -20,10 +20,15 @@ export const watchHandshakes: Watch<Handshakes> = (companyUid, publish) =>
       where('status', 'in', HANDSHAKE_STATUSES),
       limit(MOST),
     ),
-    ({ docs }) => {
+    { includeMetadataChanges: true },
+    ({ docs, metadata }) => {
       meterQuery('company-jobs · handshakes', docs, 'listen');
       const handshakes = docs.map((found) => ({ ...found.data(), id: found.id }) as Application);
-      publish({ handshakes: handshakes.sort((a, b) => lastChangeOf(b) - lastChangeOf(a)), loading: false });
+      publish({
+        handshakes: handshakes.sort((a, b) => lastChangeOf(b) - lastChangeOf(a)),
+        // The device knows only those that it has happened to see.
+        loading: metadata.fromCache,
+      });
     },
     () => publish({ loading: false }),
   );

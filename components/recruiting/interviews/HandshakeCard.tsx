@@ -24,10 +24,15 @@ const KINDS = {
   ship: { mark: '⚓', name: txk('Gemi') },
 };
 
-type HandshakeCardProps = { application: Application; onOpen: (application: Application) => void };
+type HandshakeCardProps = {
+  application: Application;
+  /** What the post seeks. */
+  rank?: string;
+  onOpen: (application: Application) => void;
+};
 
-export const HandshakeCard = memo(function HandshakeCard({ application, onOpen }: HandshakeCardProps) {
-  const { candidateName, position, jobTitle, status = 'pending' } = application;
+export const HandshakeCard = memo(function HandshakeCard({ application, rank, onOpen }: HandshakeCardProps) {
+  const { candidateName, jobTitle, position = rank, status = 'pending' } = application;
   const name = candidateName || tx('Aday');
   const chip: Chip = (CHIPS as Partial<Record<string, Chip>>)[status] ?? { label: status, tone: 'neutral' };
   return (
@@ -49,7 +54,9 @@ export const HandshakeCard = memo(function HandshakeCard({ application, onOpen }
           </span>
           <div className="min-w-0 flex-1">
             <h3 className="truncate font-bold text-body">{name}</h3>
-            <p className="truncate text-ink-sub text-section">{tx(position || jobTitle || txk('İlan'))}</p>
+            <p className="truncate font-normal text-ink-sub text-section">
+              {tx(position || jobTitle || txk('İlan'))}
+            </p>
           </div>
         </header>
         <Badge tone={chip.tone} className="self-start">
@@ -58,7 +65,7 @@ export const HandshakeCard = memo(function HandshakeCard({ application, onOpen }
         <Plan application={application} />
       </div>
       <footer className="flex items-center justify-between gap-3 border-line border-t px-4 py-3 text-section">
-        <span className="truncate text-ink-sub">{tx(jobTitle || txk('İlan'))}</span>
+        <span className="truncate font-normal text-ink-sub">{tx(jobTitle || txk('İlan'))}</span>
         <span className="shrink-0 font-semibold text-accent-ink">{tx('Detay Gör >')}</span>
       </footer>
     </Card>
@@ -72,7 +79,7 @@ function Plan({ application }: { application: Application }) {
   return (
     <div className="space-y-1 rounded-xl bg-surface-hover px-3 py-2.5 text-section">
       <p className="font-semibold">📅 {plan.dates[0] || tx('Tarih belirsiz')}</p>
-      <p className="truncate text-ink-sub">
+      <p className="truncate font-normal text-ink-sub">
         {mark} {tx(name)}
         {plan.reviewer && ` · ${plan.reviewer}`}
       </p>

@@ -1,6 +1,11 @@
+import { useMemo } from 'react';
+import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { CardGrid } from '@/components/ui/lists/CardGrid';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { useMedia } from '@/components/ui/lists/useMedia';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import type { Handshakes } from '@/services/applications/companyHandshakes';
@@ -8,27 +13,40 @@ import { HandshakeCard } from './HandshakeCard';
 
 type HandshakesTabProps = Handshakes & { onOpen: (application: Application) => void };
 
+const CARD_HEIGHT = 236;
+
 /** All interviews that are under way, across the posts. */
-export const HandshakesTab = ({ handshakes, loading, onOpen }: HandshakesTabProps) => (
-  <LoadState
-    isEmpty={handshakes.length === 0}
-    loading={loading}
-    skeleton={<ListSkeleton rows={4} />}
-    empty={
-      <EmptyState
-        drawing={<Emoji>🤝</Emoji>}
-        title={tx('Görüşme teklifi yok')}
-        description={tx('Adaylara görüşme talebi gönderdiğinizde burada görünür.')}
-      />
-    }
-  >
-    <div className="grid gap-3 md:grid-cols-2 lg:grid-cols-3">
-      {handshakes.map((application) => (
-        <HandshakeCard key={application.id} application={application} onOpen={onOpen} />
-      ))}
-    </div>
-  </LoadState>
-);
+export function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProps) {
+  const { jobs } = useCompanyJobs();
+  const ranks = useMemo(() => new Map(jobs.map(({ id, position }) => [id, position])), [jobs]);
+  const isDesktop = useIsDesktop();
+  const isWide = useMedia('(min-width: 768px)');
+  return (
+    <LoadState
+      isEmpty={handshakes.length === 0}
+      loading={loading}
+      skeleton={<ListSkeleton rows={4} />}
+      empty={
+        <EmptyState
+          drawing={<Emoji>🤝</Emoji>}
+          title={tx('Görüşme teklifi yok')}
+          description={tx('Adaylara görüşme talebi gönderdiğinizde burada görünür.')}
+        />
+      }
+    >
+      <CardGrid items={handshakes} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
+        {(application) => (
+          <HandshakeCard
+            key={application.id}
+            application={application}
+            rank={ranks.get(application.jobId ?? '')}
+            onOpen={onOpen}
+          />
+        )}
+      </CardGrid>
+    </LoadState>
+  );
+}
 
 export const Emoji = ({ children }: { children: string }) => (
   <span aria-hidden className="text-[64px]/none">

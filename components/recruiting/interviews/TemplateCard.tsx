@@ -21,10 +21,10 @@ export function TemplateCard({ template, onEdit, onDelete }: TemplateCardProps) 
         </span>
         <div className="min-w-0">
           <h3 className="truncate font-bold text-body">{tx(position)}</h3>
-          <p className="text-ink-sub text-section">{tx('{v1} soru', { v1: questions.length })}</p>
+          <p className="font-normal text-ink-sub text-section">{tx('{v1} soru', { v1: questions.length })}</p>
         </div>
       </header>
-      <div className="flex-1 space-y-1 text-ink-sub text-section">
+      <div className="flex-1 space-y-1 font-normal text-ink-sub text-section">
         {questions.slice(0, SHOWN).map((question, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a question has no name but its place
           <p key={index} className="truncate">

@@ -40,7 +40,7 @@ export function TemplatesTab({ templates, loading }: InterviewTemplates) {
       <header className="mb-5 flex flex-wrap items-center justify-between gap-3">
         <div>
           <h2 className="text-h4">{tx('Mülakat Şablonları')}</h2>
-          <p className="text-ink-sub text-section">
+          <p className="font-normal text-ink-sub text-section">
             {tx('{interviewTemplatesSayisi} şablon kaydedildi', {
               interviewTemplatesSayisi: templates.length,
             })}

@@ -16,6 +16,7 @@ type PostsTabProps = { list: PostList; actions: PostActions };
 
 export function PostsTab({ list, actions }: PostsTabProps) {
   const { jobs } = list;
+  const known = (figure: number) => (list.loading ? '–' : figure);
   const applications = jobs.reduce((sum, { applicationCount = 0 }) => sum + applicationCount, 0);
   return (
     <>
@@ -23,11 +24,11 @@ export function PostsTab({ list, actions }: PostsTabProps) {
         <StatTile
           icon={Briefcase}
           tone="violet"
-          value={jobs.filter(isPublished).length}
+          value={known(jobs.filter(isPublished).length)}
           label={tx('Aktif İlan')}
         />
-        <StatTile icon={Users} tone="blue" value={applications} label={tx('Başvuru')} />
-        <StatTile icon={FileText} tone="ok" value={list.total} label={tx('Toplam İlan')} />
+        <StatTile icon={Users} tone="blue" value={known(applications)} label={tx('Başvuru')} />
+        <StatTile icon={FileText} tone="ok" value={known(list.total)} label={tx('Toplam İlan')} />
       </div>
       <PostFilterBar list={list} />
       <div className="mt-5">
