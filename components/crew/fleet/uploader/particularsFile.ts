@@ -25,6 +25,8 @@ export type ParticularsFile = {
 /** As the desktop window hands over what was dropped on it. */
 export type HandedFile = { name: string; type: string; base64: string };
 
+const PDF = 'application/pdf';
+
 const pending = (name: string, mimeType: string, content: File | string): ParticularsFile => ({
   id: crypto.randomUUID(),
   name,
@@ -36,9 +38,8 @@ const pending = (name: string, mimeType: string, content: File | string): Partic
 export const fromPicked = (file: File) => pending(file.name, file.type, file);
 
 export function fromHanded({ name, type, base64 }: HandedFile) {
-  const isPdf = type === 'application/pdf' || /(^|\.pdf)$/.test(name);
-  const mimeType = type || (isPdf ? 'application/pdf' : 'image/jpeg');
-  return pending(name || (isPdf ? 'Ship_Particulars.pdf' : 'Gemi_Gorseli.png'), mimeType, base64);
+  const mimeType = type || (!name || name.endsWith('.pdf') ? PDF : 'image/jpeg');
+  return pending(name || (mimeType === PDF ? 'Ship_Particulars.pdf' : 'Gemi_Gorseli.png'), mimeType, base64);
 }
 
 const LARGEST = 15 * 1024 * 1024;
@@ -67,7 +68,7 @@ export async function readParticulars({
   mimeType,
 }: ParticularsFile): Promise<Partial<ParticularsFile>> {
   try {
-    const found = await parseShipPdf(await base64Of(content), mimeType || 'application/pdf');
+    const found = await parseShipPdf(await base64Of(content), mimeType || PDF);
     if (!found || !Object.values(found).some(Boolean)) throw new Error(tx('Veri çıkarılamadı.'));
     const data = {
       ...found,
