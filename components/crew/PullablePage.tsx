@@ -17,7 +17,7 @@ export function PullablePage({ children }: { children: ReactNode }) {
       scroller={scroller}
       refreshing={refreshing}
       onRefresh={() => setRefreshing(true)}
-      className="mx-(--bleed,0px) h-full bg-canvas text-ink"
+      className="mx-(--bleed,0px) h-full bg-canvas text-ink [--bleed:0px]"
     >
       {children}
     </PullToRefresh>

@@ -21,7 +21,7 @@ export const FleetScreen = () => (
 
 /** The company's ships, one of them whole, and the window that adds and edits them. */
 function Fleet() {
-  useHead({ title: 'Filo Yönetimi - Keldo' });
+  useHead({ title: `${tx('Filo Yönetimi')} - Keldo` });
   const companyUid = useCompanyUid();
   const { ships } = useCompanyShips();
   const [chosen, setChosen] = useState<Ship>();
