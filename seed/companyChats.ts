@@ -5,15 +5,20 @@ const ME = 'turkuazpusula';
 const ADA = 'adakiyi';
 const DERYA = 'deryamercan';
 
-const about = (seafarer: string, said: Said[], more: Partial<Conversation> = {}, at = 0): Conversation => ({
-  ...{ kind: 'application', id: applicationsBetween(seafarer, ME)[at]!.id },
-  ...{ people: [seafarer, ME], said, ...more },
+/** About a seafarer's first application to the company; nothing while there is none. */
+const about = (seafarer: string, said: Said[], more: Partial<Conversation> = {}): Conversation[] =>
+  applicationsBetween(seafarer, ME)
+    .slice(0, 1)
+    .map(({ id }) => ({ kind: 'application', id, people: [seafarer, ME], said, ...more }));
+const direct = (seafarer: string, said: Said[]): Conversation => ({
+  ...{ kind: 'direct', id: [seafarer, ME].sort().join('_') },
+  ...{ people: [seafarer, ME], said },
 });
 const text = (when: Said['when'], by: string, words: string): Said => ({ when, by, text: words });
 
 /** What fills the demo company's inbox, besides the interview that has been accepted. */
 export const companyChats = (): Conversation[] => [
-  about(
+  ...about(
     ADA,
     [
       text([2, '14:10'], ME, 'Merhaba Ada Hanım, başvurunuz için teşekkürler. 5 Ocak’ta görüşebilir miyiz?'),
@@ -29,20 +34,12 @@ export const companyChats = (): Conversation[] => [
     ],
     { unread: 3 },
   ),
-  about(
-    ADA,
-    [
-      text(
-        [5, '09:20'],
-        ADA,
-        'Merhaba, 4. Kaptan ilanınıza da başvurdum. İkisi birlikte değerlendirilir mi?',
-      ),
-      text([5, '11:05'], ME, 'Elbette, ikisini de inceliyoruz. Size en uygun gemiyi önereceğiz.'),
-    ],
-    {},
-    1,
-  ),
-  about(
+  direct(ADA, [
+    text([5, '09:20'], ADA, 'Merhaba, kış seferleri için de başvuru alıyor musunuz?'),
+    text([5, '11:05'], ME, 'Elbette, ilanlar bu hafta yayında. Gemimizden bir kare:'),
+    { when: [5, '11:06'], by: ME, photo: 'Bulk Carrier' },
+  ]),
+  ...about(
     'kaanfener',
     [
       text([1, '16:02'], ME, 'Merhaba Kaan Bey, ana makine tecrübenizi kısaca anlatır mısınız?'),
@@ -51,34 +48,29 @@ export const companyChats = (): Conversation[] => [
     ],
     { unread: 2 },
   ),
-  about('emreruzgar', [
+  ...about('emreruzgar', [
     text([1, '10:12'], 'emreruzgar', 'Merhaba, gemiye katılış hangi limandan olacak?'),
     { ...text([1, '10:30'], ME, 'Tuzla’dan katılıyorsunuz. Gemimiz bu:'), answers: 1 },
     { when: [1, '10:31'], by: ME, photo: 'General Cargo', reactions: { '❤️': ['emreruzgar'] } },
     text([1, '10:44'], 'emreruzgar', 'Çok güzel, teşekkür ederim. Bavul hazır!'),
   ]),
-  about('selinyelken', [
-    text([3, '13:15'], 'selinyelken', 'İyi günler, başvurum elinize ulaştı mı?'),
-    text([3, '15:40'], ME, 'Ulaştı Selin Hanım. Bu hafta dönüş yapacağız.'),
+  ...about('zeynepkumru', [
+    text([3, '13:15'], 'zeynepkumru', 'İyi günler, başvurum elinize ulaştı mı?'),
+    text([3, '15:40'], ME, 'Ulaştı Zeynep Hanım. Bu hafta dönüş yapacağız.'),
   ]),
-  about(
+  ...about(
     'gokceufuk',
     [
-      text([9, '10:00'], ME, 'Bu kontrat için başka bir adayla ilerliyoruz. İlginiz için teşekkürler.'),
-      text([9, '10:25'], 'gokceufuk', 'Anlıyorum, bir sonraki sefere görüşmek üzere.'),
+      text([9, '10:00'], ME, 'Merhaba, evraklarınızı aldık, hepsi tamam. Teşekkür ederiz.'),
+      text([9, '10:25'], 'gokceufuk', 'Rica ederim, kolay gelsin.'),
     ],
     { isArchived: true },
   ),
-  {
-    kind: 'direct',
-    id: [DERYA, ME].sort().join('_'),
-    people: [DERYA, ME],
-    said: [
-      text([4, '17:21'], ME, 'Derya Hanım, havuz süresi uzadı. Katılışınız 12 Ocak’a kaldı.'),
-      text([4, '17:50'], DERYA, 'Haber verdiğiniz için sağ olun, biletimi ona göre alırım.'),
-      { when: [4, '17:52'], by: ME, paper: 'Katılış Planı.pdf', reactions: { '👍': [DERYA] } },
-    ],
-  },
+  direct(DERYA, [
+    text([4, '17:21'], ME, 'Derya Hanım, havuz süresi uzadı. Katılışınız 12 Ocak’a kaldı.'),
+    text([4, '17:50'], DERYA, 'Haber verdiğiniz için sağ olun, biletimi ona göre alırım.'),
+    { when: [4, '17:52'], by: ME, paper: 'Katılış Planı.pdf', reactions: { '👍': [DERYA] } },
+  ]),
   {
     kind: 'support',
     id: ME,
