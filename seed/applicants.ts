@@ -12,7 +12,7 @@ export interface Applicant {
 }
 
 /** To each of its posts, in their order. */
-const CROWDS = [36, 9, 14, 6, 21, 3, 17, 4, 8, 6, 5, 11];
+const CROWDS = [35, 9, 14, 6, 21, 3, 17, 4, 8, 6, 5, 11];
 /** Nobody of the crews has one of these names. */
 const FIRST_NAME = 300;
 

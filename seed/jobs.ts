@@ -18,7 +18,16 @@ import { TRADES, type Trade } from './trades';
 /** Small craft need fewer people. */
 const POSTS = { ship: 7, boat: 4 };
 /** Few posts with many applicants each; most are old enough to have some in every state. */
-const DEMO_COMPANY = { uid: 'turkuazpusula', steps: [0, 1, 3], leastAge: 9 };
+const DEMO_COMPANY = {
+  uid: 'turkuazpusula',
+  steps: [
+    [0, 1, 3],
+    [0, 1, 3],
+    [0, 1, 3],
+    [0, 1, 6],
+  ],
+  leastAge: 9,
+};
 /** Of the demo company: its list shows some of each kind. */
 const CLOSED = ['turkuazpusulaShip3Job3', 'turkuazpusulaShip4Job2'];
 const BOAT_LENGTH = 60;
@@ -52,7 +61,7 @@ const isYacht = ({ type }: Ship) => type.endsWith('Yacht');
 function openingsOf(ship: Ship, index: number): Opening[] {
   const all = OPENINGS[isYacht(ship) ? 'yacht' : TRADES[ship.type]!.region];
   const count = Number(ship.length) < BOAT_LENGTH ? POSTS.boat : POSTS.ship;
-  const steps = ship.companyUid === DEMO_COMPANY.uid ? DEMO_COMPANY.steps : Array(count).keys();
+  const steps = ship.companyUid === DEMO_COMPANY.uid ? DEMO_COMPANY.steps[index]! : Array(count).keys();
   return Array.from(steps, (step) => all[(index * 4 + step * 8) % all.length]!);
 }
 

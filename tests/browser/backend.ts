@@ -7,13 +7,14 @@ import { LocalBackend } from '../support/localBackend';
 import { type OpenOptions, site } from './open';
 
 /**
- * What the device of a seafarer remembers who was here earlier today: no tour comes, no question of the first visit and
+ * What the device of somebody remembers who was here earlier today: no tour comes, no question of the first visit and
  * no badge for the hour.
  */
 export const backAgain = (uid: string) => ({
   keldo_cookie_consent: 'false',
   '@keldo_google_link_dismissed': 'true',
   '@keldo_availability_explained': 'true',
+  '@keldo_tours_v1': '{"company-jobs":true}',
   [`@keldo_app_tour_done_${uid}`]: 'true',
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });

@@ -5,8 +5,6 @@ const { openAs, admin } = siteWithBackend();
 
 const ADDRESS = '/company-jobs';
 const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
-/** Its explanation would lie over the page. */
-const skipTour = () => localStorage.setItem('@keldo_tours_v1', '{"company-jobs":true}');
 
 test('a post is checked, published, found by a seafarer, closed and deleted', async () => {
   const company = await openAs(COMPANY, '/(company)');
@@ -18,7 +16,6 @@ test('a post is checked, published, found by a seafarer, closed and deleted', as
     box.accept();
   });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
-  await page.evaluate(skipTour);
   await page.goto(new URL(ADDRESS, page.url()).href);
 
   await press('Yeni İlan');
