@@ -49,7 +49,15 @@ export function DetailActions({
           {tx('Relyef Ata')}
         </Action>
       )}
-      <Action tone="quiet" icon={Trash2} onClick={() => onDelete(member)} className="text-danger! md:ml-auto">
+      <Action
+        tone="quiet"
+        icon={Trash2}
+        onClick={() => {
+          onDelete(member);
+          onClose();
+        }}
+        className="text-danger! md:ml-auto"
+      >
         {tx('Personeli Sil')}
       </Action>
     </ScrollRow>

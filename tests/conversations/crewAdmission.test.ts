@@ -1,0 +1,78 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { CrewAdmission } from '@/services/crew/CrewAdmission';
+import { EMPTY_CREW } from '@/utils/crew/crewRecord';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../support/people';
+
+const here = vi.hoisted(() => ({}) as { client: Client });
+vi.mock('@/services/backend/db', () => ({
+  get db() {
+    return here.client.db;
+  },
+}));
+vi.mock('@/services/backend/functions', () => ({
+  get functions() {
+    return here.client.functions;
+  },
+}));
+vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
+
+let backend: LocalBackend;
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  const { db } = backend.admin;
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  await db.doc('users/seafarer').update({
+    ...{ email: addressOf('seafarer'), position: 'Aşçı (Cook)' },
+    gemiadamiData: { walletInfo: { dateOfExpiry: '01.01.2030' } },
+  });
+  const found = () => db.collection('playerSearch').where('email', '==', addressOf('seafarer')).get();
+  await vi.waitFor(async () => expect((await found()).size).toBe(1), { timeout: 25_000, interval: 100 });
+  here.client = await backend.signIn(addressOf('company'));
+});
+afterAll(() => backend?.stop());
+
+const member = {
+  ...{ ...EMPTY_CREW, name: 'Selin Aydoğan', rank: 'Silici (Wiper)', phone: '+995 555 12 34 56' },
+  ...{ email: 'selin@keldo.example', seamanBookExp: '05.05.2027', visaExp: '06.06.2028' },
+};
+/** Somebody who has an account already, under this address alone. */
+const typed = { ...member, phone: '+995 555 99 88 77', email: addressOf('seafarer') };
+const admission = (id: string) => new CrewAdmission({ companyUid: 'company', companyName: '' }, id);
+const record = async (id: string) => (await backend.admin.db.doc(`crew/${id}`).get()).data();
+const lettersTo = async (to: string) =>
+  (await backend.admin.db.collection('outbox').where('to', '==', to).get()).size;
+
+test('a record that could not be written takes the account of the first try along', async () => {
+  const selin = admission('selin');
+  expect(await selin.findAccount(member)).toBeNull();
+  const refused = selin.addWithAccount({ ...member, joinDate: 'x'.repeat(5000) }, true);
+  await expect(refused).rejects.toMatchObject({ code: 'permission-denied' });
+
+  expect(await selin.findAccount(member)).toBeNull();
+  const { userUid, failure } = await selin.addWithAccount(member, true);
+  expect(failure).toBeUndefined();
+  expect(await record('selin')).toMatchObject({ ...member, companyUid: 'company', userUid });
+  expect(await lettersTo(member.email)).toBe(1);
+});
+
+test('whoever was turned down is not linked by the address either', async () => {
+  const cook = admission('cook');
+  const found = await cook.findAccount(typed);
+  expect(found).toMatchObject({ uid: 'seafarer', matchedBy: 'email' });
+  cook.reject(found!);
+  expect(await cook.findAccount(typed)).toBeNull();
+  const { failure } = await cook.addWithAccount(typed, true);
+  expect(failure).toBe('Bu e-posta adresi, reddettiğiniz Keldo hesabına ait.');
+  expect((await record('cook'))!.userUid).toBeUndefined();
+});
+
+test('a linked account brings its name, rank and dates; the company’s others stay', async () => {
+  const cook = admission('linked');
+  await cook.link(typed, (await cook.findAccount(typed))!);
+  expect(await record('linked')).toMatchObject({
+    ...{ name: 'Deniz Akıntı', rank: 'Aşçı (Cook)', phone: typed.phone, userUid: 'seafarer' },
+    ...{ seamanBookExp: '01.01.2030', visaExp: '06.06.2028', source: 'keldo' },
+  });
+});
