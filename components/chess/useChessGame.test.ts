@@ -1,12 +1,25 @@
 import { act, renderHook } from '@testing-library/react';
 import { FirebaseError } from 'firebase/app';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { AnnouncedMove, AnnouncedMoves } from '@/services/chess/announcedMoves';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { CHESS_START_FEN } from '@/utils/chess/chessConstants';
 import { useChessGame } from './useChessGame';
 
 const { service } = vi.hoisted(() => ({
-  service: { deliver: (_game: object | null) => {}, makeMove: vi.fn() },
+  service: {
+    deliver: (_game: object | null) => {},
+    announce: (_moves: AnnouncedMoves) => {},
+    makeMove: vi.fn(),
+  },
+}));
+vi.mock('@/services/chess/announcedMoves', () => ({
+  subscribeAnnouncedMoves: (_id: string, listener: typeof service.announce) => {
+    service.announce = listener;
+    return () => {};
+  },
+  announceMove: (_id: string, uid: string, move: AnnouncedMove) => service.announce({ [uid]: move }),
+  withdrawMove: () => service.announce({}),
 }));
 vi.mock('@/services/chess/gameService', () => ({
   subscribeGame: (_id: string, listener: typeof service.deliver) => {
@@ -17,7 +30,7 @@ vi.mock('@/services/chess/gameService', () => ({
 }));
 
 const GAME = {
-  ...{ id: 'g1', status: 'active', turn: 'w', fen: CHESS_START_FEN, moves: [] as string[] },
+  ...{ id: 'g1', status: 'active', turn: 'w', fen: CHESS_START_FEN, moves: [] as string[], moveCount: 0 },
   ...{ white: { uid: 'me' }, black: { uid: 'other' } },
 } as ChessGame;
 
@@ -96,6 +109,33 @@ test('a move without a connection waits', async () => {
   expect(screen().syncState).toBe('queued');
   await act(async () => arrive());
   expect(screen().syncState).toBe('idle');
+});
+
+test('a confirmed move stands on the board at once, and goes when it is refused', async () => {
+  let refuse = (_error: Error) => {};
+  service.makeMove.mockReturnValue(new Promise<void>((_, reject) => (refuse = reject)));
+  const { screen, press, confirm } = openGame();
+  press('e2', 'e4');
+  await confirm();
+  expect(screen()).toMatchObject({ moves: ['e2e4'], lastMove: { from: 'e2', to: 'e4' }, myTurn: false });
+  await act(async () => refuse(new Error('Sıra sizde değil.')));
+  expect(screen()).toMatchObject({ moves: [], lastMove: null, myTurn: true });
+});
+
+test.each([
+  ['the move of the side to move', { other: { uci: 'e7e5', moveCount: 2 } }, true],
+  ['one that the rules forbid', { other: { uci: 'e7e4', moveCount: 2 } }, false],
+  ['an old one', { other: { uci: 'e7e5', moveCount: 1 } }, false],
+  ['one of somebody else', { watcher: { uci: 'e7e5', moveCount: 2 } }, false],
+])('an announced move is shown before the game brings it: %s', (_, announced, isShown) => {
+  const { screen } = openGame({
+    ...{ turn: 'b', moves: ['e2e4'], moveCount: 1 },
+    fen: 'rnbqkbnr/pppppppp/8/8/4P3/8/PPPP1PPP/RNBQKBNR b KQkq - 0 1',
+  });
+  act(() => service.announce(announced));
+  expect(screen().moves).toEqual(isShown ? ['e2e4', 'e7e5'] : ['e2e4']);
+  // Nothing else believes it: the clock of the other side runs on.
+  expect(screen()).toMatchObject({ myTurn: false, game: { turn: 'b', moveCount: 1 } });
 });
 
 test.each([

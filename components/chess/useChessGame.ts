@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { announceMove, withdrawMove } from '@/services/chess/announcedMoves';
 import { type ChessGame, colorOf, isMyTurn } from '@/services/chess/chessGame';
 import { makeMove, subscribeGame } from '@/services/chess/gameService';
 import { checkedKing, loadPosition, targetsOf } from '@/utils/chess/chessRules';
@@ -10,6 +11,7 @@ import {
   previewMove,
 } from '@/utils/chess/pressSquare';
 import { messageOf } from './messageOf';
+import { useMoveAhead } from './useMoveAhead';
 
 /** How far the last confirmed move has come. "queued": it waits on this device for the connection. */
 export type SyncState = 'idle' | 'sending' | 'synced' | 'queued' | 'failed';
@@ -55,15 +57,16 @@ export function useChessGame(gameId: string | null, uid: string | null) {
 
   const loading = !gameId || delivered?.id !== gameId;
   const game = loading ? null : delivered.game;
-  const fen = game?.fen;
+  const ahead = useMoveAhead(game);
+  const { fen, moves } = ahead ?? game ?? {};
   const position = useMemo(() => (fen ? loadPosition(fen) : null), [fen]);
   const myColor = game && uid ? colorOf(game, uid) : null;
-  const myTurn = game !== null && uid !== null && isMyTurn(game, uid);
+  const myTurn = game !== null && uid !== null && !ahead && isMyTurn(game, uid);
   const legalTargets = useMemo(
     () => (position && selectedSquare ? targetsOf(position, selectedSquare) : []),
     [position, selectedSquare],
   );
-  const lastUci = game?.moves.at(-1);
+  const lastUci = moves?.at(-1);
   const lastMove = useMemo(
     () => (lastUci ? { from: lastUci.slice(0, 2), to: lastUci.slice(2, 4) } : null),
     [lastUci],
@@ -107,11 +110,13 @@ export function useChessGame(gameId: string | null, uid: string | null) {
       isQueued = true;
       show('queued');
     }, PATIENCE);
+    announceMove(current.id, uid, { uci: pendingMove.uci, moveCount: current.moveCount + 1 });
     try {
       await makeMove(current, uid, pendingMove.uci);
       show(isQueued ? 'idle' : 'synced');
       if (!isQueued) setTimeout(() => show('idle'), SHOW_SYNCED);
     } catch (error) {
+      withdrawMove(current.id, uid);
       if (show('failed') !== false) setMoveError(messageOf(error, NOT_SENT));
     } finally {
       clearTimeout(patience);
@@ -119,7 +124,7 @@ export function useChessGame(gameId: string | null, uid: string | null) {
   }
 
   return {
-    ...{ game, loading, myColor, myTurn, selectedSquare, legalTargets, lastMove, checkSquare },
+    ...{ game, fen, moves, loading, myColor, myTurn, selectedSquare, legalTargets, lastMove, checkSquare },
     ...{ pendingMove, promotionRequest, syncState, moveError },
     ...{ onSquarePress, selectPromotion, confirmMove, cancelPendingMove },
   };

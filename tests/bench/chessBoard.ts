@@ -57,6 +57,8 @@ export async function measureChessBoard() {
     return page;
   };
   const white = await openGame(visitor, 'adakiyi');
+  // On the first visit the device stores the whole interface.
+  await white.evaluate(async () => void (await navigator.serviceWorker.ready));
   const black = await openGame(opponent, 'boracapa');
 
   const devtools = await visitor.newCDPSession(white);
@@ -69,11 +71,14 @@ export async function measureChessBoard() {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   figure(`moves of a tapped piece, processor ${SLOWER} times slower`, median(taps), 'ms', 16);
 
-  const moves: number[] = [];
+  const there: number[] = [];
+  const back: number[] = [];
   for (const [at, move] of MOVES.entries()) {
-    const [mover, other] = at % 2 === 0 ? [white, black] : [black, white];
-    moves.push(await timeToOtherBoard(mover, other, move));
+    const [mover, other, times] = at % 2 === 0 ? [white, black, there] : [black, white, back];
+    times.push(await timeToOtherBoard(mover, other, move));
   }
-  figure('move from one board to the other', median(moves.slice(2)), 'ms', 50); // the first ones open the connections
+  // The clocks of two pages may be apart: both ways together they are right. The first moves open the connections.
+  const time = (median(there.slice(1)) + median(back.slice(1))) / 2;
+  figure('move from one board to the other', time, 'ms', 50);
   await close();
 }

@@ -62,6 +62,17 @@ it.each([
   expect(await outcome(get(ref(clients[who].rtdb, 'spectators/g1')))).toBe('allowed');
 });
 
+const move = { uci: 'e7e8q', moveCount: 97 };
+it.each([
+  ['seafarer', 'announces a move', move, 'allowed'],
+  ['seafarer', 'withdraws it', null, 'allowed'],
+  ['seafarer', 'hides a text there', { ...move, text: 'Merhaba' }, 'PERMISSION_DENIED'],
+  ['company', 'moves for the seafarer', move, 'PERMISSION_DENIED'],
+  ['banned', 'moves for the seafarer', move, 'PERMISSION_DENIED'],
+] as const)('the moves of a game: %s %s', async (who, _, entry, result) => {
+  expect(await outcome(set(ref(clients[who].rtdb, 'chessMoves/g1/seafarer'), entry))).toBe(result);
+});
+
 const stop = { status: 'stopped', stopRequested: true };
 it.each([
   ['seafarer', 'stops it', stop, 'allowed'],

@@ -1,9 +1,10 @@
+import { SQUARES } from 'chess.js';
 import { expect, test } from 'vitest';
 import { CHESS_START_FEN } from './chessConstants';
 import {
-  castlingTarget,
   checkedKing,
   loadPosition,
+  movesFrom,
   movesToSan,
   type PlayedPosition,
   playMove,
@@ -64,11 +65,25 @@ test('a move list is good up to its first impossible move', () => {
 test('a king castles by its own square or by the rook', () => {
   const board = loadPosition('r3k2r/8/8/8/8/8/8/R3K2R w KQkq - 0 1')!;
   expect(targetsOf(board, 'e1')).toEqual(expect.arrayContaining(['g1', 'h1', 'c1', 'a1']));
-  expect([castlingTarget(board, 'e1', 'h1'), castlingTarget(board, 'e1', 'a1')]).toEqual(['g1', 'c1']);
   const attacked = loadPosition('r3kr2/8/8/8/8/8/8/R3K2R w KQ - 0 1')!;
-  expect(castlingTarget(attacked, 'e1', 'h1')).toBeNull();
+  expect(targetsOf(attacked, 'e1')).not.toContain('h1');
   expect(loadPosition('no position')).toBeNull();
 });
+
+/** The rules of the library in its own words, for every piece of a position. */
+test.each(['r3k2r/1P4P1/8/3pP3/8/N3N3/8/R3K2R w KQkq d6 0 1', '3r3k/2P1P3/8/8/4K3/8/8/3Q3Q w - - 0 1'])(
+  'each piece finds the moves that the rules give it: %s',
+  (fen) => {
+    const board = loadPosition(fen)!;
+    const found = SQUARES.flatMap((from) =>
+      movesFrom(board, from).map(({ to, isPromotion }) => `${from}${to}${isPromotion ? '!' : ''}`),
+    );
+    const legal = board.moves({ verbose: true });
+    expect(found.sort()).toEqual(
+      legal.map((move) => `${move.from}${move.to}${move.isPromotion() ? '!' : ''}`).sort(),
+    );
+  },
+);
 
 test('the king in check is that of the side to move', () => {
   expect(checkedKing(loadPosition('4k3/8/8/8/8/8/4R3/4K3 b - - 0 1')!)).toBe('e8');

@@ -1,4 +1,4 @@
-import { Chess, type Square } from 'chess.js';
+import { Chess, type Move, type Square } from 'chess.js';
 
 export type Colour = 'w' | 'b';
 export type GameResult = '1-0' | '0-1' | '1/2-1/2';
@@ -40,20 +40,24 @@ export function loadPosition(fen: string): Chess | null {
   }
 }
 
-/** Plays the moves from the start, as far as the rules allow them. */
+/** The game that was replayed last. The next one is mostly the same with one more move. */
+const replayed = { board: new Chess(), moves: [] as Move[] };
+
+/** Plays the moves from the start, as far as the rules allow them. Whoever plays on takes the move back. */
 function replay(moves: readonly string[]) {
-  const board = new Chess();
-  const sans: string[] = [];
-  for (const uci of moves) {
+  const { board, moves: known } = replayed;
+  const parting = known.findIndex((move, at) => move.lan !== moves[at]);
+  if (parting >= 0) for (const _ of known.splice(parting)) board.undo();
+  for (const uci of moves.slice(known.length)) {
     const move = tryMove(board, uci);
     if (!move) break;
     if (move.lan !== uci) {
       board.undo(); // the library overlooks a promotion where there is none
       break;
     }
-    sans.push(move.san);
+    known.push(move);
   }
-  return { board, sans };
+  return { board, sans: known.map(({ san }) => san) };
 }
 
 export const movesToSan = (moves: readonly string[]) => replay(moves).sans;
@@ -86,39 +90,40 @@ export function playMove(
   game: { fen: string; moves: readonly string[] },
   uci: string,
 ): PlayedPosition | null {
-  const replayed = replay(game.moves).board;
-  const board = replayed.fen() === game.fen ? replayed : loadPosition(game.fen);
+  const known = replay(game.moves).board;
+  const board = known.fen() === game.fen ? known : loadPosition(game.fen);
   const move = board && tryMove(board, uci);
-  return move ? positionOf(board, [...game.moves, move.lan], move.san) : null;
+  if (!move) return null;
+  const position = positionOf(board, [...game.moves, move.lan], move.san);
+  board.undo();
+  return position;
 }
 
-export const findMove = (board: Chess, from: string, to: string) =>
-  board.moves({ square: from as Square, verbose: true }).find((move) => move.to === to);
+export type LegalMove = {
+  to: string;
+  isPromotion: boolean;
+  /** Where the rook stands with which the king castles. */
+  rook: string | null;
+};
 
-const rookSquares = (rank: string) => ({ k: `h${rank}`, q: `a${rank}` });
+const DESTINATION = /([a-h][1-8])(=[QRBN])?[+#]?$/;
+
+function readMove(san: string, from: string): LegalMove {
+  const rank = from[1]!;
+  if (san.startsWith('O-O-O')) return { to: `c${rank}`, isPromotion: false, rook: `a${rank}` };
+  if (san.startsWith('O-O')) return { to: `g${rank}`, isPromotion: false, rook: `h${rank}` };
+  const [, to, promotion] = DESTINATION.exec(san)!;
+  return { to: to!, isPromotion: promotion !== undefined, rook: null };
+}
+
+/** What the piece on a square may do. Read from the short notation: the library's full moves take ten times as long. */
+export const movesFrom = (board: Chess, square: string): LegalMove[] =>
+  board.moves({ square: square as Square }).map((san) => readMove(san, square));
 
 /** Where the piece on a square may go; a king that may castle also finds the rook there. */
 export function targetsOf(board: Chess, square: string): string[] {
-  const moves = board.moves({ square: square as Square, verbose: true });
-  const rooks = rookSquares(square[1]!);
-  return [
-    ...new Set([
-      ...moves.map(({ to }) => to),
-      ...moves.filter((move) => move.isKingsideCastle()).map(() => rooks.k),
-      ...moves.filter((move) => move.isQueensideCastle()).map(() => rooks.q),
-    ]),
-  ];
-}
-
-/** The king's own target when a rook is pressed to castle with it. */
-export function castlingTarget(board: Chess, king: string, rook: string): string | null {
-  const rooks = rookSquares(king[1]!);
-  const move = board
-    .moves({ square: king as Square, verbose: true })
-    .find(
-      (one) => (one.isKingsideCastle() && rooks.k === rook) || (one.isQueensideCastle() && rooks.q === rook),
-    );
-  return move?.to ?? null;
+  const moves = movesFrom(board, square);
+  return [...new Set([...moves.map(({ to }) => to), ...moves.flatMap(({ rook }) => rook ?? [])])];
 }
 
 export const pieceOn = (board: Chess, square: string) => board.get(square as Square) ?? null;

@@ -1,5 +1,5 @@
 import type { Chess } from 'chess.js';
-import { type Colour, castlingTarget, findMove, loadPosition, pieceOn, tryMove } from './chessRules';
+import { type Colour, loadPosition, movesFrom, pieceOn, tryMove } from './chessRules';
 
 export type PromotionPiece = 'q' | 'r' | 'b' | 'n';
 export type PromotionRequest = { from: string; to: string };
@@ -14,10 +14,9 @@ export type Press =
 /** What a press on a square means to the side to move. */
 export function pressSquare(board: Chess, colour: Colour, selected: string | null, square: string): Press {
   if (selected && selected !== square) {
-    const move = findMove(board, selected, square);
-    if (move) return { does: move.isPromotion() ? 'promote' : 'move', from: selected, to: square };
-    const to = castlingTarget(board, selected, square);
-    if (to) return { does: 'move', from: selected, to };
+    const moves = movesFrom(board, selected);
+    const move = moves.find(({ to }) => to === square) ?? moves.find(({ rook }) => rook === square);
+    if (move) return { does: move.isPromotion ? 'promote' : 'move', from: selected, to: move.to };
   }
   const isOwn = pieceOn(board, square)?.color === colour;
   return { does: 'select', square: isOwn && square !== selected ? square : null };

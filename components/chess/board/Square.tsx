@@ -18,10 +18,13 @@ type SquareProps = {
 const LIGHT = '#f0d9b5';
 const DARK = '#b58863';
 
-/** Drawn without elements of their own: adding some with every press takes longer than all the rest. */
-const TARGET = 'after:absolute after:rounded-full';
-const DOT = `${TARGET} after:inset-[38%] after:bg-black/25`;
-const RING = `${TARGET} after:inset-0 after:border-(length:--ring) after:border-black/25`;
+/** Marks of a target. They are always there and only take on colour: with every press anew they take longer than all the rest. */
+const DOT = 'after:absolute after:inset-[38%] after:rounded-full';
+const RING = 'after:absolute after:inset-0 after:rounded-full after:border-(length:--ring)';
+const COLOURS = {
+  dot: ['', 'after:bg-black/25'],
+  ring: ['after:border-transparent', 'after:border-black/25'],
+};
 
 const PIECE_NAMES: Record<PieceCode, string> = {
   ...{ wK: txk('beyaz şah'), wQ: txk('beyaz vezir'), wR: txk('beyaz kale') },
@@ -42,6 +45,7 @@ export const Square = memo(function Square({
 }: SquareProps) {
   const [row, column] = [Math.floor(at / 8), at % 8];
   const isLight = (row + column) % 2 === 0;
+  const mark = piece ? 'ring' : 'dot';
   const label = [name, piece && tx(PIECE_NAMES[piece]), isTarget && tx('hamle yapılabilir')];
   return (
     <button
@@ -52,7 +56,7 @@ export const Square = memo(function Square({
       aria-disabled={disabled || undefined}
       tabIndex={at === 0 ? 0 : -1}
       onClick={() => onPress(name)}
-      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isTarget ? (piece ? RING : DOT) : ''}`}
+      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${piece ? RING : DOT} ${COLOURS[mark][isTarget ? 1 : 0]}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
         backgroundImage: layers || undefined,

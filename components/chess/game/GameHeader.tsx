@@ -1,4 +1,5 @@
 import { Eye } from 'lucide-react';
+import { memo } from 'react';
 import { BackButton } from '@/components/ui/BackButton';
 import { Badge } from '@/components/ui/Badge';
 import { tx } from '@/i18n/tx';
@@ -6,7 +7,7 @@ import type { ChessGame } from '@/services/chess/chessGame';
 
 type GameHeaderProps = { game: ChessGame; watchers: number; spectating: boolean; isOnline: boolean };
 
-export const GameHeader = ({ game, watchers, spectating, isOnline }: GameHeaderProps) => (
+export const GameHeader = memo(({ game, watchers, spectating, isOnline }: GameHeaderProps) => (
   <header className="mx-auto flex min-h-16 max-w-[504px] cramped:flex-wrap items-center gap-2 px-3 pt-[env(safe-area-inset-top)] lg:mt-4 lg:max-w-[928px]">
     <BackButton fallback="/chess" />
     <h1 className="wrap-break-word min-w-0 flex-1 font-bold text-h4">
@@ -25,4 +26,4 @@ export const GameHeader = ({ game, watchers, spectating, isOnline }: GameHeaderP
     )}
     {!isOnline && <Badge tone="warn">{tx('Çevrimdışı')}</Badge>}
   </header>
-);
+));

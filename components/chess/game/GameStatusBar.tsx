@@ -1,4 +1,5 @@
 import { Clock } from 'lucide-react';
+import { memo } from 'react';
 import { useTimeLeft } from '@/components/chess/useTimeLeft';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { formatRemaining } from '@/utils/chess/turnClock';
@@ -12,7 +13,7 @@ const TONES = {
   bad: 'bg-red-700 text-white',
 };
 
-export function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
+export const GameStatusBar = memo(function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
   const { tone, icon: Glyph, isGold, text } = gameStatus(game, myUid, spectating);
   const timeLeft = useTimeLeft(game);
   return (
@@ -31,4 +32,4 @@ export function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
       )}
     </div>
   );
-}
+});

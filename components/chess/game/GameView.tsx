@@ -56,7 +56,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
           <PlayerBar player={topPlayer} active={isActive && game.turn !== bottom} />
           <div className="my-1.5">
             <ChessBoard
-              fen={game.fen}
+              fen={chess.fen ?? game.fen}
               orientation={bottom}
               size={Math.min(LARGEST_BOARD, width - MARGINS)}
               onSquarePress={chess.onSquarePress}
@@ -92,7 +92,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
           )}
           {isActive && isPlayer && <PlayButtons deeds={deeds} drawOffer={game.drawOffer} myColor={myColor} />}
           {game.status === 'finished' && <AfterGame game={game} opponent={isPlayer ? topPlayer : null} />}
-          <MoveList moves={game.moves} />
+          <MoveList moves={chess.moves ?? game.moves} />
         </div>
       </div>
       <PromotionDialog

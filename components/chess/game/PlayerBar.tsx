@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import { playerLine } from '@/components/chess/playerLine';
 import { Avatar } from '@/components/ui/Avatar';
 import type { ChessPlayer } from '@/services/chess/chessGame';
 
 /** `active`: this player is to move. */
-export const PlayerBar = ({ player, active }: { player: ChessPlayer; active: boolean }) => (
+export const PlayerBar = memo(({ player, active }: { player: ChessPlayer; active: boolean }) => (
   <div
     className={`flex min-h-14 items-center gap-3 rounded-2xl px-3 py-2 transition-colors duration-150 ${active ? 'bg-green-100 dark:bg-green-500/18' : ''}`}
   >
@@ -14,4 +15,4 @@ export const PlayerBar = ({ player, active }: { player: ChessPlayer; active: boo
     </div>
     <span className="font-bold text-body tabular-nums">{player.rating}</span>
   </div>
-);
+));
