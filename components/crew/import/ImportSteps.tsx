@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthData } from '@/components/core/useAuth';
 import type { useBusy } from '@/components/core/useBusy';
@@ -32,6 +32,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
   const { ships } = useCompanyShips();
+  const { crew } = useCompanyCrew();
   const [step, setStep] = useState<'preview' | 'correction' | 'ships' | 'matching' | 'review' | 'saving'>(
     'preview',
   );
@@ -52,7 +53,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
   const match = async (settled: readonly CrewFields[]) => {
     setStep('matching');
     try {
-      setRows(reviewRows(settled, await findAccounts(settled)));
+      setRows(reviewRows(settled, await findAccounts(settled), crew));
       setStep('review');
     } catch (error) {
       tellInBox(tx('Eşleştirme hatası: {hata}', { hata: failureText(error) }));

@@ -92,6 +92,13 @@ test('the same spreadsheet once more renews the records and adds nobody', async 
   expect(openAccount).not.toHaveBeenCalled();
 });
 
+test('a member is known by the account alone, also where nobody has confirmed it', async () => {
+  register.push({ id: 'old', name: 'ADA', userUid: 'ada', vessel: 'M/V Alpha' });
+  openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
+  expect(await save(reviewRows([person('Ada')], [ADA]))).toMatchObject({ successCount: 0, renewedCount: 1 });
+  expect(register).toMatchObject([{ id: 'old', name: 'Ada', email: 'ada@keldo.example' }]);
+});
+
 test('an account that was refused does not come back through the e-mail address', async () => {
   openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
   const [row] = reviewRows([person('Ada')], [ADA]);

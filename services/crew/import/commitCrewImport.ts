@@ -57,20 +57,23 @@ class CrewImport {
 
   async take(row: ReviewRow) {
     const { excelData, matchedUser, decision } = row;
-    const isApproved = decision === 'approved_match';
-    const rejectedUid = isApproved || decision === null ? undefined : matchedUser?.uid;
-    const member = memberInRegister(
-      excelData,
-      this.register.filter(({ userUid }) => !rejectedUid || userUid !== rejectedUid),
-      isApproved ? matchedUser?.uid : undefined,
-    );
-    if (isApproved) this.summary.linkedAccountCount++;
-    const crew = isApproved
-      ? linkedMember(row)
-      : member?.userUid
-        ? excelData
-        : await this.#withNewAccount(row, rejectedUid);
-    await (member ? this.#renew(member, crew, row) : this.#add(crew));
+    if (decision === 'approved_match') {
+      this.summary.linkedAccountCount++;
+      const crew = linkedMember(row);
+      return this.#store(crew, memberInRegister(crew, this.register, matchedUser?.uid), row);
+    }
+    const rejectedUid = decision === null ? undefined : matchedUser?.uid;
+    const others = rejectedUid
+      ? this.register.filter(({ userUid }) => userUid !== rejectedUid)
+      : this.register;
+    const known = memberInRegister(excelData, others);
+    if (known?.userUid) return this.#store(excelData, known, row);
+    const crew = await this.#withNewAccount(row, rejectedUid);
+    return this.#store(crew, known ?? memberInRegister(crew, others), row);
+  }
+
+  #store(crew: Imported, member: CrewMember | undefined, row: ReviewRow) {
+    return member ? this.#renew(member, crew, row) : this.#add(crew);
   }
 
   async #withNewAccount(

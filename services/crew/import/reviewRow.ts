@@ -1,3 +1,4 @@
+import type { CrewMember } from '@/services/crew/crewMember';
 import { makeTempPassword } from '@/services/crew/makeTempPassword';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import type { CrewFields } from '@/utils/crew/crewRecord';
@@ -23,10 +24,14 @@ export type ReviewRow = {
 export const isReachable = ({ name, rank, email, phone }: CrewFields) =>
   Boolean(name && rank && email.includes('@') && phone.startsWith('+'));
 
-/** The accounts answer the reachable people alone, in their order. */
+/**
+ * The accounts answer the reachable people alone, in their order. Nobody is asked again about an account that stands in
+ * the register.
+ */
 export function reviewRows(
   people: readonly CrewFields[],
   accounts: readonly (MatchedAccount | null | undefined)[],
+  register: readonly Pick<CrewMember, 'userUid'>[] = [],
 ): ReviewRow[] {
   const found = accounts[Symbol.iterator]();
   return people.map((excelData) => {
@@ -35,7 +40,13 @@ export function reviewRows(
     const account = found.next().value;
     if (!account) return { ...undecided, matchStatus: 'new', tempPassword: makeTempPassword() };
     const { email, phone } = excelData;
-    return { ...undecided, matchStatus: 'matched', matchedUser: { ...account, email, phone } };
+    const isLinked = register.some(({ userUid }) => userUid === account.uid);
+    return {
+      ...undecided,
+      matchStatus: 'matched',
+      matchedUser: { ...account, email, phone },
+      decision: isLinked ? 'approved_match' : null,
+    };
   });
 }
 
