@@ -2,7 +2,7 @@ import type { SheetAnswer } from './sheetAnswer';
 
 /** A crew list of thousands of people has less than one. */
 const MOST_BYTES = 10_000_000;
-/** A small file can unpack to gigabytes. */
+/** What takes longer is no crew list. */
 const PATIENCE = 10_000;
 
 /** Reads the people out of a spreadsheet beside the page, which stays free whatever is in the file. */

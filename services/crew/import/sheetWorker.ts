@@ -1,6 +1,10 @@
 import { read, utils } from '@e965/xlsx';
 import { readCrewSheet, rowsUnderHeaders } from '@/utils/crew/import/readCrewSheet';
 import { MOST_PEOPLE, type SheetAnswer } from './sheetAnswer';
+import { unpackedSize } from './unpackedSize';
+
+/** A small file can unpack to gigabytes, for which the page has no room. */
+const MOST_UNPACKED = 100_000_000;
 
 const SIGNATURES = [
   [0x50, 0x4b, 0x03, 0x04], // .xlsx
@@ -24,6 +28,7 @@ function linesOf(bytes: Uint8Array): unknown[][] {
 
 function answerTo(bytes: Uint8Array): SheetAnswer {
   if (!isWorkbook(bytes)) return { fault: 'unreadable' };
+  if (unpackedSize(bytes) > MOST_UNPACKED) return { fault: 'tooLarge' };
   try {
     const rows = rowsUnderHeaders(linesOf(bytes));
     if (rows.length > MOST_PEOPLE) return { fault: 'tooLarge' };
