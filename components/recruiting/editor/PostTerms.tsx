@@ -44,7 +44,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
   const fleet = ships.filter(({ name }) => name).map(({ id, name }) => ({ value: id, label: name! }));
   const shipValue = post.vesselId || post.vesselName;
   return (
-    <section className="grid gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
+    <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
       <Picker
         label={<Caption>{tx('Pozisyon *')}</Caption>}
         placeholder={tx('Pozisyon Seç...')}
@@ -88,7 +88,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           </span>
         )}
       </div>
-      <div className="col-span-full grid grid-cols-2 gap-x-4 gap-y-5 @min-[640px]:grid-cols-3 @min-[640px]:gap-x-6">
+      <div className="col-span-full grid grid-cols-2 cramped:grid-cols-1 gap-x-4 gap-y-5 @min-[640px]:grid-cols-3 @min-[640px]:gap-x-6">
         <TextField
           className="col-span-full @min-[640px]:col-span-1"
           label={<Caption>{tx('Maaş')}</Caption>}

@@ -7,7 +7,7 @@ import type { JobForm } from './jobForm';
 type PostTextsProps = { form: ReturnType<typeof useForm<JobForm>> };
 
 export const PostTexts = ({ form }: PostTextsProps) => (
-  <section className="grid gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
+  <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
     <TextArea
       rows={5}
       label={<Caption>{tx('Açıklama')}</Caption>}

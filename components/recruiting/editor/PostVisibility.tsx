@@ -28,7 +28,7 @@ export function PostVisibility({ post, onChange }: PostVisibilityProps) {
   const [isAsking, setAsking] = useState(false);
   const listed = clampListingDays(post.listingDays, isEmergency);
   return (
-    <section className="grid gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
+    <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
       <div
         className={`flex flex-col justify-center rounded-2xl border p-4 transition-colors ${isEmergency ? 'border-danger-line bg-danger-soft' : 'border-line'}`}
       >

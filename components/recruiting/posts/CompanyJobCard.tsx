@@ -139,7 +139,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
     <footer
       className={`grid gap-2 border-line border-t bg-surface-alt p-3 ${isOneRow ? '@min-[300px]:grid-cols-[1.5fr_1fr]' : ''}`}
     >
-      <div className="flex gap-2">
+      <div className="flex flex-wrap gap-2">
         <CardAction
           icon={Eye}
           tone="main"
@@ -169,7 +169,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
           {isActive ? tx('Kapat') : tx('Aktifleştir')}
         </CardAction>
       </div>
-      <div className="flex gap-2">
+      <div className="flex flex-wrap gap-2">
         <CardAction icon={Briefcase} onClick={() => on.onEdit(job)}>
           {tx('Düzenle')}
         </CardAction>
