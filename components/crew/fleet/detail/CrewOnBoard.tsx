@@ -41,7 +41,7 @@ function ShipCrewRow({ member }: { member: CrewMember }) {
       </span>
       <span className="min-w-0 flex-1">
         <b className="wrap-break-word block font-semibold text-row">{name}</b>
-        <span className={`line-clamp-2 text-[12.5px]/4.5 ${ink}`}>{tx(rank)}</span>
+        <span className={`wrap-break-word block text-[12.5px]/4.5 ${ink}`}>{tx(rank)}</span>
       </span>
       <span className="max-w-36 text-right font-semibold text-[12px]/4 text-ink-sub tabular-nums">
         {text}
