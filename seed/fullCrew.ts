@@ -30,10 +30,21 @@ const POSTS: readonly Rank[] = [
 /** Posts that the company still has to fill. */
 const GAPS = new Map<number, readonly Rank[]>([
   [1, ['Elektrik Zabiti (ETO)', 'Yağcı (Oiler)']],
-  [2, ['Usta Gemici (Able Seaman)']],
+  [2, ['Usta Gemici (Able Seaman)', 'Güverte Lostromosu (Bosun)', '3. Kaptan (2nd Officer)']],
   [4, ['3. Kaptan (2nd Officer)', 'Aşçı (Cook)']],
-  [5, ['Usta Gemici (Able Seaman)', 'Güverte Lostromosu (Bosun)']],
+  [5, ['Usta Gemici (Able Seaman)', 'Güverte Lostromosu (Bosun)', 'Yağcı (Oiler)']],
+  [6, ['Elektrik Zabiti (ETO)', 'Güverte Lostromosu (Bosun)', 'Usta Gemici (Able Seaman)']],
 ]);
+
+/** Whom the large ships have besides. */
+const FURTHER: readonly (readonly [ship: number, rank: Rank])[] = [
+  [0, '3. Mühendis (3rd Engineer)'],
+  [0, 'Fitter'],
+  [0, 'Gemici (Ordinary Seaman)'],
+  [0, 'Kamarot (Steward)'],
+  [3, '3. Mühendis (3rd Engineer)'],
+  [3, 'Gemici (Ordinary Seaman)'],
+];
 
 const ON_LEAVE: readonly Rank[] = [
   'Kaptan (Master)',
@@ -78,9 +89,12 @@ export function fillPosts(ships: number, aboard: readonly { rank: string; ship: 
       return at < 0;
     }).map((rank) => ({ rank, ship }));
   }).flat();
-  return [...open, ...ON_LEAVE.map((rank) => ({ rank, ship: null }))].map(({ rank, ship }, index) => {
-    const contractMonths = contractOf(rank);
-    const months = Math.floor(dice(`${ship}${rank}${index}`).upTo(contractMonths - 1));
-    return { name: inventedName(index), rank, ship, months, contractMonths };
-  });
+  const further = FURTHER.map(([ship, rank]) => ({ rank, ship }));
+  return [...open, ...further, ...ON_LEAVE.map((rank) => ({ rank, ship: null }))].map(
+    ({ rank, ship }, index) => {
+      const contractMonths = contractOf(rank);
+      const months = Math.floor(dice(`${ship}${rank}${index}`).upTo(contractMonths - 1));
+      return { name: inventedName(index), rank, ship, months, contractMonths };
+    },
+  );
 }
