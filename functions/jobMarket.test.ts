@@ -102,3 +102,28 @@ it('available seafarers of a fitting rank hear of an urgent post, once', async (
   await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(2), inTime);
   expect([...(await noticesOf('onBoard')), ...(await noticesOf('cook'))]).toEqual([]);
 });
+
+it('a company hears once of posts whose time is over, and of what came for its posts', async () => {
+  await backend.runSchedule('tellOfNewApplications'); // what earlier tests have sent
+  const heard = async () => {
+    const notices = await document('users/company').collection('notifications').orderBy('createdAt').get();
+    return notices.docs.map((notice) => [notice.get('title'), notice.get('body')]);
+  };
+  const before = (await heard()).length;
+  for (const [id, title] of Object.entries({ a: 'Aşçı', b: 'Yağcı', c: 'Gemici', d: 'Fitter' })) {
+    const post = { companyUid: 'company', title, status: 'active', expiresAt: inHours(-1) };
+    await document(`jobs/expired-${id}`).set(post);
+    const application = { companyUid: 'company', jobId: id, jobTitle: title, appliedAt: Timestamp.now() };
+    await document(`applications/${id}-ada`).set(application);
+    if (id === 'a') await document(`applications/${id}-bora`).set(application);
+  }
+  for (const schedule of ['closeExpiredJobs', 'tellOfNewApplications'])
+    for (const _run of [1, 2]) await backend.runSchedule(schedule);
+  const [expired, applied, ...more] = (await heard()).slice(before);
+  expect(expired).toEqual([
+    '4 ilanınızın süresi doldu ⏰',
+    'Aşçı, Yağcı, Gemici ve 1 ilan daha yayından kalktı. Panelden tekrar yayına alabilirsiniz.',
+  ]);
+  expect(applied).toEqual(['5 yeni başvuru 📥', 'Aşçı (2), Yağcı (1), Gemici (1) ve 1 ilan daha']);
+  expect(more).toEqual([]);
+});

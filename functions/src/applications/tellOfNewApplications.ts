@@ -1,0 +1,45 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import { onSchedule } from 'firebase-functions/scheduler';
+import type { Application } from '@/services/applications/application';
+import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { companyNotice, groupBy, nameSome } from '../notifications/companyNotice';
+import { db, REGION } from '../shared/backend';
+
+const HOUR = 3_600_000;
+
+function wordingFor(applications: readonly Application[]) {
+  const posts = [...groupBy(applications, ({ jobId = '' }) => jobId)];
+  const named = nameSome(
+    posts.map(([, [one, ...others]]) => `${one?.jobTitle || 'İlan'} (${others.length + 1})`),
+  );
+  return {
+    title: fillWording(NOTIFICATION_TITLES.newApplications, { n: applications.length }),
+    body: named.n ? fillWording(NOTIFICATION_BODIES.moreNewApplications, named) : named.ilanlar,
+    // Several posts: a press leads to the list.
+    ...(posts.length === 1 && posts[0]![0] && { jobId: posts[0]![0] }),
+  };
+}
+
+/** One notice to a company for all that came since the last one, also after a time without a server. */
+export const tellOfNewApplications = onSchedule({ schedule: 'every 1 hours', region: REGION }, async () => {
+  const state = db.doc('schedules/newApplications');
+  const since: Timestamp = (await state.get()).get('until') ?? Timestamp.fromMillis(Date.now() - HOUR);
+  const until = Timestamp.now();
+  const { docs } = await db
+    .collection('applications')
+    .where('appliedAt', '>', since)
+    .where('appliedAt', '<=', until)
+    .get();
+  const sent = docs
+    .map((application) => application.data() as Application)
+    .filter(({ companyUid, source }) => companyUid && source !== 'pool_invite');
+  const writer = db.bulkWriter();
+  // A run that was broken off is repeated: the notice keeps its id and is no second one.
+  for (const [companyUid, applications] of groupBy(sent, (application) => application.companyUid!))
+    void writer.set(
+      db.doc(`users/${companyUid}/notifications/applications-${since.toMillis()}`),
+      companyNotice(companyUid, { type: 'new_application', ...wordingFor(applications) }),
+    );
+  await writer.close();
+  await state.set({ until });
+});
