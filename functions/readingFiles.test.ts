@@ -1,3 +1,4 @@
+import { httpsCallable } from 'firebase/functions';
 import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { Client, LocalBackend } from '../tests/support/localBackend';
@@ -65,4 +66,26 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
   expect((await account.get()).get('cvExtract')).toBeNull();
 
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/unavailable');
+});
+
+it("a ship's particulars are read from a picture too; what is no ship's, or a busy model, says so", async () => {
+  const company = await backend.signIn(addressOf('company'));
+  const read = () =>
+    httpsCallable(
+      company.functions,
+      'parseShipPdf',
+    )({ base64Data: 'YWJj', mimeType: 'image/jpeg' }).then(
+      ({ data }) => data,
+      ({ message }) => message,
+    );
+  model.play(
+    [{ say: '{"shipName":"M/V ADA","imoNo":9001054,"role":"admin"}' }],
+    [{ say: '{"shipName":null}' }],
+  );
+  const found = await read();
+  expect(found).toMatchObject({ shipName: 'M/V ADA', imoNo: '9001054', owner: '' });
+  expect(found).not.toHaveProperty('role');
+  expect(await read()).toContain('işlenemedi');
+  model.play([{ say: 'Üzgünüm' }]);
+  expect(await read()).toContain('503');
 });

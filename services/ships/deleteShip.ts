@@ -8,6 +8,7 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
@@ -22,6 +23,7 @@ async function allOf(list: 'crew' | 'jobs', companyUid: string) {
 
 /** Removes a ship and its job posts and sends its crew on leave, all at once or not at all. */
 export async function deleteShip(companyUid: string, ship: { id: string; name?: string }) {
+  await requireConnection();
   const [crew, jobs] = await Promise.all([allOf('crew', companyUid), allOf('jobs', companyUid)]);
   // People on leave and posts without a ship have an empty name too.
   const isItsName = (name: string | undefined) => Boolean(ship.name) && name === ship.name;

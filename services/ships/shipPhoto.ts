@@ -1,5 +1,6 @@
 import { ref } from 'firebase/storage';
 import { callFunction } from '@/services/backend/callFunction';
+import { requireConnection } from '@/services/backend/requireConnection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
 import { digitsOf } from '@/utils/text/digitsOf';
@@ -9,8 +10,10 @@ import { setShipPhoto } from './shipStore';
 type PhotoAnswer = { photoUrl?: string; success?: false; error?: string };
 
 /** Asks for a known photo of the ship with this IMO number. */
-export const fetchShipPhoto = (imo: string, shipName?: string) =>
-  callFunction<PhotoAnswer>('fetchShipPhoto', { imo, shipName });
+export async function fetchShipPhoto(imo: string, shipName?: string) {
+  await requireConnection();
+  return callFunction<PhotoAnswer>('fetchShipPhoto', { imo, shipName });
+}
 
 /** Looks for photos of new ships, one after the other; those without one stay as they are. */
 export async function findShipPhotos(ships: readonly { id: string; imo: string }[]) {
@@ -24,5 +27,7 @@ export async function findShipPhotos(ships: readonly { id: string; imo: string }
 }
 
 /** Stores a WebP picture and gives its address. */
-export const storeShipPhoto = (imo: string, photo: Blob) =>
-  uploadWithRetry(ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`), photo);
+export async function storeShipPhoto(imo: string, photo: Blob) {
+  await requireConnection(); // an upload would try on for minutes
+  return uploadWithRetry(ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`), photo);
+}

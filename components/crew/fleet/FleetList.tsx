@@ -26,7 +26,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
   const { ships, loadingShips } = useCompanyShips();
   const { crew, loadingCrew } = useCompanyCrew();
   const counts = useMemo(() => crewPerShip(crew), [crew]);
-  const { refreshingId, refreshShipPhoto, deleteShip } = useShipActions();
+  const { refreshingId, deletingId, refreshShipPhoto, deleteShip } = useShipActions();
 
   return (
     <main className="mx-auto max-w-[1280px] px-5 pt-[max(20px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8 lg:pt-8">
@@ -79,6 +79,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
                 ship={ship}
                 count={loadingCrew ? undefined : (counts.get(ship.name ?? '') ?? 0)}
                 isFindingPhoto={refreshingId === ship.id}
+                isDeleting={deletingId === ship.id}
                 onOpen={() => onOpen(ship)}
                 onFindPhoto={() => refreshShipPhoto(ship)}
                 onEdit={() => onEdit(ship)}

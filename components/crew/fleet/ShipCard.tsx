@@ -12,6 +12,7 @@ type ShipCardProps = {
   /** How many are on board; none while that is not known. */
   count: number | undefined;
   isFindingPhoto: boolean;
+  isDeleting: boolean;
   onOpen: () => void;
   onFindPhoto: () => void;
   onEdit: () => void;
@@ -23,6 +24,7 @@ export function ShipCard({
   ship,
   count,
   isFindingPhoto,
+  isDeleting,
   onOpen,
   onFindPhoto,
   onEdit,
@@ -78,7 +80,7 @@ export function ShipCard({
           onClick={onFindPhoto}
         />
         <PhotoButton icon={Pencil} size="sm" label={tx('Düzenle')} onClick={onEdit} />
-        <PhotoButton icon={Trash2} size="sm" label={tx('Sil')} onClick={onDelete} />
+        <PhotoButton icon={Trash2} size="sm" label={tx('Sil')} busy={isDeleting} onClick={onDelete} />
       </div>
     </article>
   );

@@ -16,6 +16,7 @@ export function useShipActions() {
   const companyUid = useCompanyUid();
   const [refreshingId, setRefreshingId] = useState<string>();
   const isRefreshing = useRef(false);
+  const [deletingId, setDeletingId] = useState<string>();
 
   async function findPhoto({ id, imo = '', name }: Ship): Promise<string> {
     const [{ fetchShipPhoto }, { setShipPhoto }, { propagateShipPhotoToJobs }] = await services();
@@ -43,16 +44,19 @@ export function useShipActions() {
     const question =
       '"{shipName}" gemisini silmek istediğinize emin misiniz? Gemideki personel izne çıkarılacaktır.';
     if (!askInBox(tx(question, { shipName: name }))) return;
+    setDeletingId(id);
     try {
       const service = await import('@/services/ships/deleteShip');
       await service.deleteShip(companyUid, { id, name });
     } catch (error) {
       return tellInBox(tx('Silme işlemi sırasında hata: {hata}', { hata: (error as Error).message }));
+    } finally {
+      setDeletingId(undefined);
     }
     tellInBox(
       tx('"{shipName}" silindi, personeli izne çıkarıldı ve ilgili ilanlar kaldırıldı.', { shipName: name }),
     );
   }
 
-  return { refreshingId, refreshShipPhoto, deleteShip };
+  return { refreshingId, deletingId, refreshShipPhoto, deleteShip };
 }
