@@ -103,6 +103,9 @@ export const RUTBE: readonly DictionaryRow[] = [
   // Ranks in one word
   ['Kaptan', 'Master', 'კაპიტანი'],
   ['Gemici', 'Seaman', 'მატროსი'],
+  ['Mühendis', 'Engineer', 'მექანიკოსი'],
+  ['Zabit', 'Officer', 'ოფიცერი'],
+  ['Elektrik', 'Electrical', 'ელექტრო'],
   ['Kamarot', 'Steward', 'სტიუარდი'],
   ['Aşçı', 'Cook', 'მზარეული'],
   ['Yağcı', 'Oiler', 'მოტორისტი (Oiler)'],

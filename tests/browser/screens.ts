@@ -121,6 +121,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ'] },
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ', 'Düzenle'] },
   { as: 'turkuazpusula', path: '/fleet', press: ['Ekle'] },
+  { as: 'turkuazpusula', path: '/fleet-analytics' },
+  { as: 'turkuazpusula', path: '/fleet-analytics', press: [/Kritik Durum/] },
   { as: 'turkuazpusula', path: '/company-jobs', press: ['Filtrele'] },
   { as: 'turkuazpusula', path: '/company-jobs', press: [/Teklifler/] },
   { as: 'turkuazpusula', path: '/company-jobs', press: [/Mülakat$/] },

@@ -1,0 +1,65 @@
+import { useMemo, useState } from 'react';
+import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { CompanyScreen } from '@/components/core/CompanyScreen';
+import { useLastGiven } from '@/components/core/useLastGiven';
+import { onDemand } from '@/components/ui/onDemand';
+import { Page } from '@/components/ui/Page';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
+import { useHead } from '@/router';
+import { analyse, type OpenList } from './analyse';
+import { ContractEnds } from './ContractEnds';
+import type { CrewListSheetProps } from './CrewListSheet';
+import { Figures } from './Figures';
+import { HealthCard } from './HealthCard';
+import { PapersCard } from './PapersCard';
+import { QuickAccess } from './QuickAccess';
+import { RankChart } from './RankChart';
+import { ShipChart } from './ShipChart';
+
+const CrewListSheet = onDemand<CrewListSheetProps>(() => import('./CrewListSheet'));
+
+export const FleetAnalyticsScreen = () => (
+  <CompanyScreen waiting={tx('Filo analizleri hesaplanıyor...')}>
+    <FleetAnalytics />
+  </CompanyScreen>
+);
+
+/** The company's crew, ships and posts in figures; behind each are the people. */
+function FleetAnalytics() {
+  useHead({ title: `${tx('Filo Analitik')} - Keldo` });
+  const { crew, loadingCrew } = useCompanyCrew();
+  const { loadingShips } = useCompanyShips();
+  const analysis = useMemo(() => analyse(crew), [crew]);
+  const [list, setList] = useState<Pick<CrewListSheetProps, 'title' | 'people'>>();
+  const shown = useLastGiven(list);
+  const open: OpenList = (title, people) => setList({ title, people });
+  const parts = { analysis, onOpen: open };
+  return (
+    <Page title={tx('Filo Analitik')} subtitle={tx('Gerçek zamanlı operasyon özeti')} back="/(company)">
+      {loadingCrew || loadingShips ? (
+        <Waiting />
+      ) : (
+        <div className="space-y-4 lg:space-y-5">
+          <Figures {...parts} />
+          <HealthCard health={analysis.figures.systemHealth} />
+          <div className="grid gap-4 lg:grid-cols-2 lg:gap-5">
+            {analysis.ranks.length > 0 && <RankChart {...parts} />}
+            {analysis.ships.length > 0 && <ShipChart {...parts} />}
+            {analysis.ends.length > 0 && <ContractEnds {...parts} />}
+            <PapersCard {...parts} />
+            <QuickAccess />
+          </div>
+        </div>
+      )}
+      {shown && <CrewListSheet {...shown} open={list !== undefined} onClose={() => setList(undefined)} />}
+    </Page>
+  );
+}
+
+const Waiting = () => (
+  <div className="grid justify-items-center gap-4 py-30 text-ink-sub">
+    <Spinner className="size-10 text-accent-ink" />
+    <p role="status">{tx('Filo analizleri hesaplanıyor...')}</p>
+  </div>
+);
