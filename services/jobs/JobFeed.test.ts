@@ -79,6 +79,23 @@ test('a failure leaves what shows, and the next connection tries again', async (
   await vi.waitFor(() => expect([shown(), feed.getState().failed]).toEqual(['abc', false]));
 });
 
+test.each(['remembered', 'failed'])(
+  'a connection that returns before a %s answer is not missed',
+  async (kind) => {
+    const first = feed.ask(all);
+    await asked(1);
+    feed.reconnect();
+    answers[0]!.reject(new Error('network unavailable'));
+    await asked(2);
+    if (kind === 'failed') answers[1]!.reject(new Error('network unavailable'));
+    else answers[1]!.resolve(page('ab', true, true));
+    await asked(3);
+    answers[2]!.resolve(page('cab'));
+    await first;
+    expect([shown(), feed.getState().failed]).toEqual(['cab', false]);
+  },
+);
+
 test("the last visit's posts stand until the backend answers, for the same question only", async () => {
   const first = feed.ask(all);
   await asked(1);

@@ -48,6 +48,7 @@ export class JobFeed {
   #question: JobsQuestion | null = null;
   #cursor: Cursor = null;
   #isRemembered = false;
+  #reconnections = 0;
   /** Of the first question that was answered: the next visit will begin with it. */
   #openingKey: string | undefined;
   #pages = new Map<string, Stored>();
@@ -119,6 +120,7 @@ export class JobFeed {
 
   /** The backend answers again: what could not be asked then is asked now. */
   reconnect() {
+    this.#reconnections++;
     if (this.#state.failed || this.#isRemembered) void this.refresh();
   }
 
@@ -130,6 +132,7 @@ export class JobFeed {
   async #loadFirst(question: JobsQuestion) {
     await null; // a profile that this device remembers changes the question in the same breath
     if (question !== this.#question) return;
+    const reconnections = this.#reconnections;
     try {
       const page = await this.#readFirstPage(question);
       rememberPosts(page.jobs);
@@ -142,11 +145,16 @@ export class JobFeed {
     } catch {
       if (question === this.#question) this.#publish({ loading: false, refreshing: false, failed: true });
     }
+    // Asked without a connection, answered after its return: nobody would ask again.
+    const isOld = this.#state.failed || this.#isRemembered;
+    if (isOld && question === this.#question && reconnections !== this.#reconnections) await this.refresh();
   }
 
   async #readFirstPage(question: JobsQuestion): Promise<JobsPage> {
     const { filter, search } = question;
-    if (search === null && !this.#openingKey) {
+    // The document client may take a while to notice that the line is back, and answer with what it remembers.
+    const isBehind = this.#isRemembered || this.#state.failed;
+    if (search === null && (isBehind || !this.#openingKey)) {
       const page = await this.readFirst(filter).catch(() => null);
       if (page) return page;
     }
