@@ -83,10 +83,10 @@ function CompanyJobs() {
             {
               value: 'handshakes',
               label: (
-                <>
+                <span className="max-sm:text-section sm:whitespace-nowrap">
                   {tx('🤝 Teklifler')}{' '}
                   <Count value={handshakes.loading ? 0 : handshakes.handshakes.length} tone="accent" />
-                </>
+                </span>
               ),
             },
             { value: 'templates', label: tx('🎯 Mülakat') },

@@ -39,11 +39,12 @@ export async function openDemoSite(...flags: string[]) {
   };
 }
 
-/** Signs the visitor in as a seafarer of the demo data who has been here before: nothing lies over the screen. */
+/** Signs the visitor in as somebody of the demo data who has been here before: nothing lies over the screen. */
 export async function signIn(visitor: BrowserContext, origin: string, uid: string) {
   await visitor.addInitScript((owner) => {
     localStorage.setItem('keldo_cookie_consent', 'false');
     localStorage.setItem(`@keldo_app_tour_done_${owner}`, 'true');
+    localStorage.setItem('@keldo_tours_v1', '{"company-jobs":true}');
     // The day's first visit would bring a badge.
     localStorage.setItem(`gamification_last_daily_login_${owner}`, new Date().toISOString().slice(0, 10));
   }, uid);
@@ -52,16 +53,26 @@ export async function signIn(visitor: BrowserContext, origin: string, uid: strin
   await entry.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
   await entry.getByLabel('login_password_input').fill('Keldo2026');
   await entry.getByLabel('login_password_input').press('Enter');
-  await entry.waitForURL('**/(app)');
+  await entry.waitForURL(/\/\((app|company)\)/);
   await entry.close();
 }
 
 const announce = (path: string) => {
   const here = history.state;
+  const { pathname } = location;
   history.pushState({ key: 'announced', index: here.index + 1 }, '', path);
   dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
-  history.replaceState(here, '', '/profile');
+  history.replaceState(here, '', pathname);
   dispatchEvent(new PopStateEvent('popstate', { state: here }));
+};
+
+type WantedScreen = {
+  path: string;
+  selector: string;
+  count: number;
+  isAnnounced?: boolean;
+  /** Where the press happens. */
+  from?: string;
 };
 
 /**
@@ -71,10 +82,10 @@ const announce = (path: string) => {
 export async function timeToScreen(
   visitor: BrowserContext,
   origin: string,
-  { isAnnounced = true, ...wanted }: { path: string; selector: string; count: number; isAnnounced?: boolean },
+  { isAnnounced = true, from = '/profile', ...wanted }: WantedScreen,
 ) {
   const page = await visitor.newPage();
-  await page.goto(`${origin}/profile`);
+  await page.goto(origin + from);
   await page.waitForTimeout(2000); // the account is live from now on
   if (isAnnounced) await page.evaluate(announce, wanted.path);
   await page.waitForTimeout(1000);

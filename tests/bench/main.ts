@@ -12,6 +12,7 @@ import { measureJobs } from './jobs';
 import { measureMessages } from './messages';
 import { measureNews } from './news';
 import { measurePapers } from './papers';
+import { measureRecruiting } from './recruiting';
 import { measureScanner } from './scanner';
 
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
@@ -27,6 +28,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   career: measureCareer,
   news: measureNews,
   chess: measureChess,
+  recruiting: measureRecruiting,
   scanner: measureScanner,
   backend: measureBackend,
 };

@@ -106,7 +106,7 @@ function Applications({ job, newCount }: { job: JobPost; newCount: number }) {
   const appCount = job.applicationCount ?? 0;
   const created = readTime(job.createdAt);
   return (
-    <p className="mt-auto flex items-center gap-2 font-semibold text-section">
+    <p className="mt-auto flex flex-wrap items-center gap-2 whitespace-nowrap font-semibold text-section">
       <span className={`flex items-center gap-2 ${appCount ? 'text-accent-ink' : 'text-ink-muted'}`}>
         <Users aria-hidden className="size-4" />
         {tx('{appCount} başvuru', { appCount })}
@@ -114,7 +114,7 @@ function Applications({ job, newCount }: { job: JobPost; newCount: number }) {
       {newCount > 0 && (
         <Badge tone="orange">
           <span className="flex items-center gap-1.5">
-            <NewCount key={newCount} className="size-1.5 rounded-full bg-orange-500" />
+            <NewCount key={newCount} className="mx-0.5 size-1.5 rounded-full bg-orange-500" />
             {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
           </span>
         </Badge>
