@@ -7,9 +7,14 @@ const TYPING = 'input, textarea, [contenteditable=true]';
 const isSeen = (element: Element) => element.checkVisibility();
 const holdsText = (field: Element) => Boolean('value' in field ? field.value : field.textContent);
 
+const isShown = (selector: string) => [...document.querySelectorAll(selector)].some(isSeen);
+
+/** Nothing may come over an exam: its clock runs. */
+export const isExamOpen = () => isShown('[data-exam]');
+
 /** Whether something that comes by itself and takes the whole window would disturb nobody now. */
 export const isFreeMoment = () =>
   document.visibilityState === 'visible' &&
   !document.activeElement?.matches(TYPING) &&
-  ![...document.querySelectorAll(ASKING)].some(isSeen) &&
+  !isShown(ASKING) &&
   ![...document.querySelectorAll(FORM)].some((field) => holdsText(field) && isSeen(field));

@@ -18,6 +18,11 @@ export type GrantOptions = {
   id?: string;
 };
 
+function historyEntry(uid: string, id?: string) {
+  const history = collection(db, 'users', uid, 'xpHistory');
+  return id ? doc(history, id) : doc(history);
+}
+
 /** The record of points as a transaction sees it, and a way to add to it there. */
 export async function openPoints(transaction: Transaction, uid: string) {
   const record = doc(db, 'users', uid, 'xp', 'main');
@@ -27,14 +32,13 @@ export async function openPoints(transaction: Transaction, uid: string) {
     add(action: XPActionName, metadata?: GrantMetadata, { day = utcDay(Date.now()), id }: GrantOptions = {}) {
       const { grant, record: changed } = grantXP(stored, action, metadata, day);
       if (!changed) return grant;
-      const history = collection(db, 'users', uid, 'xpHistory');
       // Named field by field, so that the totals of an earlier day go.
       transaction.set(
         record,
         { ...changed, updatedAt: serverTimestamp() },
         { mergeFields: [...Object.keys(changed), 'updatedAt'] },
       );
-      transaction.set(id ? doc(history, id) : doc(history), {
+      transaction.set(historyEntry(uid, id), {
         ...historyEntryOf(action, grant.xpGained, metadata),
         timestamp: serverTimestamp(),
       });
@@ -43,24 +47,16 @@ export async function openPoints(transaction: Transaction, uid: string) {
   };
 }
 
-export async function addXP(
+export const addXP = (
   uid: string,
   action: XPActionName,
   metadata?: GrantMetadata,
-  options?: GrantOptions,
-): Promise<Grant> {
-  let totalXP: number | undefined;
-  const attempt = async (transaction: Transaction) => {
+  options: GrantOptions = {},
+): Promise<Grant> =>
+  runTransaction(db, async (transaction) => {
     const points = await openPoints(transaction, uid);
-    totalXP = points.totalXP;
-    return points.add(action, metadata, options);
-  };
-  try {
-    return await runTransaction(db, attempt);
-  } catch (error) {
-    // An entry of the history can only be created: there is one of this name, perhaps by an attempt whose answer was lost.
-    if (totalXP === undefined || (error as { code?: string }).code !== 'permission-denied') throw error;
-    const newXPData = xpDataOf(totalXP);
+    const isGiven = options.id && (await transaction.get(historyEntry(uid, options.id))).exists();
+    if (!isGiven) return points.add(action, metadata, options);
+    const newXPData = xpDataOf(points.totalXP);
     return { leveledUp: false, xpGained: 0, newXPData, oldLevel: newXPData.level };
-  }
-}
+  });

@@ -23,6 +23,20 @@ async function move({ page }: Player, from: string, to: string) {
   await page.getByRole('button', { name: 'Onayla' }).click();
 }
 
+async function drag({ page }: Player, from: string, to: string) {
+  const middleOf = async (square: string) => {
+    const { x, y, width, height } = (await page.locator(square).boundingBox())!;
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const start = `[data-square=${from}]:not([aria-disabled])`;
+  await page.locator(start).waitFor();
+  await page.mouse.move(...(await middleOf(start)));
+  await page.mouse.down();
+  await page.mouse.move(...(await middleOf(`[data-square=${to}]`)), { steps: 4 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Onayla' }).click();
+}
+
 const gameIdOn = (page: Page) => new URL(page.url()).pathname.split('/').at(-1)!;
 const stored = (id: string) => admin().db.doc(`games/${id}`);
 
@@ -44,7 +58,7 @@ test('from the invitation to mate, a rematch and an agreed draw, on both screens
   const [white, black] = await sitDown(ada!, bora!);
   await move(white, 'f2', 'f3');
   await move(black, 'e7', 'e5');
-  await move(white, 'g2', 'g4');
+  await drag(white, 'g2', 'g4');
   await move(black, 'd8', 'h4');
   await see('Kazandın! · Şah mat · 0-1', black);
   await see('Kaybettin · Şah mat · 0-1', white);

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isExamOpen } from '@/components/core/isFreeMoment';
 import { useTour } from '@/components/core/tour/useTour';
 import { useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
@@ -8,6 +9,9 @@ import { untilLoaded } from '@/utils/keepTrying';
 import { seenAnnouncements } from './seenAnnouncements';
 
 const TournamentAnnouncementModal = onDemand(() => import('./TournamentAnnouncementModal'));
+
+/** Milliseconds between two looks whether an exam has ended. */
+const LOOK = 250;
 
 /** Tells a player of new rounds and ended tournaments, each once on a device. */
 export function TournamentAnnouncementHost() {
@@ -24,7 +28,8 @@ function Announcements({ uid }: { uid: string }) {
     const seen = seenAnnouncements(uid);
     let isOver = false;
     let close = () => {};
-    const show = (arrived: TournamentAnnouncement) => {
+    const show = async (arrived: TournamentAnnouncement) => {
+      while (isExamOpen() && !isOver) await new Promise((resolve) => setTimeout(resolve, LOOK));
       const key = announcementKey(arrived);
       if (isOver || seen.has(key)) return;
       seen.add(key);

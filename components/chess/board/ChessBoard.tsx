@@ -2,11 +2,11 @@ import { type CSSProperties, useCallback, useEffect, useMemo, useRef } from 'rea
 import { rem } from '@/components/ui/theme/rem';
 import { tx } from '@/i18n/tx';
 import type { Colour } from '@/utils/chess/chessRules';
-import { placementOf, squaresFrom } from './placement';
+import { placementOf, type Squares, squaresFrom, wayBetween } from './placement';
 import { Square } from './Square';
+import { useDraggedPiece } from './useDraggedPiece';
+import { useSlidingMove } from './useSlidingMove';
 import { walkSquares } from './walkSquares';
-
-type Squares = { from: string; to: string };
 
 type ChessBoardProps = {
   fen: string;
@@ -55,6 +55,11 @@ export function ChessBoard({
   });
   const press = useCallback((square: string) => latestPress.current?.(square), []);
 
+  const isOwn = (square: string) => !disabled && pieces.get(square)?.[0] === orientation;
+  const dragging = useDraggedPiece({ squares, isOwn, isTarget: (square) => targets.has(square), press });
+  const board = useRef<HTMLDivElement>(null);
+  useSlidingMove(board, squares, lastMove, previewMove);
+
   const layersOf = (square: string) =>
     [
       isPartOf(previewMove, square) && HIGHLIGHTS.preview,
@@ -76,9 +81,11 @@ export function ChessBoard({
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring its own layout
     <div
+      ref={board}
       role="group"
       aria-label={tx('Satranç tahtası')}
       {...walkSquares}
+      {...dragging}
       className="mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
       style={style}
     >
@@ -91,6 +98,9 @@ export function ChessBoard({
           layers={layersOf(name)}
           isSelected={selectedSquare === name}
           isTarget={targets.has(name)}
+          isOwn={isOwn(name)}
+          way={previewMove?.from === name ? wayBetween(squares, name, previewMove.to) : undefined}
+          isTaken={previewMove?.to === name}
           disabled={disabled}
           onPress={press}
         />

@@ -11,6 +11,12 @@ type SquareProps = {
   layers: string;
   isSelected: boolean;
   isTarget: boolean;
+  /** The piece can be moved now. */
+  isOwn: boolean;
+  /** Where the piece is shown while its move waits for the player, as a transform. */
+  way?: string;
+  /** Another piece is shown here meanwhile. */
+  isTaken: boolean;
   disabled?: boolean;
   onPress: (name: string) => void;
 };
@@ -40,6 +46,9 @@ export const Square = memo(function Square({
   layers,
   isSelected,
   isTarget,
+  isOwn,
+  way,
+  isTaken,
   disabled,
   onPress,
 }: SquareProps) {
@@ -56,7 +65,7 @@ export const Square = memo(function Square({
       aria-disabled={disabled || undefined}
       tabIndex={at === 0 ? 0 : -1}
       onClick={() => onPress(name)}
-      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${piece ? RING : DOT} ${COLOURS[mark][isTarget ? 1 : 0]}`}
+      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''} ${piece ? RING : DOT} ${COLOURS[mark][isTarget ? 1 : 0]}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
         backgroundImage: layers || undefined,
@@ -66,7 +75,13 @@ export const Square = memo(function Square({
       {column === 0 && <span className="absolute top-px left-0.5">{name[1]}</span>}
       {row === 7 && <span className="absolute right-0.5 bottom-0">{name[0]}</span>}
       {piece && (
-        <svg viewBox="0 0 45 45" aria-hidden="true" className="absolute inset-[4%] size-[92%]">
+        <svg
+          key={piece}
+          viewBox="0 0 45 45"
+          aria-hidden="true"
+          className={`pointer-events-none absolute inset-[4%] size-[92%] transition-[transform,opacity] duration-150 ease-settle ${isTaken ? 'opacity-0' : ''}`}
+          style={{ transform: way }}
+        >
           {PIECES[piece]}
         </svg>
       )}

@@ -1,6 +1,8 @@
 import type { Colour } from '@/utils/chess/chessRules';
 import type { PieceCode } from './pieces';
 
+export type Squares = { from: string; to: string };
+
 const FILES = 'abcdefgh';
 
 /** Square name to piece. Reads the placement only, as it stands: a sign that is no piece takes a square and shows nothing. */
@@ -31,3 +33,10 @@ export const squaresFrom = (orientation: Colour) =>
     { length: 64 },
     (_, at) => `${fromLeft(orientation, at % 8)}${fromTop(orientation, Math.floor(at / 8))}`,
   );
+
+/** From one square to another, for a piece: its drawing is moved by its own size, 92 % of a square. */
+export function wayBetween(squares: readonly string[], from: string, to: string) {
+  const [start, end] = [squares.indexOf(from), squares.indexOf(to)];
+  const [right, down] = [(end % 8) - (start % 8), Math.floor(end / 8) - Math.floor(start / 8)];
+  return `translate(${(100 * right) / 0.92}%, ${(100 * down) / 0.92}%)`;
+}

@@ -16,6 +16,7 @@ const LOOKS = {
 };
 
 export function FriendButton({ name, friendship, onAsk }: FriendButtonProps) {
+  if (friendship === 'unknown') return <span className="size-11 shrink-0" />;
   const { icon, label, colour } = LOOKS[friendship === 'asking' ? 'none' : friendship];
   return (
     <IconButton

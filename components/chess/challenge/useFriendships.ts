@@ -7,7 +7,7 @@ import { subscribeOutgoingRequests } from '@/services/friends/friendRequests';
 import { subscribeFriends } from '@/services/friends/subscribeFriends';
 import { tellInBox } from '@/services/messageBox';
 
-export type Friendship = 'asking' | 'friend' | 'asked' | 'none';
+export type Friendship = 'unknown' | 'asking' | 'friend' | 'asked' | 'none';
 
 type AskOptions = {
   /** Told whether the other one has to answer first; otherwise the two are friends now. */
@@ -15,13 +15,14 @@ type AskOptions = {
   onFailure?: (error: unknown) => void;
 };
 
-const NOBODY: ReadonlySet<string> = new Set();
+type People = ReadonlySet<string>;
 const tellFailure = (error: unknown) => tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
 
 /** How the user stands with other people, and the way to ask one of them at a time. */
 export function useFriendships(uid: string | null) {
-  const [friends, setFriends] = useState(NOBODY);
-  const [asked, setAsked] = useState(NOBODY);
+  // Null until the list has arrived.
+  const [friends, setFriends] = useState<People | null>(null);
+  const [asked, setAsked] = useState<People | null>(null);
   const [asking, setAsking] = useState<string | null>(null);
   const { run } = useBusy();
 
@@ -33,8 +34,8 @@ export function useFriendships(uid: string | null) {
     ];
     return () => {
       for (const stop of stops) stop();
-      setFriends(NOBODY);
-      setAsked(NOBODY);
+      setFriends(null);
+      setAsked(null);
     };
   }, [uid]);
 
@@ -45,7 +46,7 @@ export function useFriendships(uid: string | null) {
       try {
         const isSent = (await sendFriendRequest(target)) === 'sent';
         const addTo = isSent ? setAsked : setFriends;
-        addTo((known) => new Set([...known, target]));
+        addTo((known) => new Set([...(known ?? []), target]));
         onAnswer?.(isSent);
       } catch (error) {
         onFailure(error);
@@ -54,8 +55,12 @@ export function useFriendships(uid: string | null) {
       }
     });
 
-  const friendshipWith = (other: string): Friendship =>
-    asking === other ? 'asking' : friends.has(other) ? 'friend' : asked.has(other) ? 'asked' : 'none';
+  function friendshipWith(other: string): Friendship {
+    if (asking === other) return 'asking';
+    if (friends?.has(other)) return 'friend';
+    if (asked?.has(other)) return 'asked';
+    return friends && asked ? 'none' : 'unknown';
+  }
 
   return { friendshipWith, askFriend };
 }

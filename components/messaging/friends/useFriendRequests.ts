@@ -1,9 +1,22 @@
+import { useState } from 'react';
+import { useBusy } from '@/components/core/useBusy';
 import { friendRequestsSource } from '@/services/friends/friendSources';
 import { useLive } from '@/services/liveData/useLive';
-import { useFriendAnswer } from './useFriendAnswer';
 
-/** Who wants to be this user's friend, and the answer to it. */
+/** Who wants to be this user's friend, and the answer to it, one at a time. The backend takes what is answered away. */
 export function useFriendRequests(uid: string | null) {
   const { requests } = useLive(friendRequestsSource, uid);
-  return { requests, ...useFriendAnswer() };
+  const [asked, setAsked] = useState<string>();
+  const { busy, run } = useBusy();
+  const answer = (from: string, accept: boolean) =>
+    run(async () => {
+      setAsked(from);
+      try {
+        const { respondFriendRequest } = await import('@/services/friends/friendCalls');
+        await respondFriendRequest(from, accept);
+      } catch {
+        // The request stays and can be answered again.
+      }
+    });
+  return { requests, answering: busy ? asked : undefined, answer };
 }

@@ -44,6 +44,7 @@ export const gamification: Cases = {
   'seafarer may': {
     'see the own points': read(mine('xp/main')),
     'list the own badges': list(mine('achievements')),
+    'look whether a grant was given': read(mine('xpHistory/new')),
     'earn points': together({ [mine('xp/main')]: points(105), [mine('xpHistory/new')]: entry(5) }),
     'be active another day': update(mine('streaks/main'), day(7)),
     'start anew after a pause': update(mine('streaks/main'), day(1)),
