@@ -47,6 +47,12 @@ test('a post is checked, published, found by a seafarer, closed and deleted', as
   const cook = await openAs({ name: 'Ada', position: 'Aşçı (Cook)' }, '/jobs');
   await cook.page.getByText('M/V UFUK Gemisine Aşçı (Cook) Aranıyor').first().waitFor();
 
+  const [post] = (await admin().db.collection('jobs').where('companyUid', '==', uid).get()).docs;
+  await page.goto(new URL(`/job/applicants/${post!.id}`, page.url()).href);
+  await page.getByRole('dialog', { name: post!.get('title') }).waitFor();
+  expect(page.url()).toMatch(/company-jobs$/);
+  await page.keyboard.press('Escape');
+
   await press('Kapat');
   await page.getByRole('button', { name: 'Aktifleştir' }).waitFor();
   await press('Sil');

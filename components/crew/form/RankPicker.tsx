@@ -6,18 +6,24 @@ import { withChosen } from './withChosen';
 
 type RankPickerProps = {
   label?: string;
+  placeholder?: string;
   /** As records store it, in Turkish. */
   value: string;
   onChange: (rank: string) => void;
   error?: string;
 };
 
-export const RankPicker = ({ label = tx('Rütbe *'), value, ...picker }: RankPickerProps) => (
+export const RankPicker = ({
+  label = tx('Rütbe *'),
+  placeholder = tx('Rütbe Seçiniz'),
+  value,
+  ...picker
+}: RankPickerProps) => (
   <Picker
     {...picker}
     label={<Caption>{label}</Caption>}
-    title={tx('Rütbe Seçiniz')}
-    placeholder={tx('Rütbe Seçiniz')}
+    title={placeholder}
+    placeholder={placeholder}
     options={withChosen(RANKS, value).map((rank) => ({ value: rank, label: tx(rank) }))}
     value={value}
   />

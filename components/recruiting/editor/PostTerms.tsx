@@ -1,14 +1,14 @@
 import { Anchor, Compass, Globe } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import type { useForm } from '@/components/core/useForm';
+import { RankPicker } from '@/components/crew/form/RankPicker';
+import { withChosen } from '@/components/crew/form/withChosen';
 import { Caption } from '@/components/ui/Caption';
 import { ComboField } from '@/components/ui/ComboField';
-import type { Option } from '@/components/ui/OptionList';
 import { Picker } from '@/components/ui/Picker';
 import { Segments } from '@/components/ui/Segments';
 import { TextField } from '@/components/ui/TextField';
 import { tx, txk } from '@/i18n/tx';
-import { RANKS } from '@/utils/ranks/ranks';
 import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { PARA_BIRIMLERI } from '@/utils/text/formatSalary';
@@ -26,10 +26,6 @@ const REGIONS = [
 ] as const;
 const SIGNS = { USD: '$', EUR: '€', TRY: '₺' };
 
-/** What is stored stays to be seen, also when no list holds it (any more). */
-const withStored = (options: readonly Option[], value: string, label = value) =>
-  value && !options.some((option) => option.value === value) ? [{ value, label }, ...options] : options;
-
 type PostTermsProps = {
   post: JobForm;
   onChange: (part: Partial<JobForm>) => void;
@@ -39,18 +35,14 @@ type PostTermsProps = {
 /** Who is sought, for which ship, on what terms. */
 export function PostTerms({ post, onChange, form }: PostTermsProps) {
   const { ships } = useCompanyShips();
-  const ranks = RANKS.map((rank) => ({ value: rank, label: tx(rank) }));
   const types = SHIP_TYPE_OPTIONS.map((type) => ({ value: type, label: tx(type) }));
-  const fleet = ships.filter(({ name }) => name).map(({ id, name }) => ({ value: id, label: name! }));
-  const shipValue = post.vesselId || post.vesselName;
+  const fleet = withChosen(
+    ships.flatMap(({ name }) => name || []),
+    post.vesselName,
+  );
   return (
     <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
-      <Picker
-        label={<Caption>{tx('Pozisyon *')}</Caption>}
-        placeholder={tx('Pozisyon Seç...')}
-        options={withStored(ranks, post.position, tx(post.position))}
-        {...form.field('position')}
-      />
+      <RankPicker label={tx('Pozisyon *')} placeholder={tx('Pozisyon Seç...')} {...form.field('position')} />
       <Segments
         label={<Caption>{tx('Sefer Bölgesi *')}</Caption>}
         tone="violet"
@@ -73,12 +65,12 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           label={<Caption>{`${tx('Gemi Adı')} *`}</Caption>}
           placeholder={tx('Filodan Gemi Seç...')}
           empty={tx('Filoda gemi bulunmuyor')}
-          options={withStored(fleet, shipValue, post.vesselName)}
-          value={shipValue}
+          options={fleet.map((name) => ({ value: name, label: name }))}
+          value={post.vesselName}
           invalid={!post.vesselName}
           error={form.errorOf('vesselName')}
-          onChange={(id) => {
-            const ship = ships.find((one) => one.id === id);
+          onChange={(name) => {
+            const ship = ships.find((one) => one.name === name);
             if (ship) onChange(fieldsOfShip(ship));
           }}
         />

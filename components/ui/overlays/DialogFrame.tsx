@@ -26,7 +26,12 @@ export function DialogFrame({
   return (
     <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
       <Dialog.Portal>
-        <Dialog.Backdrop className={`${WHOLE_WINDOW} ${backdrop} ${FADE}`} style={{ zIndex: LAYERS.sheet }} />
+        {/* Over a sheet too: what lies beneath does not answer. */}
+        <Dialog.Backdrop
+          forceRender
+          className={`${WHOLE_WINDOW} ${backdrop} ${FADE}`}
+          style={{ zIndex: LAYERS.sheet }}
+        />
         <Dialog.Viewport
           className={`${WHOLE_WINDOW} grid place-items-center p-4 md:p-8`}
           style={{ zIndex: LAYERS.sheet }}
