@@ -105,7 +105,7 @@ export function PickerField({
               aria-haspopup="dialog"
               aria-expanded={open !== null}
               onClick={() => setOpen(windowWidth() < WIDE ? 'sheet' : 'popover')}
-              className={`${FIELD_BUTTON} truncate ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
+              className={`${FIELD_BUTTON} ${several ? 'truncate' : 'py-2 leading-6'} ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
               {...control}
               aria-invalid={invalid || undefined}
             >

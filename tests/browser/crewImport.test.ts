@@ -13,12 +13,6 @@ const TURKISH = new Intl.Collator('tr');
 async function openCrew() {
   const company = await openAs({ role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' }, '/crew');
   const { page, uid } = company;
-  await page.evaluate(() =>
-    localStorage.setItem(
-      '@keldo_tours_v1',
-      JSON.stringify({ 'crew-template': true, 'crew-excel': true, 'crew-add': true }),
-    ),
-  );
   const { db } = admin();
   for (const name of ['ADA', 'UFUK', 'RÜZGAR', 'YILDIZ'])
     await db.collection('ships').add({ companyUid: uid, name: `M/V TURKUAZ ${name}` });

@@ -17,9 +17,6 @@ async function openRegister() {
     told.push(box.message());
     void box.accept();
   });
-  await page.evaluate(() => {
-    localStorage['@keldo_tours_v1'] = '{"crew-template":true,"crew-excel":true,"crew-add":true}';
-  });
   const open = (crewId = '') =>
     page.goto(new URL(`/(company)/crew?highlightCrewId=${crewId}`, page.url()).href);
   const recordOf = async (name: string) => {

@@ -21,6 +21,7 @@ const JOB = '/job/rotakuzeyShip2Job2';
 const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
 const TOURNAMENT = '/chess/tournament/turkuazpusula-';
+const LINKED_MEMBER = '/crew?highlightCrewId=turkuazpusulaCrew3';
 const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
@@ -123,6 +124,9 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/fleet', press: ['Ekle'] },
   { as: 'turkuazpusula', path: '/fleet-analytics' },
   { as: 'turkuazpusula', path: '/fleet-analytics', press: [/Kritik Durum/] },
+  { as: 'turkuazpusula', path: '/crew', press: ['Personel Ekle'] },
+  { as: 'turkuazpusula', path: LINKED_MEMBER },
+  { as: 'turkuazpusula', path: LINKED_MEMBER, press: ['Düzenle'] },
   { as: 'turkuazpusula', path: '/company-jobs', press: ['Filtrele'] },
   { as: 'turkuazpusula', path: '/company-jobs', press: [/Teklifler/] },
   { as: 'turkuazpusula', path: '/company-jobs', press: [/Mülakat$/] },

@@ -4,7 +4,12 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import { crewFieldsOfCertificate } from '@/utils/crew/crewFieldsOfCertificate';
 import type { CrewExpiryDates, CrewExpiryField } from '@/utils/crew/crewRecord';
 import { writtenDay } from '@/utils/dates/crewDates';
-import { type DocumentEntries, type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
+import {
+  type DocumentEntries,
+  type DocumentEntry,
+  type DocumentKey,
+  hasStoredFile,
+} from '@/utils/documents/documentEntry';
 
 type Paper = {
   /** Pass it through `tx`. */
@@ -60,6 +65,10 @@ const isVerified = (documents: DocumentEntries, key: DocumentKey) =>
 const keyOf = ({ keys }: Paper, documents: DocumentEntries) =>
   keys.find((key) => isVerified(documents, key)) ?? keys.find((key) => documents[key]) ?? keys[0];
 
+/** Seafarers write these entries themselves: what is no text would break the company's page. */
+const expiryOf = (entry: DocumentEntry | null | undefined) =>
+  typeof entry?.expiryDate === 'string' ? entry.expiryDate : '';
+
 /** Fields that the registry's training certificates date; a later certificate takes the place of an earlier one. */
 const TRAININGS = new Set<CrewExpiryField>([
   'stcwPSCRExp',
@@ -74,7 +83,7 @@ export function datesOfAccount({ documents = {}, gemiadamiData }: AccountDocumen
   const dates: CrewExpiryDates = {};
   for (const paper of PAPERS) {
     const key = keyOf(paper, documents);
-    const expiryDate = isVerified(documents, key) && documents[key]?.expiryDate;
+    const expiryDate = isVerified(documents, key) && expiryOf(documents[key]);
     if (paper.field && expiryDate) dates[paper.field] = expiryDate;
   }
   const walletExpiry = gemiadamiData?.walletInfo?.dateOfExpiry;
@@ -108,12 +117,12 @@ export function documentRowInfo(paper: Paper, member: CrewMember, account: Accou
   const entry = documents[key];
   if (entry && isVerified(documents, key))
     return {
-      date: entry.expiryDate || (entry.autoExpiry ? 'Süresiz' : ofCompany),
+      date: expiryOf(entry) || (entry.autoExpiry ? 'Süresiz' : ofCompany),
       isVerified: true,
       proof: entry.verificationSource && PROOFS[entry.verificationSource],
       file: hasStoredFile(entry) ? key : undefined,
     };
   // The company's date only repeats what nobody has looked at yet.
-  if (entry?.expiryDate && ofCompany && writtenDay(ofCompany) === writtenDay(entry.expiryDate)) return {};
+  if (ofCompany && writtenDay(ofCompany) === writtenDay(expiryOf(entry))) return {};
   return { date: ofCompany };
 }

@@ -100,7 +100,7 @@ export function CrewMemberModal({
       disabled={disabled}
       onSubmit={submit(onSave)}
     >
-      <div className="grid gap-4 md:grid-cols-2">
+      <div className="grid grid-cols-[minmax(0,1fr)] gap-4 md:grid-cols-2">
         <CrewFormField label={tx('Ad Soyad *')} placeholder={tx(SAMPLE_TEXTS.crewName)} {...field('name')} />
         <RankPicker {...field('rank')} />
         <CrewPhoneField label={tx('Telefon *')} {...field('phone')} />

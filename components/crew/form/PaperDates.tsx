@@ -42,7 +42,7 @@ export const PaperDates = ({
       </h3>
     )}
     <div
-      className={`grid gap-x-4 gap-y-2 ${rows ? '' : `md:gap-y-4 ${columns === 3 ? 'md:grid-cols-3' : 'md:grid-cols-2'}`}`}
+      className={`grid grid-cols-[minmax(0,1fr)] gap-x-4 gap-y-2 ${rows ? '' : `md:gap-y-4 ${columns === 3 ? 'md:grid-cols-3' : 'md:grid-cols-2'}`}`}
     >
       {papers.map(([label, name]) => (
         <PaperField

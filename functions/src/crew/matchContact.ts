@@ -29,7 +29,7 @@ function shownPartOf(
   const certificates = gemiadamiData?.trainingCertificates ?? [];
   const entries = Object.entries(documents).flatMap(([key, entry]) => {
     const { expiryDate, verificationStatus } = entry ?? {};
-    return expiryDate ? [[key, { expiryDate, verificationStatus }]] : [];
+    return typeof expiryDate === 'string' && expiryDate ? [[key, { expiryDate, verificationStatus }]] : [];
   });
   return {
     // Contact data go back as they came: who knows a number must not learn the address.
