@@ -39,7 +39,12 @@ export function useApplicantsWindow() {
   return {
     openJobApplicants,
     applicantsWindow: opening && (
-      <ApplicantsWindow opening={opening} open={open} onClose={() => setOpen(false)} />
+      <ApplicantsWindow
+        opening={opening}
+        onReload={() => setOpening({ post: opening.post })}
+        open={open}
+        onClose={() => setOpen(false)}
+      />
     ),
   };
 }

@@ -23,7 +23,7 @@ type SplitViewProps = {
   onBack: () => void;
   /** Beside the list while no row is open. */
   placeholder?: ReactNode;
-  /** From this window width on both stand side by side: 768 or 1024 px. */
+  /** From this window width on both stand side by side: 768 or 1024 px. "never" is for a board beneath the detail. */
   from?: keyof typeof SIDES;
 };
 
@@ -43,6 +43,14 @@ const SIDES = {
     open: 'max-lg:absolute max-lg:inset-0 max-lg:starting:translate-x-6 max-lg:starting:opacity-0',
     closed: 'max-lg:hidden',
     back: 'lg:hidden',
+  },
+  never: {
+    alone: 'all',
+    list: '',
+    covered: 'invisible',
+    open: 'absolute inset-0 starting:translate-x-6 starting:opacity-0',
+    closed: 'hidden',
+    back: '',
   },
 };
 
