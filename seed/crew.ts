@@ -1,6 +1,8 @@
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewExpiryDates } from '@/utils/crew/crewRecord';
+import { foldTurkish } from '@/utils/text/foldTurkish';
+import { emailOf } from './companies';
 import { dateInDays, daysAgo } from './dates';
 import { dice } from './dice';
 import type { Document } from './document';
@@ -118,7 +120,7 @@ export const crewDocuments = (): Document[] =>
           ...{ name, rank, ...papers },
           vessel: ship === null ? '' : fleet[ship]!.name,
           phone: `+90 500 000 ${String(10 + index)} ${String(10 + companyUid.length)}`,
-          email: '',
+          email: emailOf(userUid ?? foldTurkish(name!).replaceAll(' ', '.')),
           joinDate: dateInDays(-months * 30 - 4),
           contractMonths: String(contractMonths),
           companyUid,

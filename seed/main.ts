@@ -6,6 +6,7 @@ import { applicationDocuments, applicationsOf, savedJobDocuments } from './appli
 import { bannerDocuments } from './banners';
 import { chessDocuments } from './chess';
 import { companyDocuments, emailOf } from './companies';
+import { companyNoteDocuments } from './companyNotes';
 import { applicationChats, chatDocuments, messageTree, storeChatFiles } from './conversations';
 import { crewDocuments } from './crew';
 import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
@@ -49,6 +50,7 @@ const world = (): Document[] => [
   ...demoAccountDocuments(),
   ...shipDocuments(),
   ...crewDocuments(),
+  ...companyNoteDocuments(),
   activeCompanies(),
   ...jobDocuments(applicationsOf),
   ...applicationDocuments().map(withChat(applicationChats())),

@@ -8,11 +8,14 @@ type CrewPhoneFieldProps = Omit<CrewFormFieldProps, 'onChange' | 'value'> & {
   onChange: (phone: string) => void;
 };
 
+/** A "+" begins the number anew: whoever types or pastes one behind "+90" means all of it. */
+const shownPhone = (text: string) => formatTurkishPhoneNumber(text.slice(Math.max(0, text.lastIndexOf('+'))));
+
 /** "+90 532 111 22 33" while it is typed; a number of another country stays as it is. */
 export function CrewPhoneField({ value, onChange, ...field }: CrewPhoneFieldProps) {
   const edit = ({ currentTarget: input }: FormEvent<HTMLInputElement>) => {
-    const next = formatTurkishPhoneNumber(input.value);
-    const caret = formatTurkishPhoneNumber(input.value.slice(0, input.selectionStart ?? undefined)).length;
+    const next = shownPhone(input.value);
+    const caret = shownPhone(input.value.slice(0, input.selectionStart ?? undefined)).length;
     // Written here already: React then finds the text in place and leaves the caret where it is.
     input.value = next;
     input.setSelectionRange(caret, caret);

@@ -84,7 +84,7 @@ ${companyName} sizi personel listesine ekledi ve sizin için bir Keldo hesabı a
 E-posta: ${email}
 Geçici şifre: ${password}
 
-Geçici şifreyi şirketiniz de görmüş olabilir. Kendi şifrenizi şimdi belirleyin:
+Geçici şifre yalnızca başlangıç içindir. Kendi şifrenizi şimdi belirleyin:
 
 ${link}
 
