@@ -3,6 +3,7 @@ import { busyShare } from './busyShare';
 import { measureCareer } from './career';
 import { measureChess } from './chess';
 import { measureConversation } from './conversation';
+import { measureCrew } from './crew';
 import { measureExams } from './exams';
 import { missed } from './figure';
 import { measureGamification } from './gamification';
@@ -29,6 +30,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   news: measureNews,
   chess: measureChess,
   recruiting: measureRecruiting,
+  crew: measureCrew,
   scanner: measureScanner,
   backend: measureBackend,
 };

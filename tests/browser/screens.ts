@@ -118,6 +118,13 @@ export const SCREENS: readonly Screen[] = [
   { as: 'denizakinti', path: '/profile', press: ['CV Oluştur', 'Yine de oluştur'] },
 
   { as: 'turkuazpusula', path: JOB },
+  { as: 'turkuazpusula', path: '/crew' },
+  { as: 'turkuazpusula', path: '/crew', press: [/^Filtreler/, 'M/V TURKUAZ ADA'] },
+  { as: 'turkuazpusula', path: '/crew', press: ['Rotasyon'] },
+  { as: 'turkuazpusula', path: '/crew', press: ['Sarp Kamara'] },
+  { as: 'turkuazpusula', path: '/crew', press: ['Sarp Kamara', 'Gemiden İndir'] },
+  { as: 'turkuazpusula', path: '/crew', press: [/İzinde/, 'Efe Irgat', 'Gemiye Ata'] },
+  { as: 'turkuazpusula', path: '/crew', press: ['Personel Ekle'] },
   { as: 'turkuazpusula', path: '/fleet' },
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ'] },
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ', 'Düzenle'] },
