@@ -12,9 +12,12 @@ const isShown = (selector: string) => [...document.querySelectorAll(selector)].s
 /** Nothing may come over an exam: its clock runs. */
 export const isExamOpen = () => isShown('[data-exam]');
 
+/** Whether the window waits for an answer already. */
+export const isAsking = () => isShown(ASKING);
+
 /** Whether something that comes by itself and takes the whole window would disturb nobody now. */
 export const isFreeMoment = () =>
   document.visibilityState === 'visible' &&
   !document.activeElement?.matches(TYPING) &&
-  !isShown(ASKING) &&
+  !isAsking() &&
   ![...document.querySelectorAll(FORM)].some((field) => holdsText(field) && isSeen(field));

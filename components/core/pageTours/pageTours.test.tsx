@@ -56,6 +56,17 @@ test('explains one control after the other, each a moment after the last was ski
   expect(JSON.parse(localStorage.getItem(KEY)!)).toEqual({ 'crew-template': true, 'crew-excel': true });
 });
 
+test('never lies over a window that was opened first', async () => {
+  openCrew();
+  const opened = document.body.appendChild(document.createElement('div'));
+  opened.role = 'dialog';
+  await wait(1500);
+  expect(explained()).toEqual(['']);
+  opened.remove();
+  await wait(700);
+  expect(explained()).toEqual(['Önce bu Exce']);
+});
+
 test('a tour seen in another tab stays seen', async () => {
   openCrew();
   await wait(700);

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useIsAlertOpen } from '@/components/core/alerts/AlertProvider';
+import { isAsking } from '@/components/core/isFreeMoment';
 import { useFocusEffect } from '@/router';
 import { useOnboarding } from './useOnboarding';
 
@@ -16,9 +17,11 @@ export function usePageTour(id: string, after?: string) {
   const [shown, setShown] = useState<string>();
   useFocusEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(setShown, PAUSE, id);
+    const timer = setInterval(() => {
+      if (!isAsking()) setShown(id); // a window that was opened meanwhile comes first
+    }, PAUSE);
     return () => {
-      clearTimeout(timer);
+      clearInterval(timer);
       setShown(undefined);
     };
   }, [isDue, id]);

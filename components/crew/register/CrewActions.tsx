@@ -20,7 +20,7 @@ const downloadTemplate = async () => {
 
 /** Words on wide screens, icons on phones; one of them is filled. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
-  <div className="flex items-center gap-1.5 lg:gap-2">
+  <div className="flex items-center gap-1 md:gap-2 xl:mt-auto">
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
       <Action
@@ -54,7 +54,7 @@ const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) 
     aria-label={label}
     title={label}
     onClick={onClick}
-    className={`max-md:w-11 max-md:px-0 ${beckons ? 'beckon' : ''}`}
+    className={`max-md:size-10 max-md:min-h-0 max-md:px-0 ${beckons ? 'beckon' : ''}`}
   >
     <span className="max-md:hidden">{label}</span>
   </Button>
