@@ -44,7 +44,11 @@ export async function signIn(visitor: BrowserContext, origin: string, uid: strin
   await visitor.addInitScript((owner) => {
     localStorage.setItem('keldo_cookie_consent', 'false');
     localStorage.setItem(`@keldo_app_tour_done_${owner}`, 'true');
-    localStorage.setItem('@keldo_tours_v1', '{"company-jobs":true}');
+    const tours = ['company-jobs', 'crew-template', 'crew-excel', 'crew-add'];
+    localStorage.setItem(
+      '@keldo_tours_v1',
+      JSON.stringify(Object.fromEntries(tours.map((id) => [id, true]))),
+    );
     // The day's first visit would bring a badge.
     localStorage.setItem(`gamification_last_daily_login_${owner}`, new Date().toISOString().slice(0, 10));
   }, uid);

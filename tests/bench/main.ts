@@ -6,6 +6,7 @@ import { measureConversation } from './conversation';
 import { measureCrew } from './crew';
 import { measureExams } from './exams';
 import { missed } from './figure';
+import { measureFleet } from './fleet';
 import { measureGamification } from './gamification';
 import { measureHome } from './home';
 import { measureInterface } from './interface';
@@ -23,6 +24,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   jobs: measureJobs,
   conversation: measureConversation,
   messages: measureMessages,
+  fleet: measureFleet,
   gamification: measureGamification,
   papers: measurePapers,
   exams: measureExams,

@@ -1,20 +1,8 @@
 import { openDemoSite, signIn } from './demoSite';
 import { figure } from './figure';
+import { longestStandstill } from './longestStandstill';
 
 const WATCHED_MS = 4000;
-
-/** The longest time for which a page answered nothing. */
-async function longestStandstill(ms: number) {
-  const end = performance.now() + ms;
-  let [last, longest] = [performance.now(), 0];
-  while (last < end) {
-    await new Promise((next) => setTimeout(next));
-    const now = performance.now();
-    longest = Math.max(longest, now - last);
-    last = now;
-  }
-  return longest;
-}
 
 export async function measureScanner() {
   // Its film shows no code, so the search never ends.
