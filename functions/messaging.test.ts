@@ -129,7 +129,7 @@ it('the other party is told of a message once, unless the chat is muted', async 
     expect(notice.data()).toMatchObject({
       type: 'chat_message',
       appId: 'a1',
-      title: 'Şirket',
+      title: '💬 Şirket',
       body: 'Merhaba',
     });
   }, inTime);

@@ -62,7 +62,7 @@ const tellOf = (kind: Chat['kind'], collection: string) =>
     const earlier = await notices.where('type', '==', about.type).get();
     await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
       ...{ ...about, userId: to, senderUid: message.senderId },
-      ...{ title: from, body: beginningOf(message.text, LONGEST) },
+      ...{ title: `💬 ${from}`, body: beginningOf(message.text, LONGEST) },
       ...{ createdAt: FieldValue.serverTimestamp(), read: false },
     } satisfies NewDocument<NotificationDocument>);
     // A lively chat would drive everything else out of the list: only its newest message stands there.
