@@ -61,7 +61,7 @@ export const SOHBET: readonly DictionaryRow[] = [
 
   ['Sohbet bulunamadı', 'Chat not found', 'ჩატი ვერ მოიძებნა'],
   [
-    'Silinmiş olabilir ya da size açık değildir.',
+    'Silinmiş olabilir veya size açık değildir.',
     'It may have been deleted, or it is not open to you.',
     'შესაძლოა წაშლილია ან თქვენთვის ღია არ არის.',
   ],

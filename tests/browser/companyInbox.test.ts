@@ -80,7 +80,17 @@ test('a company, its staff and an applicant talk: one side speaks with one voice
   await choose(sea, 'Yarın görüşelim', '🔥');
   await bubble(office, 'Yarın görüşelim').locator('..').getByText('🔥').waitFor();
 
-  office.on('dialog', (box) => box.accept());
+  // The paper's entry has lost its file.
+  const told: string[] = [];
+  office.on('dialog', (box) => {
+    told.push(box.message());
+    void box.accept();
+  });
+  await sea.getByRole('button', { name: 'Paylaş' }).click();
+  await sea.getByRole('button', { name: 'Pasaport' }).click();
+  await bubble(office, 'Pasaport').getByRole('button', { name: 'Pasaport' }).click();
+  await expect.poll(() => told).toEqual([expect.stringContaining('Bu dosya artık sunucuda yok')]);
+
   await choose(office, 'Yarın görüşelim', 'Herkesten Sil'); // what a colleague wrote is the company's own
   for (const page of [office, desk, sea]) await page.getByText('Bu mesaj silindi').waitFor();
   expect([company.problems, staff.problems, ada.problems]).toEqual([[], [], []]);

@@ -32,5 +32,5 @@ test.each([
   [new Date(2026, 11, 29, 23, 59), '29 Aralık'],
   [new Date(2025, 11, 31), '31 Aralık 2025'],
 ])('the day line of %s', (date, label) => {
-  expect(dayLabel(date.getTime(), new Date(2026, 11, 31, 23, 0))).toBe(label);
+  expect(dayLabel(date.getTime(), true, new Date(2026, 11, 31, 23, 0))).toBe(label);
 });

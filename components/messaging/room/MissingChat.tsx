@@ -23,7 +23,7 @@ export const MissingChat = ({ onBack, onGone }: MissingChatProps) => (
     <EmptyState
       drawing={<IconTile icon={MessageCircleOff} tone="neutral" size="lg" round />}
       title={tx('Sohbet bulunamadı')}
-      description={tx('Silinmiş olabilir ya da size açık değildir.')}
+      description={tx('Silinmiş olabilir veya size açık değildir.')}
       action={<Button onClick={onGone}>{tx('Mesajlara dön')}</Button>}
     />
   </div>

@@ -65,7 +65,7 @@ export const RoomRow = memo(function RoomRow({
       run={run}
       mine={mine}
       author={mine ? tx('Sen') : head.title}
-      day={run.startsDay ? dayLabel(createdAt) : ''}
+      day={run.startsDay ? dayLabel(createdAt, look === 'room') : ''}
       unread={unread}
       avatar={
         !mine &&
