@@ -29,6 +29,7 @@ export const SATRANC: readonly DictionaryRow[] = [
   ['At', 'Knight', 'მხედარი'],
 
   // Game
+  ['Aldığı taşlar: {pieces}', 'Pieces taken: {pieces}', 'აღებული ფიგურები: {pieces}'],
   ['Turnuva · {round}. Tur', 'Tournament · Round {round}', 'ტურნირი · ტური {round}'],
   ['izleyici', 'watching', 'მაყურებელი'],
   ['İZLİYORSUN', 'WATCHING', 'უყურებ'],

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { tx, txk } from '@/i18n/tx';
-import { PIECES, type PieceCode } from './pieces';
+import { tx } from '@/i18n/tx';
+import { PIECE_NAMES, PIECES, type PieceCode } from './pieces';
 
 type SquareProps = {
   name: string;
@@ -30,13 +30,6 @@ const RING = 'after:absolute after:inset-0 after:rounded-full after:border-(leng
 const COLOURS = {
   dot: ['', 'after:bg-black/25'],
   ring: ['after:border-transparent', 'after:border-black/25'],
-};
-
-const PIECE_NAMES: Record<PieceCode, string> = {
-  ...{ wK: txk('beyaz şah'), wQ: txk('beyaz vezir'), wR: txk('beyaz kale') },
-  ...{ wB: txk('beyaz fil'), wN: txk('beyaz at'), wP: txk('beyaz piyon') },
-  ...{ bK: txk('siyah şah'), bQ: txk('siyah vezir'), bR: txk('siyah kale') },
-  ...{ bB: txk('siyah fil'), bN: txk('siyah at'), bP: txk('siyah piyon') },
 };
 
 export const Square = memo(function Square({

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { txk } from '@/i18n/tx';
 import type { Colour } from '@/utils/chess/chessRules';
 
 type Kind = 'K' | 'Q' | 'R' | 'B' | 'N' | 'P';
@@ -99,4 +100,11 @@ export const PIECES: Record<PieceCode, ReactNode> = {
   ...{ wB: draw('w', 'B'), wN: draw('w', 'N'), wP: draw('w', 'P') },
   ...{ bK: draw('b', 'K'), bQ: draw('b', 'Q'), bR: draw('b', 'R') },
   ...{ bB: draw('b', 'B'), bN: draw('b', 'N'), bP: draw('b', 'P') },
+};
+
+export const PIECE_NAMES: Record<PieceCode, string> = {
+  ...{ wK: txk('beyaz şah'), wQ: txk('beyaz vezir'), wR: txk('beyaz kale') },
+  ...{ wB: txk('beyaz fil'), wN: txk('beyaz at'), wP: txk('beyaz piyon') },
+  ...{ bK: txk('siyah şah'), bQ: txk('siyah vezir'), bR: txk('siyah kale') },
+  ...{ bB: txk('siyah fil'), bN: txk('siyah at'), bP: txk('siyah piyon') },
 };

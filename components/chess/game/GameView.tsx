@@ -4,6 +4,7 @@ import { useAuth } from '@/components/core/useAuth';
 import { useBreakpoints } from '@/components/core/useBreakpoints';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import type { ChessGame } from '@/services/chess/chessGame';
+import { otherColour } from '@/utils/chess/chessRules';
 import { AfterGame } from './AfterGame';
 import { DrawAnswer, InvitationAnswer, PlayButtons } from './GameButtons';
 import { GameHeader } from './GameHeader';
@@ -31,6 +32,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
   const bottom = myColor ?? 'w';
   const [topPlayer, bottomPlayer] = bottom === 'w' ? [game.black, game.white] : [game.white, game.black];
   const isActive = game.status === 'active';
+  const { fen = game.fen, moves = game.moves } = chess;
 
   const known = user && 'displayName' in user ? user.displayName : null;
   const watchers = useWatchers(
@@ -53,10 +55,15 @@ export function GameView({ chess, game, uid }: GameViewProps) {
       <GameHeader game={game} watchers={watchers} spectating={!isPlayer} isOnline={isOnline} />
       <div className="mx-auto max-w-[504px] gap-8 px-3 pb-[max(40px,env(safe-area-inset-bottom))] lg:grid lg:max-w-[928px] lg:grid-cols-[480px_minmax(0,1fr)]">
         <div>
-          <PlayerBar player={topPlayer} active={isActive && game.turn !== bottom} />
+          <PlayerBar
+            player={topPlayer}
+            colour={otherColour(bottom)}
+            fen={fen}
+            active={isActive && game.turn !== bottom}
+          />
           <div className="my-1.5">
             <ChessBoard
-              fen={chess.fen ?? game.fen}
+              fen={fen}
               orientation={bottom}
               size={Math.min(LARGEST_BOARD, width - MARGINS)}
               onSquarePress={chess.onSquarePress}
@@ -68,7 +75,12 @@ export function GameView({ chess, game, uid }: GameViewProps) {
               disabled={!isPlayer || !myTurn || !isActive}
             />
           </div>
-          <PlayerBar player={bottomPlayer} active={isActive && game.turn === bottom} />
+          <PlayerBar
+            player={bottomPlayer}
+            colour={bottom}
+            fen={fen}
+            active={isActive && game.turn === bottom}
+          />
         </div>
         <div className="mt-3 flex min-w-0 flex-col gap-3 lg:mt-15.5">
           {game.status === 'pending' && isPlayer && game.createdBy !== uid && (
@@ -92,7 +104,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
           )}
           {isActive && isPlayer && <PlayButtons deeds={deeds} drawOffer={game.drawOffer} myColor={myColor} />}
           {game.status === 'finished' && <AfterGame game={game} opponent={isPlayer ? topPlayer : null} />}
-          <MoveList moves={chess.moves ?? game.moves} />
+          <MoveList moves={moves} />
         </div>
       </div>
       <PromotionDialog
