@@ -26,7 +26,8 @@ export function TournamentControls({ tournament, account, isOrganiser }: Tournam
           size="lg"
           tone={isRegistered ? 'plain' : 'primary'}
           busy={busy}
-          className="w-full"
+          // In sight from the start, however long prize and description are.
+          className={`w-full ${isRegistered ? '' : 'sticky bottom-[max(16px,env(safe-area-inset-bottom))] z-1'}`}
           onClick={() => (isRegistered ? actions.leave(tournament) : actions.join())}
         >
           {isRegistered ? 'Kaydını Sil' : 'Turnuvaya Katıl'}
