@@ -6,7 +6,7 @@ import type { Profile, SessionUser } from '@/services/account/accountDocument';
 import type { Tournament, TournamentParticipant, TournamentRound } from '@/services/chess/tournament';
 import { TournamentScreen } from './TournamentScreen';
 
-const { stored, tell } = vi.hoisted(() => {
+const { stored, tell, tellNobody } = vi.hoisted(() => {
   const stored: Record<'tournament' | 'rounds' | 'participants', unknown> = {
     ...{ tournament: null, rounds: [], participants: [] },
   };
@@ -14,7 +14,11 @@ const { stored, tell } = vi.hoisted(() => {
     listener(stored[part]);
     return () => {};
   };
-  return { stored, tell };
+  const tellNobody = (_: string, listener: (list: unknown[]) => void) => {
+    listener([]);
+    return () => {};
+  };
+  return { stored, tell, tellNobody };
 });
 vi.mock('@/services/chess/tournamentService', () => ({
   subscribeTournament: tell('tournament'),
@@ -26,8 +30,8 @@ vi.mock('@/router', async (load) => ({
   ...(await load<typeof import('@/router')>()),
   useParams: () => ({ id: 't' }),
 }));
-vi.mock('@/services/friends/subscribeFriends', () => ({ subscribeFriends: () => () => {} }));
-vi.mock('@/services/friends/friendRequests', () => ({ subscribeOutgoingRequests: () => () => {} }));
+vi.mock('@/services/friends/subscribeFriends', () => ({ subscribeFriends: tellNobody }));
+vi.mock('@/services/friends/friendRequests', () => ({ subscribeOutgoingRequests: tellNobody }));
 
 const TOURNAMENT = {
   ...{ id: 't', name: 'Kış Kupası', companyUid: 'ufuk', scope: 'global', status: 'registration' },
