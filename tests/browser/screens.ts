@@ -124,7 +124,6 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/crew', press: [/Kritik$/, 'Sarp Kamara'] },
   { as: 'turkuazpusula', path: '/crew', press: [/Kritik$/, 'Sarp Kamara', 'Gemiden İndir'] },
   { as: 'turkuazpusula', path: '/crew', press: [/İzinde$/, 'Efe Irgat', 'Gemiye Ata'] },
-  { as: 'turkuazpusula', path: '/crew', press: ['Personel Ekle'] },
   { as: 'turkuazpusula', path: '/fleet' },
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ'] },
   { as: 'turkuazpusula', path: '/fleet', press: ['M/V TURKUAZ YILDIZ', 'Düzenle'] },

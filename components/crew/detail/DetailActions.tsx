@@ -40,7 +40,7 @@ export function DetailActions({
         icon={MessageCircle}
         busy={chat.isConnecting}
         onClick={chat.open}
-        className={member.userUid ? '' : 'text-ink-muted!'}
+        className={member.userUid ? '' : 'text-ink-sub!'}
       >
         {chat.isConnecting ? tx('Bağlanıyor...') : tx("Keldo'dan Mesaj At")}
       </Action>
