@@ -47,6 +47,7 @@ test.each([
   ['5/8/26', '05.08.2026'],
   ['2026-08-05T10:00:00', '05.08.2026'],
   ['31.11.2026', '31.11.2026'], // a typing error is the user's to mend
+  ['31.2.2027', '31.2.2027'],
   ['süresiz', 'süresiz'],
   ['', ''],
 ])('the stored date %s stands in a form as %s', (stored, shown) => {

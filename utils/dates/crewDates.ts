@@ -35,27 +35,37 @@ export function formatExpiry(value: unknown): string | null {
 export const isCalendarDay = (value: unknown): value is string =>
   typeof value === 'string' && formatExpiry(value) === value;
 
-/** The date of a typed or imported text: "05.03.2024", "5/3/24", "05/13/2024", "2024-03-05" or ISO 8601 with a time. */
-export function parseFlexibleDate(text: string | undefined): Date | null {
-  const trimmed = (text ?? '').trim();
-  if (/^\d{4}-\d\d-\d\dT/.test(trimmed)) {
-    const time = readTime(trimmed);
-    return time === null ? null : new Date(time);
-  }
-  const parts = trimmed.split(/[.\-/]/);
+/** Year, month and day of "05.03.2024", "5/3/24", "05/13/2024" and "2024-03-05", whether the calendar has it or not. */
+function typedDay(text: string): [year: number, month: number, day: number] | null {
+  const parts = text.trim().split(/[.\-/]/);
   const [a, b, c] = parts.map((part) => Number.parseInt(part, 10));
   if (parts.length !== 3 || a === undefined || b === undefined || c === undefined) return null;
   if (Number.isNaN(a + b + c)) return null;
-  if (parts[0]!.length === 4) return localDay(a, b, c);
+  if (parts[0]!.length === 4) return [a, b, c];
   const year = c < 100 ? c + 2000 : c;
   const isMonthFirst = a <= 12 && b > 12;
-  return isMonthFirst ? localDay(year, a, b) : localDay(year, b, a);
+  return isMonthFirst ? [year, a, b] : [year, b, a];
+}
+
+const WITH_TIME = /^\s*\d{4}-\d\d-\d\dT/;
+
+/** The date of a typed or imported text, also of ISO 8601 with a time. */
+export function parseFlexibleDate(stored: string | undefined): Date | null {
+  const text = stored ?? ''; // older records hold null
+  if (WITH_TIME.test(text)) {
+    const time = readTime(text.trim());
+    return time === null ? null : new Date(time);
+  }
+  const day = typedDay(text);
+  return day && localDay(...day);
 }
 
 /** A stored or imported date as records and forms hold it, "DD.MM.YYYY". A text that names no day stays as it is. */
 export function writtenDay(text: string): string {
   const date = /^\d\d\.\d\d\.\d{4}$/.test(text) ? null : parseFlexibleDate(text);
-  return date ? formatDay(date) : text;
+  // "31.2.2027" would run over into a day that nobody has typed.
+  const isTyped = date && (WITH_TIME.test(text) || date.getDate() === typedDay(text)?.[2]);
+  return isTyped ? formatDay(date) : text;
 }
 
 /** Calendar days from today; an empty or unreadable text has no limit. */

@@ -30,7 +30,7 @@ export function Corrections({ row, onChange }: Pick<ReviewCardProps, 'row' | 'on
     // biome-ignore lint/a11y/noStaticElementInteractions: only hears the fields inside
     <div className="mt-4 border-ok-line border-t pt-4" onKeyDown={closeByEnter}>
       <h4 className="font-semibold text-sm">{tx('✏️ Crew Kaydında Kullanılacak Bilgiler')}</h4>
-      <div className="mt-3 grid gap-3 md:grid-cols-2">
+      <div className="mt-3 grid grid-cols-1 gap-3 md:grid-cols-2">
         <CrewFormField label={tx('AD SOYAD')} {...field('name')} />
         <CrewFormField label={tx('RÜTBE')} {...field('rank')} />
         <CrewFormField
