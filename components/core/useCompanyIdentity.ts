@@ -17,14 +17,19 @@ const ownerSource: LiveSource<Owner> = {
   },
 };
 
+/** The owner's account, live, also for staff; null until it is known. */
+export function useCompanyAccount(): AccountDocument | null {
+  const { userData } = useAuthData();
+  const owner = useLive(ownerSource, (userData?.role === 'sub-user' && userData.companyUid) || null);
+  return userData?.role === 'company' ? userData : owner.account;
+}
+
 /**
  * Name and logo under which the signed-in account acts, each empty when there is none. Staff have neither of
  * their own: theirs are the owner's.
  */
 export function useCompanyIdentity() {
-  const { userData } = useAuthData();
-  const owner = useLive(ownerSource, (userData?.role === 'sub-user' && userData.companyUid) || null);
-  const account = userData?.role === 'company' ? userData : owner.account;
+  const account = useCompanyAccount();
   return {
     companyName: account?.companyName ?? '',
     companyLogo: account ? companyLogoOf(account) : '',

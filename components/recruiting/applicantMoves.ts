@@ -1,6 +1,7 @@
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import { COMPANY_MOVES } from '@/services/applications/companyMoves';
+import { COMPANY_MOVES, stampMoves } from '@/services/applications/companyMoves';
+import { CANDIDATE_STAMPS, type StampId } from '@/utils/applications/applicationStatus';
 import type { CompanyMove } from './useCompanyMove';
 
 /** Contact details open to the company with this one. */
@@ -33,4 +34,16 @@ export const rejectOrCancelApplicant = (): CompanyMove => ({
   rows: COMPANY_MOVES.rejectOrCancelApplicant,
   question: tx('Bu adayı reddetmek/süreci iptal etmek istediğinize emin misiniz?'),
   done: { title: tx('Başarılı'), message: tx('Aday reddedildi / süreç iptal edildi.') },
+});
+
+/** None takes the stamp away. */
+export const setCandidateStamp = (stamp: StampId | null, jobTitle?: string): CompanyMove => ({
+  rows: stampMoves(stamp, jobTitle),
+  done: {
+    title: tx('Bilgilendirildi'),
+    message: stamp
+      ? tx('Adaya "{label}" olarak görünecek.', { label: tx(CANDIDATE_STAMPS[stamp].label) })
+      : tx('Damga kaldırıldı.'),
+  },
+  failed: tx('Damga yazılamadı.'),
 });

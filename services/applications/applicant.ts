@@ -19,3 +19,7 @@ export const toApplicant = (application: Application, account: AccountDocument =
   name: account.name || application.candidateName || '',
   position: account.position || account.rank || txk('Pozisyon belirtilmemiş'),
 });
+
+/** As stored, to be compared with other ranks; empty when nobody knows it. */
+export const rankOf = ({ account, application }: Applicant) =>
+  account.position || account.rank || application.position || '';

@@ -1,10 +1,15 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
-import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import {
+  type ApplicationStatus,
+  CANDIDATE_STAMPS,
+  type StampId,
+} from '@/utils/applications/applicationStatus';
 import type { Application } from './application';
+import { isContactVisible } from './interview';
 import { type Move, moveApplication } from './moveApplication';
 
-const at =
+export const at =
   (...statuses: ApplicationStatus[]) =>
   ({ status }: Application) =>
     statuses.includes(status || 'pending');
@@ -81,6 +86,36 @@ export const COMPANY_MOVES = {
     },
   ],
 } satisfies Record<string, readonly Move[]>;
+
+/** Shows the seafarer how far the company is, or takes the stamp away, which needs no notice. */
+export const stampMoves = (stamp: StampId | null, jobTitle?: string): Move[] => [
+  {
+    from: () => true,
+    change: {
+      candidateVisibleStamp: stamp,
+      candidateVisibleStampAt: stamp && serverTimestamp(),
+      updatedAt: serverTimestamp(),
+    },
+    notice: stamp
+      ? {
+          type: 'application_stamp',
+          title: 'Başvurunuzda gelişme var',
+          body: `"${jobTitle || 'Başvurunuz'}" — ${CANDIDATE_STAMPS[stamp].label}.`,
+        }
+      : undefined,
+  },
+];
+
+/**
+ * Enters a seafarer, to whom the company talks already, into its crew. `isMember` says that the application stands there
+ * and only the record is missing.
+ */
+export const hireMove = (enter: NonNullable<Move['also']>, isMember: boolean): Move => ({
+  from: ({ status, contactUnlocked }) => isContactVisible(status) || contactUnlocked === true,
+  change: ({ status }) =>
+    isMember || !isContactVisible(status) ? { updatedAt: serverTimestamp() } : { status: 'joined' },
+  also: enter,
+});
 
 /**
  * `companyName` is that of the signed-in account: staff have none. Fails with `MovedOn` when no row fits any more: then

@@ -28,6 +28,9 @@ export type AccountFields = {
   /** ISO text. */
   testRequestAt?: string;
 
+  /** Seafarers kept for later, whatever post they applied for. The latest stands last. */
+  favoriteCandidates?: string[];
+
   /** Of staff: the owner it acts for, and what it may do there. */
   companyUid?: string;
   permissions?: { [module in CompanyModule]?: boolean };

@@ -1,4 +1,4 @@
-import { collection, doc, serverTimestamp } from 'firebase/firestore';
+import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewFields } from '@/utils/crew/crewRecord';
@@ -10,6 +10,10 @@ import type { MatchedAccount } from './matchedAccount';
 import { type OpenedAccount, openCrewAccount, type UnopenedAccount } from './openCrewAccount';
 
 type Company = { companyUid: string; companyName: string };
+/** Writes the record, perhaps with what belongs to it. */
+export type WriteMember = (write: (transaction: Transaction) => void) => Promise<void>;
+
+const writeAlone: WriteMember = (write) => inOneStep(async (transaction) => write(transaction));
 
 /**
  * Adds one person to a company's crew. What one try has achieved stays for the next: above all the account, of which its
@@ -23,6 +27,7 @@ export class CrewAdmission {
   constructor(
     private readonly company: Company,
     private readonly id = doc(collection(db, 'crew')).id,
+    private readonly write = writeAlone,
   ) {}
 
   /** The account that may already be this person's; none once the company has turned one down. */
@@ -66,6 +71,6 @@ export class CrewAdmission {
       companyUid: this.company.companyUid,
       createdAt: serverTimestamp(),
     } satisfies NewDocument<CrewMember>;
-    return inOneStep(async (transaction) => void transaction.set(crewRecord(this.id), record));
+    return this.write((transaction) => void transaction.set(crewRecord(this.id), record));
   }
 }

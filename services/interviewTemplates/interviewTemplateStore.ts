@@ -1,7 +1,9 @@
-import { collection, deleteDoc, doc, onSnapshot } from 'firebase/firestore';
+import { collection, deleteDoc, doc, onSnapshot, serverTimestamp } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/crew/changeMember';
 import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import type { InterviewTemplate, InterviewTemplates } from './interviewTemplate';
 
@@ -22,3 +24,23 @@ export const watchInterviewTemplates: Watch<InterviewTemplates> = (companyUid, p
 
 export const deleteInterviewTemplate = (companyUid: string, id: string) =>
   deleteDoc(doc(templatesOf(companyUid), id));
+
+export const newTemplateId = (companyUid: string) => doc(templatesOf(companyUid)).id;
+
+type Written = Required<Pick<InterviewTemplate, 'position' | 'questions'>>;
+
+export const saveInterviewTemplate = (
+  companyUid: string,
+  { id, isNew }: { id: string; isNew: boolean },
+  written: Written,
+) =>
+  inOneStep(async (transaction) => {
+    const template = doc(templatesOf(companyUid), id);
+    const content = { ...written, updatedAt: serverTimestamp() };
+    if (isNew)
+      transaction.set(template, {
+        ...content,
+        createdAt: serverTimestamp(),
+      } satisfies NewDocument<InterviewTemplate>);
+    else transaction.update(template, content satisfies DocumentChange<InterviewTemplate>);
+  });

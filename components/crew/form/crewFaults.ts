@@ -41,17 +41,32 @@ export function dutyFaults(crew: CrewFields, isInformed: boolean): CrewFault[] {
   ].filter((found) => found !== '' && found !== false);
 }
 
+type ContactTrouble = { isMissing: boolean; fields: Name[] };
+
+/** Contact data that an account could not be made with. */
+export function contactTrouble({ phone, email }: CrewFields): ContactTrouble | undefined {
+  const fields: Name[] = [];
+  if (isPhoneEmpty(phone) || !phone.startsWith('+')) fields.push('phone');
+  if (!email) fields.push('email');
+  if (fields.length > 0) return { isMissing: true, fields };
+  return EMAIL.test(email) ? undefined : { isMissing: false, fields: ['email'] };
+}
+
 /** What is wrong after it. */
-export function contactFaults({ phone, email }: CrewFields): CrewFault[] {
-  const missing: Name[] = [];
-  if (isPhoneEmpty(phone) || !phone.startsWith('+')) missing.push('phone');
-  if (!email) missing.push('email');
-  if (missing.length > 0)
-    return [
-      fault(tx('Eksik Bilgi'), tx('Telefon (+ ülke kodu ile, Örn: +90) ve E-posta zorunludur.'), missing),
-    ];
-  if (EMAIL.test(email)) return [];
+export function contactFaults(crew: CrewFields): CrewFault[] {
+  const found = contactTrouble(crew);
+  if (!found) return [];
   return [
-    fault(tx('Hatalı Bilgi'), tx('Geçerli bir e-posta adresi giriniz (@ işareti zorunludur).'), ['email']),
+    found.isMissing
+      ? fault(
+          tx('Eksik Bilgi'),
+          tx('Telefon (+ ülke kodu ile, Örn: +90) ve E-posta zorunludur.'),
+          found.fields,
+        )
+      : fault(
+          tx('Hatalı Bilgi'),
+          tx('Geçerli bir e-posta adresi giriniz (@ işareti zorunludur).'),
+          found.fields,
+        ),
   ];
 }

@@ -1,5 +1,6 @@
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import type { Application } from '@/services/applications/application';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
 
 /** Whose applicants are shown. Every opening is a new object, also of the same post. */
@@ -13,4 +14,9 @@ export type ApplicantsOpening = {
  * What a window over one applicant gets: interview request, written interview, hire. It writes by itself and closes;
  * the list beneath follows the application.
  */
-export type ApplicantWindowProps = OverlayProps & { application: Application; post: JobPost };
+export type ApplicantWindowProps = OverlayProps & {
+  applicant: Applicant;
+  /** The seafarer's, live, once it is open to the company. */
+  account?: AccountDocument;
+  post: JobPost;
+};

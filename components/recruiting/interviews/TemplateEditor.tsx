@@ -1,15 +1,78 @@
-import { Sheet } from '@/components/ui/overlays/Sheet';
+import { useRef, useState } from 'react';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { type Fault, useForm } from '@/components/core/useForm';
+import { Caption } from '@/components/ui/Caption';
+import { FieldGroup } from '@/components/ui/FieldGroup';
+import { FormSection } from '@/components/ui/FormSection';
+import { FormSheet } from '@/components/ui/FormSheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
+import { NO_QUESTIONS, QuestionList, writtenQuestions } from './QuestionList';
+import { RankChips } from './RankChips';
 
 /** Without a template it makes a new one. */
 export type TemplateEditorProps = OverlayProps & { template?: InterviewTemplate };
 
-export default function TemplateEditor({ template, ...overlay }: TemplateEditorProps) {
+type Draft = { position: string; questions: string[] };
+
+const faultOf = (message: string, ...fields: (keyof Draft)[]): Fault<Draft> => ({
+  box: { type: 'error', title: tx('Hata'), message },
+  fields,
+});
+
+function faultsOf({ position, questions }: Draft): Fault<Draft>[] {
+  const faults: Fault<Draft>[] = [];
+  if (!position.trim()) faults.push(faultOf(tx('Pozisyon adı girin.'), 'position'));
+  if (writtenQuestions(questions).length === 0)
+    faults.push(faultOf(tx('En az 1 soru ekleyin.'), 'questions'));
+  return faults;
+}
+
+export default function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
+  const companyUid = useCompanyUid();
+  const [draft, setDraft] = useState<Draft>({
+    position: template?.position ?? '',
+    questions: template?.questions?.length ? template.questions : NO_QUESTIONS,
+  });
+  const form = useForm(draft, (part) => setDraft((last) => ({ ...last, ...part })));
+  const newId = useRef<string>(null); // of two tries one template
+
+  const saveInterviewTemplate = async () => {
+    const [first, ...others] = faultsOf(draft);
+    if (first) return form.refuse(first, ...others);
+    await form.run(async () => {
+      try {
+        const store = await import('@/services/interviewTemplates/interviewTemplateStore');
+        newId.current ??= store.newTemplateId(companyUid);
+        await store.saveInterviewTemplate(
+          companyUid,
+          { id: template?.id ?? newId.current, isNew: !template },
+          { position: draft.position.trim(), questions: writtenQuestions(draft.questions) },
+        );
+        onClose();
+      } catch {
+        await form.refuse(faultOf(tx('Kaydedilemedi.')));
+      }
+    });
+  };
+
   return (
-    <Sheet {...overlay} title={template ? tx('Şablonu Düzenle') : tx('Yeni Şablon Oluştur')}>
-      {null}
-    </Sheet>
+    <FormSheet
+      open={open}
+      onClose={onClose}
+      width={640}
+      title={template ? tx('Şablonu Düzenle') : tx('Yeni Şablon Oluştur')}
+      submitText={tx('Kaydet')}
+      busy={form.busy}
+      onSubmit={form.submit(saveInterviewTemplate)}
+    >
+      <FieldGroup label={<Caption>{tx('Pozisyon *')}</Caption>} error={form.errorOf('position')}>
+        <RankChips {...form.field('position')} />
+      </FieldGroup>
+      <FormSection title={tx('Mülakat Soruları *')} className="mt-7 border-0! pt-0!">
+        <QuestionList {...form.field('questions')} questions={draft.questions} most={10} />
+      </FormSection>
+    </FormSheet>
   );
 }

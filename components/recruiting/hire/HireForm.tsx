@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useAuthData } from '@/components/core/useAuth';
+import { type Fault, useForm } from '@/components/core/useForm';
+import { CrewMemberModal } from '@/components/crew/form/CrewMemberModal';
+import { contactTrouble } from '@/components/crew/form/crewFaults';
+import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
+import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
+import { CrewAdmission } from '@/services/crew/CrewAdmission';
+import type { MatchedAccount } from '@/services/crew/matchedAccount';
+import type { CrewFields } from '@/utils/crew/crewRecord';
+import type { ApplicantWindowProps } from '../applicants/applicantWindow';
+import { tellOutcome } from '../tellOutcome';
+import { hireOf } from './hireOf';
+import { RegisteredUserDialog } from './RegisteredUserDialog';
+
+function faultOf(crew: CrewFields): Fault<CrewFields> | undefined {
+  const missing = (['name', 'rank'] as const).filter((name) => !crew[name]);
+  if (missing.length > 0) return { box: tx('Ad Soyad ve Rütbe zorunludur.'), fields: missing };
+  const contact = contactTrouble(crew);
+  if (!contact) return undefined;
+  const { isMissing, fields } = contact;
+  return {
+    box: isMissing
+      ? tx('Telefon (+ ülke kodu ile) ve E-posta zorunludur.')
+      : tx('Geçerli bir e-posta adresi giriniz.'),
+    fields,
+  };
+}
+
+/** Enters an applicant into the crew register. */
+export default function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
+  const { application } = applicant;
+  const { ships } = useCompanyShips();
+  const [crew, setCrew] = useState(() => hireOf(applicant, post, account ?? applicant.account));
+  const form = useForm(crew, (part) => setCrew((last) => ({ ...last, ...part })));
+  const admission = useAdmission(application);
+  const [matched, setMatched] = useState<{ account: MatchedAccount; isShown: boolean }>();
+
+  const store = (add: () => Promise<string | undefined>) =>
+    form.run(async () => {
+      if (await tellOutcome(add)) onClose();
+    });
+
+  const addHiredToCrew = async () => {
+    const fault = faultOf(crew);
+    if (fault) return form.refuse(fault);
+    await store(async () => {
+      const told = tx('{name} personel olarak eklendi ✅', { name: crew.name });
+      const userUid = application.candidateUid;
+      if (userUid) {
+        await admission.add({ ...crew, userUid, source: 'keldo' });
+        return told;
+      }
+      const found = await admission.findAccount(crew);
+      if (found) {
+        setMatched({ account: found, isShown: true });
+        return undefined;
+      }
+      const { failure, message } = await admission.addWithAccount(crew);
+      return failure === undefined
+        ? message || told
+        : tx('Personel eklendi ancak Keldo hesabı oluşturulamadı: {message}', { message: failure });
+    });
+  };
+
+  const confirmMatchedCrewUser = ({ account }: { account: MatchedAccount }) =>
+    store(async () => {
+      await admission.link(crew, account);
+      setMatched({ account, isShown: false });
+      return tx('{v1} personel olarak eklendi ✅', { v1: account.name || crew.name });
+    });
+
+  return (
+    <>
+      <CrewMemberModal
+        open={open}
+        onClose={onClose}
+        form={form}
+        ships={ships}
+        onSave={addHiredToCrew}
+        saving={form.busy}
+      />
+      {matched && (
+        <RegisteredUserDialog
+          open={matched.isShown}
+          account={matched.account}
+          busy={form.busy}
+          onReject={() => setMatched({ ...matched, isShown: false })}
+          onLink={() => void confirmMatchedCrewUser(matched)}
+        />
+      )}
+    </>
+  );
+}
+
+/** The record has the application's id, as when the seafarer joins: nobody stands in the register twice. */
+function useAdmission(application: Application) {
+  const companyUid = useCompanyUid();
+  const { userData } = useAuthData();
+  const [admission] = useState(() => {
+    const isMember = application.status === 'joined';
+    return new CrewAdmission(
+      { companyUid, companyName: userData?.companyName ?? '' },
+      application.id,
+      (enter) => moveAsCompany(application, [hireMove(enter, isMember)]),
+    );
+  });
+  return admission;
+}

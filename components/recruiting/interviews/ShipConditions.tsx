@@ -1,0 +1,37 @@
+import { FormSection } from '@/components/ui/FormSection';
+import { Switch } from '@/components/ui/Switch';
+import { tx, txk } from '@/i18n/tx';
+import { useInterviewMemory } from './InterviewMemory';
+
+const CULTURAL_MATRIX_FIELDS = [
+  ['dryShip', txk('Alkolsüz (Dry) Gemi'), txk('Gemide alkol yasak')],
+  ['mixedCrew', txk('Karma Milliyet Yapısı'), txk('Farklı uluslardan personel')],
+  ['longContract', txk('Uzun Kontrat (+6 ay)'), txk('Uzun süreli kontrat')],
+  ['nightShift', txk('Gece Vardiyası'), txk('Sürekli gece vardiyası')],
+  ['remoteRoutes', txk('Uzak Rotalar'), txk('Açık deniz / nadir liman')],
+] as const;
+
+/** What awaits the seafarer on board. */
+export function ShipConditions() {
+  const [{ conditions }, remember] = useInterviewMemory();
+  return (
+    <FormSection
+      title={tx('Kültürel Uyum Matrisi')}
+      detail={tx('Bu gemi koşullarını aday profilinizle eşleştirin (0/1 binary değişkenler):')}
+    >
+      <div className="space-y-1">
+        {CULTURAL_MATRIX_FIELDS.map(([condition, label, detail]) => (
+          <Switch
+            key={condition}
+            checked={conditions[condition]}
+            onChange={(isMet) => remember({ conditions: { ...conditions, [condition]: isMet } })}
+            detail={tx(detail)}
+            className={`-mx-3 rounded-xl px-3 py-2.5 transition-colors ${conditions[condition] ? 'bg-ok-soft' : ''}`}
+          >
+            {tx(label)}
+          </Switch>
+        ))}
+      </div>
+    </FormSection>
+  );
+}

@@ -1,0 +1,89 @@
+import { type ComponentType, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { tx } from '@/i18n/tx';
+import type { StampId } from '@/utils/applications/applicationStatus';
+import {
+  confirmInterview,
+  rejectOrCancelApplicant,
+  rejectTimeProposal,
+  setCandidateStamp,
+} from './applicantMoves';
+import type { ApplicantWindowProps } from './applicants/applicantWindow';
+import type { ApplicantPanelProps } from './panel/ApplicantPanel';
+import { useBackupToggle } from './useBackups';
+import { useCompanyMove } from './useCompanyMove';
+
+const WINDOWS = {
+  interviewRequest: onDemand<ApplicantWindowProps>(() => import('./interviews/InterviewRequest')),
+  writtenInterview: onDemand<ApplicantWindowProps>(() => import('./interviews/AsyncInterviewModal')),
+  hire: onDemand<ApplicantWindowProps>(() => import('./hire/HireForm')),
+} satisfies Record<string, ComponentType<ApplicantWindowProps>>;
+type Shown = { name: keyof typeof WINDOWS; open: boolean; opening: number };
+
+type Subject = Pick<ApplicantPanelProps, 'applicant' | 'account' | 'post' | 'onMoved'>;
+
+/**
+ * All that the company can do with the chosen applicant. Every action guards, asks, writes and tells by itself; the
+ * panel decides which it offers, and draws `applicantWindow` once.
+ */
+export function useApplicantActions({ applicant, account, post, onMoved }: Subject) {
+  const { application } = applicant;
+  const { move, busy } = useCompanyMove(onMoved);
+  const { move: mark } = useCompanyMove(); // the application stays where it is
+  const { backups, toggleBackupCandidate } = useBackupToggle(post.title);
+  const [shown, setShown] = useState<Shown>();
+  const show = (name: Shown['name']) =>
+    setShown((last) => ({ name, open: true, opening: (last?.opening ?? 0) + 1 }));
+  usePreload(WINDOWS.interviewRequest);
+  const openAddToCrewForm = useCrewGuard(application.candidateUid, () => show('hire'));
+
+  const ApplicantWindow = shown && WINDOWS[shown.name];
+  return {
+    /** A move is under way. */
+    busy,
+    confirmInterview: () => move(application, confirmInterview(application)),
+    rejectTimeProposal: () => move(application, rejectTimeProposal()),
+    rejectOrCancelApplicant: () => move(application, rejectOrCancelApplicant()),
+    /** The same stamp again takes it away. */
+    setCandidateStamp: (stamp: StampId) =>
+      mark(
+        application,
+        setCandidateStamp(application.candidateVisibleStamp === stamp ? null : stamp, post.title),
+      ),
+    isBackup: backups.includes(application.candidateUid ?? ''),
+    toggleBackupCandidate: () => void toggleBackupCandidate(application),
+    /** Also "Görüşme Detaylarını Belirle". */
+    openInterviewRequest: () => show('interviewRequest'),
+    openAsyncInterview: () => show('writtenInterview'),
+    openAddToCrewForm,
+    applicantWindow: ApplicantWindow && (
+      <ApplicantWindow
+        key={shown.opening}
+        open={shown.open}
+        onClose={() => setShown({ ...shown, open: false })}
+        applicant={applicant}
+        account={account}
+        post={post}
+      />
+    ),
+  };
+}
+
+/** Goes on only with who is not in the crew yet. */
+function useCrewGuard(person: string | undefined, goOn: () => void) {
+  const companyUid = useCompanyUid();
+  const { showAlert } = useAlert();
+  return async () => {
+    const { isInCrew } = await import('@/services/crew/isInCrew');
+    const isMember = await isInCrew(companyUid, person ?? '').catch(() => null);
+    if (isMember === false) goOn();
+    if (isMember)
+      void showAlert({
+        type: 'warning',
+        title: tx('Zaten Personelde'),
+        message: tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'),
+      });
+  };
+}

@@ -1,0 +1,49 @@
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useAuthData } from '@/components/core/useAuth';
+import { useBusy } from '@/components/core/useBusy';
+import { useCompanyAccount } from '@/components/core/useCompanyIdentity';
+import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
+import { moveAsCompany, stampMoves } from '@/services/applications/companyMoves';
+import { keepAsBackup } from '@/services/company/backups';
+
+const NOBODY: readonly string[] = [];
+
+/** Seafarers whom the company keeps for later, live, the latest last. */
+export const useBackupList = (): readonly string[] => useCompanyAccount()?.favoriteCandidates ?? NOBODY;
+
+/** Keeps an applicant for later or no longer; the seafarer sees it on the application. */
+export function useBackupToggle(jobTitle?: string) {
+  const companyUid = useCompanyUid();
+  const { userData } = useAuthData();
+  const { showAlert } = useAlert();
+  const { run } = useBusy();
+  const backups = useBackupList();
+
+  const toggleBackupCandidate = (application: Application) =>
+    run(async () => {
+      const { candidateUid } = application;
+      if (!candidateUid) return;
+      const isKept = !backups.includes(candidateUid);
+      try {
+        await keepAsBackup(companyUid, candidateUid, isKept);
+      } catch {
+        return void showAlert({
+          type: 'error',
+          title: tx('Hata'),
+          message: tx('Yedek işleminde hata oluştu.'),
+        });
+      }
+      const rows = stampMoves(isKept ? 'next_voyage_hold' : null, jobTitle);
+      await moveAsCompany(application, rows, userData?.companyName).catch(() => {}); // the list counts
+      void showAlert({
+        type: 'success',
+        title: tx('Başarılı'),
+        message: isKept
+          ? tx('Aday yedeklere eklendi. ⭐ Adaya "Sıradaki sefer için tutuluyor" olarak görünecek.')
+          : tx('Aday yedeklerden çıkarıldı.'),
+      });
+    });
+  return { backups, toggleBackupCandidate };
+}

@@ -1,0 +1,79 @@
+import { serverTimestamp, Timestamp } from 'firebase/firestore';
+import type { DocumentChange } from '@/services/storedDocument';
+import type { Application, HandshakeDetails } from './application';
+import { at } from './companyMoves';
+import type { Move } from './moveApplication';
+
+/** As the company enters it: a date may still be empty. */
+export type InterviewPlan = Required<HandshakeDetails> & {
+  requirements: Record<'seamanBook' | 'passport' | 'healthReport' | 'stcw', boolean>;
+};
+
+const TIME_TO_ANSWER = 72 * 3_600_000;
+
+/** Who accepted an invitation has agreed already: the company's plan then settles the interview. */
+export const isToBeSettled = ({ status, handshakeDetails }: Application) =>
+  status === 'candidate_accepted' && !handshakeDetails;
+
+type Request = {
+  plan: InterviewPlan;
+  /** The earliest of the plan's dates. */
+  earliest: Date;
+  /** Left out, earlier ones stay. */
+  customQuestions?: string[];
+};
+
+const requestOf = ({ plan, earliest, customQuestions }: Request) =>
+  ({
+    initiatedBy: 'company',
+    contactUnlocked: false,
+    requestedAt: serverTimestamp(),
+    updatedAt: serverTimestamp(),
+    ttlExpiry: Timestamp.fromMillis(Date.now() + TIME_TO_ANSWER),
+    reminderSent: false,
+    lockUntil: Timestamp.fromDate(earliest),
+    applicationLocked: false,
+    handshakeDetails: plan,
+    ...(customQuestions && { customQuestions }),
+  }) satisfies DocumentChange<Application>;
+
+export const requestInterview = (request: Request): Move => ({
+  from: at('pending'),
+  change: { ...requestOf(request), status: 'interview_requested' },
+  notice: {
+    type: 'interview_requested',
+    title: 'Görüşme Talebi ⚓',
+    body: '{companyName} size görüşme talebi gönderdi.',
+  },
+});
+
+/** Opens the contact details to both sides. */
+export function settleInterview(request: Request): Move {
+  const [firstDate = ''] = request.plan.dates;
+  return {
+    from: isToBeSettled,
+    change: {
+      ...requestOf(request),
+      status: 'interview_confirmed',
+      companyConfirmedAt: serverTimestamp(),
+      agreedDate: firstDate,
+      acceptedDate: firstDate,
+    },
+    notice: {
+      type: 'interview_confirmed',
+      title: 'Görüşme Kesinleşti ✅',
+      body: `{companyName} görüşme detaylarını paylaştı: ${firstDate}. İletişim bilgileri açıldı.`,
+    },
+  };
+}
+
+/** The seafarer's time to answer does not begin anew. */
+export const updateRequest = (plan: InterviewPlan): Move => ({
+  from: at('interview_requested'),
+  change: { handshakeDetails: plan, updatedAt: serverTimestamp() },
+  notice: {
+    type: 'interview_updated',
+    title: 'Görüşme Talebi Güncellendi 📝',
+    body: '{companyName} görüşme detaylarını güncelledi.',
+  },
+});
