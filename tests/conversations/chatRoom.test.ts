@@ -207,6 +207,27 @@ test('a room reads, marks and goes back without a gap, while new messages come',
   expect((await stored('application/a1'))[5]!.deletedForEveryone).toBeUndefined();
 });
 
+test("a new application's chat opens a moment after it; one of strangers, or of nobody, is missing", async () => {
+  const { enter } = await visit();
+  const { rtdb, db } = backend.admin;
+  const application = { candidateUid: 'seafarer', companyUid: 'company' };
+  await db.doc('applications/new').set(application);
+  const parties = rtdb.ref('chatParties/new');
+  await vi.waitFor(async () => expect((await parties.get()).exists()).toBe(true), soon);
+  await parties.remove(); // as if the backend had not got there yet
+  const chat = enter('new');
+  await vi.waitFor(() => expect(chat.getState().summary).toMatchObject(application), soon);
+  expect(chat.getState()).toMatchObject({ isLoading: true, isMissing: false });
+  await parties.set(application);
+  await vi.waitFor(() => expect(chat.getState().isLoading).toBe(false), soon);
+
+  await db.doc('applications/foreign').set({ candidateUid: 'colleague', companyUid: 'company' });
+  for (const id of ['foreign', 'nobody', 'colleague_company', 'support_colleague']) {
+    const closed = enter(id);
+    await vi.waitFor(() => expect(closed.getState().isMissing, id).toBe(true), soon);
+  }
+});
+
 test('who writes is seen for a while, and muting is taken back', async () => {
   const { enter } = await visit();
   const chat = enter('a1');
