@@ -23,3 +23,7 @@ export const toApplicant = (application: Application, account: AccountDocument =
 /** As stored, to be compared with other ranks; empty when nobody knows it. */
 export const rankOf = ({ account, application }: Applicant) =>
   account.position || account.rank || application.position || '';
+
+/** By the registry or by Keldo. */
+export const isVerified = ({ isVerified, gemiadamiData }: AccountDocument) =>
+  isVerified === true || Boolean(gemiadamiData);

@@ -3,6 +3,8 @@ import type { DocumentChange } from '@/services/storedDocument';
 import {
   type ApplicationStatus,
   CANDIDATE_STAMPS,
+  CLOSED_STATUSES,
+  type PipelineStageId,
   type StampId,
 } from '@/utils/applications/applicationStatus';
 import type { Application } from './application';
@@ -116,6 +118,14 @@ export const hireMove = (enter: NonNullable<Move['also']>, isMember: boolean): M
     isMember || !isContactVisible(status) ? { updatedAt: serverTimestamp() } : { status: 'joined' },
   also: enter,
 });
+
+/** To another column of the company's board. The status stays, and the seafarer hears nothing. */
+export const moveToStage = (pipelineStage: PipelineStageId): readonly Move[] => [
+  {
+    from: ({ status }) => !CLOSED_STATUSES.includes(status),
+    change: { pipelineStage, updatedAt: serverTimestamp() },
+  },
+];
 
 /**
  * `companyName` is that of the signed-in account: staff have none. Fails with `MovedOn` when no row fits any more: then

@@ -3,8 +3,9 @@ import { DATABASE_ID, firebaseConfig, localBackend } from '@/services/settings';
 import { checkConnection } from './connection';
 
 /**
- * Documents that are open to everybody, by one plain request each. The document client is 165 KiB and opens a channel
- * first: nobody shall wait for that to read a post. All that is live, personal or remembered stays the client's.
+ * Documents by one plain request each. The document client is 165 KiB and opens a channel first: nobody shall wait for
+ * that to read a post. All that is live or remembered stays the client's. A sign-in token also opens what its owner may
+ * see: long lists of people come this way, since the client needs a hundred times as long to note each of them.
  */
 const HOST = localBackend?.url ?? 'https://firestore.googleapis.com';
 const DOCUMENTS = `projects/${firebaseConfig.projectId}/databases/${DATABASE_ID}/documents`;
@@ -18,7 +19,7 @@ type PlainQuery = {
   conditions: readonly Condition[];
   /** Descending; without it by id. */
   orderBy?: string;
-  limit: number;
+  limit?: number;
 };
 
 const OPERATORS = {
@@ -71,12 +72,12 @@ export class PlainRequestError extends Error {
   }
 }
 
-async function ask<Answer>(call: string, request: object): Promise<Answer[]> {
+async function ask<Answer>(call: string, request: object, token?: string): Promise<Answer[]> {
   try {
     // As plain text, or the browser would first ask whether it may ask.
     const response = await fetch(`${HOST}/v1/${DOCUMENTS}:${call}?key=${firebaseConfig.apiKey}`, {
       method: 'POST',
-      headers: { 'content-type': 'text/plain' },
+      headers: { 'content-type': 'text/plain', ...(token && { authorization: `Bearer ${token}` }) },
       body: JSON.stringify(request),
       signal: AbortSignal.timeout(PATIENCE),
     });
@@ -101,9 +102,9 @@ function documentsOf({ collection, conditions, orderBy }: Omit<PlainQuery, 'limi
   };
 }
 
-export async function queryPlainly({ limit, ...documents }: PlainQuery) {
+export async function queryPlainly({ limit, ...documents }: PlainQuery, token?: string) {
   const structuredQuery = { ...documentsOf(documents), limit };
-  const rows = await ask<{ document?: Found }>('runQuery', { structuredQuery });
+  const rows = await ask<{ document?: Found }>('runQuery', { structuredQuery }, token);
   return rows.flatMap(({ document }) => (document ? [documentOf(document)] : []));
 }
 
@@ -119,7 +120,7 @@ export async function countPlainly(documents: Omit<PlainQuery, 'limit'>) {
 }
 
 /** Null when there is no such document. */
-export async function readPlainly(path: string): Promise<PlainDocument | null> {
-  const [row] = await ask<{ found?: Found }>('batchGet', { documents: [`${DOCUMENTS}/${path}`] });
+export async function readPlainly(path: string, token?: string): Promise<PlainDocument | null> {
+  const [row] = await ask<{ found?: Found }>('batchGet', { documents: [`${DOCUMENTS}/${path}`] }, token);
   return row?.found ? documentOf(row.found) : null;
 }

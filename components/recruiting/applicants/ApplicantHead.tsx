@@ -1,22 +1,42 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Avatar } from '@/components/ui/Avatar';
+import { Badge } from '@/components/ui/Badge';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SplitBack } from '@/components/ui/lists/SplitView';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
+import { VerifiedMark } from './VerifiedMark';
 
-type ApplicantHeadProps = { applicant: Applicant; account?: AccountDocument };
+type ApplicantHeadProps = {
+  applicant: Applicant;
+  /** Newer than the list. */
+  account: AccountDocument | null;
+};
 
-/** Whose details these are. */
-export const ApplicantHead = ({ applicant }: ApplicantHeadProps) => (
-  <header className="flex items-center gap-3 p-4 lg:p-6">
-    <SplitBack />
-    <Avatar name={applicant.name} photoURL={applicant.account.photoURL} size={56} quiet />
-    <div className="min-w-0 flex-1">
-      <h3 className="text-h3">{applicant.name || tx('İsimsiz')}</h3>
-      <p className="text-ink-sub text-sm">{tx(applicant.position)}</p>
-    </div>
-    <Dialog.Close render={<CloseButton className="lg:hidden" />} />
-  </header>
-);
+/** Whose details these are. Stays in sight on narrow windows, where it leads back to the list. */
+export function ApplicantHead({ applicant, account: live }: ApplicantHeadProps) {
+  const { account, name, position } = applicant;
+  const isReady = live?.availableForWork ?? account.availableForWork;
+  return (
+    <header className="flex items-center gap-2 max-lg:sticky max-lg:top-0 max-lg:z-10 max-lg:border-line max-lg:border-b max-lg:bg-card max-lg:p-2 lg:gap-4 lg:px-6 lg:pt-6">
+      <SplitBack />
+      <Avatar name={name} photoURL={account.photoURL} size={56} quiet className="max-lg:hidden" />
+      <div className="min-w-0 flex-1">
+        <h3 className="flex items-center gap-1.5 font-bold text-body lg:text-h3">
+          <span className="wrap-break-word min-w-0">{name || tx('İsimsiz')}</span>
+          <VerifiedMark account={account} className="size-4 lg:size-5" />
+        </h3>
+        <p className="mt-0.5 flex flex-wrap items-center gap-x-2 gap-y-1 text-ink-sub text-sm">
+          {tx(position)}
+          {typeof isReady === 'boolean' && (
+            <Badge tone={isReady ? 'ok' : 'neutral'} dot>
+              {isReady ? tx('Katılmaya Hazır') : tx('Şu An Gemide')}
+            </Badge>
+          )}
+        </p>
+      </div>
+      <Dialog.Close render={<CloseButton className="mx-1 lg:hidden" />} />
+    </header>
+  );
+}

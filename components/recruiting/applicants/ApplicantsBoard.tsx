@@ -1,35 +1,57 @@
 import { useMemo } from 'react';
 import { Board } from '@/components/ui/lists/Board';
 import { tx } from '@/i18n/tx';
-import type { Applicant } from '@/services/applications/applicant';
-import { getEffectiveStage, PIPELINE_STAGES } from '@/utils/applications/applicationStatus';
+import { type Applicant, isVerified } from '@/services/applications/applicant';
+import {
+  CLOSED_STATUSES,
+  getEffectiveStage,
+  PIPELINE_STAGES,
+  type PipelineStageId,
+} from '@/utils/applications/applicationStatus';
+import { asamaAdi } from '@/utils/applications/asamaAdi';
+import { Availability } from './Availability';
+import { VerifiedMark } from './VerifiedMark';
 
-type ApplicantsBoardProps = { applicants: readonly Applicant[]; onOpen: (id: string) => void };
+type ApplicantsBoardProps = {
+  applicants: readonly Applicant[];
+  onOpen: (applicant: Applicant) => void;
+  onMove: (applicant: Applicant, stage: PipelineStageId) => Promise<void>;
+};
 
-export function ApplicantsBoard({ applicants, onOpen }: ApplicantsBoardProps) {
+const cardOf = ({ application, account, name, position }: Applicant) => ({
+  id: application.id,
+  name: name || tx('İsimsiz'),
+  photoURL: account.photoURL,
+  subtitle: tx(position),
+  mark: <VerifiedMark account={account} />,
+  note: typeof account.availableForWork === 'boolean' && (
+    <Availability account={account} ready={tx('Katılmaya hazır')} aboard={tx('Şu an gemide')} />
+  ),
+  framed: isVerified(account),
+  closed: CLOSED_STATUSES.includes(application.status),
+});
+
+/** Everybody in the column of the own stage, whatever the list is filtered by. */
+export function ApplicantsBoard({ applicants, onOpen, onMove }: ApplicantsBoardProps) {
   const columns = useMemo(
     () =>
       PIPELINE_STAGES.map(({ label, ...stage }) => ({
         ...stage,
-        title: tx(label),
+        title: asamaAdi(label),
         people: applicants
           .filter(({ application }) => getEffectiveStage(application) === stage.id)
-          .map(({ application, account, name, position }) => ({
-            id: application.id,
-            name: name || tx('İsimsiz'),
-            photoURL: account.photoURL,
-            subtitle: tx(position),
-          })),
+          .map(cardOf),
       })),
     [applicants],
   );
+  const find = (id: string) => applicants.find(({ application }) => application.id === id)!;
   return (
     <Board
       label={tx('Pipeline')}
       columns={columns}
       empty={tx('Aday yok')}
-      onOpen={onOpen}
-      onMove={() => {}}
+      onOpen={(id) => onOpen(find(id))}
+      onMove={(id, stage) => onMove(find(id), stage as PipelineStageId)}
     />
   );
 }

@@ -1,19 +1,30 @@
-import { KanbanSquare, List, MousePointerClick } from 'lucide-react';
+import { MousePointerClick, Users } from 'lucide-react';
 import { useState } from 'react';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { EmptyState } from '@/components/ui/EmptyState';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { SplitView } from '@/components/ui/lists/SplitView';
-import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
-import { tx, txk } from '@/i18n/tx';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import type { Applicant } from '@/services/applications/applicant';
+import { linkedAccountSource } from '@/services/crew/linkedAccount';
+import { useLive } from '@/services/liveData/useLive';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
 import { notifyProfileViewed } from '../panel/notifyProfileViewed';
+import { useBackupList } from '../useBackups';
 import { ApplicantHead } from './ApplicantHead';
 import { ApplicantList } from './ApplicantList';
 import { ApplicantsBoard } from './ApplicantsBoard';
-import { ApplicantsHead } from './ApplicantsHead';
+import { NarrowHead, WideHead } from './ApplicantsHead';
 import type { ApplicantsOpening } from './applicantWindow';
+import { type ApplicantTab, filterCandidates } from './filterCandidates';
+import { type ApplicantsView, ListTools } from './ListTools';
 import { useApplicants } from './useApplicants';
+import { useSmartOrder } from './useSmartOrder';
+import { useStageMove } from './useStageMove';
 
 export type ApplicantsWindowProps = OverlayProps & {
   opening: ApplicantsOpening;
@@ -21,53 +32,91 @@ export type ApplicantsWindowProps = OverlayProps & {
   onReload: () => void;
 };
 
-const VIEWS = [
-  { value: 'liste', label: txk('Liste'), icon: List },
-  { value: 'kanban', label: txk('Pipeline'), icon: KanbanSquare },
-] as const;
-type View = (typeof VIEWS)[number]['value'];
-
 /** The applicants of one post. Stays mounted while it is closed, so that it keeps what was chosen. */
 export default function ApplicantsWindow({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isDrawn = useOverlay(overlay);
-  const [view, setView] = useState<View>('liste');
-  const { applicants, loading, chosen, account, choose } = useApplicants(opening);
+  const isWide = useIsDesktop();
+  const router = useRouter();
+  const { post } = opening;
+  const { applicants, state, chosen, choose, change } = useApplicants(opening);
+  const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
+  const move = useStageMove(change, onReload);
+  const { account } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
+  const backups = useBackupList();
+
+  const [view, setView] = useState<ApplicantsView>('liste');
+  const [tab, setTab] = useState<ApplicantTab>('all');
+  const [search, setSearch] = useState({ opening, text: '' });
+  const query = search.opening === opening ? search.text : '';
   if (!isDrawn) return null;
 
-  const { post } = opening;
-  const open = (id: string) => {
-    choose(id);
-    notifyProfileViewed(applicants.find(({ application }) => application.id === id)!);
-  };
   const isBoard = view === 'kanban';
+  const isMissing = state !== 'ready' && applicants.length === 0;
+  const shown = filterCandidates(ordered, { activeTab: tab, companyBackups: backups, query });
+  const open = (applicant: Applicant) => {
+    choose(applicant.application.id);
+    notifyProfileViewed(applicant);
+  };
+  const head = {
+    post,
+    count: applicants.length,
+    isScored: Boolean(scores),
+    isScoring,
+    onScore: scoreApplicants,
+    onAsk: () => router.push(`/(company)?analyzeJobId=${encodeURIComponent(post.id)}`),
+  };
+
   return (
     <DialogFrame
       {...overlay}
+      backdrop="bg-black/60"
       className="flex h-full max-w-[1240px] flex-col overflow-hidden rounded-2xl max-lg:fixed max-lg:inset-0 max-lg:rounded-none"
     >
-      <ApplicantsHead post={post} count={applicants.length} isCovered={Boolean(chosen)} />
+      {isWide && <WideHead {...head} />}
       <div className="min-h-0 flex-1">
         <SplitView
           from={isBoard ? 'never' : 'lg'}
           label={tx('Başvuranlar')}
           head={
-            <div className="p-4">
-              <ModeSwitch
-                size="sm"
-                label={tx('Görünüm')}
-                className="lg:max-w-85"
-                items={VIEWS.map((one) => ({ ...one, label: tx(one.label) }))}
-                value={view}
-                onChange={setView}
+            <>
+              {!isWide && <NarrowHead {...head} />}
+              <ListTools
+                {...{ view, tab, search: query }}
+                onView={setView}
+                onTab={setTab}
+                onSearch={(text) => setSearch({ opening, text })}
               />
-            </div>
+            </>
           }
           list={
-            isBoard ? (
-              <ApplicantsBoard applicants={applicants} onOpen={open} />
-            ) : (
-              <ApplicantList applicants={applicants} loading={loading} chosen={chosen} onOpen={open} />
-            )
+            <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-4 pb-4 lg:px-2'}>
+              <LoadState
+                isEmpty={isBoard ? isMissing : shown.length === 0}
+                loading={isMissing && state === 'loading'}
+                failed={isMissing && state === 'failed'}
+                onRetry={onReload}
+                skeleton={<ListSkeleton rows={8} />}
+                empty={
+                  <EmptyState
+                    icon={Users}
+                    title={tx('Henüz başvuru yok')}
+                    description={tx('İlan yayınlandığında başvurular burada görünecek.')}
+                  />
+                }
+              >
+                {isBoard ? (
+                  <ApplicantsBoard applicants={ordered} onOpen={open} onMove={move} />
+                ) : (
+                  <ApplicantList
+                    applicants={shown}
+                    chosen={chosen}
+                    scores={scores}
+                    isWide={isWide}
+                    onOpen={open}
+                  />
+                )}
+              </LoadState>
+            </div>
           }
           open={chosen?.application.id}
           detailLabel={chosen?.name}
@@ -75,10 +124,10 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
             chosen && (
               <>
                 <ApplicantHead applicant={chosen} account={account} />
-                <div className="mx-auto max-w-[880px] p-4 lg:p-6 lg:pt-0">
+                <div className="mx-auto max-w-[880px] p-4 lg:p-6">
                   <ApplicantPanel
                     applicant={chosen}
-                    account={account}
+                    account={account ?? undefined}
                     post={post}
                     onMoved={onReload}
                     onLeave={overlay.onClose}

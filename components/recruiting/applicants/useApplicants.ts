@@ -1,68 +1,53 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import type { AccountDocument } from '@/services/account/accountDocument';
-import { type Applicant, toApplicant } from '@/services/applications/applicant';
+import type { Applicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
-import {
-  followAccount,
-  followApplication,
-  type KnownAccounts,
-  readAccounts,
-  readApplications,
-} from '@/services/applications/readApplicants';
+import { followApplication } from '@/services/applications/followApplication';
+import { type KnownAccounts, readApplicants } from '@/services/applications/readApplicants';
 import type { ApplicantsOpening } from './applicantWindow';
-import { inListOrder } from './inListOrder';
 
-type List = { opening: ApplicantsOpening; applicants: readonly Applicant[]; loading: boolean };
+type List = {
+  opening: ApplicantsOpening;
+  applicants: readonly Applicant[];
+  state: 'loading' | 'ready' | 'failed';
+};
 
-/** The applicants of the opened post, read once for each opening, and the chosen one, who is followed live. */
+/** The applicants of the opened post: read once for each opening. The chosen one is followed live. */
 export function useApplicants(opening: ApplicantsOpening) {
   const companyUid = useCompanyUid();
   const accounts = useRef<KnownAccounts>(new Map());
-  const [list, setList] = useState<List>({ opening, applicants: [], loading: true });
+  const [list, setList] = useState<List>({ opening, applicants: [], state: 'loading' });
   const [chosenId, choose] = useState(opening.applicationId);
   if (list.opening !== opening) {
-    const isSame = list.opening.post.id === opening.post.id;
-    setList({ opening, applicants: isSame ? list.applicants : [], loading: true });
-    choose(opening.applicationId ?? chosenId);
+    const isSamePost = list.opening.post.id === opening.post.id;
+    setList({ opening, applicants: isSamePost ? list.applicants : [], state: 'loading' });
+    if (opening.applicationId || !isSamePost) choose(opening.applicationId);
   }
 
   useEffect(() => {
-    const show = (applicants: Applicant[]) =>
-      setList((now) => (now.opening === opening ? { opening, applicants, loading: false } : now));
-    const read = async () => {
-      const applications = await readApplications(companyUid, opening.post.id);
-      await readAccounts(applications, accounts.current);
-      show(inListOrder(applications).map((one) => toApplicant(one, accounts.current.get(one.candidateUid!))));
-    };
-    read().catch(() => show([]));
+    // A slow answer to an earlier opening comes too late.
+    const show = (found: Partial<List>) =>
+      setList((now) => (now.opening === opening ? { ...now, ...found } : now));
+    readApplicants(companyUid, opening.post.id, accounts.current).then(
+      (applicants) => show({ applicants, state: 'ready' }),
+      () => show({ state: 'failed' }),
+    );
   }, [companyUid, opening]);
+
+  const change = (id: string, changed: Partial<Application>) =>
+    setList((now) => ({
+      ...now,
+      applicants: now.applicants.map((one) =>
+        one.application.id === id ? { ...one, application: { ...one.application, ...changed } } : one,
+      ),
+    }));
 
   const chosen = list.applicants.find(({ application }) => application.id === chosenId);
   const followed = chosen?.application.id;
-  const seafarer = chosen?.application.candidateUid;
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `change` only reaches the newest list
   useEffect(() => {
-    if (!followed) return;
-    const replace = (application: Application) =>
-      setList((now) => ({
-        ...now,
-        applicants: now.applicants.map((one) =>
-          one.application.id === application.id ? { ...one, application } : one,
-        ),
-      }));
-    return followApplication(followed, replace);
+    if (followed) return followApplication(followed, (application) => change(followed, application));
   }, [followed]);
 
-  const [live, setLive] = useState<{ uid: string; account: AccountDocument }>();
-  useEffect(() => {
-    if (seafarer) return followAccount(seafarer, (account) => setLive({ uid: seafarer, account }));
-  }, [seafarer]);
-
-  return {
-    ...list,
-    chosen,
-    account: live?.uid === seafarer ? live?.account : undefined,
-    choose,
-  };
+  return { ...list, chosen, choose, change };
 }

@@ -1,5 +1,5 @@
-import type { Application } from '@/services/applications/application';
 import { toMillis } from '@/utils/applications/applicationStatus';
+import type { Application } from './application';
 
 /** In whole seconds. One that the server has not dated yet is the newest; what is no time at all comes last. */
 function secondsOf({ appliedAt, createdAt }: Application): number {

@@ -1,0 +1,34 @@
+import { useMemo, useState } from 'react';
+import { useBusy } from '@/components/core/useBusy';
+import { tx } from '@/i18n/tx';
+import type { Applicant } from '@/services/applications/applicant';
+import { failureText } from '@/services/logging/failureText';
+import { tellInBox } from '@/services/messageBox';
+import type { ApplicantsOpening } from './applicantWindow';
+import { bestFirst, type SmartScores, scoresOf } from './smartScore';
+
+const THINKING = 500;
+const pause = (time: number) => new Promise((done) => setTimeout(done, time));
+
+/** The applicants, best first once somebody has asked for that. The next opening begins without scores. */
+export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly Applicant[]) {
+  const [scored, setScored] = useState<{ opening: ApplicantsOpening; scores: SmartScores }>();
+  const { busy: isScoring, run } = useBusy();
+  const scores = scored?.opening === opening ? scored.scores : undefined;
+  const ordered = useMemo(() => (scores ? bestFirst(applicants, scores) : applicants), [applicants, scores]);
+
+  const scoreApplicants = () =>
+    run(async () => {
+      await pause(THINKING);
+      try {
+        setScored({ opening, scores: scoresOf(applicants, opening.post) });
+      } catch (error) {
+        return tellInBox(tx('Filtreleme başarısız: {message}', { message: failureText(error) }));
+      }
+      await pause(0); // the box would hold the new order back
+      tellInBox(
+        tx('Adaylar başarıyla puanlandı ve en çok belge yükleyen, uyumlu adaylar en üste sıralandı. 🎯'),
+      );
+    });
+  return { ordered, scores, isScoring, scoreApplicants };
+}
