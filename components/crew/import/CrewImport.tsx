@@ -57,6 +57,7 @@ export default function CrewImport({ open, onClose, file }: CrewImportProps) {
     return () => {
       isLatest = false;
       clearTimeout(timer);
+      setSlow(false);
     };
   }, [file]);
 

@@ -1,4 +1,5 @@
 import { FileSpreadsheet, Pencil } from 'lucide-react';
+import { useMemo } from 'react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Avatar } from '@/components/ui/Avatar';
 import { Badge } from '@/components/ui/Badge';
@@ -9,7 +10,7 @@ import { LongList } from '@/components/ui/lists/LongList';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { CrewFields } from '@/utils/crew/crewRecord';
-import { isUnknownShip } from '@/utils/crew/import/sheetShips';
+import { unknownShips } from '@/utils/crew/import/sheetShips';
 
 type ImportPreviewProps = OverlayProps & {
   people: readonly CrewFields[];
@@ -21,6 +22,7 @@ type ImportPreviewProps = OverlayProps & {
 /** What was read from the spreadsheet, to be corrected before anything happens with it. */
 export function ImportPreview({ people, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
   const { ships } = useCompanyShips();
+  const unknown = useMemo(() => new Set(unknownShips(people, ships)), [people, ships]);
   const importDataSayisi = people.length;
   return (
     <FormSheet
@@ -36,9 +38,7 @@ export function ImportPreview({ people, onEdit, onContinue, ...overlay }: Import
     >
       <p className="mb-3 flex flex-wrap gap-2">
         <Badge>{tx('{importDataSayisi} Kayıt', { importDataSayisi })}</Badge>
-        {people.some(({ vessel }) => isUnknownShip(vessel, ships)) && (
-          <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>
-        )}
+        {unknown.size > 0 && <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>}
       </p>
       {people.length === 0 && (
         <EmptyState
@@ -53,7 +53,7 @@ export function ImportPreview({ people, onEdit, onContinue, ...overlay }: Import
             key={at}
             person={person}
             number={at + 1}
-            hasUnknownShip={isUnknownShip(person.vessel, ships)}
+            hasUnknownShip={unknown.has(person.vessel.trim())}
             onEdit={() => onEdit(at)}
           />
         )}

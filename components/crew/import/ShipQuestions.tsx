@@ -18,7 +18,13 @@ export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
   const [at, setAt] = useState(0);
   const [answer, setAnswer] = useState<'create' | 'choose'>();
   const name = names[at]!;
+  /** Each form begins anew, and keeps its ship's name while it moves out. */
+  const [form, setForm] = useState({ turn: 0, name });
   const ask = () => setAnswer(undefined);
+  const create = () => {
+    setForm({ turn: form.turn + 1, name });
+    setAnswer('create');
+  };
 
   const goOn = (settled = pending) => {
     if (at === names.length - 1) return onDone(settled);
@@ -33,7 +39,7 @@ export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
         name={name}
         crewCount={pending.filter(({ vessel }) => isSameShip(vessel, name)).length}
         others={names.length - at - 1}
-        onCreate={() => setAnswer('create')}
+        onCreate={create}
         onChoose={() => setAnswer('choose')}
         onLeaveEmpty={() => goOn(moveCrew(pending, name, ''))}
       />
@@ -43,7 +49,13 @@ export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
         name={name}
         onChoose={(ship) => goOn(moveCrew(pending, name, ship))}
       />
-      <ImportShipForm key={name} open={answer === 'create'} onClose={ask} name={name} onSettled={goOn} />
+      <ImportShipForm
+        key={form.turn}
+        open={answer === 'create'}
+        onClose={ask}
+        name={form.name}
+        onSettled={() => goOn()}
+      />
     </>
   );
 }

@@ -46,7 +46,7 @@ function linkedMember({ excelData, matchedUser, editedOverride = {} }: ReviewRow
 const hasContract = ({ joinDate, contractMonths }: Partial<CrewMember>) =>
   Boolean(joinDate && contractMonths);
 
-class CrewImport {
+class ImportRun {
   readonly summary = { ...NOTHING_DONE };
 
   constructor(
@@ -119,8 +119,8 @@ export async function commitCrewImport(
   company: ImportingCompany,
 ): Promise<ImportSummary> {
   const accepted = rows.filter(({ decision }) => decision !== 'skip' && decision !== 'skip_new');
-  const crewImport = new CrewImport(company, accepted.length ? await readRegister(company.companyUid) : []);
-  crewImport.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
-  for (const row of accepted) await crewImport.take(row);
-  return crewImport.summary;
+  const run = new ImportRun(company, accepted.length ? await readRegister(company.companyUid) : []);
+  run.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
+  for (const row of accepted) await run.take(row);
+  return run.summary;
 }

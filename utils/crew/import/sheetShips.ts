@@ -10,13 +10,9 @@ const inFleet = (vessel: string, fleet: Fleet) =>
   fleet.find(({ name }) => name === vessel.trim()) ??
   fleet.find(({ name }) => name && isSameShip(name, vessel));
 
-export const isUnknownShip = (vessel: string, fleet: Fleet) =>
-  vessel.trim() !== '' && !inFleet(vessel, fleet);
-
-/** Each spelling once, in the order of the rows. */
-export const unknownShips = (rows: readonly Aboard[], fleet: Fleet): string[] => [
-  ...new Set(rows.filter(({ vessel }) => isUnknownShip(vessel, fleet)).map(({ vessel }) => vessel.trim())),
-];
+/** Names that the fleet does not hold: each spelling once, in the order of the rows. */
+export const unknownShips = (rows: readonly Aboard[], fleet: Fleet): string[] =>
+  [...new Set(rows.map(({ vessel }) => vessel.trim()))].filter((name) => name && !inFleet(name, fleet));
 
 /** As the fleet writes it: a member is on board of the ship whose name is the very same text. */
 export const fleetSpelling = (vessel: string, fleet: Fleet): string =>

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { dateInDays } from '../../seed/dates';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+test('the figures follow the register, and behind each are its people', async () => {
+  const account = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
+  const { page, uid, problems } = await openAs(account, '/fleet-analytics');
+  const { db } = admin();
+  const figure = (name: string) => page.getByRole('button', { name }).first();
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  const listed = async () => {
+    const people = page.getByRole('dialog').getByRole('listitem');
+    await people.first().waitFor();
+    const names = await people.locator('p:first-child').allInnerTexts();
+    await page.keyboard.press('Escape');
+    await people.first().waitFor({ state: 'detached' });
+    return names.sort();
+  };
+  await page.getByText('Her şey yolunda').waitFor();
+  await page.getByText('0 aktif ilan').waitFor();
+  expect(await page.getByText('Rütbe Dağılımı').isVisible()).toBe(false);
+
+  await db.collection('jobs').add({ companyUid: uid, status: 'active' });
+  await db.collection('jobs').add({ companyUid: uid, status: 'closed' });
+  const hand = (name: string, rank: string, vessel: string, more = {}) =>
+    db.collection('crew').add({
+      ...{ companyUid: uid, name, rank, vessel, joinDate: dateInDays(-10), contractMonths: '6' },
+      ...more,
+    });
+  await hand('Ada', 'Kaptan (Master)', 'M/V ADA');
+  await hand('Bora', 'Aşçı (Cook)', 'M/V ADA', { visaExp: dateInDays(20) });
+  await hand('Can', 'Fitter', '', { medicalExp: dateInDays(-3), joinDate: dateInDays(-300) });
+  await page.getByText('Toplam 3').waitFor();
+  await page.getByText('1 aktif ilan').waitFor();
+  await page.getByText('%80').first().waitFor();
+
+  await press(/Kritik Durum/);
+  expect(await listed()).toEqual(['Bora', 'Can']);
+  await press(/^M\/V ADA/);
+  expect(await listed()).toEqual(['Ada', 'Bora']);
+  await press(/Süresi Dolmuş/);
+  expect(await listed()).toEqual(['Can']);
+  await press(/Yaklaşan Bitiş/);
+  await page.getByRole('dialog').getByText('Kontrat Bitti').waitFor();
+  expect(await listed()).toEqual(['Can']);
+  expect(await figure('90g Uyarı').innerText()).toContain('1');
+
+  await page.getByRole('link', { name: 'Personel', exact: true }).last().click();
+  for (const [name, count] of [
+    ['Toplam', 3],
+    ['Gemide', 2],
+    ['İzinde', 1],
+    ['Kritik', 2],
+  ])
+    await page.getByRole('button', { name: new RegExp(`^${count}\\s*${name}`) }).waitFor();
+  expect(problems).toEqual([]);
+});
