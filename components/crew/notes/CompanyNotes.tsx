@@ -1,13 +1,13 @@
 import { Pencil } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { TextArea } from '@/components/ui/TextArea';
-import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
+import { yerelKod } from '@/i18n/yerelKod';
 import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import { saveSeafarerNote, seafarerNotesSource } from '@/services/crew/seafarerNotes';
 import { useLive } from '@/services/liveData/useLive';
@@ -67,6 +67,8 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
   );
 }
 
+const DAY = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
+
 type NoteCardProps = { note: SeafarerNote; isOwn?: boolean; onEdit?: () => void };
 
 function NoteCard({ note: { companyName, note, updatedAt }, isOwn, onEdit }: NoteCardProps) {
@@ -79,7 +81,7 @@ function NoteCard({ note: { companyName, note, updatedAt }, isOwn, onEdit }: Not
         <b className="min-w-0 flex-1 truncate font-bold text-ink">{isOwn ? tx('Notunuz') : companyName}</b>
         {time !== null && (
           <span className="font-normal text-ink-sub tabular-nums">
-            {tarihMetni(new Date(time), { day: '2-digit', month: '2-digit', year: 'numeric' })}
+            {new Date(time).toLocaleDateString(yerelKod(), DAY)}
           </span>
         )}
       </p>
@@ -114,6 +116,14 @@ function NoteEditor({ seafarerUid, start = '', onCancel, onSaved }: NoteEditorPr
   const { busy, run } = useBusy();
   const [text, setText] = useState(start);
   const note = text.trim();
+  const form = useRef<HTMLFormElement>(null);
+  const field = useRef<HTMLTextAreaElement>(null);
+  const isAskedFor = onCancel !== undefined;
+  useEffect(() => {
+    if (!isAskedFor) return;
+    field.current?.focus({ preventScroll: true });
+    form.current?.scrollIntoView({ block: 'nearest' }); // with its buttons
+  }, [isAskedFor]);
 
   const save = (event: FormEvent) => {
     event.preventDefault();
@@ -127,8 +137,14 @@ function NoteEditor({ seafarerUid, start = '', onCancel, onSaved }: NoteEditorPr
     });
   };
   return (
-    <form data-aside noValidate onSubmit={save}>
-      <TextArea aria-label={tx('Notunuz')} placeholder={tx(PLACEHOLDER)} value={text} onChange={setText} />
+    <form ref={form} data-aside noValidate onSubmit={save} className="scroll-mb-4">
+      <TextArea
+        ref={field}
+        aria-label={tx('Notunuz')}
+        placeholder={tx(PLACEHOLDER)}
+        value={text}
+        onChange={setText}
+      />
       <div className="mt-2.5 flex gap-2">
         {onCancel && (
           <Button tone="quiet" onClick={onCancel}>
