@@ -22,7 +22,7 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
   const counts = countsOf(account);
   return (
     <article
-      className={`relative rounded-2xl bg-card p-3.5 text-ink shadow-card ${isVerified(account) ? 'border-2 border-orange-500' : 'border border-line'}`}
+      className={`relative rounded-2xl bg-card p-3.5 text-ink shadow-card ${isVerified(account) ? 'border-2 border-orange-400 dark:border-orange-500/70' : 'border border-line'}`}
     >
       <PressLayer onClick={onPress} aria-labelledby={nameId} />
       <div className="flex items-start gap-3">

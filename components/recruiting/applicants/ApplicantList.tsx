@@ -1,4 +1,5 @@
-import { LongList } from '@/components/ui/lists/LongList';
+import { useEffect, useRef } from 'react';
+import { LongList, type LongListHandle } from '@/components/ui/lists/LongList';
 import type { Applicant } from '@/services/applications/applicant';
 import { ApplicantCard } from './ApplicantCard';
 import { ApplicantRow } from './ApplicantRow';
@@ -14,8 +15,13 @@ type ApplicantListProps = {
 
 export function ApplicantList({ applicants, chosen, scores, isWide, onOpen }: ApplicantListProps) {
   const Row = isWide ? ApplicantRow : ApplicantCard;
+  const rows = useRef<LongListHandle>(null);
+  useEffect(() => {
+    if (scores) rows.current?.scrollTo(0); // the best are what was asked for
+  }, [scores]);
   return (
     <LongList
+      ref={rows}
       items={applicants}
       height={isWide ? 78 : 90}
       kept={chosen ? applicants.indexOf(chosen) : -1}

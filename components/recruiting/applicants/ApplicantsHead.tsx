@@ -1,5 +1,6 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Bot, Sparkles } from 'lucide-react';
+import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { tx } from '@/i18n/tx';
@@ -53,33 +54,32 @@ export function WideHead({ post, count, isScored, isScoring, onScore, onAsk }: A
 }
 
 const Dot = () => <i aria-hidden className="size-1 rounded-full bg-ink-muted" />;
-/** Over the list of narrow windows. */
-export function NarrowHead({ post, count, isScored, isScoring, onScore, onAsk }: ApplicantsHeadProps) {
-  return (
-    <header className="space-y-3 px-4 pt-4">
-      <div className="flex items-start gap-3">
-        <div className="min-w-0 flex-1">
-          <Dialog.Title className="text-h3">{tx('Başvuranlar')}</Dialog.Title>
-          <p className="text-ink-sub text-sm">
-            {tx('{title} • {candidatesSayisi} başvuru', { title: tx(post.title), candidatesSayisi: count })}
-          </p>
-        </div>
-        <Dialog.Close render={<CloseButton />} />
-      </div>
-      <div className="grid grid-cols-2 gap-2">
-        <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
-          {tx("Keldo'ya Sor")}
-        </Button>
-        <Button tone="soft" icon={Sparkles} disabled={!count} busy={isScoring} onClick={onScore}>
-          {isScoring ? tx('Analiz...') : tx('Akıllı Sırala')}
-        </Button>
-      </div>
-      {isScored && (
-        <p className="flex w-fit items-center gap-1.5 rounded-full bg-violet-50 px-3 py-1 font-semibold text-caption text-violet-700 dark:bg-violet-500/15 dark:text-violet-300">
-          <Sparkles aria-hidden className="size-3.5" />
-          {tx('AI puanlamasına göre sıralandı')}
-        </p>
-      )}
-    </header>
-  );
-}
+/** Stays over the list of narrow windows. */
+export const NarrowHead = ({ post, count }: Pick<ApplicantsHeadProps, 'post' | 'count'>) => (
+  <header className="flex items-start gap-3 border-line border-b px-4 pt-4 pb-3">
+    <div className="min-w-0 flex-1">
+      <Dialog.Title className="text-h3">{tx('Başvuranlar')}</Dialog.Title>
+      <p className="text-ink-sub text-sm">
+        {tx('{title} • {candidatesSayisi} başvuru', { title: tx(post.title), candidatesSayisi: count })}
+      </p>
+    </div>
+    <Dialog.Close render={<CloseButton />} />
+  </header>
+);
+
+/** Scrolls away with the list: a phone has no room for it. */
+export const NarrowActions = ({ count, isScored, isScoring, onScore, onAsk }: ApplicantsHeadProps) => (
+  <div className="grid grid-cols-2 gap-2 px-4 pt-4">
+    <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
+      {tx("Keldo'ya Sor")}
+    </Button>
+    <Button tone="soft" icon={Sparkles} disabled={!count} busy={isScoring} onClick={onScore}>
+      {isScoring ? tx('Analiz...') : tx('Akıllı Sırala')}
+    </Button>
+    {isScored && (
+      <Badge tone="violet" icon={Sparkles} className="col-span-2 justify-self-start">
+        {tx('AI puanlamasına göre sıralandı')}
+      </Badge>
+    )}
+  </div>
+);

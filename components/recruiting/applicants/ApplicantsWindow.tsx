@@ -18,7 +18,7 @@ import { useBackupList } from '../useBackups';
 import { ApplicantHead } from './ApplicantHead';
 import { ApplicantList } from './ApplicantList';
 import { ApplicantsBoard } from './ApplicantsBoard';
-import { NarrowHead, WideHead } from './ApplicantsHead';
+import { NarrowActions, NarrowHead, WideHead } from './ApplicantsHead';
 import type { ApplicantsOpening } from './applicantWindow';
 import { type ApplicantTab, filterCandidates } from './filterCandidates';
 import { type ApplicantsView, ListTools } from './ListTools';
@@ -66,6 +66,15 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
     onAsk: () => router.push(`/(company)?analyzeJobId=${encodeURIComponent(post.id)}`),
   };
 
+  const tools = (
+    <ListTools
+      {...{ view, tab, search: query }}
+      onView={setView}
+      onTab={setTab}
+      onSearch={(text) => setSearch({ opening, text })}
+    />
+  );
+
   return (
     <DialogFrame
       {...overlay}
@@ -77,54 +86,52 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
         <SplitView
           from={isBoard ? 'never' : 'lg'}
           label={tx('Başvuranlar')}
-          head={
-            <>
-              {!isWide && <NarrowHead {...head} />}
-              <ListTools
-                {...{ view, tab, search: query }}
-                onView={setView}
-                onTab={setTab}
-                onSearch={(text) => setSearch({ opening, text })}
-              />
-            </>
-          }
+          head={isWide ? tools : <NarrowHead {...head} />}
           list={
-            <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-4 pb-4 lg:px-2'}>
-              <LoadState
-                isEmpty={isBoard ? isMissing : shown.length === 0}
-                loading={isMissing && state === 'loading'}
-                failed={isMissing && state === 'failed'}
-                onRetry={onReload}
-                skeleton={<ListSkeleton rows={8} />}
-                empty={
-                  <EmptyState
-                    icon={Users}
-                    title={tx('Henüz başvuru yok')}
-                    description={tx('İlan yayınlandığında başvurular burada görünecek.')}
-                  />
-                }
-              >
-                {isBoard ? (
-                  <ApplicantsBoard applicants={ordered} onOpen={open} onMove={move} />
-                ) : (
-                  <ApplicantList
-                    applicants={shown}
-                    chosen={chosen}
-                    scores={scores}
-                    isWide={isWide}
-                    onOpen={open}
-                  />
-                )}
-              </LoadState>
-            </div>
+            <>
+              {!isWide && (
+                <>
+                  <NarrowActions {...head} />
+                  {tools}
+                </>
+              )}
+              <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-4 pb-4 lg:px-2'}>
+                <LoadState
+                  isEmpty={isBoard ? isMissing : shown.length === 0}
+                  loading={isMissing && state === 'loading'}
+                  failed={isMissing && state === 'failed'}
+                  onRetry={onReload}
+                  skeleton={<ListSkeleton rows={8} />}
+                  empty={
+                    <EmptyState
+                      icon={Users}
+                      title={tx('Henüz başvuru yok')}
+                      description={tx('İlan yayınlandığında başvurular burada görünecek.')}
+                    />
+                  }
+                >
+                  {isBoard ? (
+                    <ApplicantsBoard applicants={ordered} onOpen={open} onMove={move} />
+                  ) : (
+                    <ApplicantList
+                      applicants={shown}
+                      chosen={chosen}
+                      scores={scores}
+                      isWide={isWide}
+                      onOpen={open}
+                    />
+                  )}
+                </LoadState>
+              </div>
+            </>
           }
           open={chosen?.application.id}
           detailLabel={chosen?.name}
           detail={
             chosen && (
-              <>
+              <div className="mx-auto max-w-[880px]">
                 <ApplicantHead applicant={chosen} account={account} />
-                <div className="mx-auto max-w-[880px] p-4 lg:p-6">
+                <div className="p-4 lg:p-6">
                   <ApplicantPanel
                     applicant={chosen}
                     account={account ?? undefined}
@@ -133,7 +140,7 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
                     onLeave={overlay.onClose}
                   />
                 </div>
-              </>
+              </div>
             )
           }
           onBack={() => choose(undefined)}
