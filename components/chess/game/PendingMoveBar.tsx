@@ -1,3 +1,4 @@
+import './sending.css';
 import { Check, CloudOff, X } from 'lucide-react';
 import type { SyncState } from '@/components/chess/useChessGame';
 import { Button } from '@/components/ui/Button';
@@ -36,7 +37,7 @@ export function PendingMoveBar({
     );
   if (syncState === 'sending')
     return (
-      <p role="status" className="flex min-h-12 items-center gap-3 px-4 text-ink-sub text-sm">
+      <p role="status" className="sending flex min-h-12 items-center gap-3 px-4 text-ink-sub text-sm">
         <Spinner className="size-4" />
         {tx('Hamle gönderiliyor…')}
       </p>
