@@ -168,6 +168,11 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
     void ekleriOnceHazirla({ chatType, chatId }, messages.slice(-WINDOW));
   }, [room, messages]);
 
+  // Beside a list one goes on writing at once; a keyboard on the screen would cover what is to be read.
+  useEffect(() => {
+    if (isBeside && matchMedia('(pointer: fine)').matches) field.current?.focus({ preventScroll: true });
+  }, [isBeside]);
+
   const uploads = rules.files.progress === 'bubble' ? sharing.uploads : [];
   const foot = (
     <div className={`pb-3 ${isBeside ? INBOX_COLUMN : ''}`}>
