@@ -124,6 +124,12 @@ it.each([
   ['staff', 'company-photos/company.webp', 'image/webp', 'allowed'],
   ['rival', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
   ['staff', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'allowed'],
+  ['seafarer', 'chat_uploads/a1/seafarer/1_a.txt', 'text/plain', 'allowed'],
+  [
+    ...(['seafarer', 'chat_uploads/a1/seafarer/1_a.xlsx'] as const),
+    ...(['application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', 'allowed'] as const),
+  ],
+  ['seafarer', 'chat_uploads/a1/seafarer/1_a.html', 'text/html', 'storage/unauthorized'],
   ['rival', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'storage/unauthorized'],
   ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed'],
   ['staff', 'ships/..%2F1_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
