@@ -102,14 +102,19 @@ function Status({ progress, isOnBoard }: { progress: CrewProgress; isOnBoard: bo
 }
 
 const Contact = ({ member: { phone, email } }: { member: CrewMember }) => (
-  <dl className="grid grid-cols-[auto_minmax(0,1fr)] content-center gap-x-2.5 gap-y-2.5 rounded-2xl bg-surface-hover p-4 text-sm">
-    <dt className="grid place-items-center">
-      <Phone aria-label={tx('Telefon')} className="size-4 text-ink-sub" />
-    </dt>
-    <dd className="tabular-nums">{phone || '-'}</dd>
-    <dt className="grid place-items-center">
-      <Mail aria-label={tx('E-posta')} className="size-4 text-ink-sub" />
-    </dt>
-    <dd className="truncate">{email || '-'}</dd>
-  </dl>
+  <section className="flex flex-col justify-center rounded-2xl bg-surface-hover p-4 text-sm">
+    <h3 className="sr-only">{tx('İletişim')}</h3>
+    <dl className="grid grid-cols-[auto_minmax(0,1fr)] items-center gap-x-3 gap-y-2">
+      <dt className="flex items-center gap-2 text-ink-sub">
+        <Phone aria-hidden className="size-4" />
+        {tx('Telefon')}
+      </dt>
+      <dd className="font-medium tabular-nums">{phone || '-'}</dd>
+      <dt className="flex items-center gap-2 text-ink-sub">
+        <Mail aria-hidden className="size-4" />
+        {tx('E-posta')}
+      </dt>
+      <dd className="wrap-anywhere font-medium">{email || '-'}</dd>
+    </dl>
+  </section>
 );
