@@ -3,6 +3,8 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
+import { planOf } from '@/services/applications/interviewPlan';
 import type { StampId } from '@/utils/applications/applicationStatus';
 import {
   confirmInterview,
@@ -11,6 +13,8 @@ import {
   setCandidateStamp,
 } from './applicantMoves';
 import type { ApplicantWindowProps } from './applicants/applicantWindow';
+import { useInterviewMemory } from './interviews/InterviewMemory';
+import { RequestEditForm } from './interviews/RequestEditForm';
 import type { ApplicantPanelProps } from './panel/ApplicantPanel';
 import { useBackupToggle } from './useBackups';
 import { useCompanyMove } from './useCompanyMove';
@@ -37,6 +41,7 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
   const show = (name: Shown['name']) =>
     setShown((last) => ({ name, open: true, opening: (last?.opening ?? 0) + 1 }));
   usePreload(WINDOWS.interviewRequest);
+  const requestEdit = useRequestEdit(application);
   const openAddToCrewForm = useCrewGuard(application.candidateUid, () => show('hire'));
 
   const ApplicantWindow = shown && WINDOWS[shown.name];
@@ -56,6 +61,8 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
     toggleBackupCandidate: () => void toggleBackupCandidate(application),
     /** Also "Görüşme Detaylarını Belirle". */
     openInterviewRequest: () => show('interviewRequest'),
+    /** "Talebi Düzenle": puts `requestEditForm` in the place of the request's details. */
+    ...requestEdit,
     openAsyncInterview: () => show('writtenInterview'),
     openAddToCrewForm,
     applicantWindow: ApplicantWindow && (
@@ -67,6 +74,22 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
         account={account}
         post={post}
       />
+    ),
+  };
+}
+
+/** The form over a sent request, until it is closed or another applicant is chosen. */
+function useRequestEdit(application: Application) {
+  const [edited, setEdited] = useState<string>();
+  const [, remember] = useInterviewMemory();
+  if (edited !== undefined && edited !== application.id) setEdited(undefined);
+  return {
+    editInterviewRequest: () => {
+      remember({ plan: planOf(application) });
+      setEdited(application.id);
+    },
+    requestEditForm: edited === application.id && application.status === 'interview_requested' && (
+      <RequestEditForm application={application} onClose={() => setEdited(undefined)} />
     ),
   };
 }

@@ -1,13 +1,9 @@
 import { serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
-import type { Application, HandshakeDetails } from './application';
+import type { Application } from './application';
 import { at } from './companyMoves';
+import type { InterviewPlan } from './interviewPlan';
 import type { Move } from './moveApplication';
-
-/** As the company enters it: a date may still be empty. */
-export type InterviewPlan = Required<HandshakeDetails> & {
-  requirements: Record<'seamanBook' | 'passport' | 'healthReport' | 'stcw', boolean>;
-};
 
 const TIME_TO_ANSWER = 72 * 3_600_000;
 

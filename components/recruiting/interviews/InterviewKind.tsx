@@ -1,7 +1,7 @@
 import { Caption } from '@/components/ui/Caption';
 import { RadioGroup } from '@/components/ui/RadioGroup';
 import { tx, txk } from '@/i18n/tx';
-import type { InterviewPlan } from '@/services/applications/interviewRequest';
+import type { InterviewPlan } from '@/services/applications/interviewPlan';
 
 const KINDS = [
   { value: 'online', label: txk('🖥️ Online'), detail: txk('Video / Telefon') },

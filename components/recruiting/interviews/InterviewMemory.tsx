@@ -1,14 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { CulturalMatrix } from '@/services/applications/application';
-import type { InterviewPlan } from '@/services/applications/interviewRequest';
+import { EMPTY_PLAN, type InterviewPlan } from '@/services/applications/interviewPlan';
 
-const EMPTY_PLAN: InterviewPlan = {
-  type: 'online',
-  dates: [''],
-  location: '',
-  reviewer: '',
-  requirements: { seamanBook: false, passport: false, healthReport: false, stcw: false },
-};
 const CONDITIONS: Required<CulturalMatrix> = {
   dryShip: false,
   mixedCrew: false,

@@ -14,12 +14,8 @@ import { tx, txk } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { rankOf } from '@/services/applications/applicant';
 import { moveAsCompany } from '@/services/applications/companyMoves';
-import {
-  type InterviewPlan,
-  isToBeSettled,
-  requestInterview,
-  settleInterview,
-} from '@/services/applications/interviewRequest';
+import type { InterviewPlan } from '@/services/applications/interviewPlan';
+import { isToBeSettled, requestInterview, settleInterview } from '@/services/applications/interviewRequest';
 import { parseInterviewDate } from '@/utils/dates/interviewDate';
 import type { ApplicantWindowProps } from '../applicants/applicantWindow';
 import { tellOutcome } from '../tellOutcome';

@@ -1,6 +1,6 @@
 import type { Fault } from '@/components/core/useForm';
 import { tx } from '@/i18n/tx';
-import type { InterviewPlan } from '@/services/applications/interviewRequest';
+import type { InterviewPlan } from '@/services/applications/interviewPlan';
 import { doubtfulDates } from '@/utils/dates/interviewDate';
 
 type PlanFault = Fault<InterviewPlan>;
