@@ -86,6 +86,32 @@ it('an interview that comes to nothing sets the seafarer free', async () => {
   }, inTime);
 });
 
+it('who has not answered is reminded once, a day before the request lapses; then its company hears', async () => {
+  const noticesOf = async (uid: string) =>
+    (await document(`users/${uid}`).collection('notifications').get()).docs
+      .map((notice) => notice.data())
+      .filter(({ applicationId }) => applicationId === 'asked');
+  const ask = (hours: number) => document('applications/asked').update({ ttlExpiry: inHours(hours) });
+  await document('applications/asked').set({
+    ...{ jobId: 'post', companyUid: 'company', companyName: 'Mavi Ufuk', candidateUid: 'seafarer' },
+    ...{ candidateName: 'Deniz Akıntı', status: 'interview_requested', reminderSent: false },
+  });
+  for (const hours of [25, 23, 22]) {
+    await ask(hours);
+    await backend.runSchedule('remindOfInterviewRequests');
+    expect(await noticesOf('seafarer'), `${hours} hours left`).toHaveLength(hours > 24 ? 0 : 1);
+  }
+  await ask(-1);
+  for (let run = 0; run < 2; run++) await backend.runSchedule('lapseInterviewRequests');
+  expect(await noticesOf('company')).toEqual([
+    expect.objectContaining({
+      body: 'Deniz Akıntı, 72 saat içinde görüşme talebinize yanıt vermedi. Talep otomatik kapatıldı.',
+      jobId: 'post',
+    }),
+  ]);
+  await document('applications/asked').delete();
+});
+
 it('available seafarers of a fitting rank hear of an urgent post, once', async () => {
   const position = 'Gemici (Ordinary Seaman)';
   await document('users/ableSeaman').set({ position: 'Usta Gemici (Able Seaman)' });

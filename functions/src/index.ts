@@ -14,6 +14,7 @@ export { countApplications, countLeftApplications } from './applications/countAp
 export { lapseInterviewRequests } from './applications/lapseInterviewRequests';
 export { markApplicationsOfJob } from './applications/markApplicationsOfJob';
 export { releaseCommitment } from './applications/releaseCommitment';
+export { remindOfInterviewRequests } from './applications/remindOfInterviewRequests';
 export { tellOfNewApplications } from './applications/tellOfNewApplications';
 export { askKeldoAssistant } from './assistants/askKeldoAssistant';
 export { finishLostAnswers } from './assistants/finishLostAnswers';

@@ -34,7 +34,7 @@ const PAPERS = {
 const PAPER_NAMES = Object.keys(PAPERS) as (keyof typeof PAPERS)[];
 
 /** The sign before the text stands alone at the left. */
-const HANGING = 'pl-[1.8em] -indent-[1.8em]';
+const HANGING = 'pl-[1.6em] -indent-[1.6em]';
 
 /** Proposes an interview, or settles it where the seafarer has agreed to one already. */
 export default function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {

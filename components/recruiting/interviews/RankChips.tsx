@@ -5,10 +5,21 @@ import { tx } from '@/i18n/tx';
 import { RANKS } from '@/utils/ranks/ranks';
 
 const LINES = 3;
-const PER_LINE = Math.ceil(RANKS.length / LINES);
-const RANK_LINES = Array.from({ length: LINES }, (_, line) =>
-  RANKS.slice(line * PER_LINE, (line + 1) * PER_LINE),
-);
+/** In letters: what stands around the words counts too. */
+const widthOf = (rank: string) => rank.length + 6;
+const WIDTH = RANKS.reduce((sum, rank) => sum + widthOf(rank), 0) / LINES;
+
+/** In their order, and all about as long. */
+function rankLines(): string[][] {
+  const lines: string[][] = Array.from({ length: LINES }, () => []);
+  let before = 0;
+  for (const rank of RANKS) {
+    lines[Math.floor(before / WIDTH)]!.push(rank);
+    before += widthOf(rank);
+  }
+  return lines;
+}
+const RANK_LINES = rankLines();
 
 const bringIntoView = (chip: HTMLElement | null) =>
   chip?.scrollIntoView({ behavior: 'instant', block: 'nearest', inline: 'center' });

@@ -47,7 +47,9 @@ export function SheetFrame({
     <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
       <Drawer.VirtualKeyboardProvider>
         <Drawer.Portal>
+          {/* Over a dialog too: what lies beneath does not answer. */}
           <Drawer.Backdrop
+            forceRender
             aria-label={backdropLabel}
             className={`${WHOLE_WINDOW} ${backdrop} ${BACKDROP}`}
             // Also while it fades: the second press on a button that closes the sheet must not reach the page.

@@ -5,7 +5,7 @@ import type { NewDocument } from '@/services/storedDocument';
 /** For a company's bell. Its texts come from `utils/notificationWordings`, or no other language could show them. */
 export const companyNotice = (
   companyUid: string,
-  notice: Pick<NotificationDocument, 'title' | 'body' | 'jobId'> & { type: string },
+  notice: Pick<NotificationDocument, 'title' | 'body' | 'jobId' | 'applicationId'> & { type: string },
 ) =>
   ({
     ...notice,
