@@ -1,10 +1,10 @@
 import { CalendarClock } from 'lucide-react';
+import { CrewInitial } from '@/components/crew/register/CrewInitial';
 import { Button } from '@/components/ui/Button';
 import { Panel } from '@/components/ui/figures/Panel';
 import { tx } from '@/i18n/tx';
 import { yerelKod } from '@/i18n/yerelKod';
 import type { Analysis, AnalysisProps } from './analyse';
-import { Initial } from './Initial';
 import { placeOf } from './placeOf';
 
 const SHOWN = 8;
@@ -40,7 +40,7 @@ function ContractEnd({ end }: { end: Analysis['ends'][number] }) {
     <li
       className={`-mx-2 flex min-h-14 items-center gap-3 rounded-xl px-2 py-1.5 ${isNear ? 'bg-danger-soft' : ''}`}
     >
-      <Initial name={name} isUrgent={isNear} />
+      <CrewInitial name={name} isCritical={isNear} className="size-9 text-sm" />
       <span className="min-w-0 flex-1">
         <b className="wrap-anywhere line-clamp-2 font-semibold text-row">{name}</b>
         <span className="line-clamp-2 text-[12.5px]/4.5 text-ink-sub">{placeOf(end)}</span>

@@ -1,4 +1,5 @@
 import { CircleCheck, Users } from 'lucide-react';
+import { CrewInitial } from '@/components/crew/register/CrewInitial';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -8,7 +9,6 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { ListedMember } from './analyse';
-import { Initial } from './Initial';
 import { placeOf } from './placeOf';
 
 export type CrewListSheetProps = OverlayProps & { title: string; people: readonly ListedMember[] };
@@ -46,7 +46,7 @@ function Row({ person }: { person: ListedMember }) {
   const { name, contractMonths, prog, daysLeft } = person;
   return (
     <div className="flex items-start gap-3 border-line border-b py-3">
-      <Initial name={name} isUrgent={prog?.isCritical} />
+      <CrewInitial name={name} isCritical={prog?.isCritical ?? false} className="size-9 text-sm" />
       <div className="min-w-0 flex-1 text-[13px]/5">
         <p className="wrap-anywhere font-semibold text-row">{name || '-'}</p>
         <p className="text-ink-sub">{placeOf(person)}</p>

@@ -40,6 +40,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
   const [corrected, setCorrected] = useState(0);
   const [newShips, setNewShips] = useState<readonly string[]>([]);
   const [rows, setRows] = useState<ReviewRow[]>([]);
+  const [progress, setProgress] = useState(0);
   const [summary, setSummary] = useState<Summary>();
 
   const correct = (at: number) => {
@@ -76,7 +77,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
       setStep('saving');
       try {
         const company = { companyUid, companyName: userData?.companyName ?? '', fleet: ships };
-        setSummary(await commitCrewImport(rows, company));
+        setSummary(await commitCrewImport(rows, company, setProgress));
       } catch (error) {
         tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));
         onClose();
@@ -108,6 +109,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
       <Working
         open={step === 'saving' && !summary}
         title={tx('Excel İşleniyor')}
+        progress={progress}
         text={tx(
           'Personeller sisteme ekleniyor, arka planda e-posta gönderimleri ve mevcut hesap eşleştirmeleri yapılıyor. İşlem boyutuna göre birkaç saniye sürebilir...',
         )}

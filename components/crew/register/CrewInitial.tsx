@@ -7,7 +7,7 @@ const TONES = {
 type CrewInitialProps = {
   name: string | undefined;
   isCritical: boolean;
-  isOnBoard: boolean;
+  isOnBoard?: boolean;
   /** Size of the disc and its letter. */
   className?: string;
 };
@@ -23,6 +23,6 @@ export const CrewInitial = ({
     aria-hidden
     className={`grid shrink-0 place-items-center rounded-full font-bold ${className} ${TONES[isCritical ? 'critical' : isOnBoard ? 'onboard' : 'onleave']}`}
   >
-    {[...name][0]}
+    {[...name][0] ?? '?'}
   </span>
 );

@@ -117,10 +117,15 @@ class ImportRun {
 export async function commitCrewImport(
   rows: readonly ReviewRow[],
   company: ImportingCompany,
+  /** Hears how much of it is done, from 0 to 1. */
+  onProgress: (share: number) => void = () => {},
 ): Promise<ImportSummary> {
   const accepted = rows.filter(({ decision }) => decision !== 'skip' && decision !== 'skip_new');
   const run = new ImportRun(company, accepted.length ? await readRegister(company.companyUid) : []);
   run.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
-  for (const row of accepted) await run.take(row);
+  for (const [at, row] of accepted.entries()) {
+    await run.take(row);
+    onProgress((at + 1) / accepted.length);
+  }
   return run.summary;
 }
