@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { paced } from '@/components/conversation/answer/paced';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuth } from '@/components/core/useAuth';
 import type { Enclosure } from '@/services/career/Conversation';
@@ -6,7 +7,6 @@ import type { DisplayChatMessage } from '@/services/career/displayMessage';
 import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
-import { paced } from './paced';
 
 /** A promise that is kept once `isDone` is true. */
 function useOnce(isDone: boolean): Promise<void> {

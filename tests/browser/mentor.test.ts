@@ -114,6 +114,29 @@ test('two answers at once end in their own places, and each can be stopped', asy
   expect(stopped).not.toMatch(/söz59/);
 });
 
+test('a growing answer leaves its reader in place, and the next question leaves the answer in place', async () => {
+  const { page, ask } = await visit();
+  model.pauseMs = 40;
+  model.play([{ say: LONG.replaceAll(' ', '\n\n') }], [{ say: 'Tamam.' }]);
+  await ask('Bir?');
+  await page.getByText('söz30').waitFor();
+  const talk = page.getByRole('region', { name: 'Keldo AI ile sohbet' });
+  await talk.hover();
+  await page.mouse.wheel(0, -400);
+  await page.waitForTimeout(300);
+  const place = await talk.evaluate((area) => area.scrollTop);
+  await copyable(page, 1);
+  expect(await talk.evaluate((area) => area.scrollTop)).toBe(place);
+  const answer = (await talk.getByRole('article').elementHandle())!;
+  await ask('İki?');
+  await copyable(page, 2);
+  expect(await answer.evaluate((row) => row.isConnected)).toBe(true);
+  await talk.getByText('Tamam.').waitFor();
+  await expect
+    .poll(() => talk.evaluate((area) => area.scrollHeight - area.clientHeight - area.scrollTop))
+    .toBeLessThan(2);
+});
+
 test('an answer that breaks off or falls silent is asked for again', async () => {
   const { page, ask, press } = await visit();
   model.play([{ say: 'Yarım' }, 'break'], [{ say: 'Bütün.' }]);
@@ -159,7 +182,9 @@ test('an answer outlives a reload and a lost connection', async () => {
   await page.waitForTimeout(5000); // the server ends the answer
   await page.context().setOffline(false);
   await copyable(page, 2);
-  expect((await said(page)).slice(2)).toEqual(['İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
+  await expect
+    .poll(async () => (await said(page)).slice(2))
+    .toEqual(['İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
 });
 
 test('tags are text, whoever writes them', async () => {

@@ -31,6 +31,7 @@ export default function MentorThread({ messages, isCovered, ...row }: MentorThre
       isOwn={(item) => 'sender' in item && item.sender === 'user'}
       rule={MENTOR_RULE}
       fromTop
+      hasAnswers
       foot={<div className={isCovered ? 'h-[90px]' : 'h-5'} />}
     >
       {(item, index) => (

@@ -6,8 +6,18 @@ import { FOLLOWING, followsNew, LONGEST_GLIDE, NEAR_START, type ScrollRule } fro
 
 const SETTLED = 100; // after the last scroll event
 
-/** `first`: the first message in view; `distance`: from the newest end. */
-const NOWHERE = { top: 0, distance: 0, width: 0, height: 0, first: 0 };
+type Place = {
+  top: number;
+  /** From the newest end. */
+  distance: number;
+  width: number;
+  height: number;
+  /** The first message in view: its number in the list, or its row beneath it. */
+  first: number | HTMLElement;
+  isAtEnd: boolean;
+  isHeld: boolean;
+};
+const AT_END: Place = { top: 0, distance: 0, width: 0, height: 0, first: 0, isAtEnd: true, isHeld: true };
 
 type Options<Item> = {
   list: RefObject<VirtualizerHandle | null>;
@@ -26,7 +36,7 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   const scroller = useRef<HTMLDivElement>(null);
   const foot = useRef<HTMLDivElement>(null);
   // Not state: it changes with every scroll event, and nothing is drawn from it.
-  const place = useRef({ ...NOWHERE, isAtEnd: true, isHeld: true }).current;
+  const place = useRef({ ...AT_END }).current;
   const known = useRef<readonly Item[]>([]);
   const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
   const [isAway, setAway] = useState(false);
@@ -85,7 +95,9 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
       area.scrollTop = area.scrollHeight - area.clientHeight - (place.isHeld ? 0 : place.distance);
     }
     measure(area);
-    if (isTurned && !place.isHeld) list.current!.scrollToIndex(place.first, { align: 'start' });
+    if (!isTurned || place.isHeld) return;
+    if (typeof place.first === 'number') list.current!.scrollToIndex(place.first, { align: 'start' });
+    else area.scrollTop = place.first.offsetTop;
   };
   const onFootResize = useEffectEvent(onResize);
   useEffect(() => {
@@ -103,7 +115,10 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     // Without a move upwards it was the thread that has grown, not its reader who has left the foot.
     const isLeft = area.scrollTop < place.top;
     measure(area);
-    place.first = list.current!.findItemIndex(area.scrollTop);
+    const beneath = foot.current!.querySelectorAll<HTMLElement>(':scope > ol > li');
+    place.first =
+      [...beneath].findLast((row) => row.offsetTop <= area.scrollTop) ??
+      list.current!.findItemIndex(area.scrollTop);
     place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
     place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
     if (place.isAtEnd) setUnseen(0);

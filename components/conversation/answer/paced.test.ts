@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { MentorChat } from '@/services/career/MentorChat';
 import { paced } from './paced';
 
 afterEach(() => {
@@ -13,18 +12,18 @@ test('on a slow phone words come together; a first word and the end never wait',
   const told: string[] = [];
   let messages = [{ text: '', isStreaming: true }];
   let notify = () => {};
-  const chat = {
+  const talk = {
     getMessages: () => messages,
     subscribe: (listener: () => void) => {
       notify = listener;
       return () => {};
     },
-  } as unknown as MentorChat;
+  };
   const say = (text: string, isStreaming = true) => {
     messages = [{ text, isStreaming }];
     notify();
   };
-  paced(chat)(() => void told.push(messages[0]!.text));
+  paced(talk)(() => void told.push(messages[0]!.text));
 
   let worked = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => Date.now() + worked);
