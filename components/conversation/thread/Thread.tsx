@@ -34,15 +34,15 @@ type ThreadProps<Item> = {
   /** A short conversation begins at the top of the view, in place of ending at its foot. */
   fromTop?: boolean;
   /**
-   * Messages grow while they are written. The newest and all to come then stand beneath the list: it would measure them
-   * and draw itself anew with every word.
+   * Messages grow while they are written. A conversation that is not long yet then does without the list, which would
+   * measure them and draw itself anew with every word.
    */
   hasAnswers?: boolean;
   children: (item: Item, index: number) => ReactElement;
 };
 
 const TOP = 48; // pixels above the oldest message, always there: nothing moves when the spinner comes
-const BENEATH = 20; // of an assistant's conversation, whose rows grow
+const DRAWN_WHOLE = 40; // messages
 const DRAWN_AHEAD = 1600; // with less, rows still jump under a mouse wheel
 
 /** Any number of messages, the newest at the foot. Only those near the view are drawn. */
@@ -63,18 +63,11 @@ export function Thread<Item extends { readonly id: string }>({
   const list = useRef<VirtualizerHandle>(null);
   const top = fromTop ? 0 : TOP;
   const [news, setNews] = useState('');
-  // All in one state: the list has to know of older messages in the very render that brings them. A message stays where
-  // it was drawn first, or it would blink.
-  const [shown, setShown] = useState({
-    items,
-    isPrepended: false,
-    listed: Math.max(0, items.length - BENEATH),
-  });
-  if (shown.items !== items) {
-    const prepended = isPrepended(shown.items, items);
-    const older = prepended ? items.length - shown.items.length : 0;
-    setShown({ items, isPrepended: prepended, listed: shown.listed + older });
-  }
+  // Both in one state: the list has to know of older messages in the very render that brings them.
+  const [shown, setShown] = useState({ items, isPrepended: false });
+  if (shown.items !== items) setShown({ items, isPrepended: isPrepended(shown.items, items) });
+  // Decided once: a row that moved into the list later would blink.
+  const [isDrawnWhole] = useState(hasAnswers && items.length <= DRAWN_WHOLE);
 
   const scroll = useThreadScroll<Item>({
     list,
@@ -91,8 +84,6 @@ export function Thread<Item extends { readonly id: string }>({
       if (index !== -1) list.current!.scrollToIndex(index, { align: 'center', smooth: !prefersCalm() });
     },
   }));
-  const listed = hasAnswers ? shown.items.slice(0, shown.listed) : shown.items;
-  const beneath = shown.items.slice(listed.length);
   return (
     <div className="relative min-h-0 flex-1">
       <section
@@ -115,7 +106,7 @@ export function Thread<Item extends { readonly id: string }>({
           ref={list}
           as="ol"
           item="li"
-          data={listed}
+          data={isDrawnWhole ? [] : shown.items}
           shift={shown.isPrepended}
           bufferSize={DRAWN_AHEAD}
           startMargin={top}
@@ -124,10 +115,10 @@ export function Thread<Item extends { readonly id: string }>({
           {children}
         </Virtualizer>
         <div ref={scroll.foot} className="shrink-0">
-          {beneath.length > 0 && (
+          {isDrawnWhole && (
             <ol>
-              {beneath.map((item, index) => (
-                <li key={item.id}>{children(item, listed.length + index)}</li>
+              {shown.items.map((item, index) => (
+                <li key={item.id}>{children(item, index)}</li>
               ))}
             </ol>
           )}
