@@ -1,8 +1,10 @@
 import type { DocumentEntries } from '@/utils/documents/documentEntry';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 
-/** What the backend has read in a stored CV. */
+/** What the backend has read in a stored CV. Not every reader finds all of it. */
 export type CvExtract = {
+  /** The seafarer's own summary. */
+  ozet?: string;
   denizDeneyimi: {
     pozisyon?: string;
     gemi?: string;
@@ -12,10 +14,15 @@ export type CvExtract = {
     donem?: string;
     /** Months. */
     sureAy: number;
+    /** In words. */
+    sure?: string;
+    aciklama?: string;
   }[];
   karaDeneyimi: { pozisyon?: string; kurum?: string; donem?: string; aciklama?: string }[];
   egitim: { okul?: string; bolum?: string; yil?: string }[];
   sertifikalar: string[];
+  beceriler?: string[];
+  diller?: { dil?: string; seviye?: string }[];
 };
 
 /** A seafarer's papers, and what the state registry says. */

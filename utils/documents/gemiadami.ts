@@ -1,6 +1,17 @@
 /** The seafarer registry's vocabulary: one module, so that interface and server build the same record. */
 
-type Named = string | { name?: string; capacity?: string; function?: string };
+type Named =
+  | string
+  | {
+      name?: string;
+      /** What its holder may serve as, and under which limits. */
+      capacity?: string;
+      limitationsApplying?: string;
+      /** Of an operation. */
+      function?: string;
+      level?: string;
+      limitations?: string;
+    };
 
 export interface Competence {
   stcwRule?: string;

@@ -1,4 +1,5 @@
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { cleanText as clean } from '@/utils/text/cleanText';
 import { joinFilled } from '@/utils/text/joinFilled';
 import type { ExperienceEntry } from './experience';
 
@@ -46,8 +47,6 @@ export type SeaServiceAccount = {
   experience?: unknown;
   gemiadamiData?: Partial<Pick<GemiadamiData, 'trainingCertificates'>> | null;
 };
-
-const clean = (value: unknown) => String(value ?? '').trim();
 
 /** Months of a typed duration: "6", "6 ay" and "6-9 ay" are 6. */
 export const ayaCevir = (duration: unknown): number => Number(/\d+/.exec(clean(duration))?.[0] ?? 0);

@@ -5,6 +5,7 @@ import type { Ship } from '@/services/ships/ship';
 import { firstPicture } from '@/utils/firstPicture';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
+import { cleanText } from '@/utils/text/cleanText';
 
 export const shortTitle = (title: string) => (title.length > 120 ? `${title.slice(0, 117)}...` : title);
 
@@ -21,7 +22,7 @@ const UNITS = { m: /(m|mt|metre)$/i, Knots: /(kn|knots?)$/i };
 
 /** Companies type a figure with or without its unit. */
 export function withUnit(value: unknown, unit: keyof typeof UNITS): string {
-  const text = String(value ?? '').trim();
+  const text = cleanText(value);
   if (!text) return '-';
   return UNITS[unit].test(text) ? text : `${text} ${unit}`;
 }
