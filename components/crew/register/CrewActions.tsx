@@ -20,7 +20,7 @@ const downloadTemplate = async () => {
 
 /** Words on wide screens, icons on phones; one of them is filled. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
-  <div className="flex items-center gap-1 md:gap-2 xl:mt-auto">
+  <div className="flex items-center gap-1 md:flex-wrap md:gap-2">
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
       <Action
