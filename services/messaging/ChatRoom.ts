@@ -24,7 +24,7 @@ const WINDOW = 100;
 const PAGE = 50;
 const TYPING_SHOWN = 5_000;
 /** A new application's chat opens to its sides a moment after the application itself. */
-const OPENS_WITHIN = 1_000;
+const FIRST_PAUSE = 500;
 
 /** The backend does not have it yet. */
 export type ShownMessage = ReceivedMessage & { pending?: true };
@@ -81,6 +81,7 @@ export class ChatRoom {
   #typingTimer: ReturnType<typeof setTimeout> | undefined;
   #isRefused = false;
   #retry: ReturnType<typeof setTimeout> | undefined;
+  #pause = FIRST_PAUSE;
   #stopMessages = () => {};
   #stops: (() => void)[];
 
@@ -203,8 +204,10 @@ export class ChatRoom {
 
   #listen = () => {
     const { kind, chatId } = this.thread;
+    this.#isRefused = false;
     this.#stopMessages = subscribeToAllMessages(kind, chatId, this.#receive, WINDOW, () => {
       this.#isRefused = true;
+      this.#pause *= 2;
       this.#judge();
     });
   };
@@ -214,7 +217,7 @@ export class ChatRoom {
     const { summary } = this.#state;
     if (!this.#isRefused || summary === undefined) return;
     clearTimeout(this.#retry);
-    if (summary) this.#retry = setTimeout(this.#listen, OPENS_WITHIN);
+    if (summary) this.#retry = setTimeout(this.#listen, this.#pause);
     else this.#publish({ isMissing: true });
   }
 
@@ -231,7 +234,6 @@ export class ChatRoom {
     saveChatCache(chatId, live);
     const isFirst = !this.#hasAnswer;
     this.#hasAnswer = true;
-    this.#isRefused = false;
     const unread = isFirst ? this.#unreadIds() : [];
     this.#show({
       isLoading: false,
