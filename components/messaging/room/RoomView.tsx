@@ -1,43 +1,33 @@
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { LoadingBubbles } from '@/components/conversation/bubble/LoadingBubbles';
-import { runOf } from '@/components/conversation/bubble/runs';
-import { TypingBubble } from '@/components/conversation/bubble/TypingBubble';
 import { RoomGround } from '@/components/conversation/RoomGround';
-import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thread';
+import type { ThreadHandle } from '@/components/conversation/thread/Thread';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAuthData } from '@/components/core/useAuth';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
-import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatActor } from '@/services/messaging/chatActor';
 import type { ChatThread } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
-import { ekleriOnceHazirla } from '@/services/messaging/ekler';
 import { mapPageOf } from '@/services/messaging/placePages';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { openExternal } from '@/services/openExternal';
 import { AttachMenu } from './AttachMenu';
-import { UploadProgressBubble } from './attachment/UploadProgressBubble';
 import { BLOCKED_TEXTS, type Blocked, BlockedPanel } from './BlockedPanel';
 import { DropArea } from './DropArea';
-import { EmptyRoom } from './EmptyRoom';
 import { MissingChat } from './MissingChat';
 import { type Overlay, RoomOverlays } from './overlays/RoomOverlays';
-import { type ProfilePaper, paperMessage, profilePapers } from './profilePapers';
-import { authorOf, lineOf, quotedLine } from './quoteWords';
+import { authorOf, quotedLine } from './quoteWords';
 import { RoomFoot } from './RoomFoot';
 import { RoomHeader } from './RoomHeader';
-import { INBOX_COLUMN, RoomRow, type RowDeeds } from './RoomRow';
-import type { RoomRules, ShareKind } from './roomRules';
+import type { RowDeeds } from './RoomRow';
+import { RoomThread } from './RoomThread';
+import type { RoomRules } from './roomRules';
 import { useChatSwitches } from './useChatSwitches';
 import { useOpenAttachment } from './useOpenAttachment';
 import { useReadWhileSeen } from './useReadWhileSeen';
 import { useRoom } from './useRoom';
 import { type RoomHead, useRoomHead } from './useRoomHead';
 import { useSharing } from './useSharing';
-
-const WINDOW = 100; // messages whose files are asked for before they are in view
 
 type RoomViewProps = {
   thread: ChatThread;
@@ -78,9 +68,8 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
   const isBeside = look === 'inbox';
   useReadWhileSeen(room, isBeside);
   const { showAlert } = useAlert();
-  const { userData } = useAuthData();
   const state = useSyncExternalStore(room.subscribe, room.getState);
-  const { messages, summary, firstUnread } = state;
+  const { summary } = state;
   const head = useRoomHead(room, summary, opener, known);
   const thread = useRef<ThreadHandle>(null);
   const field = useRef<HTMLTextAreaElement>(null);
@@ -113,28 +102,6 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
   const switches = useChatSwitches(room, head, rules.canUnfriend, onGone);
   const { openPhoto, openPaper } = useOpenAttachment(room, !isBeside, setOverlay);
 
-  const papers = useMemo(
-    () => (rules.sharesProfileIn.includes(kind) ? profilePapers(userData?.documents, !isBeside) : []),
-    [rules, kind, isBeside, userData?.documents],
-  );
-  const share: Record<ShareKind, () => void> = {
-    paper: sharing.pickPaper,
-    camera: sharing.pickPhoto,
-    photo: sharing.pickPhoto,
-    place() {
-      setMenuOpen(false);
-      setOverlay({ kind: 'choosePlace' });
-    },
-  };
-  const sharePaper = (paper: ProfilePaper) => {
-    const content = paperMessage(paper, room.me.uploaderUid, isBeside);
-    if (content) return send(content);
-    void showAlert({
-      type: 'error',
-      title: tx('Belge Hatası'),
-      message: tx('Bu belgenin geçerli bir dosyası bulunamadı.'),
-    });
-  };
   const deeds = useMemo<RowDeeds>(
     () => ({
       isOwn,
@@ -163,26 +130,11 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
     return () => window.removeEventListener('keydown', hear, true);
   }, []);
 
-  useEffect(() => {
-    const { kind: chatType, chatId } = room.thread;
-    void ekleriOnceHazirla({ chatType, chatId }, messages.slice(-WINDOW));
-  }, [room, messages]);
-
   // Beside a list one goes on writing at once; a keyboard on the screen would cover what is to be read.
   useEffect(() => {
     if (isBeside && matchMedia('(pointer: fine)').matches) field.current?.focus({ preventScroll: true });
   }, [isBeside]);
 
-  const uploads = rules.files.progress === 'bubble' ? sharing.uploads : [];
-  const foot = (
-    <div className={`pb-3 ${isBeside ? INBOX_COLUMN : ''}`}>
-      {uploads.map((item) => (
-        <UploadProgressBubble key={item.id} item={item} />
-      ))}
-      {state.isOtherTyping && <TypingBubble withText={isBeside} />}
-    </div>
-  );
-  const isEmpty = messages.length === 0 && uploads.length === 0 && !state.isOtherTyping;
   return (
     <DropArea onDrop={blocked || isBeside ? undefined : sharing.drop}>
       <RoomHeader
@@ -194,40 +146,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
         {...switches}
       />
       <RoomGround icons={rules.icons}>
-        {state.isLoading ? (
-          isBeside ? (
-            <Spinner className="m-auto size-9 text-blue-600" />
-          ) : (
-            <LoadingBubbles />
-          )
-        ) : isEmpty ? (
-          <EmptyRoom look={look} />
-        ) : (
-          <Thread
-            ref={thread}
-            label={tx('{name} ile sohbet', { name: head.title })}
-            items={messages}
-            isOwn={isOwn}
-            rule={rules.scroll}
-            onNearStart={() => void room.loadOlder()}
-            isLoadingOlder={state.isLoadingOlder}
-            spoken={(message) => `${head.title}: ${lineOf(message)}`}
-            foot={foot}
-          >
-            {(message, index) => (
-              <RoomRow
-                key={message.id}
-                message={message}
-                room={room}
-                rules={rules}
-                head={head}
-                unread={rules.marksUnread && firstUnread?.id === message.id ? firstUnread.count : 0}
-                deeds={deeds}
-                {...runOf(message, messages[index - 1], messages[index + 1])}
-              />
-            )}
-          </Thread>
-        )}
+        <RoomThread ref={thread} {...{ room, state, rules, head, deeds }} uploads={sharing.uploads} />
         {blocked ? (
           <BlockedPanel blocked={blocked} onUnblock={switches.onBlock} />
         ) : (
@@ -249,10 +168,14 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
             onToggleMenu={() => setMenuOpen(!isMenuOpen)}
             menu={
               <AttachMenu
-                kinds={rules.shares}
-                onChoose={(kind) => share[kind]()}
-                papers={papers}
-                onProfilePaper={sharePaper}
+                {...{ room, rules, send }}
+                onChoose={{
+                  ...{ paper: sharing.pickPaper, camera: sharing.pickPhoto, photo: sharing.pickPhoto },
+                  place() {
+                    setMenuOpen(false);
+                    setOverlay({ kind: 'choosePlace' });
+                  },
+                }}
               />
             }
           />
