@@ -7,7 +7,10 @@ import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS } from './seafarers'
 export const PASSWORD = 'Keldo2026';
 
 const COMPANY = COMPANIES[0]!;
-const STAFF = { uid: 'ipekrota', name: 'İpek Rota' };
+const STAFF = [
+  { uid: 'ipekrota', name: 'İpek Rota', module: 'crew', about: 'may manage the crew only' },
+  { uid: 'canliman', name: 'Can Liman', module: 'jobs', about: 'may manage posts and applicants only' },
+] as const;
 const BANNED = { uid: 'sahtekaptan', name: 'Sahte Kaptan' };
 
 /** One account for each kind of user: these can sign in. */
@@ -21,7 +24,7 @@ export const DEMO_ACCOUNTS: { uid: string; name: string; about: string }[] = [
   { uid: 'boracapa', name: 'Bora Çapa', about: 'captain with every paper in order' },
   { uid: 'toprakmakara', name: 'Toprak Makara', about: 'oiler whose papers run out or came back' },
   { uid: COMPANY.uid, name: COMPANY.name, about: 'approved company' },
-  { uid: STAFF.uid, name: STAFF.name, about: 'staff of that company, may manage the crew only' },
+  ...STAFF.map(({ uid, name, about }) => ({ uid, name, about: `staff of that company, ${about}` })),
   { uid: PENDING_COMPANY.uid, name: PENDING_COMPANY.name, about: 'company that waits for approval' },
   { uid: BANNED.uid, name: BANNED.name, about: 'banned account' },
 ];
@@ -39,25 +42,29 @@ export const signInRecords = () => {
   ].map((record) => ({ ...record, email: emailOf(record.uid), emailVerified: true }));
 };
 
-const staffRecord: AccountDocument = {
-  ...STAFF,
-  email: emailOf(STAFF.uid),
-  role: 'sub-user',
-  companyUid: COMPANY.uid,
-  permissions: { fleet: false, crew: true, jobs: false, ai: false, profile: false },
+const staffDocuments = ({ uid, name, module }: (typeof STAFF)[number]): Document[] => {
+  const record: AccountDocument = {
+    ...{ uid, name, email: emailOf(uid) },
+    role: 'sub-user',
+    companyUid: COMPANY.uid,
+    permissions: { fleet: false, crew: false, jobs: false, ai: false, profile: false, [module]: true },
+  };
+  return [
+    [`users/${COMPANY.uid}/subUsers/${uid}`, { ...record, createdAt: daysAgo(90) }],
+    [
+      `users/${uid}`,
+      {
+        ...record,
+        status: 'Chosen',
+        createdAt: daysAgo(90),
+        providers: ['password'],
+      } satisfies AccountDocument,
+    ],
+  ];
 };
 
 export const demoAccountDocuments = (): Document[] => [
-  [`users/${COMPANY.uid}/subUsers/${STAFF.uid}`, { ...staffRecord, createdAt: daysAgo(90) }],
-  [
-    `users/${STAFF.uid}`,
-    {
-      ...staffRecord,
-      status: 'Chosen',
-      createdAt: daysAgo(90),
-      providers: ['password'],
-    } satisfies AccountDocument,
-  ],
+  ...STAFF.flatMap(staffDocuments),
   [
     `users/${BANNED.uid}`,
     {

@@ -31,8 +31,9 @@ async function press(application: Application, times = 1) {
   return { onMoved, told: mocks.showAlert.mock.calls.map(([alert]) => alert.title) };
 }
 
-test('a move is asked for, written once for two presses, and told', async () => {
+test('a move is asked for and written once for two presses, and told', async () => {
   const { onMoved, told } = await press(waiting, 2);
+  expect(mocks.ask).toHaveBeenCalledOnce();
   expect(mocks.write).toHaveBeenCalledExactlyOnceWith(waiting, reject.rows, 'Pruva');
   expect(onMoved).toHaveBeenCalledExactlyOnceWith(waiting);
   expect(told).toEqual(['Başarılı']);

@@ -37,24 +37,20 @@ export function useCompanyMove(onMoved?: (application: Application) => void) {
         title: tx('Geçersiz İşlem'),
         message: tooLate ?? tx('Bu başvurunun durumu bu arada değişti.'),
       });
-    const make = () =>
-      run(async () => {
-        try {
-          await moveAsCompany(application, rows, userData?.companyName);
-          void showAlert({ type: 'success', ...done });
-        } catch (error) {
-          if (!(error instanceof MovedOn))
-            return void showAlert({
-              type: 'error',
-              title: tx('Hata'),
-              message: failed ?? failureText(error),
-            });
-          refuse();
-        }
-        onMoved?.(application);
-      });
+    const make = async () => {
+      try {
+        await moveAsCompany(application, rows, userData?.companyName);
+        void showAlert({ type: 'success', ...done });
+      } catch (error) {
+        if (!(error instanceof MovedOn))
+          return void showAlert({ type: 'error', title: tx('Hata'), message: failed ?? failureText(error) });
+        refuse();
+      }
+      onMoved?.(application);
+    };
     if (!rows.some(({ from }) => from(application))) return refuse();
-    void (question ? confirmAction(question, make) : make());
+    // The question too: a double press would ask it twice.
+    void run(async () => (question ? confirmAction(question, make) : make()));
   };
   return { move, busy };
 }
