@@ -61,6 +61,8 @@ export { toggleNewsBookmark } from './news/toggleNewsBookmark';
 export { pushNotification } from './notifications/pushNotification';
 export { generateCV } from './profile/generateCV';
 export { keldoCvCikar } from './profile/keldoCvCikar';
+export { inviteCandidateFromPool } from './recruiting/inviteCandidateFromPool';
+export { searchTalentPool } from './recruiting/searchTalentPool';
 export { fetchShipPhoto } from './ships/fetchShipPhoto';
 export { parseShipPdf } from './ships/parseShipPdf';
 export { cleanUpContactMessages } from './website/cleanUpContactMessages';
