@@ -3,6 +3,7 @@ import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useParams, useRouter } from '@/router';
+import { type KnownAccounts, readApplicants } from '@/services/applications/readApplicants';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobApplicantsViewed } from '@/services/jobs/viewedApplicants';
 import type { ApplicantsWindowProps } from './applicants/ApplicantsWindow';
@@ -17,13 +18,22 @@ export function useApplicantsWindow() {
   const [open, setOpen] = useState(false);
   usePreload(ApplicantsWindow);
 
-  const openJobApplicants = useCallback(
+  const [accounts] = useState<KnownAccounts>(() => new Map());
+  const load = useCallback(
     (post: JobPost, applicationId?: string) => {
       markJobApplicantsViewed(companyUid, post.id);
-      setOpening({ post, applicationId });
+      const applicants = readApplicants(companyUid, post.id, accounts);
+      applicants.catch(() => {}); // the window tells, but it may not be there yet
+      setOpening({ post, applicationId, applicants });
+    },
+    [companyUid, accounts],
+  );
+  const openJobApplicants = useCallback(
+    (post: JobPost, applicationId?: string) => {
+      load(post, applicationId);
       setOpen(true);
     },
-    [companyUid],
+    [load],
   );
 
   const router = useRouter();
@@ -41,7 +51,7 @@ export function useApplicantsWindow() {
     applicantsWindow: opening && (
       <ApplicantsWindow
         opening={opening}
-        onReload={() => setOpening({ post: opening.post })}
+        onReload={() => load(opening.post)}
         open={open}
         onClose={() => setOpen(false)}
       />

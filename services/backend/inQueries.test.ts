@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { chunkArray, fetchDocsByIds, groupDocsByFieldIn, queryDocsByFieldIn } from './inQueries';
+import { chunkArray } from './chunkArray';
+import { fetchDocsByIds, groupDocsByFieldIn, queryDocsByFieldIn } from './inQueries';
 
 type Fields = Record<string, unknown>;
 const store = vi.hoisted(() => ({ docs: {} as Record<string, Fields>, asked: [] as string[][] }));

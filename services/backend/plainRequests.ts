@@ -119,8 +119,13 @@ export async function countPlainly(documents: Omit<PlainQuery, 'limit'>) {
   return unwrap(row!.result.aggregateFields.count) as number;
 }
 
-/** Null when there is no such document. */
-export async function readPlainly(path: string, token?: string): Promise<PlainDocument | null> {
-  const [row] = await ask<{ found?: Found }>('batchGet', { documents: [`${DOCUMENTS}/${path}`] }, token);
-  return row?.found ? documentOf(row.found) : null;
+/** Those that exist, in no useful order. One that is closed refuses them all. */
+export async function readSeveralPlainly(paths: readonly string[], token?: string) {
+  const documents = paths.map((path) => `${DOCUMENTS}/${path}`);
+  const rows = await ask<{ found?: Found }>('batchGet', { documents }, token);
+  return rows.flatMap(({ found }) => (found ? [documentOf(found)] : []));
 }
+
+/** Null when there is no such document. */
+export const readPlainly = async (path: string): Promise<PlainDocument | null> =>
+  (await readSeveralPlainly([path]))[0] ?? null;

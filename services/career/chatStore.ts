@@ -17,8 +17,8 @@ import {
 } from 'firebase/firestore';
 import { isStillStreamingOnServer } from '@/services/assistants/answerRules';
 import type { AnswerPlace } from '@/services/assistants/followAnswer';
+import { chunkArray } from '@/services/backend/chunkArray';
 import { db } from '@/services/backend/db';
-import { chunkArray } from '@/services/backend/inQueries';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { AiChatMessage, AiChatSession } from './aiChat';

@@ -8,6 +8,8 @@ export type ApplicantsOpening = {
   post: JobPost;
   /** Begins with this one. */
   applicationId?: string;
+  /** Asked for with the press, while the window is still being drawn. */
+  applicants: Promise<Applicant[]>;
 };
 
 /**

@@ -1,9 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useEffect, useState } from 'react';
 import type { Applicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
 import { followApplication } from '@/services/applications/followApplication';
-import { type KnownAccounts, readApplicants } from '@/services/applications/readApplicants';
 import type { ApplicantsOpening } from './applicantWindow';
 
 type List = {
@@ -14,8 +12,6 @@ type List = {
 
 /** The applicants of the opened post: read once for each opening. The chosen one is followed live. */
 export function useApplicants(opening: ApplicantsOpening) {
-  const companyUid = useCompanyUid();
-  const accounts = useRef<KnownAccounts>(new Map());
   const [list, setList] = useState<List>({ opening, applicants: [], state: 'loading' });
   const [chosenId, choose] = useState(opening.applicationId);
   if (list.opening !== opening) {
@@ -28,11 +24,11 @@ export function useApplicants(opening: ApplicantsOpening) {
     // A slow answer to an earlier opening comes too late.
     const show = (found: Partial<List>) =>
       setList((now) => (now.opening === opening ? { ...now, ...found } : now));
-    readApplicants(companyUid, opening.post.id, accounts.current).then(
+    opening.applicants.then(
       (applicants) => show({ applicants, state: 'ready' }),
       () => show({ state: 'failed' }),
     );
-  }, [companyUid, opening]);
+  }, [opening]);
 
   const change = (id: string, changed: Partial<Application>) =>
     setList((now) => ({
