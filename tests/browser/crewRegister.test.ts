@@ -52,7 +52,7 @@ test('nobody loses a post by a question that was answered with no; one yes to al
       'Rüya Dalyan': { rank, vessel: 'M/V ADA', ...IN_ORDER },
       'Tarık Ambar': { rank, vessel: '', ...IN_ORDER, visaExp: '' },
     },
-    [false, true, false],
+    [false, true, false, true],
   );
   await press('Tarık Ambar');
   await press('Gemiye Ata');
@@ -114,6 +114,7 @@ test('whoever is deleted is an approved applicant again, at this company only', 
   await press('Ege Halat');
   await press('Personeli Sil');
   expect((await record('Ege Halat').get()).exists).toBe(true);
+  await press('Ege Halat');
   await press('Personeli Sil');
   await page.getByRole('heading', { name: 'Personel bulunamadı' }).waitFor();
   await expect.poll(() => boxes.at(-1)).toBe('Ege Halat silindi.');
@@ -123,5 +124,28 @@ test('whoever is deleted is an approved applicant again, at this company only', 
   );
   expect(stored.map((application) => application.get('status'))).toEqual(['approved', 'rejected', 'joined']);
   expect(stored[0]!.data()).toMatchObject({ candidateJoined: false, opShip: '', opPort: '' });
+  expect(problems.filter((problem) => !problem.includes('403'))).toEqual([]);
+});
+
+test('a linked account fills the dates that its record lacks, and no other', async () => {
+  const { db } = admin();
+  const wallet = { dateOfExpiry: '02.02.2031' };
+  const trainingCertificates = [{ name: 'Survival Craft and Rescue Boats', dateOfExpiry: '03.03.2030' }];
+  await db.doc('users/cem').set({
+    ...{ role: 'candidate', gemiadamiData: { walletInfo: wallet, trainingCertificates } },
+    documents: { passport: { expiryDate: '04.04.2032', verificationStatus: 'verified' } },
+  });
+  const { record, problems } = await openRegister({
+    'Cem Lombar': { vessel: '', userUid: 'cem', seamanBookExp: '01.01.2030' },
+  });
+  const dates = async () => {
+    const stored = await record('Cem Lombar').get();
+    return ['seamanBookExp', 'stcwPSCRExp', 'stcwSurvivalExp', 'passportExp'].map((field) =>
+      stored.get(field),
+    );
+  };
+  await expect
+    .poll(dates, { timeout: 15_000 })
+    .toEqual(['01.01.2030', '03.03.2030', undefined, '04.04.2032']);
   expect(problems.filter((problem) => !problem.includes('403'))).toEqual([]);
 });
