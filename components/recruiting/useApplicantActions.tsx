@@ -78,6 +78,8 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
   };
 }
 
+export type ApplicantActions = ReturnType<typeof useApplicantActions>;
+
 /** The form over a sent request, until it is closed or another applicant is chosen. */
 function useRequestEdit(application: Application) {
   const [edited, setEdited] = useState<string>();

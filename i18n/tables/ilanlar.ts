@@ -879,6 +879,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['✅ Süreç Başlatıldı', '✅ Process Started', '✅ პროცესი დაიწყო'],
   ['🚢 Gemiye Katıldı', '🚢 Joined the Vessel', '🚢 გემზე ავიდა'],
   ['Başvuru Reddedildi', 'Application Rejected', 'განაცხადი უარყოფილია'],
+  ['Aday başvurusunu geri çekti', 'The candidate withdrew the application', 'კანდიდატმა განაცხადი გაიხმო'],
   ['Süreç İptal Edildi', 'Process Cancelled', 'პროცესი გაუქმებულია'],
   ['Aday Teklifi Kabul Etmedi', 'Candidate Declined the Offer', 'კანდიდატმა შეთავაზებაზე უარი თქვა'],
   ['Reddet / Süreci İptal Et', 'Reject / Cancel Process', 'უარყოფა / პროცესის გაუქმება'],
@@ -946,6 +947,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
     '🔒 CV ყოველთვის ღიაა. სხვა დოკუმენტების (პასპორტი, წიგნაკი, STCW) ნახვა შესაძლებელია გასაუბრების მოთხოვნის დადასტურების შემდეგ.',
   ],
   ['{v1}g geçmiş', '{v1}d overdue', '{v1} დღით ვადაგასული'],
+  ['Kilitli', 'Locked', 'ჩაკეტილია'],
   ['Yüklenme:{date}', 'Uploaded: {date}', 'ატვირთვა: {date}'],
 
   // Details of an applicant

@@ -14,4 +14,6 @@ export type AccountFields = {
   activeFrom?: StoredTime | null;
   /** Ids of the posts that were opened, on whatever device. */
   viewedJobs?: string[];
+  /** How often companies have looked at the profile or opened a document. Only they count it. */
+  profileViews?: number;
 };

@@ -104,7 +104,8 @@ export type PaperRow = {
   file?: DocumentKey;
 };
 
-const PROOFS = { 'qr+tc': 'QR+TC', 'qr+name': 'QR', mrz: 'MRZ' };
+/** How a paper was verified, for the mark beside its name. */
+export const PROOFS = { 'qr+tc': 'QR+TC', 'qr+name': 'QR', mrz: 'MRZ' };
 
 /** One paper of the record, as far as the member's account does not know better. */
 export function documentRowInfo(paper: Paper, member: CrewMember, account: AccountDocument | null): PaperRow {

@@ -12,11 +12,27 @@ type DocumentRowProps = {
   /** Shows a mark, with how it was verified beside it: "QR+TC". */
   verified?: boolean;
   proof?: string;
+  /** A second line under the label. */
+  detail?: string;
+  /** How people who are still to be chosen are judged: earlier, and in short words. */
+  forApplicant?: boolean;
   /** Opens the file: a small `IconButton`. */
   action?: ReactNode;
 };
 
-const SOON = 30;
+const CREW = {
+  soonWithin: 30,
+  fine: 'fine',
+  past: (days: number) => tx('{v1} gün geçmiş', { v1: days }),
+  left: (days: number) => tx('{days} gün', { days }),
+} as const;
+const APPLICANT = {
+  soonWithin: 90,
+  fine: 'good',
+  past: (days: number) => tx('{v1}g geçmiş', { v1: days }),
+  left: (days: number) => `${days}g`,
+} as const;
+
 const GROUNDS: Record<PaperState, string> = {
   expired: 'rounded-xl border-transparent! bg-danger-soft',
   soon: 'rounded-xl border-transparent! bg-warn-soft',
@@ -26,8 +42,18 @@ const INKS: Record<PaperState, string> = { expired: 'text-danger', soon: 'text-w
 const MARKS = { expired: ShieldAlert, soon: Clock, fine: null };
 
 /** One paper of a person, in a list divided by lines. The dates stand under one another. */
-export function DocumentRow({ label, date, daysLeft, verified, proof, action }: DocumentRowProps) {
-  const state = paperState(daysLeft ?? Number.POSITIVE_INFINITY, SOON);
+export function DocumentRow({
+  label,
+  date,
+  daysLeft,
+  verified,
+  proof,
+  detail,
+  forApplicant,
+  action,
+}: DocumentRowProps) {
+  const words = forApplicant ? APPLICANT : CREW;
+  const state = paperState(daysLeft ?? Number.POSITIVE_INFINITY, words.soonWithin);
   const Mark = MARKS[state];
   return (
     <div
@@ -41,15 +67,18 @@ export function DocumentRow({ label, date, daysLeft, verified, proof, action }: 
             {proof}
           </span>
         )}
+        {detail && (
+          <span className="basis-full text-violet-700 text-caption dark:text-violet-300">{detail}</span>
+        )}
       </span>
       {daysLeft === undefined ? (
         <span className="max-md:hidden" />
       ) : (
         <ValidityChip
-          state={state}
+          state={state === 'fine' ? words.fine : state}
           className="justify-self-end max-md:col-start-2 max-md:row-start-2 max-md:mb-1"
         >
-          {daysLeft < 0 ? tx('{v1} gün geçmiş', { v1: -daysLeft }) : tx('{days} gün', { days: daysLeft })}
+          {daysLeft < 0 ? words.past(-daysLeft) : words.left(daysLeft)}
         </ValidityChip>
       )}
       <span

@@ -9,13 +9,15 @@ export function paperState(daysLeft: number, soonWithin: number): PaperState {
   return daysLeft <= soonWithin ? 'soon' : 'fine';
 }
 
-const LOOKS: Record<PaperState, string> = {
+const LOOKS = {
   expired: 'bg-red-700 text-white',
   soon: 'bg-warn-soft text-warn ring-1 ring-warn-line',
   fine: 'bg-surface-hover text-ink-sub',
+  /** Fine, where that is what one looks for. */
+  good: 'bg-ok-soft text-ok',
 };
 
-type ValidityChipProps = { state: PaperState; className?: string; children: ReactNode };
+type ValidityChipProps = { state: keyof typeof LOOKS; className?: string; children: ReactNode };
 
 /** The days that a paper has left, in words. */
 export const ValidityChip = ({ state, className = '', children }: ValidityChipProps) => (

@@ -13,7 +13,7 @@ import type { Applicant } from '@/services/applications/applicant';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
 import { useLive } from '@/services/liveData/useLive';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
-import { notifyProfileViewed } from '../panel/notifyProfileViewed';
+import { useViewNotices } from '../panel/useViewNotices';
 import { useBackupList } from '../useBackups';
 import { ApplicantHead } from './ApplicantHead';
 import { ApplicantList } from './ApplicantList';
@@ -43,6 +43,7 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
   const move = useStageMove(change, onReload);
   const { account } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
   const backups = useBackupList();
+  const { notifyProfileViewed } = useViewNotices(post);
 
   const [view, setView] = useState<ApplicantsView>('liste');
   const [tab, setTab] = useState<ApplicantTab>('all');
@@ -55,7 +56,7 @@ export default function ApplicantsWindow({ opening, onReload, ...overlay }: Appl
   const shown = filterCandidates(ordered, { activeTab: tab, companyBackups: backups, query });
   const open = (applicant: Applicant) => {
     choose(applicant.application.id);
-    notifyProfileViewed(applicant);
+    notifyProfileViewed(applicant.application);
   };
   const head = {
     post,

@@ -1,6 +1,23 @@
+import { UserRound } from 'lucide-react';
+import { CompanyNotes } from '@/components/crew/notes/CompanyNotes';
+import { Card } from '@/components/ui/Card';
+import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
+import { readExperience } from '@/utils/profile/experience';
+import { useApplicantActions } from '../useApplicantActions';
+import { Background } from './Background';
+import { CompanyChoices } from './CompanyChoices';
+import { ContactPart } from './ContactPart';
+import { DocumentSignals } from './DocumentSignals';
+import { ProcessArea } from './ProcessArea';
+import { ProfileCard } from './ProfileCard';
+import { RegistryRecord } from './RegistryRecord';
+import { UploadedPapers } from './UploadedPapers';
+import { usePaperAccess } from './usePaperAccess';
+import { VerifiedPapers } from './VerifiedPapers';
 
 export type ApplicantPanelProps = {
   /** Its application is followed live: another hand's move shows at once. */
@@ -14,7 +31,64 @@ export type ApplicantPanelProps = {
   onLeave: () => void;
 };
 
-/** All about one applicant, beneath the head with name and rank. */
-export const ApplicantPanel = ({ applicant: { application } }: ApplicantPanelProps) => (
-  <p className="text-ink-sub">{application.status}</p>
+/** All about one applicant, beneath the head with name and rank. What shows grows with what the seafarer has agreed to. */
+export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
+  const { applicant, account: live, post } = subject;
+  const { application, name, position } = applicant;
+  const account: AccountDocument = { name, position, ...applicant.account, ...live };
+  const actions = useApplicantActions(subject);
+  const access = usePaperAccess(application, account, post);
+  return (
+    <div className="@container space-y-4">
+      <div className="grid items-start gap-4 @min-[760px]:grid-cols-[minmax(0,560px)_minmax(0,1fr)] lg:gap-5">
+        <ProcessArea applicant={applicant} account={account} actions={actions} onLeave={onLeave} />
+        <CompanyChoices application={application} actions={actions} />
+      </div>
+      <DocumentSignals applicant={account} />
+      {live && <UploadedPapers account={live} access={access} />}
+      <ProfileCard applicant={applicant} account={account}>
+        <ContactPart application={application} account={account} actions={actions} />
+      </ProfileCard>
+      {account.gemiadamiData && <RegistryRecord record={account.gemiadamiData} />}
+      <Background account={account} onOpened={access.tellOfDocument} />
+      <VerifiedPapers account={account} access={access} />
+      {isBare(account) && <BareProfile />}
+      {application.candidateUid && (
+        <Card as="section" size="sm" padding="none" className="p-4 lg:p-5">
+          <CompanyNotes
+            key={application.candidateUid}
+            seafarerUid={application.candidateUid}
+            closed={
+              mayWriteNotes(application)
+                ? undefined
+                : tx('Aday görüşmeyi kabul ettiğinde not bırakabilirsiniz')
+            }
+          />
+        </Card>
+      )}
+      {access.registryCv}
+      {actions.applicantWindow}
+    </div>
+  );
+}
+
+const mayWriteNotes = ({ status = 'pending' }: Applicant['application']) =>
+  status === 'reschedule_requested' || DOCUMENT_UNLOCK_STATUSES.includes(status);
+
+const isBare = ({ gemiadamiData, education, experience, documents, certificates, skills }: AccountDocument) =>
+  !gemiadamiData &&
+  !education?.school &&
+  readExperience(experience).length === 0 &&
+  !documents &&
+  !certificates?.length &&
+  !skills?.length;
+
+const BareProfile = () => (
+  <Card as="section" size="sm" className="text-center">
+    <UserRound aria-hidden className="mx-auto size-8 text-ink-muted" strokeWidth={1.5} />
+    <p className="mt-2 font-semibold text-sm">{tx('Aday henüz detaylı profil bilgisi eklememiş.')}</p>
+    <p className="mt-0.5 font-normal text-ink-sub text-row">
+      {tx('Sadece temel iletişim bilgileri mevcut.')}
+    </p>
+  </Card>
 );

@@ -1,0 +1,80 @@
+import { LockOpen, Mail, MessageCircle, Phone } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Application } from '@/services/applications/application';
+import { isContactVisible, shouldShowCompanyFinalConfirm } from '@/services/applications/interview';
+import type { ApplicantActions } from '../useApplicantActions';
+
+type ContactPartProps = {
+  application: Application;
+  account: AccountDocument;
+  actions: ApplicantActions;
+};
+
+/** Phone and e-mail stay closed until the company has confirmed the interview; here it does. */
+export function ContactPart({ application, account, actions }: ContactPartProps) {
+  const { id, status, unreadCompany } = application;
+  const isTalking = status === 'IN_PROCESS' || status === 'approved';
+  return (
+    <div className="mt-4 space-y-3">
+      <ContactData status={status} account={account} />
+      {shouldShowCompanyFinalConfirm(status) && (
+        <div>
+          <Button
+            tone="accent"
+            icon={LockOpen}
+            busy={actions.busy}
+            className="min-h-12 whitespace-normal! text-balance max-md:w-full"
+            onClick={actions.confirmInterview}
+          >
+            {tx('Son Onayla — Görüşmeyi Başlat')}
+          </Button>
+          <p className="mt-2 font-normal text-ink-sub text-row">
+            {tx('Aday görüşmeyi kabul etti · İletişim bilgileri açılacak')}
+          </p>
+        </div>
+      )}
+      {isTalking && (
+        <Button tone="accent" icon={MessageCircle} href={`/chat/${id}`} className="min-h-12 max-md:w-full">
+          {unreadCompany ? tx('Yeni Mesaj Var! — Canlı Mesajlaşma') : tx('Canlı Mesajlaşma')}
+          {unreadCompany && <i aria-hidden className="size-2 rounded-full bg-red-500 ring-2 ring-white" />}
+        </Button>
+      )}
+    </div>
+  );
+}
+
+type ContactDataProps = { status: Application['status']; account: AccountDocument };
+
+function ContactData({ status, account: { phone, email } }: ContactDataProps) {
+  if (isContactVisible(status))
+    return (
+      <div className="flex flex-wrap gap-2">
+        {phone && (
+          <Button tone="plain" icon={Phone} href={`tel:${phone}`} className="tabular-nums">
+            {phone}
+          </Button>
+        )}
+        {email && (
+          <Button tone="plain" icon={Mail} href={`mailto:${email}`} className="min-w-0">
+            <span className="truncate">{email}</span>
+          </Button>
+        )}
+      </div>
+    );
+  if (status === 'candidate_accepted')
+    return (
+      <div className="rounded-xl bg-yellow-50 px-4 py-3 dark:bg-yellow-500/12">
+        <p className="font-semibold text-sm">{tx('🟡 Aday görüşmeyi kabul etti')}</p>
+        <p className="font-normal text-ink-sub text-row">
+          {tx('İletişim bilgileri şu an gizlidir. Aşağıdaki "Son Onayla" butonuna basarak kilidi açın.')}
+        </p>
+      </div>
+    );
+  return (
+    <p className="font-normal text-ink-sub text-sm">
+      {tx('Aday kartındaki iletişim alanı görüşme onayından sonra açılır')}
+    </p>
+  );
+}

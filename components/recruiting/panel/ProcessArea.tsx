@@ -1,0 +1,117 @@
+import { Anchor, CalendarDays, Check, Eye, MessageSquareText, Pencil } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Applicant } from '@/services/applications/applicant';
+import { isContactVisible } from '@/services/applications/interview';
+import { isToBeSettled } from '@/services/applications/interviewRequest';
+import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import type { ApplicantActions } from '../useApplicantActions';
+import { ContactBox, InterviewDetails, SentRequest } from './InterviewFacts';
+import { ProcessCard } from './ProcessCard';
+import { INVITATION_ACCEPTED, processHeadOf } from './processHeads';
+
+/** The interview is agreed: here the company finds how to reach the applicant, and when. */
+const AGREED: readonly (ApplicationStatus | undefined)[] = [
+  'interview_confirmed',
+  'reschedule_accepted',
+  'async_interview',
+  'interview_submitted',
+];
+/** The questions are out already, or the two are past them. */
+const ASKED: readonly (ApplicationStatus | undefined)[] = [
+  'async_interview',
+  'interview_submitted',
+  'offer_sent',
+  'IN_PROCESS',
+  'approved',
+  'joined',
+];
+/** The window over the applicants first moves out. */
+const LEAVING = 300;
+
+type ProcessAreaProps = {
+  applicant: Applicant;
+  account: AccountDocument;
+  actions: ApplicantActions;
+  onLeave: () => void;
+};
+
+/** How far company and applicant have come, and the company's next step. */
+export function ProcessArea({ applicant, account, actions, onLeave }: ProcessAreaProps) {
+  const { application, name } = applicant;
+  const { status = 'pending', contactUnlocked, suggestedDate } = application;
+  const router = useRouter();
+  const showAnswers = () => {
+    onLeave();
+    setTimeout(() => router.push(`/interview/${application.id}`), LEAVING);
+  };
+  const isAgreed = AGREED.includes(status);
+  const maySendQuestions = (contactUnlocked === true || isContactVisible(status)) && !ASKED.includes(status);
+  return (
+    <div className="space-y-4">
+      {isToBeSettled(application) && (
+        <ProcessCard head={INVITATION_ACCEPTED}>
+          <Step icon={CalendarDays} onClick={actions.openInterviewRequest}>
+            {tx('Görüşme Detaylarını Belirle')}
+          </Step>
+        </ProcessCard>
+      )}
+      <ProcessCard head={processHeadOf(status)}>
+        {status === 'pending' && (
+          <Step icon={Anchor} onClick={actions.openInterviewRequest}>
+            {tx('Görüşme Talebi Gönder')}
+          </Step>
+        )}
+        {status === 'interview_requested' &&
+          application.handshakeDetails &&
+          (actions.requestEditForm || (
+            <>
+              <SentRequest application={application} />
+              <Button tone="plain" icon={Pencil} className="w-full" onClick={actions.editInterviewRequest}>
+                {tx('Talebi Düzenle')}
+              </Button>
+            </>
+          ))}
+        {status === 'reschedule_requested' && (
+          <>
+            <p>
+              <span className="block text-ink-sub text-row">{tx('Önerilen Zaman')}</span>
+              <b className="wrap-anywhere text-h3 tabular-nums">{suggestedDate}</b>
+            </p>
+            <div className="grid cramped:grid-cols-1 grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-2.5">
+              <Step icon={Check} busy={actions.busy} onClick={actions.confirmInterview}>
+                {tx('Zamanı Onayla')}
+              </Step>
+              <Button
+                tone="danger"
+                className="min-h-12"
+                disabled={actions.busy}
+                onClick={actions.rejectTimeProposal}
+              >
+                {tx('Reddet')}
+              </Button>
+            </div>
+          </>
+        )}
+        {isAgreed && <ContactBox name={name} account={account} />}
+        {(isAgreed || status === 'candidate_accepted') && <InterviewDetails application={application} />}
+        {maySendQuestions && (
+          <Step icon={MessageSquareText} onClick={actions.openAsyncInterview}>
+            {tx('Asenkron Mülakat Başlat')}
+          </Step>
+        )}
+        {status === 'interview_submitted' && (
+          <Step icon={Eye} onClick={showAnswers}>
+            {tx('Mülakat Yanıtlarını Gör')}
+          </Step>
+        )}
+      </ProcessCard>
+    </div>
+  );
+}
+
+const Step = (button: Parameters<typeof Button>[0]) => (
+  <Button tone="accent" {...button} className="min-h-12 w-full whitespace-normal! text-balance" />
+);
