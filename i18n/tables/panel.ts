@@ -37,6 +37,8 @@ export const PANEL: readonly DictionaryRow[] = [
     'ხიდური მზადაა. ვაანალიზებ თქვენი ფლოტის მონაცემებს. 🚢',
   ],
   ['Yeni Sohbet', 'New Chat', 'ახალი ჩატი'],
+  ['Hızlı komutlar', 'Quick commands', 'სწრაფი ბრძანებები'],
+  ['Yanıt durduruldu.', 'The answer was stopped.', 'პასუხი შეჩერდა.'],
   ['Sohbet yüklenemedi.', 'The chat could not be loaded.', 'ჩატი ვერ ჩაიტვირთა.'],
   ['Sohbet silinemedi.', 'The chat could not be deleted.', 'ჩატი ვერ წაიშალა.'],
   ["Keldo AI'ye komut ver...", 'Give Keldo AI a command...', 'მიეცით Keldo AI-ს ბრძანება...'],

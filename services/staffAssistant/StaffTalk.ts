@@ -1,0 +1,103 @@
+import { tx, txk } from '@/i18n/tx';
+import type { AnswerProgress, AssistantMessage, Said } from './assistantMessage';
+
+export const WELCOME = txk('Köprüüstü hazır. Filo verilerinizi analiz ediyorum. 🚢');
+const STOPPED = txk('Yanıt durduruldu.');
+const FAILED = txk('Bağlantı hatası oluştu. Lütfen tekrar deneyin.');
+
+/** One answer in the making. */
+export type Work = {
+  /** Aborted when the answer is wanted no more. */
+  signal: AbortSignal;
+  show: (progress: AnswerProgress) => void;
+};
+type Pending = { row: Said; stop: AbortController };
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+/** As the document store makes them: a message is stored under the id that it has on the screen. */
+export const newId = () =>
+  [...crypto.getRandomValues(new Uint8Array(20))].map((byte) => LETTERS[byte % LETTERS.length]).join('');
+
+/**
+ * One conversation with the staff assistant. It goes on while another one is open, so that an answer that comes late
+ * finds its own place.
+ */
+export class StaffTalk {
+  #said: readonly Said[];
+  #shown: readonly Said[];
+  #pending: Pending | undefined;
+  #listeners = new Set<() => void>();
+
+  constructor(said: readonly Said[] = [{ id: newId(), sender: 'ai', type: 'text', text: tx(WELCOME) }]) {
+    this.#said = said;
+    this.#shown = said;
+  }
+
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+  /** Oldest first; while an answer is awaited, the last one is that answer as far as it has come. */
+  getMessages = () => this.#shown;
+  /** Without the answer that is awaited. */
+  getSaid = () => this.#said;
+  isWaiting = () => this.#pending !== undefined;
+
+  say(message: AssistantMessage): void {
+    this.#tell([...this.#said, { id: newId(), ...message }]);
+  }
+
+  change(id: string, change: Partial<AssistantMessage>): void {
+    this.#tell(this.#said.map((one) => (one.id === id ? { ...one, ...change } : one)));
+  }
+
+  remove(id: string): void {
+    this.#tell(this.#said.filter((one) => one.id !== id));
+  }
+
+  /**
+   * Says `question`, when there is one, and waits for what `answer` brings. Does nothing and answers false while another
+   * answer is awaited.
+   */
+  async ask(question: string | null, answer: (work: Work) => Promise<AssistantMessage>): Promise<boolean> {
+    if (this.#pending) return false;
+    const stop = new AbortController();
+    const row: Said = { id: newId(), sender: 'ai', text: '' };
+    this.#pending = { row, stop };
+    if (question === null) this.#tell();
+    else this.say({ sender: 'user', type: 'text', text: question });
+
+    const isAwaited = () => this.#pending?.stop === stop;
+    const show = ({ text, ...progress }: AnswerProgress) => {
+      if (!isAwaited()) return;
+      this.#pending = { row: { ...row, text, progress }, stop };
+      this.#tell();
+    };
+    const message = await answer({ signal: stop.signal, show }).catch(
+      (): AssistantMessage => ({ sender: 'ai', type: 'text', text: tx(FAILED), isFailure: true }),
+    );
+    if (isAwaited()) this.#end(message);
+    return true;
+  }
+
+  /** The words that are there stay. */
+  stop(): void {
+    if (!this.#pending) return;
+    const { row, stop } = this.#pending;
+    this.#end({ sender: 'ai', type: 'text', text: row.text || tx(STOPPED), isFailure: !row.text });
+    stop.abort();
+  }
+
+  /** In the row where the answer has grown. */
+  #end(message: AssistantMessage): void {
+    const { id } = this.#pending!.row;
+    this.#pending = undefined;
+    this.#tell([...this.#said, { id, ...message }]);
+  }
+
+  #tell(said = this.#said): void {
+    this.#said = said;
+    this.#shown = this.#pending ? [...said, this.#pending.row] : said;
+    for (const listener of [...this.#listeners]) listener();
+  }
+}

@@ -1,0 +1,55 @@
+import type { AnswerSource } from '@/services/assistants/chatStreamNode';
+import type { JobPost } from '@/services/jobs/jobPost';
+import type { CriticalMember } from './fleetView';
+
+/** A post whose applicants can be compared. */
+export type JobChoice = { jobId: string; position: string; vessel: string; applicantCount: number };
+
+/** What an action card shows; `type` and `action` pick the card. */
+export type ActionData = {
+  type: string;
+  action?: string;
+  shortText?: string;
+  shipName?: string;
+  shipType?: string;
+  missingPositions?: readonly string[];
+  jobs?: readonly JobChoice[];
+  prefilledPosition?: string;
+  prefilledShip?: string;
+  [more: string]: unknown;
+};
+
+/** Something said in a conversation with the staff assistant. */
+export type AssistantMessage = {
+  sender: 'user' | 'ai';
+  /** Of the assistant in markdown. */
+  text: string;
+  /** Left out, a text. */
+  type?: 'text' | 'action_card' | 'job_cards' | 'crew_cards';
+  actionData?: ActionData;
+  sources?: readonly AnswerSource[];
+  crewCards?: readonly CriticalMember[];
+  /** Drafts, or posts with their id. */
+  jobCards?: readonly Partial<JobPost>[];
+  /** Of job cards: they can no longer be published. */
+  isReadOnly?: boolean;
+  /** The answer did not come: its question can be asked again. */
+  isFailure?: boolean;
+};
+
+export type ToolUse = { name: string; input: string };
+
+/** How far an answer has come. */
+export type AnswerProgress = {
+  text: string;
+  activeTool: ToolUse | null;
+  /** The oldest first. */
+  completedTools: readonly ToolUse[];
+};
+
+/** A message on the screen. */
+export type Said = AssistantMessage & {
+  readonly id: string;
+  /** Only while the answer is awaited. */
+  progress?: Omit<AnswerProgress, 'text'>;
+};
