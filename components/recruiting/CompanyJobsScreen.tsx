@@ -15,7 +15,6 @@ import { handshakesSource } from '@/services/applications/companyHandshakes';
 import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
 import { useLive } from '@/services/liveData/useLive';
 import { HandshakesTab } from './interviews/HandshakesTab';
-import { InterviewMemory } from './interviews/InterviewMemory';
 import { TemplatesTab } from './interviews/TemplatesTab';
 import { PostsTab } from './posts/PostsTab';
 import { usePostActions } from './posts/usePostActions';
@@ -29,9 +28,7 @@ type Tab = 'jobs' | 'handshakes' | 'templates';
 /** Where a company finds its people: posts, applicants, interviews. */
 export const CompanyJobsScreen = () => (
   <CompanyScreen module="jobs" waiting={tx('İlanlar yükleniyor...')}>
-    <InterviewMemory>
-      <CompanyJobs />
-    </InterviewMemory>
+    <CompanyJobs />
   </CompanyScreen>
 );
 

@@ -12,6 +12,7 @@ import { useRouter } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
 import { useLive } from '@/services/liveData/useLive';
+import { InterviewMemory } from '../interviews/InterviewMemory';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
 import { useViewNotices } from '../panel/useViewNotices';
 import { useBackupList } from '../useBackups';
@@ -33,7 +34,15 @@ export type ApplicantsWindowProps = OverlayProps & {
 };
 
 /** The applicants of one post. Stays mounted while it is closed, so that it keeps what was chosen. */
-export default function ApplicantsWindow({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
+export default function ApplicantsWindow(props: ApplicantsWindowProps) {
+  return (
+    <InterviewMemory>
+      <Applicants {...props} />
+    </InterviewMemory>
+  );
+}
+
+function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isDrawn = useOverlay(overlay);
   const isWide = useIsDesktop();
   const router = useRouter();
