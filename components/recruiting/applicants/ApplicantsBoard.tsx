@@ -15,7 +15,7 @@ import { VerifiedMark } from './VerifiedMark';
 type ApplicantsBoardProps = {
   applicants: readonly Applicant[];
   onOpen: (applicant: Applicant) => void;
-  onMove: (applicant: Applicant, stage: PipelineStageId) => Promise<void>;
+  onMove: (applicant: Applicant, stage: PipelineStageId) => void;
 };
 
 const cardOf = ({ application, account, name, position }: Applicant) => ({
@@ -51,7 +51,7 @@ export function ApplicantsBoard({ applicants, onOpen, onMove }: ApplicantsBoardP
       columns={columns}
       empty={tx('Aday yok')}
       onOpen={(id) => onOpen(find(id))}
-      onMove={(id, stage) => onMove(find(id), stage as PipelineStageId)}
+      onMove={(id, stage) => void onMove(find(id), stage as PipelineStageId)} // no step waits for the one before
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { tx } from '@/i18n/tx';
 import type { Applicant } from '@/services/applications/applicant';
@@ -8,18 +9,33 @@ import type { PipelineStageId } from '@/utils/applications/applicationStatus';
 
 type Change = (id: string, changed: Partial<Application>) => void;
 
-/** Moves an applicant on the board at once, and back again when that can not be stored. */
+/**
+ * Moves an applicant on the board at once, and back again when that can not be stored. Several quick steps are written
+ * one after the other, so that the last one counts.
+ */
 export function useStageMove(change: Change, onMovedOn: () => void) {
   const { showAlert } = useAlert();
-  return async ({ application }: Applicant, pipelineStage: PipelineStageId) => {
+  const wanted = useRef(new Map<string, PipelineStageId>()).current;
+
+  return async ({ application }: Applicant, stage: PipelineStageId) => {
     const { id } = application;
-    change(id, { pipelineStage });
+    const isWriting = wanted.has(id);
+    wanted.set(id, stage);
+    change(id, { pipelineStage: stage });
+    if (isWriting) return;
+
+    let stored = application.pipelineStage;
     try {
-      await moveAsCompany(application, moveToStage(pipelineStage));
+      for (let next = stage; next !== stored; next = wanted.get(id)!) {
+        await moveAsCompany(application, moveToStage(next));
+        stored = next;
+      }
     } catch (error) {
-      change(id, { pipelineStage: application.pipelineStage });
+      change(id, { pipelineStage: stored });
       void showAlert({ type: 'error', title: tx('Hata'), message: tx('Aşama güncellenemedi.') });
       if (error instanceof MovedOn) onMovedOn();
+    } finally {
+      wanted.delete(id);
     }
   };
 }

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { expect, test, vi } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+const PEOPLE = [
+  { uid: 'ada', name: 'Ada Kıyı', position: 'Aşçı (Cook)', availableForWork: true, appliedAt: 3 },
+  { uid: 'can', name: 'Can Işık', position: 'Kaptan (Master)', isVerified: true, appliedAt: 2 },
+  { uid: 'ece', name: 'Ece Liman', position: 'Aşçı (Cook)', documents: { cv: {} }, appliedAt: 1 },
+];
+const stored = (id: string) => admin().db.doc(`applications/${id}`);
+
+/** A company, somebody of its staff, and a post with three applicants whose accounts are open to it. */
+async function haveApplicants() {
+  const { db } = admin();
+  const company = await openAs({ role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' }, '/(company)');
+  const staff = await openAs(
+    { role: 'sub-user', status: 'Chosen', companyUid: company.uid, permissions: { jobs: true } },
+    '/(company)',
+  );
+  const companyUid = company.uid;
+  await db.doc('jobs/post').set({
+    ...{ companyUid, title: 'Aşçı aranıyor', position: 'Aşçı (Cook)', status: 'active' },
+    createdAt: new Date(),
+  });
+  for (const { uid, appliedAt, ...account } of PEOPLE) {
+    await db.doc(`users/${uid}`).set({ uid, role: 'candidate', ...account });
+    await stored(uid).set({ jobId: 'post', companyUid, candidateUid: uid, status: 'pending', appliedAt });
+  }
+  await vi.waitFor(async () => {
+    const { size } = await db.collection('companyAccess').where('companyUid', '==', companyUid).get();
+    expect(size).toBe(PEOPLE.length);
+  }, 10_000);
+  const open = async ({ page }: { page: Page }, applicationId = '') => {
+    await page.setViewportSize({ width: 1440, height: 900 });
+    const address = `/company-jobs?jobId=post&applicationId=${applicationId}`;
+    await page.goto(new URL(address, page.url()).href);
+    const window = page.getByRole('dialog', { name: 'Aşçı aranıyor' });
+    await window.getByText('3 başvuru').waitFor();
+    return window;
+  };
+  return { company, staff, open };
+}
+
+test('two people of a company work on the same applicants while one of these withdraws', async () => {
+  const { company, staff, open } = await haveApplicants();
+  const list = await open(company);
+  const names = () =>
+    list
+      .locator('[data-row-stop]')
+      .evaluateAll((rows) => rows.map((row) => row.ariaLabelledByElements?.[0]?.textContent));
+  expect(await names()).toEqual(['Ada Kıyı', 'Can Işık', 'Ece Liman']);
+  await list.getByPlaceholder('İsim soyisim ara...').fill('cook');
+  await vi.waitFor(async () => expect(await names()).toEqual(['Ada Kıyı', 'Ece Liman']));
+
+  // By keyboard: the card keeps the focus on its way, and no step waits for the one before.
+  await list.getByRole('tab', { name: 'Pipeline' }).click();
+  await list.getByRole('button', { name: 'Ada Kıyı, İncelendi sütununa taşı' }).focus();
+  for (let step = 0; step < 3; step++) await company.page.keyboard.press('Enter');
+  await list.getByRole('region', { name: 'Teklif, 1' }).getByText('Ada Kıyı').waitFor();
+  await vi.waitFor(async () => expect((await stored('ada').get()).get('pipelineStage')).toBe('teklif'));
+
+  const colleagues = await open(staff, 'ada');
+  await colleagues.getByText('Başvurdu').nth(2).waitFor();
+  await stored('ada').update({ status: 'interview_requested' });
+  await colleagues.getByText('Talep gönderildi').waitFor();
+
+  await stored('can').update({ status: 'withdrawn_by_candidate' });
+  await list.getByRole('button', { name: 'Can Işık, İncelendi sütununa taşı' }).click();
+  await company.page.getByText('Aşama güncellenemedi.').waitFor();
+  await company.page.getByRole('button', { name: 'Tamam' }).click();
+  await list
+    .getByRole('button', { name: 'Can Işık, İncelendi sütununa taşı' })
+    .waitFor({ state: 'detached' });
+  await list.getByRole('region', { name: 'Başvuru, 2' }).getByText('Can Işık').waitFor();
+  expect((await stored('can').get()).get('pipelineStage')).toBeUndefined();
+  expect([...company.problems, ...staff.problems]).toEqual([]);
+});
