@@ -22,6 +22,7 @@ const ARTICLE = '/news/denize-dusen-gemici';
 const STABILITY = 'Gemi Stabilitesi ve Trim';
 const TOURNAMENT = '/chess/tournament/turkuazpusula-';
 const LINKED_MEMBER = '/crew?highlightCrewId=turkuazpusulaCrew3';
+const APPLICANTS = '/company-jobs?jobId=turkuazpusulaShip1Job1';
 const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
@@ -138,6 +139,9 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/company-jobs', press: [/Mülakat$/] },
   { as: 'turkuazpusula', path: '/company-jobs', press: ['Yeni İlan'] },
   { as: 'turkuazpusula', path: '/company-jobs', press: ['Yeni İlan', /^Acil Personel/] },
+  { as: 'turkuazpusula', path: APPLICANTS, press: ['Akıllı Sırala'] },
+  { as: 'turkuazpusula', path: APPLICANTS, press: ['Pipeline'] },
+  { as: 'turkuazpusula', path: APPLICANTS, press: ['Halil Camadan'] },
   { as: 'turkuazpusula', path: '/(company)/tournaments' },
   { as: 'turkuazpusula', path: '/chess/tournament/create' },
   { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },
