@@ -87,7 +87,7 @@ const GroupCard = ({ icon, title, mark, entries, onCrewPress }: GroupCardProps) 
       </div>
       {mark}
     </header>
-    <ul className="divide-y divide-line">
+    <ul className="@container divide-y divide-line">
       {entries.map((entry) => (
         <RotationCrewRow key={entry.member.id} entry={entry} onPress={onCrewPress} />
       ))}

@@ -29,20 +29,20 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
   const { member, progress, isOnBoard } = entry;
   const look = LOOKS.find(({ word }) => progress.color.includes(word))!;
   return (
-    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover lg:gap-x-3 xl:grid-cols-[36px_minmax(0,1fr)_132px_52px_20px]">
+    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_132px_52px_20px]">
       <PressLayer
         aria-labelledby={nameId}
         onClick={() => onPress(member)}
         className="-outline-offset-2 absolute inset-0"
       />
-      <span className="grid size-9 place-items-center rounded-full bg-surface-hover text-ink-sub max-xl:row-span-2">
+      <span className="grid size-9 place-items-center rounded-full bg-surface-hover text-ink-sub @max-[480px]:row-span-2">
         <User aria-hidden className="size-4.5" />
       </span>
-      <div className="min-w-0 max-xl:contents">
+      <div className="min-w-0 @max-[480px]:contents">
         <p id={nameId} className="truncate font-semibold text-row">
           {member.name}
         </p>
-        <p className="truncate text-[12.5px]/4.5 text-ink-sub max-xl:col-span-3 max-xl:col-start-2 max-xl:row-start-2">
+        <p className="truncate text-[12.5px]/4.5 text-ink-sub @max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-2">
           {member.rank && tx(member.rank)}
         </p>
       </div>
@@ -51,10 +51,10 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
           <ContractProgressBar
             percent={progress.percent}
             color={look.bar}
-            className="max-xl:col-span-3 max-xl:col-start-2 max-xl:row-start-3 max-xl:my-1.5"
+            className="@max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-3 @max-[480px]:my-1.5"
           />
           <span
-            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums max-xl:col-start-3 max-xl:row-start-1 ${look.badge}`}
+            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums @max-[480px]:col-start-3 @max-[480px]:row-start-1 ${look.badge}`}
           >
             {badgeText(progress)}
           </span>
@@ -63,7 +63,7 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
       {progress.isCritical && (
         <TriangleAlert
           aria-label={tx('Kritik')}
-          className="col-start-4 row-start-1 size-4.5 xl:col-start-5"
+          className="col-start-4 row-start-1 size-4.5 @min-[480px]:col-start-5"
           color="#f97316"
         />
       )}
