@@ -1,5 +1,4 @@
 import { Clock } from 'lucide-react';
-import { memo } from 'react';
 import { useTimeLeft } from '@/components/chess/useTimeLeft';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { formatRemaining } from '@/utils/chess/turnClock';
@@ -13,7 +12,7 @@ const TONES = {
   bad: 'bg-red-700 text-white',
 };
 
-export const GameStatusBar = memo(function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
+export function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
   const { tone, icon: Glyph, isGold, text } = gameStatus(game, myUid, spectating);
   const timeLeft = useTimeLeft(game);
   return (
@@ -32,4 +31,4 @@ export const GameStatusBar = memo(function GameStatusBar({ game, myUid, spectati
       )}
     </div>
   );
-});
+}

@@ -5,15 +5,11 @@ import { useBreakpoints } from '@/components/core/useBreakpoints';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { otherColour } from '@/utils/chess/chessRules';
-import { AfterGame } from './AfterGame';
-import { DrawAnswer, InvitationAnswer, PlayButtons } from './GameButtons';
 import { GameHeader } from './GameHeader';
-import { GameStatusBar } from './GameStatusBar';
-import { MoveList } from './MoveList';
+import { GamePanel } from './GamePanel';
 import { PendingMoveBar } from './PendingMoveBar';
 import { PlayerBar } from './PlayerBar';
 import { PromotionDialog } from './PromotionDialog';
-import { useGameDeeds } from './useGameDeeds';
 import { useResultReport } from './useResultReport';
 import { useTimeoutClaim } from './useTimeoutClaim';
 import { useWatchers } from './useWatchers';
@@ -48,7 +44,6 @@ export function GameView({ chess, game, uid }: GameViewProps) {
   );
   useTimeoutClaim(game, uid);
   useResultReport(game, uid, userData);
-  const deeds = useGameDeeds(game, uid);
 
   return (
     <main className="mx-(--bleed,0px) min-h-full bg-canvas text-ink">
@@ -83,9 +78,6 @@ export function GameView({ chess, game, uid }: GameViewProps) {
           />
         </div>
         <div className="mt-3 flex min-w-0 flex-col gap-3 lg:mt-15.5">
-          {game.status === 'pending' && isPlayer && game.createdBy !== uid && (
-            <InvitationAnswer deeds={deeds} />
-          )}
           <PendingMoveBar
             pendingSan={pendingMove?.san ?? null}
             syncState={chess.syncState}
@@ -98,13 +90,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
               {chess.moveError}
             </p>
           )}
-          <GameStatusBar game={game} myUid={uid ?? ''} spectating={!isPlayer} />
-          {isActive && isPlayer && game.drawOffer && game.drawOffer !== myColor && (
-            <DrawAnswer deeds={deeds} />
-          )}
-          {isActive && isPlayer && <PlayButtons deeds={deeds} drawOffer={game.drawOffer} myColor={myColor} />}
-          {game.status === 'finished' && <AfterGame game={game} opponent={isPlayer ? topPlayer : null} />}
-          <MoveList moves={moves} />
+          <GamePanel game={game} moves={moves} uid={uid} myColor={myColor} />
         </div>
       </div>
       <PromotionDialog
