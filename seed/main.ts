@@ -13,6 +13,7 @@ import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './
 import type { Document } from './document';
 import { EXAMS, examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
+import { hrReportDocuments } from './hrReports';
 import { interviewTemplateDocuments } from './interviewTemplates';
 import { activeCompanies, jobDocuments } from './jobs';
 import { mentorDocuments } from './mentorChats';
@@ -50,6 +51,7 @@ const world = (): Document[] => [
   ...demoAccountDocuments(),
   ...shipDocuments(),
   ...crewDocuments(),
+  ...hrReportDocuments(),
   ...companyNoteDocuments(),
   activeCompanies(),
   ...jobDocuments(applicationsOf),

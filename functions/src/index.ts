@@ -37,6 +37,7 @@ export { leaveTournament } from './chess/tournaments/leaveTournament';
 export { cancelTournament, endTournamentNow, startTournament } from './chess/tournaments/organise';
 export { createCrewAccount } from './crew/createCrewAccount';
 export { matchCrewUsers } from './crew/matchCrewUsers';
+export { generateHRReport } from './crew/report/generateHRReport';
 export { getSecureDocumentUrl } from './documents/getSecureDocumentUrl';
 export { parseDocumentExpiry } from './documents/parseDocumentExpiry';
 export { getExamContentUrl } from './exams/getExamContentUrl';

@@ -20,7 +20,7 @@ test('the figures follow the register, and behind each are its people', async ()
   };
   await page.getByText('Her şey yolunda').waitFor();
   await page.getByText('0 aktif ilan').waitFor();
-  expect(await page.getByText('Rütbe Dağılımı').isVisible()).toBe(false);
+  expect(await page.getByRole('heading', { name: 'Rütbe Dağılımı' }).isVisible()).toBe(false);
 
   await db.collection('jobs').add({ companyUid: uid, status: 'active' });
   await db.collection('jobs').add({ companyUid: uid, status: 'closed' });
@@ -55,5 +55,41 @@ test('the figures follow the register, and behind each are its people', async ()
     ['Kritik', 2],
   ])
     await page.getByRole('button', { name: new RegExp(`^${count}\\s*${name}`) }).waitFor();
+  expect(problems).toEqual([]);
+});
+
+test('the HR report counts like the page, and prints hostile names as text', async () => {
+  const hostile = '<img src=x onerror=alert(1)> & Ortakları';
+  const account = { role: 'company', status: 'Chosen', companyName: hostile };
+  const { page, uid, problems } = await openAs(account, '/fleet-analytics');
+  const { db } = admin();
+  const member = {
+    companyUid: uid,
+    name: '</td><script>document.title="ele geçti"</script>',
+    vessel: 'M/V <b>ADA',
+  };
+  await db.collection('crew').add({ ...member, rank: 'Kaptan (Master)', visaExp: dateInDays(-2) });
+  await db.collection('ships').add({ companyUid: uid, name: 'M/V <b>ADA', type: '' });
+  await page.getByText('Toplam 1').waitFor();
+
+  await page.getByRole('button', { name: 'İK Raporu Oluştur' }).click();
+  const report = page.getByRole('dialog');
+  await report.getByText('1 (%100)').waitFor();
+  const [paper] = await Promise.all([
+    page.waitForEvent('popup'),
+    report.getByRole('button', { name: 'PDF' }).click(),
+  ]);
+  await paper.getByText('Verinin kaynağı:').waitFor();
+  expect(await paper.title()).toBe('IK-Raporu-img-src-x-onerror-alert-1-Ortakları');
+  expect(await paper.locator('img, script').count()).toBe(0);
+  const text = await paper.locator('body').innerText();
+  for (const shown of [hostile, member.name, member.vessel, 'BELGE SÜRESİ DOLDU!'])
+    expect(text).toContain(shown);
+
+  await page.evaluate(() => {
+    window.open = () => null;
+  });
+  await report.getByRole('button', { name: 'PDF' }).click();
+  await page.getByText('Açılır pencere engellendi.').waitFor();
   expect(problems).toEqual([]);
 });

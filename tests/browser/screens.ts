@@ -131,6 +131,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/fleet', press: ['Ekle'] },
   { as: 'turkuazpusula', path: '/fleet-analytics' },
   { as: 'turkuazpusula', path: '/fleet-analytics', press: [/Kritik Durum/] },
+  { as: 'turkuazpusula', path: '/fleet-analytics', press: [/İK Raporu Oluştur/] },
   { as: 'turkuazpusula', path: '/crew', press: ['Personel Ekle'] },
   { as: 'turkuazpusula', path: LINKED_MEMBER },
   { as: 'turkuazpusula', path: LINKED_MEMBER, press: ['Düzenle'] },

@@ -2,6 +2,9 @@ import { useMemo, useState } from 'react';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
 import { useLastGiven } from '@/components/core/useLastGiven';
+import type { HRReportViewerProps } from '@/components/crew/report/HRReportViewer';
+import { ReportButton } from '@/components/crew/report/ReportButton';
+import { useHRReport } from '@/components/crew/report/useHRReport';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
@@ -18,6 +21,7 @@ import { RankChart } from './RankChart';
 import { ShipChart } from './ShipChart';
 
 const CrewListSheet = onDemand<CrewListSheetProps>(() => import('./CrewListSheet'));
+const HRReportViewer = onDemand<HRReportViewerProps>(() => import('@/components/crew/report/HRReportViewer'));
 
 export const FleetAnalyticsScreen = () => (
   <CompanyScreen waiting={tx('Filo analizleri hesaplanıyor...')}>
@@ -35,12 +39,14 @@ function FleetAnalytics() {
   const shown = useLastGiven(list);
   const open: OpenList = (title, people) => setList({ title, people });
   const parts = { analysis, onOpen: open };
+  const { report, isOpen, close, isGenerating, requestHRReport } = useHRReport();
   return (
     <Page title={tx('Filo Analitik')} subtitle={tx('Gerçek zamanlı operasyon özeti')} back="/(company)">
       {loadingCrew || loadingShips ? (
         <Waiting />
       ) : (
         <div className="space-y-4 lg:space-y-5">
+          <ReportButton isGenerating={isGenerating} onClick={requestHRReport} />
           <Figures {...parts} />
           <HealthCard health={analysis.figures.systemHealth} />
           <div className="grid gap-4 lg:grid-cols-2 lg:gap-5">
@@ -53,6 +59,7 @@ function FleetAnalytics() {
         </div>
       )}
       {shown && <CrewListSheet {...shown} open={list !== undefined} onClose={() => setList(undefined)} />}
+      <HRReportViewer report={report} open={isOpen} onClose={close} />
     </Page>
   );
 }

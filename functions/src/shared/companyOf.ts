@@ -10,13 +10,14 @@ async function ownerOf(staff: AccountDocument): Promise<AccountDocument | undefi
   return staff.companyUid ? (await db.doc(`users/${staff.companyUid}`).get()).data() : undefined;
 }
 
-/** The approved company that the caller acts for: as its owner, or as staff with one of these permissions. */
+/** The approved company that the caller acts for: as its owner, or as staff with one of these permissions, if it needs any. */
 export async function companyOf(
   { uid, role, account }: Caller,
-  ...modules: [CompanyModule, ...CompanyModule[]]
+  ...modules: ['any'] | [CompanyModule, ...CompanyModule[]]
 ) {
   const isOwner = role === 'company';
-  const isPermitted = role === 'sub-user' && modules.some((module) => account.permissions?.[module]);
+  const isPermitted =
+    role === 'sub-user' && modules.some((module) => module === 'any' || account.permissions?.[module]);
   if (!isOwner && !isPermitted) throw refused('Bu işlem için yetkiniz yok.');
   // Staff accounts hold neither the company's name nor its state.
   const owner = isOwner ? account : await ownerOf(account);

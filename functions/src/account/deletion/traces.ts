@@ -120,6 +120,7 @@ export const TRACES = {
   ships: ({ uid }) => remove(whose('ships', 'companyUid', uid)),
   ownCrew: ({ uid }) => remove(whose('crew', 'companyUid', uid)),
   ownNotes: ({ uid }) => remove(whose('seafarerNotes', 'companyUid', uid)),
+  reports: ({ uid }) => removeTree(`hrReports/${uid}`),
   templates: ({ uid }) => removeTree(`companies/${uid}`),
   companyFiles: ({ uid }) => removeFiles(`companies/${uid}/`, `company-photos/${uid}.`),
 } satisfies Readonly<Record<string, Forget>>;
