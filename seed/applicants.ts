@@ -24,7 +24,8 @@ const PLACES: readonly (readonly [company: string, ship: string, type: string])[
   ['Köpüklü Dalga Denizcilik', 'M/V SERPİNTİ', 'Bulk Carrier'],
 ];
 
-function person(index: number, position: Rank): Seafarer {
+/** Each index is somebody else. */
+export function inventedSeafarer(index: number, position: Rank): Seafarer {
   const [firstName, lastName] = inventedName(FIRST_NAME + index).split(' ') as [string, string];
   const uid = foldTurkish(firstName + lastName);
   const chance = dice(uid);
@@ -44,4 +45,4 @@ const posts = JOBS.filter(({ ship }) => ship.companyUid === 'turkuazpusula');
 
 export const APPLICANTS: Applicant[] = posts
   .flatMap((job, place) => Array.from({ length: CROWDS[place] ?? 0 }, () => job))
-  .map((job, index) => ({ job, seafarer: person(index, job.opening.position) }));
+  .map((job, index) => ({ job, seafarer: inventedSeafarer(index, job.opening.position) }));

@@ -33,6 +33,17 @@ const accepted = (days: number): Fields => ({
   applicationLocked: true,
 });
 
+const invitation = (job: Job): Fields => ({
+  source: 'pool_invite',
+  inviteNote: `${job.ship.name} için profilinizi çok beğendik. Kısa bir görüşme yapmak isteriz.`,
+  initiatedBy: 'company',
+  contactUnlocked: false,
+  applicationLocked: false,
+  reminderSent: false,
+  requestedAt: daysAgo(1),
+  ttlExpiry: timeInDays(2),
+});
+
 const questions: Fields = {
   interviewTemplate: '',
   customQuestions: [
@@ -74,13 +85,21 @@ export const fieldsByState = (job: Job) =>
       updatedAt: daysAgo(1),
     },
     requested: { status: 'interview_requested', ...request(1) },
-    invited: {
-      status: 'interview_requested',
-      source: 'pool_invite',
-      inviteNote: `${job.ship.name} için profilinizi çok beğendik. Kısa bir görüşme yapmak isteriz.`,
-      requestedAt: daysAgo(1),
-      ttlExpiry: timeInDays(2),
+    invited: { ...invitation(job), status: 'interview_requested' },
+    invitationAccepted: {
+      ...invitation(job),
+      ...{ status: 'candidate_accepted', applicationLocked: true, acceptedAt: daysAgo(0.2) },
     },
+    invitationSettled: {
+      ...invitation(job),
+      ...accepted(2),
+      ...{ status: 'interview_confirmed', companyConfirmedAt: daysAgo(0.5), agreedDate: slot(4, '10:00') },
+    },
+    invitationDeclined: {
+      ...invitation(job),
+      ...{ status: 'rejected_by_candidate', rejectedAt: daysAgo(0.5) },
+    },
+    invitationLapsed: { ...invitation(job), status: 'timed_out', ttlExpiry: timeInDays(-1) },
     accepted: { status: 'candidate_accepted', ...accepted(2) },
     rescheduled: {
       status: 'reschedule_requested',

@@ -11,6 +11,7 @@ import { dice } from './dice';
 import type { Document } from './document';
 import { companyOf, JOBS, type Job } from './jobs';
 import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS, type Seafarer } from './seafarers';
+import { INVITED } from './talentPool';
 
 interface SentApplication {
   id: string;
@@ -99,7 +100,12 @@ const ofSeafarers: SentApplication[] = SEAFARERS.flatMap((seafarer) => {
   });
 });
 
-const APPLICATIONS = [...ofSeafarers, ...APPLICANTS.map(applicationOf)];
+const invitations: SentApplication[] = INVITED.map(({ seafarer, job, state }) => ({
+  ...{ id: `${job.id}-${seafarer.uid}`, seafarer, job, state },
+  days: Math.min(1, job.age),
+}));
+
+const APPLICATIONS = [...ofSeafarers, ...APPLICANTS.map(applicationOf), ...invitations];
 
 /** One in this state, sent by this seafarer or to this company. */
 export const applicationIn = (state: State, uid: string) =>

@@ -24,6 +24,7 @@ import { BACKEND_PORT } from './pictures/pictureAddress';
 import { storeFiles } from './pictures/storeFiles';
 import { seafarerDocuments } from './seafarers';
 import { shipDocuments } from './ships';
+import { TALENT_POOL } from './talentPool';
 import { tournamentDocuments } from './tournaments';
 import { demoDataVersion } from './version';
 
@@ -47,7 +48,7 @@ const withChat =
 
 const world = (): Document[] => [
   ...companyDocuments(),
-  ...seafarerDocuments(APPLICANTS.map(({ seafarer }) => seafarer)),
+  ...seafarerDocuments([...APPLICANTS.map(({ seafarer }) => seafarer), ...TALENT_POOL]),
   ...demoAccountDocuments(),
   ...shipDocuments(),
   ...crewDocuments(),

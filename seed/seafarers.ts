@@ -1,4 +1,5 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CvExtract } from '@/services/documents/accountFields';
 import type { RegistryAnswer } from '@/utils/documents/gemiadami';
 import { registryEntries } from '@/utils/documents/registryEntries';
 import type { Rank } from '@/utils/ranks/ranks';
@@ -22,6 +23,8 @@ export interface Seafarer {
   papersEndIn?: number;
   available?: boolean;
   bio?: string;
+  /** What the backend has read in a stored CV. */
+  cvExtract?: CvExtract;
 }
 
 /** Without registry data: the way through the activation starts here. */
@@ -189,7 +192,7 @@ const CV_MATERIAL: AccountDocument = {
 };
 
 function registration(seafarer: Seafarer, index: number): AccountDocument {
-  const { uid, firstName, lastName, position, city, service, bio, available = true } = seafarer;
+  const { uid, firstName, lastName, position, city, service, bio, cvExtract, available = true } = seafarer;
   const since = isoDaysAgo(uid === NEW_SEAFARER.uid ? 0 : 20 + index * 9);
   return {
     uid,
@@ -212,6 +215,7 @@ function registration(seafarer: Seafarer, index: number): AccountDocument {
     location: city,
     photoURL: photoOf(seafarer),
     bio,
+    cvExtract,
     experience: service.length
       ? service.map(([company, vesselName, vesselType, months]) => ({
           company,

@@ -45,5 +45,5 @@ export const setCandidateStamp = (stamp: StampId | null, jobTitle?: string): Com
       ? tx('Adaya "{label}" olarak görünecek.', { label: tx(CANDIDATE_STAMPS[stamp].label) })
       : tx('Damga kaldırıldı.'),
   },
-  failed: tx('Damga yazılamadı.'),
+  failureOf: () => ({ message: tx('Damga yazılamadı.') }),
 });

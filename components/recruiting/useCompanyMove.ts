@@ -16,8 +16,8 @@ export type CompanyMove = {
   done: Pick<AlertOptions, 'title' | 'message'>;
   /** Told when the application no longer stands where the move begins. */
   tooLate?: string;
-  /** Told in place of the failure's own message. */
-  failed?: string;
+  /** What is told of a failure, in place of its own message under "Hata". */
+  failureOf?: (error: unknown) => Partial<Pick<AlertOptions, 'title' | 'message'>>;
 };
 
 /**
@@ -30,7 +30,7 @@ export function useCompanyMove(onMoved?: (application: Application) => void) {
   const { userData } = useAuthData();
   const { busy, run } = useBusy();
 
-  const move = (application: Application, { rows, question, done, tooLate, failed }: CompanyMove) => {
+  const move = (application: Application, { rows, question, done, tooLate, failureOf }: CompanyMove) => {
     const refuse = () =>
       void showAlert({
         type: 'warning',
@@ -43,7 +43,12 @@ export function useCompanyMove(onMoved?: (application: Application) => void) {
         void showAlert({ type: 'success', ...done });
       } catch (error) {
         if (!(error instanceof MovedOn))
-          return void showAlert({ type: 'error', title: tx('Hata'), message: failed ?? failureText(error) });
+          return void showAlert({
+            type: 'error',
+            title: tx('Hata'),
+            message: failureText(error),
+            ...failureOf?.(error),
+          });
         refuse();
       }
       onMoved?.(application);

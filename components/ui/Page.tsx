@@ -4,12 +4,12 @@ import { PageHeader, type PageHeaderProps } from './PageHeader';
 type PageProps = PageHeaderProps & {
   /** The light over the water at the head of the seafarer's own pages. */
   wash?: boolean;
-  /** "text" for forms and reading, 720 px. */
+  /** "text" for forms and reading, 720 px; "cards" leaves three of them 1180. */
   width?: keyof typeof WIDTHS;
   children: ReactNode;
 };
 
-const WIDTHS = { full: 'max-w-[1280px]', text: 'max-w-[720px]' };
+const WIDTHS = { full: 'max-w-[1280px]', cards: 'max-w-[1244px]', text: 'max-w-[720px]' };
 
 /**
  * The frame of a page. A layout with a floating bar at the foot sets `--foot` to the room that it needs, one that

@@ -149,6 +149,7 @@ export const HAVUZ: readonly DictionaryRow[] = [
   ['Görüşmeye davet et', 'Invite to interview', 'გასაუბრებაზე მოწვევა'],
   ['Daha fazla aday göster', 'Show more candidates', 'მეტი კანდიდატის ჩვენება'],
   [' · Müsait', ' · Available', ' · თავისუფალია'],
+  ['Müsait', 'Available', 'თავისუფალია'],
 
   // Candidate profile
   ['Keldo Özgeçmişini Aç', 'Open Keldo CV', 'Keldo-ს CV-ის გახსნა'],

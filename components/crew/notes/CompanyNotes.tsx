@@ -1,4 +1,3 @@
-import { Pencil } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useBusy } from '@/components/core/useBusy';
@@ -7,11 +6,9 @@ import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
-import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import { saveSeafarerNote, seafarerNotesSource } from '@/services/crew/seafarerNotes';
 import { useLive } from '@/services/liveData/useLive';
-import { readTime } from '@/utils/dates/readTime';
+import { NoteCard } from './NoteCard';
 
 type CompanyNotesProps = {
   seafarerUid: string;
@@ -38,10 +35,15 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
       </h3>
       <div className="space-y-2.5">
         {others.map((note) => (
-          <NoteCard key={note.id} note={note} />
+          <NoteCard key={note.id} note={note} author={note.companyName} />
         ))}
         {own && !(isOpen && isEditing) && (
-          <NoteCard isOwn note={own} onEdit={isOpen ? () => setEditing(true) : undefined} />
+          <NoteCard
+            isOwn
+            note={own}
+            author={tx('Notunuz')}
+            onEdit={isOpen ? () => setEditing(true) : undefined}
+          />
         )}
         {isOpen && (isEditing || !own) && (
           <NoteEditor
@@ -64,40 +66,6 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
         {closed && notes.length === 0 && <p className="text-ink-sub text-sm">{closed}</p>}
       </div>
     </section>
-  );
-}
-
-const DAY = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
-
-type NoteCardProps = { note: SeafarerNote; isOwn?: boolean; onEdit?: () => void };
-
-function NoteCard({ note: { companyName, note, updatedAt }, isOwn, onEdit }: NoteCardProps) {
-  const time = readTime(updatedAt);
-  return (
-    <article
-      className={`rounded-2xl border p-4 text-sm ${isOwn ? 'border-accent-line bg-accent-soft' : 'border-transparent bg-surface-hover'}`}
-    >
-      <p className="flex items-baseline gap-2 text-caption">
-        <b className="min-w-0 flex-1 truncate font-bold text-ink">{isOwn ? tx('Notunuz') : companyName}</b>
-        {time !== null && (
-          <span className="font-normal text-ink-sub tabular-nums">
-            {new Date(time).toLocaleDateString(yerelKod(), DAY)}
-          </span>
-        )}
-      </p>
-      <p className="mt-1.5 whitespace-pre-line wrap-anywhere">{note}</p>
-      {onEdit && (
-        <Button
-          size="sm"
-          tone="quiet"
-          icon={Pencil}
-          className="-mb-1.5 -ml-3.5 mt-1 text-accent-ink!"
-          onClick={onEdit}
-        >
-          {tx('Düzenle')}
-        </Button>
-      )}
-    </article>
   );
 }
 

@@ -12,12 +12,15 @@ export function paperState(daysLeft: number, soonWithin: number): PaperState {
 const LOOKS = {
   expired: 'bg-red-700 text-white',
   soon: 'bg-warn-soft text-warn ring-1 ring-warn-line',
+  later: 'bg-yellow-100 text-yellow-900 dark:bg-yellow-500/15 dark:text-yellow-300',
   fine: 'bg-surface-hover text-ink-sub',
   /** Fine, where that is what one looks for. */
   good: 'bg-ok-soft text-ok',
 };
+/** Where papers are told apart more finely, "later" stands between "soon" and "good". */
+export type ValidityLook = keyof typeof LOOKS;
 
-type ValidityChipProps = { state: keyof typeof LOOKS; className?: string; children: ReactNode };
+type ValidityChipProps = { state: ValidityLook; className?: string; children: ReactNode };
 
 /** The days that a paper has left, in words. */
 export const ValidityChip = ({ state, className = '', children }: ValidityChipProps) => (

@@ -1,0 +1,133 @@
+import { Send } from 'lucide-react';
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { RadioGroup } from '@/components/ui/RadioGroup';
+import { Spinner } from '@/components/ui/Spinner';
+import { TextArea } from '@/components/ui/TextArea';
+import { tx } from '@/i18n/tx';
+import { txj } from '@/i18n/txj';
+import { failureText } from '@/services/logging/failureText';
+import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
+import { inviteCandidateFromPool } from '@/services/talentPool/talentPool';
+import type { ActivePosts } from './useActivePosts';
+
+export type InviteDialogProps = OverlayProps & {
+  candidate: PoolCandidate;
+  active: ActivePosts;
+  onInvited: (candidate: PoolCandidate) => void;
+};
+
+/** Give it a new `key` for each opening. */
+export default function InviteDialog({ candidate, active, onInvited, ...overlay }: InviteDialogProps) {
+  const { posts, loading } = active;
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  const [chosen, setChosen] = useState<string | null>(null);
+  const [note, setNote] = useState('');
+  const jobId = posts.length === 1 ? posts[0]!.id : chosen;
+
+  const sendPoolInvite = () => {
+    if (!jobId) return;
+    void run(async () => {
+      try {
+        const sent = await inviteCandidateFromPool({ candidateUid: candidate.id, jobId, note: note.trim() });
+        onInvited(candidate);
+        void showAlert({
+          type: 'success',
+          title: tx('Davet gönderildi'),
+          message: tx(
+            '{v1} adayına "{v2}" için görüşme daveti iletildi. 72 saat içinde yanıtlaması bekleniyor.',
+            { v1: sent.candidateName || candidate.name, v2: tx(sent.jobTitle || 'İlan') },
+          ),
+        });
+      } catch (error) {
+        void showAlert({
+          type: 'error',
+          title: tx('Davet gönderilemedi'),
+          message: failureText(error, tx('Bilinmeyen hata.')),
+        });
+      }
+    });
+  };
+
+  return (
+    <Sheet
+      {...overlay}
+      title={tx('Görüşme daveti')}
+      footer={
+        posts.length > 0 && (
+          <>
+            <Button
+              size="lg"
+              tone="accent"
+              icon={Send}
+              className="w-full"
+              busy={busy}
+              disabled={!jobId}
+              onClick={sendPoolInvite}
+            >
+              {tx('Daveti gönder')}
+            </Button>
+            <p className="mt-3 text-center text-[13px]/5 text-ink-sub">
+              {tx('Aday 72 saat içinde yanıtlamazsa talep otomatik kapanır.')}
+            </p>
+          </>
+        )
+      }
+    >
+      <p className="mb-4 text-body text-ink-sub">
+        {txj('{aday} adayına hangi ilan için davet gönderiyorsunuz?', {
+          aday: (
+            <b key="aday" className="font-semibold text-ink">
+              {candidate.name || tx('Aday')}
+            </b>
+          ),
+        })}
+      </p>
+      {loading && (
+        <div className="grid h-40 place-items-center text-accent-ink">
+          <Spinner className="size-8" label={tx('Yükleniyor...')} />
+        </div>
+      )}
+      {!loading && posts.length === 0 && (
+        <EmptyState
+          title={tx('Yayında aktif ilanınız yok')}
+          description={tx('Davet bir ilana bağlanmak zorunda. Önce bir ilan yayınlayın.')}
+          action={
+            <Button tone="accent" href="/(company)/company-jobs">
+              {tx('İLANLARA GİT')}
+            </Button>
+          }
+        />
+      )}
+      {posts.length > 0 && (
+        <>
+          <RadioGroup
+            tone="accent"
+            aria-label={tx('İlan')}
+            options={posts.map(({ id, title, position, vesselName }) => ({
+              value: id,
+              label: tx(title || position || 'İlan'),
+              detail: vesselName,
+            }))}
+            value={jobId}
+            onChange={setChosen}
+          />
+          <TextArea
+            className="mt-4"
+            aria-label={tx('Adaya kısa bir not (opsiyonel)')}
+            placeholder={tx('Adaya kısa bir not (opsiyonel)')}
+            maxLength={1000}
+            value={note}
+            onChange={setNote}
+          />
+        </>
+      )}
+    </Sheet>
+  );
+}

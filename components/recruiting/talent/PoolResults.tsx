@@ -1,0 +1,104 @@
+import { SearchX, UserSearch } from 'lucide-react';
+import { useRef } from 'react';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { Button } from '@/components/ui/Button';
+import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { CardGrid } from '@/components/ui/lists/CardGrid';
+import { LoadState } from '@/components/ui/lists/LoadState';
+import { useIntersection } from '@/components/ui/lists/useIntersection';
+import { useMedia } from '@/components/ui/lists/useMedia';
+import { useScrollPlace } from '@/components/ui/lists/useScrollPlace';
+import { tx } from '@/i18n/tx';
+import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
+import { rankDisplayName } from '@/utils/ranks/rankDisplayName';
+import { PoolCandidateCard } from './PoolCandidateCard';
+import type { PoolSearch } from './usePoolSearch';
+
+type PoolResultsProps = {
+  pool: PoolSearch;
+  invited: ReadonlySet<string>;
+  onProfile: (candidate: PoolCandidate) => void;
+  onInvite: (candidate: PoolCandidate) => void;
+};
+
+const CARD_HEIGHT = 210;
+
+export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
+  const { rows, label, searching } = pool;
+  const isDesktop = useIsDesktop();
+  const isWide = useMedia('(min-width: 768px)');
+  return (
+    <section aria-label={label && rankDisplayName(label)} className="mt-7 lg:mt-8">
+      {label !== undefined && (
+        // Keeps its room during the next search.
+        <header className={`mb-4 flex flex-wrap items-baseline gap-x-3 ${searching ? 'invisible' : ''}`}>
+          <h2 className="wrap-anywhere text-h3 lg:text-h2">{rankDisplayName(label)}</h2>
+          <p role="status" className="text-ink-sub text-sm">
+            {tx('{resultsSayisi}{v1} aday bulundu', {
+              resultsSayisi: rows.length,
+              v1: pool.hasMore ? '+' : '',
+            })}
+          </p>
+        </header>
+      )}
+      <LoadState
+        isEmpty={searching || rows.length === 0}
+        loading={searching}
+        note={tx('Yükleniyor...')}
+        skeleton={
+          <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
+            <CardSkeleton cards={6} />
+          </div>
+        }
+        empty={<Nobody hasSearched={label !== undefined} />}
+      >
+        <CardGrid items={rows} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
+          {(candidate) => (
+            <PoolCandidateCard
+              key={candidate.id}
+              candidate={candidate}
+              isInvited={invited.has(candidate.id)}
+              {...actions}
+            />
+          )}
+        </CardGrid>
+        {pool.hasMore && <More pool={pool} />}
+      </LoadState>
+    </section>
+  );
+}
+
+/** Comes by itself before the reader gets here. */
+function More({ pool: { rows, loadMorePool, loadingMore } }: { pool: PoolSearch }) {
+  const place = useRef<HTMLDivElement>(null);
+  const { scroller } = useScrollPlace(place);
+  useIntersection(place, scroller, (isNear) => isNear && loadMorePool(true), {
+    margin: '0px 0px 100% 0px',
+    again: rows.length,
+  });
+  return (
+    <div ref={place} className="mt-2 flex justify-center">
+      <Button tone="plain" icon={UserSearch} busy={loadingMore} onClick={() => loadMorePool()}>
+        {tx('Daha fazla aday göster')}
+      </Button>
+    </div>
+  );
+}
+
+const Nobody = ({ hasSearched }: { hasSearched: boolean }) =>
+  hasSearched ? (
+    <EmptyState
+      icon={SearchX}
+      title={tx('Bu pozisyonda kayıtlı aday bulunamadı')}
+      description={tx('Farklı bir rütbe deneyin veya "yalnızca müsait" filtresini kapatın.')}
+    />
+  ) : (
+    <EmptyState
+      icon={UserSearch}
+      title={tx('Aramaya başlayın')}
+      description={tx(
+        'Yukarıdan bir pozisyon seçin; havuzdaki denizcileri listeleyip görüşmeye davet edebilirsiniz.',
+      )}
+    />
+  );

@@ -1,0 +1,114 @@
+import { useCallback, useState } from 'react';
+import { CompanyScreen } from '@/components/core/CompanyScreen';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { Page } from '@/components/ui/Page';
+import { tx } from '@/i18n/tx';
+import { useHead } from '@/router';
+import type { Application } from '@/services/applications/application';
+import { isToBeSettled } from '@/services/applications/interviewRequest';
+import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
+import { AwaitingDetails } from './AwaitingDetails';
+import type { CandidateProfilePanelProps } from './CandidateProfilePanel';
+import type { InviteDialogProps } from './InviteDialog';
+import type { PoolInterviewFormProps } from './PoolInterviewForm';
+import type { NotesMemory } from './PoolNotes';
+import { PoolResults } from './PoolResults';
+import { PoolSearchBox } from './PoolSearchBox';
+import { InvitationBones, SentInvitations } from './SentInvitations';
+import { useActivePosts } from './useActivePosts';
+import { usePoolSearch } from './usePoolSearch';
+import { useSentInvitations } from './useSentInvitations';
+import { useWindow } from './useWindow';
+
+const CandidateProfilePanel = onDemand<CandidateProfilePanelProps>(() => import('./CandidateProfilePanel'));
+const InviteDialog = onDemand<InviteDialogProps>(() => import('./InviteDialog'));
+const PoolInterviewForm = onDemand<PoolInterviewFormProps>(() => import('./PoolInterviewForm'));
+
+/** Seafarers who have not applied, and how far the company has come with those whom it asked. */
+export const TalentPoolScreen = () => (
+  <CompanyScreen module="crew" refusal={tx('Bu ekrana erişim yetkiniz bulunmuyor.')}>
+    <TalentPool />
+  </CompanyScreen>
+);
+
+function TalentPool() {
+  const pool = usePoolSearch();
+  const { invitations, reload } = useSentInvitations();
+  const active = useActivePosts();
+  const [invited, setInvited] = useState<ReadonlySet<string>>(new Set());
+  const [notes] = useState<NotesMemory>(() => new Map());
+  const profile = useWindow<PoolCandidate>();
+  const invitation = useWindow<PoolCandidate>();
+  const interview = useWindow<Application>();
+  const isDesktop = useIsDesktop();
+  useHead({ title: `${tx('Keldo Aday Havuzu')} - Keldo` });
+  usePreload(CandidateProfilePanel);
+  usePreload(InviteDialog);
+
+  const { loadPosts } = active;
+  const { show: showInvitation } = invitation;
+  const openPoolInvite = useCallback(
+    (candidate: PoolCandidate) => {
+      showInvitation(candidate);
+      loadPosts();
+    },
+    [showInvitation, loadPosts],
+  );
+  const markInvited = ({ id }: PoolCandidate) => {
+    setInvited((known) => new Set(known).add(id));
+    invitation.overlay.onClose();
+    void reload();
+  };
+  const leaveInterview = () => {
+    interview.overlay.onClose();
+    void reload();
+  };
+
+  return (
+    <Page
+      width="cards"
+      title={tx('Keldo Aday Havuzu')}
+      subtitle={tx('İlanınıza başvurmamış denizcileri bulun, doğrudan görüşmeye davet edin.')}
+      back={isDesktop ? undefined : '/(company)'}
+    >
+      {invitations ? (
+        <>
+          <AwaitingDetails invitations={invitations.filter(isToBeSettled)} onSettle={interview.show} />
+          <SentInvitations invitations={invitations.filter((sent) => !isToBeSettled(sent))} />
+        </>
+      ) : (
+        <InvitationBones />
+      )}
+      <PoolSearchBox searching={pool.searching} onSearch={pool.searchPool} />
+      <PoolResults pool={pool} invited={invited} onProfile={profile.show} onInvite={openPoolInvite} />
+      {profile.subject && (
+        <CandidateProfilePanel
+          key={profile.opening}
+          {...profile.overlay}
+          candidate={profile.subject}
+          notes={notes}
+          isInvited={invited.has(profile.subject.id)}
+          onInvite={openPoolInvite}
+        />
+      )}
+      {invitation.subject && (
+        <InviteDialog
+          key={invitation.opening}
+          {...invitation.overlay}
+          candidate={invitation.subject}
+          active={active}
+          onInvited={markInvited}
+        />
+      )}
+      {interview.subject && (
+        <PoolInterviewForm
+          key={interview.opening}
+          {...interview.overlay}
+          invitation={interview.subject}
+          onMoved={leaveInterview}
+        />
+      )}
+    </Page>
+  );
+}

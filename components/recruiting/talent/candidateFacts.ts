@@ -1,0 +1,65 @@
+import type { ValidityLook } from '@/components/crew/papers/ValidityChip';
+import { tx } from '@/i18n/tx';
+import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
+import { daysUntil, formatExpiry } from '@/utils/dates/crewDates';
+import { joinFilled } from '@/utils/text/joinFilled';
+
+const SOON = 90;
+const LATER = 180;
+
+type Named = object | string | null | undefined;
+
+/** Skills, certificates and registry entries are a text or a record that names itself. */
+export function labelOf(item: Named): string {
+  const { name, title }: { name?: unknown; title?: unknown } = typeof item === 'object' && item ? item : {};
+  const label = typeof item === 'string' ? item : name || title;
+  return typeof label === 'string' ? label.trim() : '';
+}
+export const labelsOf = (items: readonly Named[] | undefined) => (items ?? []).map(labelOf).filter(Boolean);
+
+/** A paper's last day, and how much it asks for. Today still counts. */
+export function validityOf(value: unknown): { look: ValidityLook; text: string } {
+  const [days, date] = [daysUntil(value), formatExpiry(value)];
+  if (days === null || date === null) return { look: 'fine', text: tx('Tarih yok') };
+  if (days < 0) return { look: 'expired', text: tx('{date} · doldu', { date }) };
+  if (days >= LATER) return { look: 'good', text: date };
+  return { look: days < SOON ? 'soon' : 'later', text: tx('{date} · {days} gün', { date, days }) };
+}
+
+/** How many papers end soon or have ended; none where no date is known. The CV is no paper. */
+export function endingPapers({ documents = {}, gemiadamiData }: PoolCandidate): number | undefined {
+  const trainings = gemiadamiData?.trainingCertificates ?? [];
+  const isDated = Object.entries(documents).some(([key, { expiryDate }]) => key !== 'cv' && expiryDate);
+  if (!isDated && trainings.length === 0) return undefined;
+  const dates = [
+    ...Object.values(documents).map(({ expiryDate }) => expiryDate),
+    ...trainings.map(({ dateOfExpiry }) => dateOfExpiry),
+  ];
+  return dates.filter((date) => (daysUntil(date) ?? SOON) < SOON).length;
+}
+
+/** What the stored CV tells, in figures. */
+export function cvLine({ cvExtract }: PoolCandidate): string {
+  const { denizDeneyimi = [], karaDeneyimi = [], egitim = [], sertifikalar = [] } = cvExtract ?? {};
+  return joinFilled(
+    [
+      denizDeneyimi.length > 0 && tx('{n} deniz deneyimi', { n: denizDeneyimi.length }),
+      karaDeneyimi.length > 0 && tx('{n} kara deneyimi', { n: karaDeneyimi.length }),
+      egitim.length > 0 && tx('{listeSayisi} eğitim', { listeSayisi: egitim.length }),
+      sertifikalar.length > 0 && tx('{n} sertifika', { n: sertifikalar.length }),
+    ],
+    ' · ',
+  );
+}
+
+const isEnglish = (name: string | undefined) =>
+  /ingilizce|english/.test((name ?? '').replaceAll('İ', 'i').toLowerCase());
+
+/** English has a level of its own, and stands there once. */
+export function languagesOf({ englishLevel, languages = [] }: PoolCandidate): string[] {
+  const others = englishLevel ? languages.filter(({ name }) => !isEnglish(name)) : languages;
+  return [
+    englishLevel ? tx('İngilizce: {englishLevel}', { englishLevel }) : '',
+    ...others.map(({ name, level }) => joinFilled([tx(name), tx(level)], ': ')),
+  ].filter(Boolean);
+}

@@ -1,0 +1,27 @@
+import { serverTimestamp } from 'firebase/firestore';
+import type { HandshakeDetails } from './application';
+import { isToBeSettled } from './interviewRequest';
+import type { Move } from './moveApplication';
+
+export type PoolInterview = Required<Pick<HandshakeDetails, 'type' | 'location' | 'reviewer'>> & {
+  /** As the company has entered it. */
+  date: string;
+};
+
+/** Settles the interview of a seafarer who took up an invitation. Opens the contact details to both sides. */
+export const confirmPoolInterview = ({ date, ...place }: PoolInterview): Move => ({
+  from: isToBeSettled,
+  change: {
+    status: 'interview_confirmed',
+    handshakeDetails: { ...place, dates: [date], requirements: '' },
+    acceptedDate: date,
+    agreedDate: date,
+    companyConfirmedAt: serverTimestamp(),
+    updatedAt: serverTimestamp(),
+  },
+  notice: {
+    type: 'interview_confirmed',
+    title: 'Görüşme Kesinleşti ✅',
+    body: `Görüşme detayları paylaşıldı: ${date}. İletişim bilgileri açıldı.`,
+  },
+});

@@ -1,0 +1,33 @@
+import { tx } from '@/i18n/tx';
+import { RANKS, type Rank } from './ranks';
+
+/** Further spellings of ranks in stored accounts. */
+const POSITION_ALIASES: { readonly [rank in Rank]?: readonly string[] } = {
+  'Makine Stajyeri (Engine Cadet)': ['Makine stajyeri', 'Makine Stajyeri'],
+  'Güverte Stajyeri (Deck Cadet)': ['Güverte stajyeri', 'Güverte Stajyeri'],
+  '2. Kaptan (Chief Officer)': ['2.Kaptan (Chief Officer)', '2. Kaptan (Chief Officer)'],
+  'Aşçı (Cook)': ['Aşçı(Cook)', 'Aşçı (Cook)'],
+};
+
+const MOST_PARTIAL = 25;
+const MOST = 30;
+
+/** Ranks that a text names, in the page's language too: the one that it is, else all that contain it. */
+function ranksNamed(text: string): readonly Rank[] {
+  const turkish = text.toLocaleLowerCase('tr');
+  const plain = text.toLowerCase();
+  const matches = (compare: (name: string, asked: string) => boolean) => (rank: Rank) =>
+    compare(rank.toLocaleLowerCase('tr'), turkish) || compare(tx(rank).toLowerCase(), plain);
+  const exact = RANKS.find(matches((name, asked) => name === asked));
+  if (exact) return [exact];
+  return RANKS.filter(matches((name, asked) => name.includes(asked))).slice(0, MOST_PARTIAL);
+}
+
+/** What accounts may hold as their position when a company searches for this; a text that names no rank stands for itself. */
+export function poolPositions(typed: string): string[] {
+  const text = typed.trim();
+  if (!text) return [];
+  const ranks = ranksNamed(text);
+  const spellings = new Set<string>([...ranks, ...ranks.flatMap((rank) => POSITION_ALIASES[rank] ?? [])]);
+  return spellings.size > 0 ? [...spellings].slice(0, MOST) : [text];
+}
