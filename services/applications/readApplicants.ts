@@ -36,6 +36,23 @@ async function readAccounts(uids: readonly string[], token?: string): Promise<Pl
 const isProbablyClosed = ({ source, acceptedAt, suggestedAt }: Application) =>
   source === 'pool_invite' && !acceptedAt && !suggestedAt;
 
+/** Adds the accounts of those who applied, as far as they are open and not known yet. */
+export async function addAccounts(
+  applications: readonly Application[],
+  known: KnownAccounts,
+  token?: string,
+): Promise<void> {
+  const uidsOf = (some: readonly Application[]) => [
+    ...new Set(some.flatMap(({ candidateUid: uid }) => (uid && !known.has(uid) ? [uid] : []))),
+  ];
+  const groups = [
+    ...chunkArray(uidsOf(applications.filter((one) => !isProbablyClosed(one))), AT_ONCE),
+    ...chunkArray(uidsOf(applications.filter(isProbablyClosed)), 1),
+  ];
+  const accounts = await Promise.all(groups.map((uids) => readAccounts(uids, token)));
+  for (const account of accounts.flat()) known.set(account.id, account as AccountDocument);
+}
+
 /** Who applied to a post, newest first. Adds the accounts that are not known yet. */
 export async function readApplicants(
   companyUid: string,
@@ -51,13 +68,6 @@ export async function readApplicants(
   meterQuery('company-jobs · applicants', documents);
   const applications = inListOrder(documents as Application[]);
 
-  const uidsOf = (some: readonly Application[]) =>
-    some.flatMap(({ candidateUid: uid }) => (uid && !known.has(uid) ? [uid] : []));
-  const groups = [
-    ...chunkArray(uidsOf(applications.filter((one) => !isProbablyClosed(one))), AT_ONCE),
-    ...chunkArray(uidsOf(applications.filter(isProbablyClosed)), 1),
-  ];
-  const accounts = await Promise.all(groups.map((uids) => readAccounts(uids, token)));
-  for (const account of accounts.flat()) known.set(account.id, account as AccountDocument);
+  await addAccounts(applications, known, token);
   return applications.map((application) => toApplicant(application, known.get(application.candidateUid!)));
 }

@@ -20,6 +20,8 @@ export type FollowedAnswer = {
   stop: () => void;
   /** Listens no more; the answer goes on. */
   leave: () => void;
+  /** The answer has come another way: nobody needs its progress any more. */
+  end: () => void;
   /** Looks for silence after so many milliseconds. */
   arm: (timeoutMs?: number) => void;
 };
@@ -56,6 +58,10 @@ export function followAnswer(
   return {
     leave,
     arm: (timeoutMs) => watchdog.arm(timeoutMs),
+    end() {
+      leave();
+      remove(node).catch(() => {});
+    },
     stop() {
       leave();
       update(node, { status: 'stopped', stopRequested: true }).then(

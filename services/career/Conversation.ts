@@ -1,8 +1,9 @@
 import { isStillStreamingOnServer, shouldUseLiveStream } from '@/services/assistants/answerRules';
+import { newSessionId } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
 import type { AiChatMessage } from './aiChat';
 import { buildChatHistory } from './buildChatHistory';
-import { newSessionId, storePlaceholder, storeQuestion, watchMessages } from './chatStore';
+import { storePlaceholder, storeQuestion, watchMessages } from './chatStore';
 import { type DisplayChatMessage, type LiveAnswerEntry, toDisplayMessage } from './displayMessage';
 import { getGeminiResponse, type MentorRequest } from './getGeminiResponse';
 import { MentorAnswer } from './MentorAnswer';

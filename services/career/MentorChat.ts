@@ -1,8 +1,8 @@
+import { deleteSession, watchSessions } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
 import type { Watch } from '@/services/liveData/useLive';
 import type { AiChatSession } from './aiChat';
 import { Conversation, type Enclosure } from './Conversation';
-import { deleteSession, watchSessions } from './chatStore';
 import type { DisplayChatMessage } from './displayMessage';
 import type { MentorFeed } from './mentorFeed';
 

@@ -1,10 +1,6 @@
 import {
-  collection,
-  deleteDoc,
   doc,
   getDocFromServer,
-  getDocs,
-  limit,
   limitToLast,
   onSnapshot,
   orderBy,
@@ -16,43 +12,18 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { isStillStreamingOnServer } from '@/services/assistants/answerRules';
+import { messagesOf, sessionsOf } from '@/services/assistants/chatSessions';
 import type { AnswerPlace } from '@/services/assistants/followAnswer';
-import { chunkArray } from '@/services/backend/chunkArray';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { AiChatMessage, AiChatSession } from './aiChat';
 
-const MOST_SESSIONS = 15;
 const MOST_MESSAGES = 500;
 const LONGEST_TITLE = 35;
-/** So many documents one batch may change. */
-const BATCH_SIZE = 500;
 
-const sessionsOf = (uid: string) => collection(db, 'users', uid, 'chat_sessions');
-const messagesOf = (uid: string, session: string) => collection(sessionsOf(uid), session, 'messages');
 const messageAt = ({ uid, conversation, messageId }: AnswerPlace) =>
   doc(messagesOf(uid, conversation), messageId);
-
-/** Newest first. */
-export const watchSessions = (
-  uid: string,
-  show: (sessions: AiChatSession[]) => void,
-  fail: () => void,
-): (() => void) =>
-  onSnapshot(
-    query(sessionsOf(uid), orderBy('lastUpdatedAt', 'desc'), limit(MOST_SESSIONS)),
-    ({ docs }) => {
-      meterQuery('Career · chat_sessions', docs, 'listen');
-      show(
-        docs.map((session) => {
-          const { title, lastUpdatedAt = null, createdAt = null } = session.data();
-          return { id: session.id, title: title || 'Yeni Sohbet', lastUpdatedAt, createdAt };
-        }),
-      );
-    },
-    fail,
-  );
 
 /** Oldest first. A message that has not changed stays the same object. */
 export function watchMessages(
@@ -73,8 +44,6 @@ export function watchMessages(
     fail,
   );
 }
-
-export const newSessionId = (uid: string) => doc(sessionsOf(uid)).id;
 
 const titleOf = (question: string) =>
   question.length > LONGEST_TITLE ? `${question.slice(0, LONGEST_TITLE)}...` : question;
@@ -137,14 +106,3 @@ export const storeDuration = (
   place: AnswerPlace,
   duration: Pick<AiChatMessage, 'durationMs' | 'durationSec'>,
 ) => updateDoc(messageAt(place), duration);
-
-/** With all its messages, which nobody would find any more. */
-export async function deleteSession(uid: string, session: string): Promise<void> {
-  const { docs } = await getDocs(messagesOf(uid, session));
-  for (const some of chunkArray(docs, BATCH_SIZE)) {
-    const batch = writeBatch(db);
-    for (const message of some) batch.delete(message.ref);
-    await batch.commit();
-  }
-  await deleteDoc(doc(sessionsOf(uid), session));
-}

@@ -1,20 +1,77 @@
+import { isConnected } from '@/services/backend/connection';
 import { StaffTalk } from './StaffTalk';
+import { TalkKeeper } from './TalkKeeper';
+
+type Open = {
+  talk: StaffTalk;
+  /** Another conversation is being fetched. */
+  isOpening: boolean;
+};
 
 /** The conversations of one account with the staff assistant; one of them is open. */
 export class StaffChat {
-  #talk = new StaffTalk();
+  #keeper: TalkKeeper;
+  /** Left, but not at rest yet. */
+  #left = new Set<TalkKeeper>();
+  #open: Open;
   #listeners = new Set<() => void>();
+
+  constructor(private readonly uid: string) {
+    this.#keeper = new TalkKeeper(uid, new StaffTalk());
+    this.#open = { talk: this.#keeper.talk, isOpening: false };
+  }
 
   subscribe = (listener: () => void) => {
     this.#listeners.add(listener);
     return () => void this.#listeners.delete(listener);
   };
-  getTalk = () => this.#talk;
+  getOpen = () => this.#open;
+  /** None before the open conversation is stored. */
+  getSession = () => this.#keeper.session;
 
-  openNew = () => this.#show(new StaffTalk());
+  openNew = () => this.#show(new TalkKeeper(this.uid, new StaffTalk()));
 
-  #show(talk: StaffTalk): void {
-    this.#talk = talk;
+  /** Fails when it cannot be read; then the open one stays. */
+  async openSession(session: string): Promise<void> {
+    if (session === this.#keeper.session) return;
+    const running = [...this.#left].find((keeper) => keeper.session === session && keeper.isBusy);
+    if (running) return this.#show(running);
+    const before = this.#keeper;
+    this.#tell({ talk: before.talk, isOpening: true });
+    try {
+      const stored = await (await import('./talkStore')).readTalk(this.uid, session);
+      if (this.#keeper !== before || !this.#open.isOpening) return; // something else was opened meanwhile
+      const talk = new StaffTalk(stored.said.length ? stored.said : undefined);
+      this.#show(new TalkKeeper(this.uid, talk, { ...stored, session }));
+    } catch (error) {
+      this.#tell({ talk: this.#keeper.talk, isOpening: false });
+      throw error;
+    }
+  }
+
+  async deleteSession(session: string): Promise<void> {
+    if (!isConnected()) throw new Error('unavailable');
+    const { deleteSession } = await import('@/services/assistants/chatSessions');
+    await deleteSession(this.uid, session);
+    for (const keeper of [this.#keeper, ...this.#left]) if (keeper.session === session) keeper.drop();
+    if (session === this.#keeper.session) this.openNew();
+  }
+
+  /** Its screen goes; answers on their way are stored all the same. */
+  close(): void {
+    for (const keeper of [this.#keeper, ...this.#left]) keeper.flush();
+  }
+
+  #show(keeper: TalkKeeper): void {
+    for (const one of this.#left) if (!one.isBusy) this.#left.delete(one);
+    this.#left.add(this.#keeper);
+    this.#left.delete(keeper);
+    this.#keeper = keeper;
+    this.#tell({ talk: keeper.talk, isOpening: false });
+  }
+
+  #tell(open: Open): void {
+    this.#open = open;
     for (const listener of [...this.#listeners]) listener();
   }
 }

@@ -18,6 +18,12 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'
 export const newId = () =>
   [...crypto.getRandomValues(new Uint8Array(20))].map((byte) => LETTERS[byte % LETTERS.length]).join('');
 
+/** The last question, when its answer has failed, or when the page was left before it came. */
+export function openQuestion(said: readonly Said[]): Said | undefined {
+  const last = said.at(-1)?.isFailure ? said.at(-2) : said.at(-1);
+  return last?.sender === 'user' ? last : undefined;
+}
+
 /**
  * One conversation with the staff assistant. It goes on while another one is open, so that an answer that comes late
  * finds its own place.

@@ -1,40 +1,127 @@
-import { useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyCrew, useCompanyJobs, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { tx } from '@/i18n/tx';
+import { useFocusEffect, useRouter } from '@/router';
+import type { Office } from '@/services/staffAssistant/answerCommand';
+import type { ActionData, AssistantMessage } from '@/services/staffAssistant/assistantMessage';
 import { fleetViewOf } from '@/services/staffAssistant/fleetView';
+import { foldedCommand, localReply } from '@/services/staffAssistant/localReply';
 import { StaffChat } from '@/services/staffAssistant/StaffChat';
+import { openQuestion, type Work } from '@/services/staffAssistant/StaffTalk';
+
+/** Long enough to be seen as an answer. */
+const LOCAL_REPLY_MS = 600;
+const loadAnswers = () => import('@/services/staffAssistant/answerCommand');
+
+function useOffice() {
+  const router = useRouter();
+  const uid = useAuthUser()?.uid ?? '';
+  const companyUid = useCompanyUid();
+  const { companyName } = useCompanyIdentity();
+  const { ships } = useCompanyShips();
+  const { crew } = useCompanyCrew();
+  const { jobs } = useCompanyJobs();
+  const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
+  const isSeen = useRef(false);
+  useFocusEffect(() => {
+    isSeen.current = true;
+    return () => {
+      isSeen.current = false;
+    };
+  }, []);
+  const openJobForm = ({ prefilledPosition = '', prefilledShip = '' }: ActionData) => {
+    // Nobody is taken away from another screen.
+    if (!isSeen.current) return;
+    const query = new URLSearchParams({
+      openCreate: 'true',
+      position: prefilledPosition,
+      ship: prefilledShip,
+    });
+    router.push(`/(company)/company-jobs?${query}`);
+  };
+  return { uid, companyUid, companyName, fleet, jobs, openJobForm } satisfies Office;
+}
 
 /**
  * The conversation with the staff assistant. A screen makes one and hands it to `StaffConversation`, to the quick
  * commands and to the cards.
  */
 export function useStaffAssistant() {
-  const { ships } = useCompanyShips();
-  const { crew } = useCompanyCrew();
-  const { jobs } = useCompanyJobs();
-  const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
-  const [chat] = useState(() => new StaffChat());
-  const talk = useSyncExternalStore(chat.subscribe, chat.getTalk, chat.getTalk);
+  const { showAlert } = useAlert();
+  const office = useOffice();
+  const { uid, fleet } = office;
+  const latest = useRef(office);
+  useEffect(() => {
+    latest.current = office;
+  });
+  const chat = useMemo(() => new StaffChat(uid), [uid]);
+  useEffect(() => () => chat.close(), [chat]);
+  const { talk, isOpening } = useSyncExternalStore(chat.subscribe, chat.getOpen, chat.getOpen);
   const isWaiting = useSyncExternalStore(talk.subscribe, talk.isWaiting, talk.isWaiting);
-  const writeCommand = useRef((_: string) => {});
+  const [writeCommand] = useState(() => ({ current: (_: string) => {} }));
 
-  return useMemo(
-    () => ({
-      /** Figures and lists of the company, live. */
-      fleet,
-      /** The open conversation: cards say things in it, change their message, and have it wait for an answer. */
-      talk,
-      isWaiting,
-      send: (text: string) =>
-        void talk.ask(text, async () => ({ sender: 'ai', type: 'text', text: 'Cevap alınamadı.' })),
-      /** Has the applicants of a post compared. */
-      analyzeJobApplicants: (_jobId: string) => {},
+  const actions = useMemo(() => {
+    const tell = (message: string) => () => void showAlert({ title: tx('Hata'), message, type: 'error' });
+    return {
       openNew: chat.openNew,
+      openSession: (id: string) => chat.openSession(id).catch(tell(tx('Sohbet yüklenemedi.'))),
+      deleteSession: (id: string) => chat.deleteSession(id).catch(tell(tx('Sohbet silinemedi.'))),
+      getSession: chat.getSession,
       /** Puts a command into the field, ready to be sent. */
       suggest: (text: string) => writeCommand.current(text),
       /** For the composer. */
       writeCommand,
-    }),
-    [chat, fleet, talk, isWaiting],
-  );
+    };
+  }, [chat, showAlert, writeCommand]);
+
+  return useMemo(() => {
+    /** As it stands now. A form opens only over the conversation that has asked for it. */
+    const officeNow = (): Office => ({
+      ...latest.current,
+      openJobForm: (proposal) => {
+        if (chat.getOpen().talk === talk) latest.current.openJobForm(proposal);
+      },
+    });
+    return {
+      ...actions,
+      /** Figures and lists of the company, live. */
+      fleet,
+      /** The open conversation: cards say things in it, change their message, and have it wait for an answer. */
+      talk,
+      isOpening,
+      isWaiting,
+      /** Does nothing while an answer is awaited. */
+      send: (text: string) => void talk.ask(text, answerTo(text, talk.getSaid(), officeNow())),
+      /** Asks again for an answer that did not come. */
+      retry: () => {
+        const question = openQuestion(talk.getSaid());
+        if (!question || talk.isWaiting()) return;
+        const said = talk.getSaid();
+        const last = said.at(-1)!;
+        if (last !== question) talk.remove(last.id);
+        void talk.ask(null, answerTo(question.text, said.slice(0, said.indexOf(question)), officeNow()));
+      },
+      /** Has the applicants of a post compared. `question` is what the company says for it. */
+      analyzeJobApplicants: (jobId: string, question: string | null = null) => {
+        const said = talk.getSaid();
+        void talk.ask(question, async () => (await loadAnswers()).answerAboutJob(jobId, said, officeNow()));
+      },
+    };
+  }, [actions, chat, fleet, talk, isOpening, isWaiting]);
 }
 export type StaffAssistant = ReturnType<typeof useStaffAssistant>;
+
+/** `said`: what stood before the question. */
+function answerTo(text: string, said: readonly AssistantMessage[], office: Office) {
+  const command = foldedCommand(text);
+  const reply = localReply(command, office.fleet);
+  return async (work: Work): Promise<AssistantMessage> => {
+    if (!reply) return (await loadAnswers()).answerCommand({ text, command, said }, office, work);
+    await new Promise((resolve) => setTimeout(resolve, LOCAL_REPLY_MS));
+    return reply;
+  };
+}

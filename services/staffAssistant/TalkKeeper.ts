@@ -1,0 +1,84 @@
+import type { Said } from './assistantMessage';
+import { newId, type StaffTalk } from './StaffTalk';
+import { isStored, titleOf } from './storedTalk';
+import type { StoredTalk } from './talkStore';
+
+const DELAY = 800;
+
+/** Stores a conversation shortly after each change, also while another one is open. */
+export class TalkKeeper {
+  /** Under which it is stored; none before the first time. */
+  session: string | undefined;
+  /** Ids of the messages. */
+  #stored: Set<string>;
+  #nextSeq: number;
+  #isCut: boolean;
+  #said: readonly Said[];
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  readonly #leave: () => void;
+
+  constructor(
+    private readonly uid: string,
+    readonly talk: StaffTalk,
+    known?: StoredTalk & { session: string },
+  ) {
+    this.session = known?.session;
+    this.#stored = new Set(known && !known.isOld ? known.said.map(({ id }) => id) : []);
+    this.#nextSeq = known?.nextSeq ?? 0;
+    this.#isCut = known?.isCut ?? false;
+    this.#said = talk.getSaid();
+    this.#leave = talk.subscribe(() => this.#notice());
+  }
+
+  /** An answer is awaited in it, or a change is not stored yet. */
+  get isBusy(): boolean {
+    return this.talk.isWaiting() || this.#timer !== undefined;
+  }
+
+  /** Stores what waits for it. */
+  flush(): void {
+    if (this.#timer === undefined) return;
+    clearTimeout(this.#timer);
+    this.#timer = undefined;
+    void this.#store();
+  }
+
+  /** Its conversation is deleted: a late answer must not bring it back. */
+  drop(): void {
+    this.#leave();
+    clearTimeout(this.#timer);
+    this.talk.stop();
+  }
+
+  #notice(): void {
+    const said = this.talk.getSaid();
+    if (said === this.#said) return; // only the answer in the making has grown
+    this.#said = said;
+    clearTimeout(this.#timer);
+    this.#timer = setTimeout(() => this.flush(), DELAY);
+  }
+
+  async #store(): Promise<void> {
+    const { storeTalk } = await import('./talkStore');
+    // All in one go from here: the store keeps the order, so that no change overtakes another.
+    const said = this.talk.getSaid();
+    const added = said.filter((message) => isStored(message) && !this.#stored.has(message.id));
+    const removed = [...this.#stored].filter((id) => !said.some((message) => message.id === id));
+    if (said.length <= 1 || added.length + removed.length === 0) return;
+    const isNew = this.session === undefined;
+    this.session ??= newId();
+    const seq = this.#nextSeq;
+    this.#nextSeq += added.length;
+    for (const { id } of added) this.#stored.add(id);
+    for (const id of removed) this.#stored.delete(id);
+    // The first question of a long conversation may not be loaded.
+    const title = this.#isCut ? undefined : titleOf(said);
+    const { session } = this;
+    await storeTalk(this.uid, { session, isNew, title, added, removed, seq }).catch(() => {
+      // The next change tries again.
+      if (isNew) this.session = undefined;
+      for (const { id } of added) this.#stored.delete(id);
+      for (const id of removed) this.#stored.add(id);
+    });
+  }
+}

@@ -1,0 +1,13 @@
+import type { AssistantMessage } from './assistantMessage';
+
+export const LONGEST_TITLE = 35;
+const NOT_STORED: readonly unknown[] = ['job_cards', 'crew_cards', 'job_preview'];
+
+/** Lists of posts and crew are old by the next visit. */
+export const isStored = ({ type }: AssistantMessage) => !NOT_STORED.includes(type);
+
+/** None while nothing tells what it is about. */
+export function titleOf(said: readonly AssistantMessage[]): string | undefined {
+  const title = (said.find(({ sender }) => sender === 'user') ?? said.find(({ text }) => text))?.text;
+  return title && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}…` : title;
+}
