@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import type { SessionHistorySheetProps } from '@/components/conversation/history/SessionHistorySheet';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import type { BriefingSheetProps } from '@/components/news/BriefingSheet';
@@ -12,7 +13,6 @@ import { MentorTab } from './MentorTab';
 import { ProfileTab } from './profile/ProfileTab';
 import { useCareerProfile } from './profile/useCareerProfile';
 import { WelcomeScreen } from './start/WelcomeScreen';
-import type { SessionHistorySheetProps } from './thread/SessionHistorySheet';
 import { useCareerTab } from './useCareerTab';
 import { useJobSheet } from './useJobSheet';
 import { useMentor } from './useMentor';
@@ -26,7 +26,9 @@ const BriefingSheet = onDemand<BriefingSheetProps>(async () => {
   await preloadMarkdown().catch(() => {}); // the text is then shown as it was written
   return { default: sheet.BriefingSheet };
 });
-const SessionHistorySheet = onDemand<SessionHistorySheetProps>(() => import('./thread/SessionHistorySheet'));
+const SessionHistorySheet = onDemand<SessionHistorySheetProps>(
+  () => import('@/components/conversation/history/SessionHistorySheet'),
+);
 
 /** The mentor's conversation and, on the second tab, the profile that it reads. */
 export function CareerScreen() {

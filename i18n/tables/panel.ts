@@ -337,6 +337,7 @@ export const PANEL: readonly DictionaryRow[] = [
     'ვადის ამოწურვისას ვაკანსია ავტომატურად მოიხსნება გამოქვეყნებიდან.',
   ],
   ['Değişiklikleri Kaydet', 'Save Changes', 'ცვლილებების შენახვა'],
+  ['Sil: {ad}', 'Delete: {ad}', 'წაშლა: {ad}'],
   ['Sohbet Geçmişi', 'Chat History', 'ჩატის ისტორია'],
   [
     'Geçmiş sohbetlerinizi yönetin ve geçiş yapın',
@@ -396,5 +397,7 @@ export const PANEL: readonly DictionaryRow[] = [
   ['Aday profili', 'Candidate profile', 'კანდიდატის პროფილი'],
   ['İlan sorgusu', 'Job post query', 'ვაკანსიების მონაცემები'],
   ['Aday havuzu araması', 'Talent pool search', 'კანდიდატთა ბაზაში ძიება'],
+  ['İlan önerisi hazırlanıyor…', 'Preparing a job post proposal…', 'მზადდება ვაკანსიის შემოთავაზება…'],
+  ['İlan önerisi', 'Job post proposal', 'ვაკანსიის შემოთავაზება'],
   ['Filo özeti', 'Fleet summary', 'ფლოტის შეჯამება'],
 ];

@@ -29,6 +29,7 @@ export function openQuestion(said: readonly Said[]): Said | undefined {
  * finds its own place.
  */
 export class StaffTalk {
+  readonly id = newId();
   #said: readonly Said[];
   #shown: readonly Said[];
   #pending: Pending | undefined;
@@ -68,7 +69,7 @@ export class StaffTalk {
   async ask(question: string | null, answer: (work: Work) => Promise<AssistantMessage>): Promise<boolean> {
     if (this.#pending) return false;
     const stop = new AbortController();
-    const row: Said = { id: newId(), sender: 'ai', text: '' };
+    const row: Said = { id: newId(), sender: 'ai', text: '', isStreaming: true };
     this.#pending = { row, stop };
     if (question === null) this.#tell();
     else this.say({ sender: 'user', type: 'text', text: question });
@@ -96,9 +97,9 @@ export class StaffTalk {
 
   /** In the row where the answer has grown. */
   #end(message: AssistantMessage): void {
-    const { id } = this.#pending!.row;
+    const { id, progress } = this.#pending!.row;
     this.#pending = undefined;
-    this.#tell([...this.#said, { id, ...message }]);
+    this.#tell([...this.#said, { id, progress, ...message }]);
   }
 
   #tell(said = this.#said): void {

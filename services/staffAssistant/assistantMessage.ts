@@ -50,6 +50,8 @@ export type AnswerProgress = {
 /** A message on the screen. */
 export type Said = AssistantMessage & {
   readonly id: string;
-  /** Only while the answer is awaited. */
+  /** The answer is still being made. */
+  isStreaming?: boolean;
+  /** How it came about; not stored. */
   progress?: Omit<AnswerProgress, 'text'>;
 };

@@ -11,3 +11,6 @@ export function titleOf(said: readonly AssistantMessage[]): string | undefined {
   const title = (said.find(({ sender }) => sender === 'user') ?? said.find(({ text }) => text))?.text;
   return title && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}…` : title;
 }
+
+/** Earlier versions kept the conversation here, on the device alone. */
+export const legacyKey = (uid: string) => `@keldo_company_chat_${uid}`;

@@ -17,7 +17,7 @@ import { deviceStore } from '@/services/deviceStore';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { AssistantMessage, Said } from './assistantMessage';
 import { newId } from './StaffTalk';
-import { LONGEST_TITLE } from './storedTalk';
+import { LONGEST_TITLE, legacyKey } from './storedTalk';
 
 const MOST_MESSAGES = 200;
 const MOST_WRITES = 450;
@@ -76,7 +76,7 @@ export async function storeTalk(uid: string, change: TalkChange): Promise<void> 
   const messages = messagesOf(uid, session);
   const writes = [
     ...removed.map((id) => ({ id, fields: null })),
-    ...added.map(({ id, ...message }, index) => ({
+    ...added.map(({ id, progress, ...message }, index) => ({
       id,
       // Through JSON: the store refuses fields without a value.
       fields: { ...JSON.parse(JSON.stringify(message)), seq: seq + index, createdAt: now },
@@ -99,9 +99,7 @@ export async function storeTalk(uid: string, change: TalkChange): Promise<void> 
   await Promise.all(commits);
 }
 
-export const legacyKey = (uid: string) => `@keldo_company_chat_${uid}`;
-
-/** Earlier versions kept the conversation on the device alone: it joins the others. */
+/** What an earlier version has left on the device joins the others. */
 export async function moveLegacyTalk(uid: string): Promise<void> {
   const key = legacyKey(uid);
   const old = deviceStore.readValue(key);

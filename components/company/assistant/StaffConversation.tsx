@@ -1,10 +1,16 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
-import { Thread } from '@/components/conversation/thread/Thread';
+import { type ReactNode, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { paced } from '@/components/conversation/answer/paced';
+import type { ThreadHandle } from '@/components/conversation/thread/Thread';
+import { onDemand } from '@/components/ui/onDemand';
+import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
-import { AssistantRow } from './AssistantRow';
 import { CommandComposer } from './CommandComposer';
-import { COLUMN } from './column';
+import type { StaffThreadProps } from './StaffThread';
 import type { StaffAssistant } from './useStaffAssistant';
+import { useWantedAnalysis } from './useWantedAnalysis';
+
+/** Needed from the first command on. */
+const StaffThread = onDemand<StaffThreadProps>(() => import('./StaffThread'));
 
 type StaffConversationProps = {
   assistant: StaffAssistant;
@@ -14,32 +20,25 @@ type StaffConversationProps = {
 
 /** What is said, and the field to say more. Fills the rest of a column. */
 export function StaffConversation({ assistant, start }: StaffConversationProps) {
-  const { talk } = assistant;
-  const messages = useSyncExternalStore(talk.subscribe, talk.getMessages, talk.getMessages);
+  const { talk, isOpening } = assistant;
+  const subscribe = useMemo(() => paced(talk), [talk]);
+  const messages = useSyncExternalStore(subscribe, talk.getMessages, talk.getMessages);
+  const thread = useRef<ThreadHandle>(null);
+  useEffect(() => void StaffThread.preload().catch(() => {}), []);
+  useWantedAnalysis(assistant);
+  const isBegun = messages.length > 1 || messages[0]?.sender === 'user';
   return (
     <>
-      {messages.length > 1 ? (
-        <Thread
-          label={tx('Keldo Asistan')}
-          items={messages}
-          isOwn={({ sender }) => sender === 'user'}
-          fromTop
-          hasAnswers
-        >
-          {(message) => (
-            <div className={`${COLUMN} pt-6`}>
-              {message.sender === 'user' ? (
-                <p>{message.text}</p>
-              ) : (
-                <AssistantRow message={message} assistant={assistant} />
-              )}
-            </div>
-          )}
-        </Thread>
+      {isOpening ? (
+        <div className="m-auto text-ink-sub transition-opacity delay-300 duration-200 starting:opacity-0">
+          <Spinner label={tx('Yükleniyor...')} className="size-6" />
+        </div>
+      ) : isBegun ? (
+        <StaffThread key={talk.id} ref={thread} messages={messages} assistant={assistant} />
       ) : (
         start
       )}
-      <CommandComposer assistant={assistant} />
+      <CommandComposer assistant={assistant} isBegun={isBegun} onWriting={() => thread.current?.toNewest()} />
     </>
   );
 }

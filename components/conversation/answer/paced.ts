@@ -1,6 +1,6 @@
 type Talk = {
   /** Oldest first. */
-  getMessages: () => readonly { text: string; isStreaming: boolean }[];
+  getMessages: () => readonly { text: string; isStreaming?: boolean }[];
   subscribe: (listener: () => void) => () => void;
 };
 

@@ -28,8 +28,10 @@ export function ComposerButton({
       ? 'bg-red-600 text-white hover:bg-red-700'
       : disabled
         ? 'bg-surface-hover text-ink-muted'
-        : 'bg-blue-600 text-white hover:bg-blue-700';
-  const Send = look === 'assistant' ? ArrowUp : SendHorizontal;
+        : look === 'command'
+          ? 'bg-accent text-white hover:bg-accent-hover dark:text-neutral-950'
+          : 'bg-blue-600 text-white hover:bg-blue-700';
+  const Send = look === 'assistant' || look === 'command' ? ArrowUp : SendHorizontal;
   return (
     <Pressable
       aria-label={tx(LABELS[does])}

@@ -3,6 +3,8 @@ import { IconButton } from '@/components/ui/IconButton';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PressLayer } from '@/components/ui/PressLayer';
+import { tx } from '@/i18n/tx';
+import { yerelKod } from '@/i18n/yerelKod';
 import type { AiChatSession } from '@/services/career/aiChat';
 import { readTime } from '@/utils/dates/readTime';
 
@@ -14,14 +16,15 @@ export type SessionHistorySheetProps = OverlayProps & {
   onDelete: (id: string) => void;
 };
 
-const DATE = new Intl.DateTimeFormat('tr-TR', {
+const DATE = {
   day: '2-digit',
   month: '2-digit',
   year: '2-digit',
   hour: '2-digit',
   minute: '2-digit',
-});
+} as const;
 
+/** An account's conversations with its assistant, to go on with or to delete. */
 export default function SessionHistorySheet({
   sessions,
   currentSessionId,
@@ -32,12 +35,12 @@ export default function SessionHistorySheet({
   return (
     <Sheet
       {...overlay}
-      title="Sohbet Geçmişi"
-      detail="Geçmiş sohbetlerinizi yönetin ve geçiş yapın"
+      title={tx('Sohbet Geçmişi')}
+      detail={tx('Geçmiş sohbetlerinizi yönetin ve geçiş yapın')}
       height="max-h-[80%]"
     >
       {sessions.length === 0 ? (
-        <p className="py-10 text-center text-ink-sub text-sm">Geçmiş sohbet bulunamadı.</p>
+        <p className="py-10 text-center text-ink-sub text-sm">{tx('Geçmiş sohbet bulunamadı.')}</p>
       ) : (
         <ul className="space-y-2">
           {sessions.map((session) => (
@@ -66,7 +69,7 @@ type SessionRowProps = {
 };
 
 function SessionRow({ session: { title, lastUpdatedAt }, isOpen, onSelect, onDelete }: SessionRowProps) {
-  const name = title || 'Yeni Sohbet';
+  const name = title || tx('Yeni Sohbet');
   const time = readTime(lastUpdatedAt);
   return (
     <li
@@ -77,10 +80,12 @@ function SessionRow({ session: { title, lastUpdatedAt }, isOpen, onSelect, onDel
       <span className="min-w-0 flex-1">
         <span className="block truncate font-semibold text-[14.5px]/5">{name}</span>
         {time !== null && (
-          <span className="block text-[12.5px]/4.5 text-ink-sub tabular-nums">{DATE.format(time)}</span>
+          <span className="block text-[12.5px]/4.5 text-ink-sub tabular-nums">
+            {new Date(time).toLocaleString(yerelKod(), DATE)}
+          </span>
         )}
       </span>
-      <IconButton icon={Trash2} label={`Sil: ${name}`} tone="danger" onClick={onDelete} />
+      <IconButton icon={Trash2} label={tx('Sil: {ad}', { ad: name })} tone="danger" onClick={onDelete} />
     </li>
   );
 }
