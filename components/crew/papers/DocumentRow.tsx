@@ -59,17 +59,15 @@ export function DocumentRow({
     <div
       className={`-mx-3 grid min-h-11 grid-cols-[minmax(0,1fr)_auto_36px] items-center gap-x-2.5 px-3 py-1 text-sm md:grid-cols-[minmax(0,1fr)_auto_116px_36px] ${GROUNDS[state]}`}
     >
-      <span className="flex min-w-0 flex-wrap items-center gap-x-2 font-medium">
+      <span className="min-w-0 font-medium max-md:row-span-2">
         {label}
         {verified && (
-          <span className="inline-flex items-center gap-1 font-bold text-[11px]/4 text-ok">
+          <span className="ml-2 inline-flex items-center gap-1 align-[-3px] font-bold text-[11px]/4 text-ok">
             <BadgeCheck aria-label={tx('Doğrulandı')} className="size-4" />
             {proof}
           </span>
         )}
-        {detail && (
-          <span className="basis-full text-violet-700 text-caption dark:text-violet-300">{detail}</span>
-        )}
+        {detail && <span className="block text-caption text-violet-700 dark:text-violet-300">{detail}</span>}
       </span>
       {daysLeft === undefined ? (
         <span className="max-md:hidden" />

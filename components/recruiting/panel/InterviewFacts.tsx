@@ -1,4 +1,5 @@
 import { CopyableValue } from '@/components/core/CopyableValue';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx, txk } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application, HandshakeDetails } from '@/services/applications/application';
@@ -60,12 +61,10 @@ export function InterviewDetails({ application }: InterviewProps) {
 type ContactBoxProps = { name: string; account: AccountDocument };
 
 export const ContactBox = ({ name, account: { phone, email } }: ContactBoxProps) => (
-  <LabelledRows
-    title={tx('Aday İletişim Bilgileri')}
-    rows={[
-      ['👤', name],
-      ['📞', phone],
-      ['✉️', email],
-    ]}
-  />
+  <section className="wrap-anywhere space-y-1.5 text-sm tabular-nums">
+    <SectionHeader size="sm" title={tx('Aday İletişim Bilgileri')} className="mb-2!" />
+    <p className="font-semibold">{name}</p>
+    {phone && <p>📞 {phone}</p>}
+    {email && <p>✉️ {email}</p>}
+  </section>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Caption } from '@/components/ui/Caption';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 
 export type LabelledRow = readonly [label: string, value: ReactNode];
 
@@ -8,15 +8,13 @@ type LabelledRowsProps = { title: string; rows: readonly LabelledRow[] };
 /** Short facts under one another, their values in one column. Those without a value are left out. */
 export const LabelledRows = ({ title, rows }: LabelledRowsProps) => (
   <section>
-    <h5 className="mb-2 text-ink-sub">
-      <Caption>{title}</Caption>
-    </h5>
+    <SectionHeader size="sm" title={title} className="mb-2!" />
     <dl className="grid grid-cols-[auto_minmax(0,1fr)] gap-x-4 gap-y-2 text-sm">
       {rows.map(
         ([label, value]) =>
           value && (
             <div key={label} className="col-span-2 grid grid-cols-subgrid items-baseline">
-              <dt className="text-ink-sub">{label}</dt>
+              <dt className="text-ink-sub text-section">{label}</dt>
               <dd className="wrap-anywhere font-medium tabular-nums">{value}</dd>
             </div>
           ),
