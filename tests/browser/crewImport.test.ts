@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { dateInDays } from '../../seed/dates';
 import { crewSheet, hugeWhenUnpacked, workbook } from '../support/crewSheet';
+import { particularsPdf } from '../support/particularsPdf';
 import { siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
@@ -90,6 +91,30 @@ test('a list with typing errors becomes a clean register, and is understood a se
   expect((await register()).map(({ name, vessel }) => [name, vessel])).toEqual(
     people.map(({ name, vessel }) => [name, vessel]),
   );
+  expect(problems).toEqual([]);
+});
+
+test("a ship's crew goes aboard under the name in its papers, and a step back asks nothing twice", async () => {
+  const { page, press, choose, register, problems } = await openCrew();
+  const headers = ['Ad Soyad', 'Rütbe', 'Telefon', 'E-posta', 'Gemi', 'Göreve Başlama'];
+  const member = ['Ada Kıyı', 'Fitter', '0500 222 33 44', 'ada@ornek.com', 'Deniz', dateInDays(-5)];
+  await choose(file('liste.xlsx', workbook([headers, member])));
+  await press(/^Devam Et/);
+  await press('Evet, Gemiyi Oluştur');
+  const chooser = page.waitForEvent('filechooser');
+  await press('Dosya Seç (PDF/Resim)');
+  const papers = { name: 'deniz.pdf', mimeType: 'application/pdf', buffer: Buffer.from(particularsPdf()) };
+  await (await chooser).setFiles(papers);
+  await press('Tümünü Analiz Et');
+  await press('Filoya Kaydet');
+
+  await page.getByText('1 kişi inceleniyor').waitFor();
+  await press('Geri');
+  await page.getByText('1 personel aktarılmaya hazır').waitFor();
+  await press(/^Devam Et/);
+  await press('Kaydet (1)');
+  await page.getByText('İçe Aktırma Tamamlandı').waitFor();
+  expect((await register()).map(({ vessel }) => vessel)).toEqual(['M/V TURKUAZ DENIZ']);
   expect(problems).toEqual([]);
 });
 

@@ -21,8 +21,8 @@ type Mode = 'pdf' | 'manual';
 type ImportShipFormProps = OverlayProps & {
   /** As the spreadsheet has it. */
   name: string;
-  /** Its question is answered, with a ship or without. */
-  onSettled: () => void;
+  /** Gets the names of the new ships. */
+  onSettled: (created: readonly string[]) => void;
 };
 
 /** A ship for a name out of the spreadsheet: from its papers, typed, or by its name alone. */
@@ -51,20 +51,21 @@ export function ImportShipForm({ name, onSettled, ...overlay }: ImportShipFormPr
         currentUnknownShip: name,
       });
       await tryTo(() => storeImportedShip(companyUid, { name }), done);
-      onSettled();
+      onSettled([name]);
     });
 
   const createFromPapers = async (read: ShipParticulars | readonly ShipParticulars[]) => {
     const sheets: readonly ShipParticulars[] = [read].flat();
     const done = tx('"{currentUnknownShip}" gemisi başarıyla oluşturuldu.', { currentUnknownShip: name });
-    if (await tryTo(() => storeShipsOfPapers(companyUid, sheets, name), done)) onSettled();
+    if (await tryTo(() => storeShipsOfPapers(companyUid, sheets, name), done))
+      onSettled(sheets.map(({ shipName }) => shipName || name));
   };
 
   const createTyped = () =>
     form.run(async () => {
       if (!ship.name) return form.refuse({ box: tx('Gemi Adı zorunludur.'), fields: ['name'] });
       const done = tx('"{name}" gemisi başarıyla oluşturuldu.', { name: ship.name });
-      if (await tryTo(() => storeImportedShip(companyUid, ship), done)) onSettled();
+      if (await tryTo(() => storeImportedShip(companyUid, ship), done)) onSettled([ship.name]);
     });
 
   const intro = (

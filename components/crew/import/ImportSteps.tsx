@@ -48,10 +48,10 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
     setStep('correction');
   };
 
-  /** Once ships have been settled, the preview does not come back. */
-  const goBack = () => (newShips.length ? onClose() : setStep('preview'));
+  const goBack = () => setStep('preview');
 
   const match = async (settled: readonly CrewFields[]) => {
+    setPeople(settled); // whoever comes back is not asked about the same ships again
     setStep('matching');
     try {
       setRows(reviewRows(settled, await findAccounts(settled), crew));
@@ -95,7 +95,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
       />
       <CrewForm
         open={step === 'correction'}
-        onClose={() => setStep('preview')}
+        onClose={goBack}
         start={people[corrected]}
         onKeep={(person) => setPeople(people.with(corrected, person))}
       />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CrewFields } from '@/utils/crew/crewRecord';
-import { isSameShip, moveCrew } from '@/utils/crew/import/sheetShips';
+import { isSameShip, moveCrew, shipMeantBy } from '@/utils/crew/import/sheetShips';
 import { ExistingShip } from './ExistingShip';
 import { ImportShipForm } from './ImportShipForm';
 import { UnknownShip } from './UnknownShip';
@@ -26,11 +26,17 @@ export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
     setAnswer('create');
   };
 
-  const goOn = (settled = pending) => {
+  const goOn = (settled: readonly CrewFields[]) => {
     if (at === names.length - 1) return onDone(settled);
     setPending(settled);
     setAt(at + 1);
     ask();
+  };
+
+  const settle = (created: readonly string[]) => {
+    const ship = shipMeantBy(name, created);
+    if (ship === undefined) setAnswer('choose');
+    else goOn(moveCrew(pending, name, ship));
   };
   return (
     <>
@@ -54,7 +60,7 @@ export function ShipQuestions({ people, names, onDone }: ShipQuestionsProps) {
         open={answer === 'create'}
         onClose={ask}
         name={form.name}
-        onSettled={() => goOn()}
+        onSettled={settle}
       />
     </>
   );

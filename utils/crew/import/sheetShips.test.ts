@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fleetSpelling, moveCrew, unknownShips } from './sheetShips';
+import { fleetSpelling, moveCrew, shipMeantBy, unknownShips } from './sheetShips';
 
 const FLEET = [{ name: 'M/V Alpha' }, { name: '' }, {}];
 const rows = ['m/v alpha ', ' Beta', 'BETA', '  ', '', 'Beta'].map((vessel) => ({ vessel }));
@@ -19,4 +19,10 @@ test('an answer about one spelling holds for all of them', () => {
 test('a record gets the name that the fleet writes', () => {
   expect(fleetSpelling(' m/v ALPHA', FLEET)).toBe('M/V Alpha');
   expect(fleetSpelling(' Gamma ', FLEET)).toBe('Gamma');
+});
+
+test('the one ship created for a name is meant by it, of several only one of that name', () => {
+  expect(shipMeantBy('Beta', ['M/V BETA I'])).toBe('M/V BETA I');
+  expect(shipMeantBy('Beta', ['M/V Gamma', 'BETA'])).toBe('BETA');
+  expect(shipMeantBy('Beta', ['M/V Gamma', 'M/V Delta'])).toBeUndefined();
 });

@@ -18,6 +18,10 @@ export const unknownShips = (rows: readonly Aboard[], fleet: Fleet): string[] =>
 export const fleetSpelling = (vessel: string, fleet: Fleet): string =>
   inFleet(vessel, fleet)?.name ?? vessel.trim();
 
+/** Papers and spreadsheet may write a ship differently. Undefined when several were created and none has the name. */
+export const shipMeantBy = (name: string, created: readonly string[]): string | undefined =>
+  created.find((ship) => isSameShip(ship, name)) ?? (created.length === 1 ? created[0] : undefined);
+
 /** Everybody of one ship goes to another; "" is none. */
 export const moveCrew = <Row extends Aboard>(rows: readonly Row[], from: string, to: string): Row[] =>
   rows.map((row) => (isSameShip(row.vessel, from) ? { ...row, vessel: to } : row));
