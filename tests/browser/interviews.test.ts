@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
+const PHONE = '+905000000042';
+const RANK = 'Aşçı (Cook)';
+
+/** Collects what the browser's own boxes say, and agrees to all. */
+function boxesOf(page: Page) {
+  const told: string[] = [];
+  page.on('dialog', (box) => {
+    told.push(box.message());
+    box.accept();
+  });
+  return told;
+}
+
+/** A cook who has applied to a post of the company, whose window over the applicant is open. */
+async function applied() {
+  const [company, cook] = await Promise.all([
+    openAs(COMPANY, '/(company)'),
+    openAs({ name: 'Ada Kıyı', position: RANK, phone: PHONE }, '/(app)'),
+  ]);
+  const { db } = admin();
+  const job = db.collection('jobs').doc();
+  const id = `${job.id}-${cook.uid}`;
+  await job.set({
+    ...{ companyUid: company.uid, title: 'Aşçı Aranıyor', position: RANK, status: 'active' },
+    createdAt: new Date(),
+  });
+  await db.doc(`applications/${id}`).set({
+    ...{ jobId: job.id, jobTitle: 'Aşçı Aranıyor', companyUid: company.uid, companyName: 'Mavi Ufuk' },
+    ...{ candidateUid: cook.uid, candidateName: 'Ada Kıyı', status: 'pending', appliedAt: new Date() },
+  });
+  const { page } = company;
+  const address = `/company-jobs?jobId=${job.id}&applicationId=${id}`;
+  await page.goto(new URL(address, page.url()).href);
+  const press = (name: string, of: Page = page) => of.getByRole('button', { name }).last().click();
+  return {
+    ...{ address, page, press, cook: cook.page, boxes: boxesOf(page) },
+    problems: [company.problems, cook.problems],
+    stored: async () => (await db.doc(`applications/${id}`).get()).data(),
+    noticesOf: async (type: string) => {
+      const notices = db.collection(`users/${cook.uid}/notifications`).where('type', '==', type);
+      return (await notices.get()).size;
+    },
+    crewOf: async () => (await db.collection('crew').where('companyUid', '==', company.uid).get()).docs,
+    showCook: () => cook.page.goto(new URL(`/applications?applicationId=${id}`, page.url()).href),
+  };
+}
+
+async function request(page: Page) {
+  await page.getByRole('button', { name: 'Görüşme Talebi Gönder' }).click();
+  const form = page.getByRole('dialog', { name: 'Görüşme Talebi Gönder' });
+  await form.getByLabel('Alternatif Tarih / Saat 1').fill('31.06.2030 10:00');
+  await form.getByLabel('Görüşme Linki').fill('https://gorusme.example/ada');
+  await form.getByLabel('Görüşmeye Katılacak Yetkili(ler)').fill('Okan Liman');
+  const send = form.getByRole('button', { name: 'Görüşme Talebi Gönder' });
+  await send.click(); // June has no such day
+  await form.getByLabel('Alternatif Tarih / Saat 1').fill('30.06.2030 10:00');
+  await send.dblclick();
+  await form.waitFor({ state: 'hidden' });
+}
+
+test('from the request to the crew: a new time, contact data once confirmed, questions, one record', async () => {
+  const { page, press, cook, boxes, noticesOf, stored, crewOf, showCook, problems } = await applied();
+  await request(page);
+  expect(boxes).toEqual([
+    expect.stringContaining('31.06.2030'),
+    'Ada Kıyı adayına görüşme talebi gönderildi!',
+  ]);
+  expect(await noticesOf('interview_requested')).toBe(1);
+
+  boxesOf(cook);
+  await showCook();
+  await press('Farklı Bir Zaman Öner', cook);
+  await cook.getByRole('dialog').getByRole('textbox').fill('Pazartesi 14:00');
+  await press('Gönder', cook);
+  await page.getByText('Aday Yeni Zaman Önerdi').waitFor();
+  const phone = page.getByText(/\+90 ?500 ?000 ?00 ?42/);
+  expect(await phone.count()).toBe(0);
+  await press('Zamanı Onayla');
+  await press('Tamam');
+  await phone.first().waitFor();
+  expect(await stored()).toMatchObject({ status: 'interview_confirmed', acceptedDate: 'Pazartesi 14:00' });
+
+  await press('Asenkron Mülakat Başlat');
+  const questions = page.getByRole('dialog', { name: 'Asenkron Mülakat Başlat' });
+  await questions.getByRole('textbox', { name: 'Soru 2' }).fill(' En erken ne zaman katılabilirsiniz? ');
+  await questions.getByRole('button', { name: 'Mülakatı Başlat' }).dblclick();
+  await questions.waitFor({ state: 'hidden' });
+  expect(await noticesOf('async_interview')).toBe(1);
+  expect((await stored())?.customQuestions).toEqual(['En erken ne zaman katılabilirsiniz?']);
+
+  await press('Personel Olarak Gemiye Ekle');
+  const hire = page.getByRole('dialog', { name: 'Yeni Personel Ekle' });
+  await hire.getByLabel('E-posta *').waitFor();
+  await hire.getByRole('button', { name: 'Ekle', exact: true }).dblclick();
+  await hire.waitFor({ state: 'hidden' });
+  expect((await crewOf()).map((member) => member.get('name'))).toEqual(['Ada Kıyı']);
+  expect((await stored())?.status).toBe('joined');
+  expect(problems).toEqual([[], []]);
+});
+
+test('who refuses while the company changes the request is not asked again; a rejection is told once', async () => {
+  const { page, press, cook, boxes, noticesOf, stored, showCook } = await applied();
+  await request(page);
+  await press('Talebi Düzenle');
+  boxesOf(cook);
+  await showCook();
+  await press('Talebini Reddet', cook);
+  await press('Evet, Reddet', cook);
+  await page.getByText('Aday Teklifi Kabul Etmedi').first().waitFor();
+  expect(await page.getByRole('button', { name: 'Güncelle' }).count()).toBe(0);
+  expect((await stored())?.status).toBe('rejected_by_candidate');
+
+  const other = await applied();
+  await other.page.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).dblclick();
+  await other.page.getByText('Aday reddedildi / süreç iptal edildi.').waitFor();
+  expect(await other.noticesOf('rejected')).toBe(1);
+  expect([boxes.length, other.boxes.length]).toEqual([2, 1]);
+  expect(await noticesOf('rejected')).toBe(0);
+});
+
+test("another company's link shows nobody", async () => {
+  const { address, page } = await applied();
+  await page.getByRole('heading', { name: 'Ada Kıyı' }).first().waitFor();
+  const rival = await openAs({ ...COMPANY, companyName: 'Çapa' }, address);
+  await rival.page.getByText('Henüz ilan yok').waitFor();
+  expect(await rival.page.getByRole('dialog').count()).toBe(0);
+  expect(await rival.page.getByText('Ada Kıyı').count()).toBe(0);
+});
