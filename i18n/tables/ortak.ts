@@ -60,6 +60,7 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Mesajlar', 'Messages', 'მესიჯები'],
   ['Mesajlaşma', 'Messaging', 'მიმოწერა'],
   ['Filo', 'Fleet', 'ფლოტი'],
+  ['Ana menü', 'Main menu', 'მთავარი მენიუ'],
   ['İlanlar', 'Job Posts', 'ვაკანსიები'],
   ['Profil', 'Profile', 'პროფილი'],
   ['İş İlanları', 'Jobs', 'ვაკანსიები'],
