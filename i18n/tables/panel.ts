@@ -186,6 +186,9 @@ export const PANEL: readonly DictionaryRow[] = [
   ['Gemi eklenemedi: {message}', 'The vessel could not be added: {message}', 'გემი ვერ დაემატა: {message}'],
 
   // Header, quick commands and welcome
+  ['Görünümü değiştir', 'Change the appearance', 'იერსახის შეცვლა'],
+  ['İlan taslakları', 'Job post drafts', 'ვაკანსიების მონახაზები'],
+  ['Koyu görünüm', 'Dark appearance', 'მუქი იერსახე'],
   ['Keldo Asistan', 'Keldo Assistant', 'Keldo-ს ასისტენტი'],
   ['Kurumsal', 'Business', 'ბიზნესი'],
   [

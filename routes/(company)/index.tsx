@@ -1,11 +1,1 @@
-import { ComingSoon } from '@/components/core/ComingSoon';
-import { CompanyScreen } from '@/components/core/CompanyScreen';
-import { tx } from '@/i18n/tx';
-
-export default function CompanyHome() {
-  return (
-    <CompanyScreen module="ai" waiting={tx('Yetkilendirme kontrol ediliyor...')}>
-      <ComingSoon title="Panel" feedback="index" />
-    </CompanyScreen>
-  );
-}
+export { CompanyDashboardScreen as default } from '@/components/company/dashboard/CompanyDashboardScreen';

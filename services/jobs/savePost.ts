@@ -12,6 +12,7 @@ import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { categorizeVesselType } from '@/utils/ships/vesselTypes';
+import { firstFigure } from '@/utils/text/readAmount';
 import type { JobPost } from './jobPost';
 
 /** What the company writes; everything else follows from it. */
@@ -27,20 +28,32 @@ export type WrittenPost = Omit<
   | 'lastApplicationAt'
 >;
 
-const leadingNumber = (text = '') => Number.parseInt(text, 10) || 0;
-
-function storedFields(post: WrittenPost) {
+/** What follows from the terms of a post. Its time on the list begins anew. */
+function termsOf(post: Pick<JobPost, 'listingDays' | 'isEmergency' | 'salary' | 'duration'>) {
   const listingDays = clampListingDays(post.listingDays, post.isEmergency);
   return {
-    ...post,
     listingDays,
     expiresAt: Timestamp.fromDate(listingExpiryDate(listingDays)),
-    salaryNum: leadingNumber(post.salary),
-    durationMonths: leadingNumber(post.duration),
+    salaryNum: Math.trunc(firstFigure(post.salary)),
+    durationMonths: Number.parseInt(post.duration ?? '', 10) || 0,
+  };
+}
+
+function storedFields(post: WrittenPost) {
+  return {
+    ...post,
+    ...termsOf(post),
     vesselTypeCategory: categorizeVesselType(post.vesselType),
     positionNormalized: toPositionQueryKey(post.position),
   };
 }
+
+const changeOf = (fields: DocumentChange<JobPost>): DocumentChange<JobPost> & { updatedAt: FieldValue } => ({
+  ...fields,
+  updatedAt: serverTimestamp(),
+});
+
+const postAt = (id: string) => doc(db, 'jobs', id);
 
 export const newPostId = () => doc(collection(db, 'jobs')).id;
 
@@ -53,24 +66,39 @@ async function write(attempt: Parameters<typeof runTransaction<void>>[1]) {
   }
 }
 
-/** A further attempt with the same id, after a lost answer, publishes nothing twice. */
-export const publishPost = (id: string, companyUid: string, post: WrittenPost) =>
+export type NewPost = { id: string; post: WrittenPost };
+
+/**
+ * All of them or none. A further attempt with the same ids, after a lost answer, publishes nothing twice; what was
+ * changed meanwhile is stored then.
+ */
+export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
   write(async (transaction) => {
-    const document = doc(db, 'jobs', id);
-    if ((await transaction.get(document)).exists()) return;
-    transaction.set(document, {
-      ...storedFields(post),
-      companyUid,
-      createdAt: serverTimestamp(),
-      applicants: [],
-    } satisfies NewDocument<JobPost>);
+    const stored = await Promise.all(posts.map(({ id }) => transaction.get(postAt(id))));
+    for (const [index, { id, post }] of posts.entries()) {
+      if (stored[index]!.exists()) transaction.update(postAt(id), changeOf(storedFields(post)));
+      else
+        transaction.set(postAt(id), {
+          ...storedFields(post),
+          companyUid,
+          createdAt: serverTimestamp(),
+          applicants: [],
+          applicationCount: 0,
+        } satisfies NewDocument<JobPost>);
+    }
   });
 
 export const updatePost = (id: string, post: WrittenPost) =>
   write(async (transaction) => {
-    const change: DocumentChange<JobPost> & { updatedAt: FieldValue } = {
-      ...storedFields(post),
-      updatedAt: serverTimestamp(),
-    };
-    transaction.update(doc(db, 'jobs', id), change);
+    transaction.update(postAt(id), changeOf(storedFields(post)));
+  });
+
+export type PostWording = Required<
+  Pick<JobPost, 'title' | 'description' | 'voyageRegion' | 'salary' | 'currency' | 'duration' | 'listingDays'>
+>;
+
+/** Leaves everything else as it is stored. */
+export const rewordPost = (id: string, wording: PostWording, isEmergency: boolean | undefined) =>
+  write(async (transaction) => {
+    transaction.update(postAt(id), changeOf({ ...wording, ...termsOf({ ...wording, isEmergency }) }));
   });

@@ -113,7 +113,7 @@ function useSavePost(postId?: string) {
       return tx('İlan güncellendi ✅');
     }
     newId.current ??= store.newPostId();
-    await store.publishPost(newId.current, companyUid, written);
+    await store.publishPosts(companyUid, [{ id: newId.current, post: written }]);
     return post.isEmergency
       ? tx('Acil ilan yayınlandı 🚨 Müsait denizcilere bildirim gönderiliyor...')
       : tx('İlan yayınlandı ✅');

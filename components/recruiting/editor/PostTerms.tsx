@@ -11,7 +11,7 @@ import { TextField } from '@/components/ui/TextField';
 import { tx, txk } from '@/i18n/tx';
 import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { digitsOf } from '@/utils/text/digitsOf';
-import { PARA_BIRIMLERI } from '@/utils/text/formatSalary';
+import { CurrencyField } from './CurrencyField';
 import { fieldsOfShip, type JobForm } from './jobForm';
 
 const REGIONS = [
@@ -24,7 +24,6 @@ const REGIONS = [
   { value: 'yakinyol', label: txk('Yakın Yol'), detail: txk('Yakın Yol Limitli'), icon: Compass },
   { value: 'kabotaj', label: txk('Kabotaj'), detail: txk('Karasuları / Yerli'), icon: Anchor },
 ] as const;
-const SIGNS = { USD: '$', EUR: '€', TRY: '₺' };
 
 type PostTermsProps = {
   post: JobForm;
@@ -89,11 +88,9 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           value={post.salary}
           onChange={(salary) => onChange({ salary: digitsOf(salary) })}
         />
-        <Segments
-          label={<Caption>{tx('PARA BİRİMİ')}</Caption>}
-          tone="ok"
-          options={PARA_BIRIMLERI.map((currency) => ({ value: currency, label: SIGNS[currency] }))}
-          value={post.currency || 'USD'}
+        <CurrencyField
+          label={tx('PARA BİRİMİ')}
+          value={post.currency}
           onChange={(currency) => onChange({ currency })}
         />
         <TextField

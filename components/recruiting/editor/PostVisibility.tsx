@@ -1,24 +1,15 @@
 import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { Caption } from '@/components/ui/Caption';
-import { Chip } from '@/components/ui/Chip';
-import { FieldGroup } from '@/components/ui/FieldGroup';
 import { onDemand } from '@/components/ui/onDemand';
 import { Switch } from '@/components/ui/Switch';
 import { TextField } from '@/components/ui/TextField';
 import { tx } from '@/i18n/tx';
-import {
-  clampListingDays,
-  EMERGENCY_LISTING_OPTIONS,
-  NORMAL_LISTING_OPTIONS,
-} from '@/utils/jobs/listingDays';
 import type { EmergencyWindowProps } from './EmergencyWindow';
 import { type JobForm, urgency } from './jobForm';
+import { ListingDays } from './ListingDays';
 
 const EmergencyWindow = onDemand<EmergencyWindowProps>(() => import('./EmergencyWindow'));
-
-const nameOf = (days: number) =>
-  days === 7 ? tx('1 hafta') : days === 14 ? tx('2 hafta') : tx('{d} gün', { d: days });
 
 type PostVisibilityProps = { post: JobForm; onChange: (part: Partial<JobForm>) => void };
 
@@ -26,7 +17,6 @@ type PostVisibilityProps = { post: JobForm; onChange: (part: Partial<JobForm>) =
 export function PostVisibility({ post, onChange }: PostVisibilityProps) {
   const { isEmergency } = post;
   const [isAsking, setAsking] = useState(false);
-  const listed = clampListingDays(post.listingDays, isEmergency);
   return (
     <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
       <div
@@ -60,29 +50,11 @@ export function PostVisibility({ post, onChange }: PostVisibilityProps) {
           />
         )}
       </div>
-      <FieldGroup
-        label={
-          <Caption>
-            {tx('İlan Süresi {v1}', {
-              v1: isEmergency ? tx('(Acil — max 1 hafta)') : tx('(max 40 gün)'),
-            })}
-          </Caption>
-        }
+      <ListingDays
+        post={post}
         help={tx('Süre dolunca ilan otomatik yayından kalkar; kapalı ilanı tekrar açtığında süre yenilenir.')}
-      >
-        <div className="flex flex-wrap gap-2">
-          {(isEmergency ? EMERGENCY_LISTING_OPTIONS : NORMAL_LISTING_OPTIONS).map((days) => (
-            <Chip
-              key={days}
-              tone={isEmergency ? 'red' : 'violet'}
-              selected={days === listed}
-              onClick={() => onChange({ listingDays: days })}
-            >
-              {nameOf(days)}
-            </Chip>
-          ))}
-        </div>
-      </FieldGroup>
+        onChange={(listingDays) => onChange({ listingDays })}
+      />
       <EmergencyWindow
         open={isAsking}
         onClose={() => setAsking(false)}

@@ -1,0 +1,22 @@
+import { Users } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+import { CardFrame } from './CardFrame';
+
+async function downloadTemplate() {
+  const { downloadCrewTemplate } = await import('@/services/crew/import/downloadCrewTemplate');
+  downloadCrewTemplate('Keldo_AI_Personel_Sablonu.xlsx');
+}
+
+export const CrewUploadOptionsCard = () => (
+  <CardFrame icon={Users} title={tx('Personel Dosya İşlemleri')} tone="green">
+    <div className="flex flex-wrap gap-2">
+      <Button tone="accent" onClick={() => void downloadTemplate().catch(() => {})}>
+        {tx('Şablon İndir')}
+      </Button>
+      <Button tone="plain" href="/(company)/crew?fromAI=true">
+        {tx('Personellere Git')}
+      </Button>
+    </div>
+  </CardFrame>
+);

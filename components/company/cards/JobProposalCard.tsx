@@ -1,0 +1,176 @@
+import { Sparkles } from 'lucide-react';
+import { type ReactNode, useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { Button } from '@/components/ui/Button';
+import { Pressable } from '@/components/ui/Pressable';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import type { Ship } from '@/services/ships/ship';
+import { draftPosts } from '@/services/staffAssistant/draftPosts';
+import type { CardProps } from './ActionCard';
+import { CardFrame } from './CardFrame';
+import { isPicked, lineLabel, type Offer, offerFor, pickedAfter, seeksMissing } from './proposedPosts';
+
+const lowered = (name = '') => name.toLocaleLowerCase('tr');
+
+/** First the ship, then whom it needs. */
+export function JobProposalCard({ data, message, assistant }: CardProps) {
+  const { fleet, talk, isWaiting } = assistant;
+  const { companyName } = useCompanyIdentity();
+  const [shipId, setShipId] = useState<string>();
+  const ship = fleet.fleetList.find(({ id, name }) =>
+    shipId ? id === shipId : data.shipName && lowered(name) === lowered(data.shipName),
+  );
+  const offer = offerFor(data, ship?.name ?? '', fleet.crewList);
+  // Another ship lacks other people; what is chosen freely stays chosen.
+  const offered = seeksMissing(data) ? `${ship?.id} ${offer.lines}` : '';
+  const [choice, setChoice] = useState<{ offered: string; picked: readonly string[] }>();
+  const preset = seeksMissing(data) ? offer.all : [];
+  const picked = choice?.offered === offered ? choice.picked : preset;
+
+  const cancel = () => {
+    talk.remove(message.id);
+    talk.say({ sender: 'ai', type: 'text', text: tx('Aksiyon iptal edildi.') });
+  };
+  const confirm = () =>
+    ship && void talk.ask(tx('Evet, başlat.'), () => draftPosts({ ship, positions: picked, companyName }));
+
+  return (
+    <CardFrame
+      icon={Sparkles}
+      title={tx('Otonom İlan Önerisi')}
+      tone="blue"
+      footer={
+        <>
+          <Button
+            tone="accent"
+            className="flex-1"
+            disabled={!ship || picked.length === 0 || isWaiting}
+            onClick={confirm}
+          >
+            {picked.length
+              ? tx('{selectedPositionsSayisi} İlan Oluştur', { selectedPositionsSayisi: picked.length })
+              : tx('Oluştur')}
+          </Button>
+          <Button tone="plain" onClick={cancel}>
+            {tx('İptal')}
+          </Button>
+        </>
+      }
+    >
+      <p className="text-ink-sub">{data.shortText || tx('Yeni ilan oluşturulacak.')}</p>
+      <h4 className="mt-4 mb-2 text-section">{tx('1. Hangi Gemi İçin?')}</h4>
+      <Ships ships={fleet.fleetList} chosen={ship} onChoose={setShipId} onLeave={cancel} />
+      {ship && offer.lines.length > 0 && (
+        <Positions offer={offer} picked={picked} onPick={(next) => setChoice({ offered, picked: next })} />
+      )}
+    </CardFrame>
+  );
+}
+
+type ShipsProps = {
+  ships: readonly Ship[];
+  chosen: Ship | undefined;
+  onChoose: (id: string) => void;
+  /** The way to the fleet gives the card up. */
+  onLeave: () => void;
+};
+
+function Ships({ ships, chosen, onChoose, onLeave }: ShipsProps) {
+  const router = useRouter();
+  const { loadingShips } = useCompanyShips();
+  const openFleet = () => {
+    onLeave();
+    router.push('/(company)/fleet');
+  };
+  if (ships.length === 0 && !loadingShips)
+    return (
+      <>
+        <p className="mb-2 font-semibold text-danger">{tx('Kayıtlı gemi bulunamadı.')}</p>
+        <Button tone="plain" size="sm" onClick={openFleet}>
+          {tx('Filo Yönetimine Git')}
+        </Button>
+      </>
+    );
+  return (
+    <div className="flex flex-wrap gap-1.5">
+      {ships.map(({ id, name }) => (
+        <Choice key={id} isChosen={id === chosen?.id} tone="accent" onClick={() => onChoose(id)}>
+          {name}
+        </Choice>
+      ))}
+    </div>
+  );
+}
+
+type PositionsProps = {
+  offer: Offer;
+  picked: readonly string[];
+  onPick: (picked: readonly string[]) => void;
+};
+
+function Positions({ offer, picked, onPick }: PositionsProps) {
+  const { showAlert } = useAlert();
+  const displayPositionsSayisi = offer.lines.length;
+  const press = (line: string) => {
+    const next = pickedAfter(line, picked, offer);
+    if (next) return onPick(next);
+    void showAlert({
+      type: 'warning',
+      title: tx('Uyarı'),
+      message: tx('Tek seferde en fazla {displayPositionsSayisi} ilan oluşturabilirsiniz.', {
+        displayPositionsSayisi,
+      }),
+    });
+  };
+  return (
+    <>
+      <div className="mt-4 mb-2 flex items-center justify-between gap-2">
+        <h4 className="text-section">
+          {tx('2. Hangi Pozisyonlar? ({selectedPositionsSayisi}/{displayPositionsSayisi} seçili)', {
+            selectedPositionsSayisi: picked.length,
+            displayPositionsSayisi,
+          })}
+        </h4>
+        <Pressable
+          onClick={() => onPick(picked.length ? [] : offer.all)}
+          className="touch shrink-0 font-semibold text-accent-ink text-caption hover:underline"
+        >
+          {picked.length ? tx('Tümünü Kaldır') : tx('Tümünü Seç')}
+        </Pressable>
+      </div>
+      <div className="flex flex-wrap gap-1.5">
+        {offer.lines.map((line) => (
+          <Choice key={line} isChosen={isPicked(line, picked)} tone="ok" onClick={() => press(line)}>
+            {lineLabel(line)}
+          </Choice>
+        ))}
+      </div>
+    </>
+  );
+}
+
+const CHOSEN = {
+  accent: 'border-accent bg-accent text-white dark:text-neutral-950',
+  ok: 'border-ok-line bg-ok-soft text-ok',
+};
+
+type ChoiceProps = {
+  isChosen: boolean;
+  tone: keyof typeof CHOSEN;
+  onClick: () => void;
+  children: ReactNode;
+};
+
+const Choice = ({ isChosen, tone, onClick, children }: ChoiceProps) => (
+  <Pressable
+    aria-pressed={isChosen}
+    onClick={onClick}
+    className={`press min-h-11 rounded-xl border px-2.5 py-1.5 text-left font-semibold text-[12.5px]/4 lg:min-h-9 ${isChosen ? CHOSEN[tone] : 'border-line-strong text-ink-sub hover:text-ink'}`}
+  >
+    {isChosen && tone === 'ok' && <span aria-hidden>✓ </span>}
+    {children}
+  </Pressable>
+);

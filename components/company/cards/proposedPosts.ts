@@ -1,0 +1,49 @@
+import { tx, txk } from '@/i18n/tx';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { ActionData } from '@/services/staffAssistant/assistantMessage';
+import { manningShortfall, SAFE_MANNING_MINIMUMS } from '@/utils/crew/safeManning';
+
+const COMPLETE = txk('Asgari donatım tam');
+const MISSING = / \((\d+) Eksik\)$/;
+
+/** What a ship may be given posts for. */
+export type Offer = {
+  lines: readonly string[];
+  /** One position for each post when everything is taken. */
+  all: readonly string[];
+};
+
+const positionOf = (line: string): string =>
+  SAFE_MANNING_MINIMUMS.find(({ rank }) => line.startsWith(rank))?.rank ?? line;
+
+export const seeksMissing = ({ action }: ActionData) => action === 'find_missing';
+
+export function offerFor(proposal: ActionData, shipName: string, crew: readonly CrewMember[]): Offer {
+  if (!seeksMissing(proposal)) {
+    const lines = proposal.missingPositions ?? [];
+    return { lines, all: lines.map(positionOf) };
+  }
+  const shortfall = manningShortfall(shipName, crew);
+  return {
+    lines: shortfall.length ? shortfall.map(({ rank, missing }) => `${rank} (${missing} Eksik)`) : [COMPLETE],
+    all: shortfall.flatMap(({ rank, missing }) => Array<string>(missing).fill(rank)),
+  };
+}
+
+export function lineLabel(line: string): string {
+  const missing = MISSING.exec(line)?.[1];
+  return missing ? tx('{rutbe} ({n} Eksik)', { rutbe: tx(positionOf(line)), n: missing }) : tx(line);
+}
+
+export const isPicked = (line: string, picked: readonly string[]) => picked.includes(positionOf(line));
+
+/** What is picked after a press on a line; null when that would be too many posts at once. */
+export function pickedAfter(
+  line: string,
+  picked: readonly string[],
+  { lines, all }: Offer,
+): readonly string[] | null {
+  const position = positionOf(line);
+  if (picked.includes(position)) return picked.filter((one) => one !== position);
+  return picked.length < lines.length ? [...picked, ...all.filter((one) => one === position)] : null;
+}

@@ -1,0 +1,44 @@
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
+import type { Said } from '@/services/staffAssistant/assistantMessage';
+import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
+import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
+import { useDashboard } from '../dashboard/dashboard';
+import { useLatinQuestion } from '../dashboard/useLatinQuestion';
+
+/** Makes posts of the drafts that a message shows. */
+export function usePublication(talk: StaffTalk) {
+  const { showAlert } = useAlert();
+  const companyUid = useCompanyUid();
+  const company = useCompanyIdentity();
+  const { runPublication } = useDashboard();
+  const mayGoOut = useLatinQuestion();
+
+  return async ({ id: messageId, jobCards: drafts = [] }: Said) => {
+    const warning = iletisimUyarisi(drafts);
+    if (warning) return void showAlert({ type: 'error', ...warning });
+    if (!(await mayGoOut(drafts))) return;
+    await runPublication(async () => {
+      // A second press may have waited for its answer while the first one published.
+      if (talk.getSaid().find(({ id }) => id === messageId)?.isReadOnly) return;
+      try {
+        const { publishDrafts } = await import('@/services/staffAssistant/publishDrafts');
+        const jobCards = await publishDrafts(drafts, { messageId, companyUid, ...company });
+        talk.change(messageId, { isReadOnly: true, jobCards });
+        talk.say({
+          sender: 'ai',
+          type: 'text',
+          text: tx('✅ {jobsSayisi} ilan başarıyla yayınlandı! İlanlar sayfasından görebilirsiniz.', {
+            jobsSayisi: drafts.length,
+          }),
+        });
+      } catch (error) {
+        const text = tx('İlanlar yayınlanamadı: {message}', { message: failureText(error) });
+        talk.say({ sender: 'ai', type: 'text', text });
+      }
+    });
+  };
+}

@@ -1,0 +1,23 @@
+import { Sparkles } from 'lucide-react';
+import { IconTile } from '@/components/ui/IconTile';
+import { tx } from '@/i18n/tx';
+import { WELCOME } from '@/services/staffAssistant/StaffTalk';
+import { OpenSea } from './OpenSea';
+
+/** The first message alone: what one sees from the bridge. The water reaches under the composer. */
+export function BridgeView() {
+  const text = tx(WELCOME);
+  const end = text.indexOf('.') + 1;
+  return (
+    <section className="flex min-h-0 flex-1 flex-col items-center justify-center px-6 pb-14 text-center lg:pb-24">
+      <IconTile icon={Sparkles} tone="violet" size="lg" className="rise rounded-[20px]!" />
+      <h2 className="rise mt-5 text-balance font-extrabold text-h1 [--n:1] lg:text-display">
+        {text.slice(0, end)}
+      </h2>
+      <p className="rise mt-2 text-balance font-medium text-h4 text-ink-sub [--n:2] lg:mt-3 lg:font-medium lg:text-h3">
+        {text.slice(end).trim()}
+      </p>
+      <OpenSea />
+    </section>
+  );
+}

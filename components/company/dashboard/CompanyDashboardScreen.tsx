@@ -1,0 +1,64 @@
+import { useMemo, useState } from 'react';
+import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { useBusy } from '@/components/core/useBusy';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { tx } from '@/i18n/tx';
+import { useHead } from '@/router';
+import { QuickCommands } from '../assistant/QuickCommands';
+import { StaffConversation } from '../assistant/StaffConversation';
+import { useStaffAssistant } from '../assistant/useStaffAssistant';
+import { AssistantHeader } from './AssistantHeader';
+import { BridgeView } from './BridgeView';
+import { DashboardContext, type DashboardWindow } from './dashboard';
+import type { DashboardWindowsProps } from './windows/DashboardWindows';
+
+const DashboardWindows = onDemand<DashboardWindowsProps>(() => import('./windows/DashboardWindows'));
+
+/** The company's home: ask, see, act. */
+export const CompanyDashboardScreen = () => (
+  <CompanyScreen module="ai" waiting={tx('Yetkilendirme kontrol ediliyor...')}>
+    <Dashboard />
+  </CompanyScreen>
+);
+
+function Dashboard() {
+  const companyUid = useCompanyUid();
+  const assistant = useStaffAssistant();
+  const { busy: isPublishing, run: runPublication } = useBusy();
+  const [shown, setShown] = useState<{ key: number; window: DashboardWindow }>();
+  const [isOpen, setOpen] = useState(false);
+  usePreload(DashboardWindows);
+  useHead({ title: `${tx('Panel')} - Keldo` });
+
+  const dashboard = useMemo(
+    () => ({
+      isPublishing,
+      runPublication,
+      openWindow: (window: DashboardWindow) => {
+        setShown((last) => ({ key: (last?.key ?? 0) + 1, window }));
+        setOpen(true);
+      },
+    }),
+    [isPublishing, runPublication],
+  );
+  return (
+    <DashboardContext value={dashboard}>
+      <main className="relative isolate flex h-full flex-col bg-canvas text-ink">
+        <AssistantHeader fleet={assistant.fleet} onOpen={dashboard.openWindow} />
+        <QuickCommands onCommand={assistant.suggest} />
+        <StaffConversation assistant={assistant} start={<BridgeView />} />
+      </main>
+      {shown && (
+        <DashboardWindows
+          key={shown.key}
+          window={shown.window}
+          isOpen={isOpen}
+          close={() => setOpen(false)}
+          assistant={assistant}
+        />
+      )}
+      <PageFeedbackWidget companyUid={companyUid} page="index" />
+    </DashboardContext>
+  );
+}

@@ -1,0 +1,67 @@
+import { Ship as ShipIcon } from 'lucide-react';
+import { useState } from 'react';
+import { Button } from '@/components/ui/Button';
+import { EmptyState } from '@/components/ui/EmptyState';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { tx } from '@/i18n/tx';
+import type { Ship } from '@/services/ships/ship';
+import type { FleetView } from '@/services/staffAssistant/fleetView';
+import { FleetListRow } from './FleetListRow';
+import { ShipDetailSheet } from './ShipDetailSheet';
+import { useLeaveFor } from './useLeaveFor';
+
+type FleetListSheetProps = OverlayProps & { fleet: FleetView };
+
+/** The ships, and over them the one that is looked at. */
+export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: FleetListSheetProps) {
+  const [chosen, setChosen] = useState<Ship>();
+  const [isDetailOpen, setDetailOpen] = useState(false);
+  const leaveFor = useLeaveFor(overlay.onClose);
+  const crewOf = (ship: Ship) => crewList.filter(({ vessel }) => vessel === ship.name);
+  return (
+    <Sheet
+      {...overlay}
+      title={tx('Filo Listesi')}
+      detail={tx('{fleetListSayisi} Gemi Kayıtlı', { fleetListSayisi: fleetList.length })}
+      height="max-h-[80%]"
+      footer={
+        <Button
+          tone="accent"
+          size="lg"
+          className="w-full md:min-h-12"
+          onClick={() => leaveFor('/(company)/fleet')}
+        >
+          {tx("Filo Yönetimi'ne Git")}
+        </Button>
+      }
+    >
+      {fleetList.length === 0 && (
+        <EmptyState icon={ShipIcon} title={tx('Henüz gemi yok')} description={tx('İlk geminizi ekleyin.')} />
+      )}
+      {fleetList.map((ship) => (
+        <FleetListRow
+          key={ship.id}
+          ship={ship}
+          crewOnShip={crewOf(ship).length}
+          onOpen={() => {
+            setChosen(ship);
+            setDetailOpen(true);
+          }}
+        />
+      ))}
+      {chosen && (
+        <ShipDetailSheet
+          open={isDetailOpen}
+          onClose={() => setDetailOpen(false)}
+          ship={chosen}
+          crew={crewOf(chosen)}
+          leaveFor={(address) => {
+            setDetailOpen(false);
+            leaveFor(address);
+          }}
+        />
+      )}
+    </Sheet>
+  );
+}

@@ -1,0 +1,52 @@
+import { tx } from '@/i18n/tx';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { failureText } from '@/services/logging/failureText';
+import type { Ship } from '@/services/ships/ship';
+import type { AssistantMessage } from './assistantMessage';
+
+const TIME_LIMIT = 180_000;
+
+/** What a post tells of its ship. */
+export function vesselFieldsOf(ship: Ship, year = new Date().getFullYear()) {
+  const built = Number.parseInt(ship.buildYear ?? '', 10);
+  return {
+    vesselId: ship.id,
+    vesselName: ship.name ?? '',
+    vesselType: ship.type ?? '',
+    vesselPhotoUrl: ship.photoUrl ?? '',
+    mainEngine: ship.engineType ?? '',
+    vesselDwt: ship.dwt ?? '',
+    vesselFlag: ship.nationality ?? '',
+    vesselAge: built ? String(year - built) : '',
+  };
+}
+
+type Wanted = {
+  ship: Ship;
+  /** One for each post. */
+  positions: readonly string[];
+  companyName: string;
+};
+
+/** Has posts written for a ship, to read, change and publish. */
+export async function draftPosts({ ship, positions, companyName }: Wanted): Promise<AssistantMessage> {
+  try {
+    const { callFunction } = await import('@/services/backend/callFunction');
+    const drafts = await callFunction<Partial<JobPost>[]>(
+      'generateBatchJobAds',
+      { missingPositions: positions, shipName: ship.name, shipType: ship.type, companyName },
+      TIME_LIMIT,
+    );
+    return {
+      sender: 'ai',
+      type: 'job_cards',
+      text: tx('{jobsWithPhotosSayisi} ilan oluşturuldu. Önizleyin ve onaylayın:', {
+        jobsWithPhotosSayisi: drafts.length,
+      }),
+      jobCards: drafts.map((draft) => ({ ...draft, ...vesselFieldsOf(ship) })),
+    };
+  } catch (error) {
+    const text = tx('İlan oluşturulamadı: {message}', { message: failureText(error) });
+    return { sender: 'ai', type: 'text', text };
+  }
+}
