@@ -42,6 +42,7 @@ async function applied() {
   return {
     ...{ address, page, press, cook: cook.page, boxes: boxesOf(page) },
     problems: [company.problems, cook.problems],
+    change: (fields: object) => db.doc(`applications/${id}`).update(fields),
     stored: async () => (await db.doc(`applications/${id}`).get()).data(),
     noticesOf: async (type: string) => {
       const notices = db.collection(`users/${cook.uid}/notifications`).where('type', '==', type);
@@ -123,6 +124,22 @@ test('who refuses while the company changes the request is not asked again; a re
   expect(await other.noticesOf('rejected')).toBe(1);
   expect([boxes.length, other.boxes.length]).toEqual([2, 1]);
   expect(await noticesOf('rejected')).toBe(0);
+});
+
+test('who accepted an invitation has the interview as soon as the company has planned it', async () => {
+  const { page, press, boxes, change, stored, noticesOf } = await applied();
+  await change({ status: 'candidate_accepted', source: 'pool_invite' });
+  await press('Görüşme Detaylarını Belirle');
+  const form = page.getByRole('dialog', { name: 'Görüşme Detaylarını Belirle' });
+  await form.getByRole('radio', { name: /^Gemi/ }).check();
+  await form.getByLabel('Alternatif Tarih / Saat 1').fill('30.06.2030 10:00');
+  await form.getByLabel('Adres / Koordinat').fill('Ambarlı');
+  await form.getByLabel('Görüşmeye Katılacak Yetkili(ler)').fill('Okan Liman');
+  await form.getByRole('button', { name: 'Görüşmeyi Kesinleştir' }).click();
+  await form.waitFor({ state: 'hidden' });
+  expect(boxes).toEqual(['Ada Kıyı ile görüşme kesinleşti. İletişim bilgileri artık görünür.']);
+  expect(await stored()).toMatchObject({ status: 'interview_confirmed', agreedDate: '30.06.2030 10:00' });
+  expect(await noticesOf('interview_confirmed')).toBe(1);
 });
 
 test("another company's link shows nobody", async () => {
