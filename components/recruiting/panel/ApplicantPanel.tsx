@@ -40,7 +40,7 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
   const access = usePaperAccess(application, account, post);
   return (
     <div className="@container space-y-4">
-      <div className="grid items-start gap-4 @min-[760px]:grid-cols-[minmax(0,560px)_minmax(0,1fr)] lg:gap-5">
+      <div className="grid grid-cols-[minmax(0,1fr)] items-start gap-4 @min-[760px]:grid-cols-[minmax(0,560px)_minmax(0,1fr)] lg:gap-5">
         <ProcessArea applicant={applicant} account={account} actions={actions} onLeave={onLeave} />
         <CompanyChoices application={application} actions={actions} />
       </div>
