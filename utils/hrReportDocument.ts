@@ -234,7 +234,9 @@ export async function exportHRReport(report: HRReport): Promise<void> {
   page.close();
 }
 
+/** Browsers would set Georgian capitals in a headline script. */
 const STYLE = `
+html:lang(ka) * { text-transform: none !important; letter-spacing: normal !important }
 @page { size: A4; margin: 18mm 15mm }
 * { box-sizing: border-box }
 body { margin: 0; font: 11pt/1.55 system-ui, sans-serif; color: #0f172a; overflow-wrap: anywhere;

@@ -50,7 +50,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
           <StatTile
             icon={Gauge}
             tone="ok"
-            value={loadingShips || loadingCrew ? '–' : `%${occupancyOf(counts, ships.length)}`}
+            value={loadingShips || loadingCrew ? '–' : tx('%{n}', { n: occupancyOf(counts, ships.length) })}
             label={tx('Doluluk')}
           />
         </div>

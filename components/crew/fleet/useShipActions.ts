@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import type { Ship } from '@/services/ships/ship';
 
@@ -32,9 +33,7 @@ export function useShipActions() {
     if (isRefreshing.current) return;
     isRefreshing.current = true;
     setRefreshingId(ship.id);
-    const outcome = await findPhoto(ship).catch(
-      (error: Error) => error.message || tx('Fotoğraf çekilemedi.'),
-    );
+    const outcome = await findPhoto(ship).catch((error) => failureText(error, tx('Fotoğraf çekilemedi.')));
     isRefreshing.current = false;
     setRefreshingId(undefined);
     tellInBox(outcome);
@@ -49,7 +48,7 @@ export function useShipActions() {
       const service = await import('@/services/ships/deleteShip');
       await service.deleteShip(companyUid, { id, name });
     } catch (error) {
-      return tellInBox(tx('Silme işlemi sırasında hata: {hata}', { hata: (error as Error).message }));
+      return tellInBox(tx('Silme işlemi sırasında hata: {hata}', { hata: failureText(error) }));
     } finally {
       setDeletingId(undefined);
     }

@@ -36,7 +36,7 @@ export function Metrics({ metrics }: { metrics: Partial<ReportMetrics> }) {
             <ul className="mt-1.5 space-y-1 text-sm">
               {rutbeDagilimi.slice(0, MOST_RANKS).map(({ rutbe, adet, yuzde }) => (
                 <li key={rutbe} className="flex justify-between gap-4">
-                  <span className="truncate">{rutbe}</span>
+                  <span className="truncate">{tx(rutbe)}</span>
                   <span className="shrink-0 tabular-nums">
                     <b className="font-semibold">{adet}</b>{' '}
                     <span className="inline-block min-w-10 text-right text-ink-sub">{share(yuzde)}</span>

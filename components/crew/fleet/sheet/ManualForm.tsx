@@ -4,6 +4,7 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useForm } from '@/components/core/useForm';
 import { FormFoot } from '@/components/ui/FormFoot';
 import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
 import { ShipFormFields } from '../form/ShipFormFields';
 import { SHIP_FORM_SECTIONS } from '../form/shipFormSections';
 import { ShipPhotoField } from './ShipPhotoField';
@@ -38,7 +39,7 @@ export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
       try {
         await saveShip(companyUid, draft, ships);
       } catch (error) {
-        await showAlert({ type: 'error', title: tx('Hata'), message: (error as Error).message });
+        await showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
         return;
       }
       onClose();

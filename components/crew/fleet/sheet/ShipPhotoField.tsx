@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Picture } from '@/components/ui/Picture';
 import { useFileAddress } from '@/components/ui/useFileAddress';
 import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import { pickFile } from '@/services/pickFile';
 import { fetchShipPhoto } from '@/services/ships/shipPhoto';
@@ -40,7 +41,7 @@ export function ShipPhotoField({ draft: { form, photo }, onPick, onFind }: ShipP
         onFind(photoUrl);
         tellInBox(tx('Başarılı'), tx('Fotoğraf başarıyla çekildi.'));
       } catch (error) {
-        tellInBox(tx('Hata'), (error as Error).message || tx('Fotoğraf çekilemedi.'));
+        tellInBox(tx('Hata'), failureText(error, tx('Fotoğraf çekilemedi.')));
       }
     });
 

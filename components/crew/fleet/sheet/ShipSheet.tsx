@@ -2,6 +2,7 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import type { ShipParticulars } from '@/utils/ships/shipParticulars';
 import { ShipParticularsUploader } from '../uploader/ShipParticularsUploader';
@@ -29,7 +30,7 @@ export default function ShipSheet({
     try {
       await addShipsFromParticulars(companyUid, sheets);
     } catch (error) {
-      const hata = (error as Error).message;
+      const hata = failureText(error);
       return tellInBox(tx('Toplu kayıt sırasında bir hata oluştu: {hata}', { hata }));
     }
     onClose();
