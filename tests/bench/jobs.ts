@@ -2,6 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import { openDemoSite } from './demoSite';
 import { figure, median } from './figure';
 import { timePerPicture } from './scrolling';
+import { timeToLetter } from './timeToLetter';
 
 const RUNS = 7;
 const POSTS = 300;
@@ -75,22 +76,6 @@ async function loadPosts(page: Page) {
   }, POSTS);
 }
 
-/** From a key to the next picture: the slowest of a word. */
-async function timeToLetter(page: Page) {
-  await page.evaluate(() => document.querySelector('[data-list]')!.scrollTo(0, 0));
-  await page.waitForTimeout(500);
-  await page.evaluate(() => {
-    const times: number[] = [0];
-    Object.assign(globalThis, { times });
-    new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries()) times.push(duration);
-    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-  });
-  await page.getByRole('searchbox').pressSequentially('mühendis', { delay: 120 });
-  await page.waitForTimeout(500);
-  return page.evaluate(() => Math.max(...(globalThis as unknown as { times: number[] }).times));
-}
-
 export async function measureJobs() {
   const { browser, visitor, origin, close } = await openDemoSite();
   const url = `${origin}/jobs`;
@@ -105,7 +90,10 @@ export async function measureJobs() {
   const slow = `processor ${SLOWER} times slower`;
   const picture = await timePerPicture(browser, devtools);
   figure(`scrolling ${POSTS} posts, ${slow}, 95 of 100 pictures within`, picture, 'ms', 20);
-  figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, await timeToLetter(page), 'ms', 100);
+  await page.evaluate(() => document.querySelector('[data-list]')!.scrollTo(0, 0));
+  await page.waitForTimeout(500);
+  const letter = await timeToLetter(page.getByRole('searchbox'), 'mühendis');
+  figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, letter, 'ms', 100);
 
   await close();
 }

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 import { openDemoSite, signIn, timeToScreen } from './demoSite';
 import { figure, median } from './figure';
+import { timeToLetter } from './timeToLetter';
 
 type Site = Awaited<ReturnType<typeof openDemoSite>>;
 
@@ -22,6 +23,7 @@ export async function measureRecruiting() {
   for (let run = 0; run < RUNS; run++) times.push(await timeToScreen(visitor, origin, LIST));
   figure(`company's list of ${POSTS} posts`, median(times), 'ms', 300);
   await measureApplicants(site);
+  await measureTalentSearch(site);
   await close();
 }
 
@@ -65,3 +67,17 @@ const timeAfterPress = (button: Locator, selector: string) =>
     document.body.getBoundingClientRect();
     return performance.now() - start;
   }, selector);
+
+const SLOWER = 4;
+
+async function measureTalentSearch({ visitor, origin }: Site) {
+  const page = await visitor.newPage();
+  await page.goto(`${origin}/talent-pool?rank=2.%20Kaptan%20(Chief%20Officer)`);
+  await page.getByRole('button', { name: 'Profil' }).first().waitFor();
+  await page.waitForTimeout(6000); // what is fetched ahead has come
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const letter = await timeToLetter(page.getByRole('searchbox'), 'mühendis');
+  figure(`typing in the talent search, processor ${SLOWER} times slower, slowest letter`, letter, 'ms', 100);
+  await page.close();
+}

@@ -23,6 +23,7 @@ const STABILITY = 'Gemi Stabilitesi ve Trim';
 const TOURNAMENT = '/chess/tournament/turkuazpusula-';
 const LINKED_MEMBER = '/crew?highlightCrewId=turkuazpusulaCrew3';
 const APPLICANTS = '/company-jobs?jobId=turkuazpusulaShip1Job1';
+const TALENT_POOL = '/talent-pool?rank=2.%20Kaptan%20(Chief%20Officer)';
 const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
@@ -143,6 +144,11 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: APPLICANTS, press: ['Akıllı Sırala'] },
   { as: 'turkuazpusula', path: APPLICANTS, press: ['Pipeline'] },
   { as: 'turkuazpusula', path: APPLICANTS, press: ['Halil Camadan'] },
+  { as: 'turkuazpusula', path: TALENT_POOL },
+  { as: 'turkuazpusula', path: TALENT_POOL, press: ['Profil'] },
+  { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşmeye davet et'] },
+  { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşme detaylarını gir'] },
+  { as: 'turkuazpusula', path: '/talent-pool', press: ['Pozisyon seçin'] },
   { as: 'turkuazpusula', path: '/(company)/tournaments' },
   { as: 'turkuazpusula', path: '/chess/tournament/create' },
   { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },
