@@ -7,6 +7,7 @@ import { PageTour } from '@/components/core/pageTours/PageTour';
 import { Button } from '@/components/ui/Button';
 import { Count } from '@/components/ui/Count';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
@@ -14,7 +15,7 @@ import type { Application } from '@/services/applications/application';
 import { handshakesSource } from '@/services/applications/companyHandshakes';
 import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
 import { useLive } from '@/services/liveData/useLive';
-import { HandshakesTab } from './interviews/HandshakesTab';
+import type { HandshakesTabProps } from './interviews/HandshakesTab';
 import { TemplatesTab } from './interviews/TemplatesTab';
 import { PostsTab } from './posts/PostsTab';
 import { usePostActions } from './posts/usePostActions';
@@ -22,6 +23,8 @@ import { usePostList } from './posts/usePostList';
 import { ToTop } from './ToTop';
 import { useApplicantsWindow } from './useApplicantsWindow';
 import { usePostEditor } from './usePostEditor';
+
+const HandshakesTab = onDemand<HandshakesTabProps>(() => import('./interviews/HandshakesTab'));
 
 type Tab = 'jobs' | 'handshakes' | 'templates';
 
@@ -45,6 +48,7 @@ function CompanyJobs() {
     () => ({ ...ownActions, onViewCandidates: openJobApplicants, onEdit: editJobPost }),
     [ownActions, openJobApplicants, editJobPost],
   );
+  usePreload(HandshakesTab);
   useHead({ title: `${tx('İş İlanları')} - Keldo` });
 
   const shown = list.ordered.length;

@@ -9,14 +9,15 @@ import { useMedia } from '@/components/ui/lists/useMedia';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import type { Handshakes } from '@/services/applications/companyHandshakes';
+import { Emoji } from './Emoji';
 import { HandshakeCard } from './HandshakeCard';
 
-type HandshakesTabProps = Handshakes & { onOpen: (application: Application) => void };
+export type HandshakesTabProps = Handshakes & { onOpen: (application: Application) => void };
 
 const CARD_HEIGHT = 236;
 
 /** All interviews that are under way, across the posts. */
-export function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProps) {
+export default function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProps) {
   const { jobs } = useCompanyJobs();
   const ranks = useMemo(() => new Map(jobs.map(({ id, position }) => [id, position])), [jobs]);
   const isDesktop = useIsDesktop();
@@ -47,9 +48,3 @@ export function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProp
     </LoadState>
   );
 }
-
-export const Emoji = ({ children }: { children: string }) => (
-  <span aria-hidden className="text-[64px]/none">
-    {children}
-  </span>
-);

@@ -9,7 +9,7 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate, InterviewTemplates } from '@/services/interviewTemplates/interviewTemplate';
-import { Emoji } from './HandshakesTab';
+import { Emoji } from './Emoji';
 import { TemplateCard } from './TemplateCard';
 import type { TemplateEditorProps } from './TemplateEditor';
 
