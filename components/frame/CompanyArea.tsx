@@ -1,8 +1,11 @@
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { onDemand } from '@/components/ui/onDemand';
 import { Redirect } from '@/router';
 import { AreaFrame } from './navigation/AreaFrame';
-import { CompanyTabBar } from './navigation/CompanyTabBar';
+
+/** Of no use on desktops. */
+const CompanyTabBar = onDemand(() => import('./navigation/CompanyTabBar'));
 
 /** The layout around every screen of the company's area, which opens with the company's approval. */
 export function CompanyArea() {

@@ -26,7 +26,7 @@ const LEAVE = 'translate 220ms, visibility 220ms';
 const RETURN = springTransition('translate', { damping: 18, stiffness: 160 });
 
 /** Floats over the foot of the company's screens on phones and tablets. */
-export function CompanyTabBar({ current, addressOf }: TabBarProps) {
+export default function CompanyTabBar({ current, addressOf }: TabBarProps) {
   const { userData } = useAuthData();
   const isHidden = [useIsTabBarHidden(), useKeyboardHeight() > 0].includes(true);
   const tabs = userData ? companyTabsFor(userData) : [];
