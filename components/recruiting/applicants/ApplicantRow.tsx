@@ -49,7 +49,7 @@ export function ApplicantRow({ applicant, selected, score, onPress }: ApplicantR
             <div className="truncate text-[12.5px]/[18px] text-ink-sub">
               {tx(position)}
               {account.location && (
-                <span className="text-ink-muted">{`\u00a0 · \u00a0${account.location}`}</span>
+                <span>{`\u00a0 · \u00a0${account.location}`}</span>
               )}
             </div>
           </div>
@@ -78,7 +78,7 @@ const toneOf = (score: number) => (score >= 80 ? 'text-ok' : score >= 60 ? 'text
 const ScoreBox = ({ score, grade }: SmartScore) => (
   <span className="grid min-w-[38px] shrink-0 justify-items-center rounded-lg border border-chip-line bg-chip px-1.5 py-1">
     <b className={`font-bold text-[15px]/[18px] tabular-nums ${toneOf(score)}`}>{score}</b>
-    <span className="font-semibold text-[10px]/3 text-ink-muted">{grade}</span>
+    <span className="font-semibold text-[10px]/3 text-ink-sub">{grade}</span>
   </span>
 );
 
