@@ -3,7 +3,11 @@ import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useParams, useRouter } from '@/router';
-import { type KnownAccounts, readApplicants } from '@/services/applications/readApplicants';
+import {
+  completeApplicants,
+  type KnownAccounts,
+  readApplicants,
+} from '@/services/applications/readApplicants';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobApplicantsViewed } from '@/services/jobs/viewedApplicants';
 import type { ApplicantsWindowProps } from './applicants/ApplicantsWindow';
@@ -23,8 +27,9 @@ export function useApplicantsWindow() {
     (post: JobPost, applicationId?: string) => {
       markJobApplicantsViewed(companyUid, post.id);
       const applicants = readApplicants(companyUid, post.id, accounts);
-      applicants.catch(() => {}); // the window tells, but it may not be there yet
-      setOpening({ post, applicationId, applicants });
+      const complete = applicants.then((found) => completeApplicants(found, accounts));
+      complete.catch(() => {}); // the window tells, but it may not be there yet
+      setOpening({ post, applicationId, applicants, complete });
     },
     [companyUid, accounts],
   );

@@ -1,12 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { auth } from '@/services/backend/auth';
 import { chunkArray } from '@/services/backend/chunkArray';
-import {
-  type PlainDocument,
-  PlainRequestError,
-  queryPlainly,
-  readSeveralPlainly,
-} from '@/services/backend/plainRequests';
+import { queryPlainly, readSeveralPlainly } from '@/services/backend/plainRequests';
 import { meterQuery } from '@/services/meters/readMeter';
 import { type Applicant, toApplicant } from './applicant';
 import type { Application } from './application';
@@ -18,23 +13,40 @@ export type KnownAccounts = Map<string, AccountDocument>;
 /** The access rules look up a link for each, and may look up 20 documents for one request. */
 const AT_ONCE = 15;
 
-/** Closed accounts are left out. One among several refuses them all: then each is asked for alone. */
-async function readAccounts(uids: readonly string[], token?: string): Promise<PlainDocument[]> {
-  try {
-    return await readSeveralPlainly(
-      uids.map((uid) => `users/${uid}`),
-      token,
-    );
-  } catch (error) {
-    const isRefused = error instanceof PlainRequestError && error.code === 'permission-denied';
-    if (!isRefused || uids.length === 1) return [];
-    return (await Promise.all(uids.map((uid) => readAccounts([uid], token)))).flat();
-  }
-}
-
-/** Who was invited from the talent pool opens the account with the answer. */
+/** Who was invited from the talent pool opens the account with the answer. One closed account refuses all others. */
 const isProbablyClosed = ({ source, acceptedAt, suggestedAt }: Application) =>
   source === 'pool_invite' && !acceptedAt && !suggestedAt;
+
+async function addOpenAccounts(applications: readonly Application[], known: KnownAccounts, token?: string) {
+  const uids = applications.flatMap((one) =>
+    one.candidateUid && !known.has(one.candidateUid) && !isProbablyClosed(one) ? [one.candidateUid] : [],
+  );
+  const answers = await Promise.all(
+    chunkArray([...new Set(uids)], AT_ONCE).map((some) =>
+      readSeveralPlainly(
+        some.map((uid) => `users/${uid}`),
+        token,
+      ).catch(() => []),
+    ),
+  );
+  for (const account of answers.flat()) known.set(account.id, account as AccountDocument);
+}
+
+/**
+ * Asks for those that are still missing one by one: some are open for another reason. By the document client, because
+ * the browser logs every refused request as an error.
+ */
+async function addOtherAccounts(applications: readonly Application[], known: KnownAccounts) {
+  const { readDocument } = await import('@/services/backend/readDocument');
+  const uids = new Set(applications.map(({ candidateUid }) => candidateUid));
+  await Promise.all(
+    [...uids].map(async (uid) => {
+      if (!uid || known.has(uid)) return;
+      const account = await readDocument(`users/${uid}`).catch(() => null);
+      if (account) known.set(uid, account as AccountDocument);
+    }),
+  );
+}
 
 /** Adds the accounts of those who applied, as far as they are open and not known yet. */
 export async function addAccounts(
@@ -42,18 +54,14 @@ export async function addAccounts(
   known: KnownAccounts,
   token?: string,
 ): Promise<void> {
-  const uidsOf = (some: readonly Application[]) => [
-    ...new Set(some.flatMap(({ candidateUid: uid }) => (uid && !known.has(uid) ? [uid] : []))),
-  ];
-  const groups = [
-    ...chunkArray(uidsOf(applications.filter((one) => !isProbablyClosed(one))), AT_ONCE),
-    ...chunkArray(uidsOf(applications.filter(isProbablyClosed)), 1),
-  ];
-  const accounts = await Promise.all(groups.map((uids) => readAccounts(uids, token)));
-  for (const account of accounts.flat()) known.set(account.id, account as AccountDocument);
+  await addOpenAccounts(applications, known, token);
+  await addOtherAccounts(applications, known);
 }
 
-/** Who applied to a post, newest first. Adds the accounts that are not known yet. */
+const withAccounts = (applications: readonly Application[], known: KnownAccounts) =>
+  applications.map((application) => toApplicant(application, known.get(application.candidateUid!)));
+
+/** Who applied to a post, newest first. Adds the accounts that are not known yet, but for a few that take longer. */
 export async function readApplicants(
   companyUid: string,
   jobId: string,
@@ -67,7 +75,13 @@ export async function readApplicants(
   const documents = await queryPlainly({ collection: 'applications', conditions }, token);
   meterQuery('company-jobs · applicants', documents);
   const applications = inListOrder(documents as Application[]);
+  await addOpenAccounts(applications, known, token);
+  return withAccounts(applications, known);
+}
 
-  await addAccounts(applications, known, token);
-  return applications.map((application) => toApplicant(application, known.get(application.candidateUid!)));
+/** The same applicants with those few as well. */
+export async function completeApplicants(applicants: readonly Applicant[], known: KnownAccounts) {
+  const applications = applicants.map(({ application }) => application);
+  await addOtherAccounts(applications, known);
+  return withAccounts(applications, known);
 }

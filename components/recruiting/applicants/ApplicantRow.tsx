@@ -48,9 +48,7 @@ export function ApplicantRow({ applicant, selected, score, onPress }: ApplicantR
             </div>
             <div className="truncate text-[12.5px]/[18px] text-ink-sub">
               {tx(position)}
-              {account.location && (
-                <span>{`\u00a0 · \u00a0${account.location}`}</span>
-              )}
+              {account.location && <span>{`\u00a0 · \u00a0${account.location}`}</span>}
             </div>
           </div>
           {score && <ScoreBox {...score} />}

@@ -10,6 +10,10 @@ type List = {
   state: 'loading' | 'ready' | 'failed';
 };
 
+/** The applications may have changed since. */
+const withAccountsOf = (complete: readonly Applicant[], applicants: readonly Applicant[]) =>
+  applicants.map((one, at) => ({ ...complete[at]!, application: one.application }));
+
 /** The applicants of the opened post: read once for each opening. The chosen one is followed live. */
 export function useApplicants(opening: ApplicantsOpening) {
   const [list, setList] = useState<List>({ opening, applicants: [], state: 'loading' });
@@ -22,11 +26,15 @@ export function useApplicants(opening: ApplicantsOpening) {
 
   useEffect(() => {
     // A slow answer to an earlier opening comes too late.
-    const show = (found: Partial<List>) =>
-      setList((now) => (now.opening === opening ? { ...now, ...found } : now));
+    const update = (edit: (now: List) => Partial<List>) =>
+      setList((now) => (now.opening === opening ? { ...now, ...edit(now) } : now));
     opening.applicants.then(
-      (applicants) => show({ applicants, state: 'ready' }),
-      () => show({ state: 'failed' }),
+      (applicants) => update(() => ({ applicants, state: 'ready' })),
+      () => update(() => ({ state: 'failed' })),
+    );
+    opening.complete.then(
+      (complete) => update(({ applicants }) => ({ applicants: withAccountsOf(complete, applicants) })),
+      () => {},
     );
   }, [opening]);
 
