@@ -3,6 +3,7 @@ import { auth } from '@/services/backend/auth';
 import { chunkArray } from '@/services/backend/chunkArray';
 import { queryPlainly, readSeveralPlainly } from '@/services/backend/plainRequests';
 import { meterQuery } from '@/services/meters/readMeter';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { type Applicant, toApplicant } from './applicant';
 import type { Application } from './application';
 import { inListOrder } from './inListOrder';
@@ -13,13 +14,10 @@ export type KnownAccounts = Map<string, AccountDocument>;
 /** The access rules look up a link for each, and may look up 20 documents for one request. */
 const AT_ONCE = 15;
 
-/** Who was invited from the talent pool opens the account with the answer. One closed account refuses all others. */
-const isProbablyClosed = ({ source, acceptedAt, suggestedAt }: Application) =>
-  source === 'pool_invite' && !acceptedAt && !suggestedAt;
-
+/** Several with each request, of which a single closed one would refuse all. */
 async function addOpenAccounts(applications: readonly Application[], known: KnownAccounts, token?: string) {
   const uids = applications.flatMap((one) =>
-    one.candidateUid && !known.has(one.candidateUid) && !isProbablyClosed(one) ? [one.candidateUid] : [],
+    one.candidateUid && !known.has(one.candidateUid) && isTakenUp(one) ? [one.candidateUid] : [],
   );
   const answers = await Promise.all(
     chunkArray([...new Set(uids)], AT_ONCE).map((some) =>

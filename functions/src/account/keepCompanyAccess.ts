@@ -3,7 +3,7 @@ import { onDocumentDeleted, onDocumentWritten } from 'firebase-functions/firesto
 import type { Application } from '@/services/applications/application';
 import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
 import type { CrewMember } from '@/services/crew/crewMember';
-import { isTakenUp } from '../applications/isTakenUp';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 type Pair = Pick<AccessToSeafarer, 'companyUid' | 'uid'>;

@@ -1,8 +1,8 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import type { DocumentKey } from '@/utils/documents/documentEntry';
-import { isTakenUp } from '../applications/isTakenUp';
 import { type Chat, isPartyOf } from '../messaging/chat';
 import { db, tree } from '../shared/backend';
 import type { Caller } from '../shared/callable';
