@@ -24,18 +24,35 @@ const PLACES: readonly (readonly [company: string, ship: string, type: string])[
   ['Köpüklü Dalga Denizcilik', 'M/V SERPİNTİ', 'Bulk Carrier'],
 ];
 
+const TRAININGS = ['GMDSS', 'ECDIS', 'SSO', 'Tanker Tanıtım', 'İleri Yangınla Mücadele', 'Hijyen'];
+
+/** Two of three have handed in a CV. */
+function cvOf({ uid, position, service }: Pick<Seafarer, 'uid' | 'position' | 'service'>) {
+  const chance = dice(`${uid} cv`);
+  if (chance.happens(0.34)) return;
+  return {
+    denizDeneyimi: service.map(([sirket, gemi, gemiTipi, sureAy]) => ({
+      ...{ sirket, gemi, gemiTipi, sureAy, pozisyon: position },
+    })),
+    karaDeneyimi: [],
+    egitim: chance.happens(0.5) ? [{ okul: 'Denizcilik Meslek Yüksekokulu' }] : [],
+    sertifikalar: TRAININGS.slice(Math.floor(chance.upTo(TRAININGS.length - 1))),
+  };
+}
+
 /** Each index is somebody else. */
 export function inventedSeafarer(index: number, position: Rank): Seafarer {
   const [firstName, lastName] = inventedName(FIRST_NAME + index).split(' ') as [string, string];
   const uid = foldTurkish(firstName + lastName);
   const chance = dice(uid);
+  const city = chance.oneOf(CITIES);
+  const service = PLACES.slice(Math.floor(chance.upTo(4.5))).map((place): Seafarer['service'][number] => [
+    ...place,
+    3 + Math.floor(chance.upTo(7)),
+  ]);
   return {
-    ...{ uid, firstName, lastName, position },
-    city: chance.oneOf(CITIES),
-    service: PLACES.slice(Math.floor(chance.upTo(4.5))).map((place) => [
-      ...place,
-      3 + Math.floor(chance.upTo(7)),
-    ]),
+    ...{ uid, firstName, lastName, position, city, service },
+    cvExtract: cvOf({ uid, position, service }),
     papersEndIn: chance.happens(0.15) ? undefined : Math.floor(chance.upTo(1500)) - 40,
     available: chance.happens(0.75),
   };

@@ -1,7 +1,6 @@
 import type { Rank } from '@/utils/ranks/ranks';
 import { type Applicant, inventedSeafarer } from './applicants';
 import type { State } from './applicationStates';
-import { dice } from './dice';
 import { JOBS } from './jobs';
 import type { Seafarer } from './seafarers';
 
@@ -16,30 +15,10 @@ const CROWDS: readonly (readonly [Rank, number])[] = [
 /** Nobody who has applied is one of these. */
 const FIRST = 200;
 
-const TRAININGS = ['GMDSS', 'ECDIS', 'SSO', 'Tanker Tanıtım', 'İleri Yangınla Mücadele', 'Hijyen'];
-
-/** Two of three have handed in a CV. */
-function withCv(seafarer: Seafarer): Seafarer {
-  const chance = dice(`${seafarer.uid} cv`);
-  if (chance.happens(0.34)) return seafarer;
-  const ships = seafarer.service.map(([sirket, gemi, gemiTipi, sureAy]) => ({
-    ...{ sirket, gemi, gemiTipi, sureAy, pozisyon: seafarer.position },
-  }));
-  return {
-    ...seafarer,
-    cvExtract: {
-      denizDeneyimi: ships,
-      karaDeneyimi: [],
-      egitim: chance.happens(0.5) ? [{ okul: 'Denizcilik Meslek Yüksekokulu' }] : [],
-      sertifikalar: TRAININGS.slice(Math.floor(chance.upTo(TRAININGS.length - 1))),
-    },
-  };
-}
-
 /** Seafarers who have applied nowhere. */
 export const TALENT_POOL: readonly Seafarer[] = CROWDS.flatMap(([rank, count]) =>
   Array.from({ length: count }, () => rank),
-).map((rank, index) => withCv(inventedSeafarer(FIRST + index, rank)));
+).map((rank, index) => inventedSeafarer(FIRST + index, rank));
 
 const OUTCOMES: readonly State[] = [
   'invitationAccepted',
