@@ -7,6 +7,8 @@ type CardRowProps = {
   /** Of each card: "w-60". */
   width: string;
   gap?: string;
+  /** Nothing in the cards can be pressed: the arrow keys scroll the row itself. */
+  toRead?: boolean;
   row?: RefObject<HTMLUListElement | null>;
   /** The row has come to rest. */
   onScrollEnd?: () => void;
@@ -14,7 +16,7 @@ type CardRowProps = {
 };
 
 /** Cards side by side that run off the screen's edge; the row stops at the start of a card. */
-export function CardRow({ label, width, gap = 'gap-4', row, onScrollEnd, children }: CardRowProps) {
+export function CardRow({ label, width, gap = 'gap-4', toRead, row, onScrollEnd, children }: CardRowProps) {
   const ownRow = useRef<HTMLUListElement>(null);
   const list = row ?? ownRow;
   const { before, after, measure, arrows } = useRowEnds(list);
@@ -22,6 +24,7 @@ export function CardRow({ label, width, gap = 'gap-4', row, onScrollEnd, childre
     <div className="relative -mx-5 lg:-mx-2">
       <ul
         ref={list}
+        tabIndex={toRead ? 0 : undefined}
         aria-label={label}
         onScroll={measure}
         onScrollEnd={onScrollEnd}

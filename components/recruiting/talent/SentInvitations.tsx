@@ -1,6 +1,6 @@
 import { Badge } from '@/components/ui/Badge';
 import { Bones } from '@/components/ui/Bones';
-import { ScrollRow } from '@/components/ui/ScrollRow';
+import { CardRow } from '@/components/ui/CardRow';
 import type { Tone } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
@@ -24,11 +24,11 @@ export const SentInvitations = ({ invitations }: { invitations: readonly Applica
   invitations.length > 0 && (
     <section>
       <h2 className="mb-1.5 text-ink-sub text-section">{tx('Gönderdiğim davetler')}</h2>
-      <ScrollRow label={tx('Gönderdiğim davetler')} className="gap-2.5">
+      <CardRow toRead label={tx('Gönderdiğim davetler')} width="w-64" gap="gap-2.5">
         {invitations.map((invitation) => (
           <Invitation key={invitation.id} invitation={invitation} />
         ))}
-      </ScrollRow>
+      </CardRow>
     </section>
   );
 
@@ -49,7 +49,7 @@ function Invitation({
 }) {
   const chip = status && INVITE_STATUS_CHIPS[status];
   return (
-    <article className="flex w-64 shrink-0 flex-col whitespace-normal rounded-2xl border border-line bg-card px-4 py-3">
+    <article className="flex h-full flex-col rounded-2xl border border-line bg-card px-4 py-3">
       <b className="truncate font-semibold text-sm">{candidateName || tx('Aday')}</b>
       <span className="line-clamp-2 text-[12.5px]/4.5 text-ink-sub">
         {tx(jobTitle || 'İlan')}
