@@ -24,6 +24,7 @@ const TOURNAMENT = '/chess/tournament/turkuazpusula-';
 const LINKED_MEMBER = '/crew?highlightCrewId=turkuazpusulaCrew3';
 const APPLICANTS = '/company-jobs?jobId=turkuazpusulaShip1Job1';
 const TALENT_POOL = '/talent-pool?rank=2.%20Kaptan%20(Chief%20Officer)';
+const applicant = (uid: string) => `${APPLICANTS}&applicationId=turkuazpusulaShip1Job1-${uid}`;
 const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
@@ -149,6 +150,8 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşmeye davet et'] },
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşme detaylarını gir'] },
   { as: 'turkuazpusula', path: '/talent-pool', press: ['Pozisyon seçin'] },
+  { as: 'turkuazpusula', path: applicant('boracapa'), press: [/^Keldo Ozgecmisi/] },
+  { as: 'turkuazpusula', path: applicant('barisyelkenci'), press: ['Talebi Düzenle'] },
   { as: 'turkuazpusula', path: '/(company)/tournaments' },
   { as: 'turkuazpusula', path: '/chess/tournament/create' },
   { as: 'turkuazpusula', path: `${TOURNAMENT}yeniYilKupasi`, press: ['Turnuva nasıl işler?'] },

@@ -2,7 +2,7 @@ export type FactRow = readonly [label: string, value: string | number | null | u
 
 /** Label over value, in as many columns as fit. What has no value is left out. */
 export const Facts = ({ rows }: { rows: readonly FactRow[] }) => (
-  <dl className="grid grid-cols-[repeat(auto-fill,minmax(min(128px,100%),1fr))] gap-x-4 gap-y-3">
+  <dl className="grid cramped:grid-cols-1 grid-cols-[repeat(auto-fill,minmax(min(128px,100%),1fr))] gap-x-4 gap-y-3">
     {rows.map(
       ([label, value]) =>
         value && (

@@ -9,11 +9,11 @@ type LabelledRowsProps = { title: string; rows: readonly LabelledRow[] };
 export const LabelledRows = ({ title, rows }: LabelledRowsProps) => (
   <section>
     <SectionHeader size="sm" title={title} className="mb-2!" />
-    <dl className="grid grid-cols-[auto_minmax(0,1fr)] gap-x-4 gap-y-2 text-sm">
+    <dl className="grid cramped:block grid-cols-[auto_minmax(0,1fr)] gap-x-4 gap-y-2 text-sm">
       {rows.map(
         ([label, value]) =>
           value && (
-            <div key={label} className="col-span-2 grid grid-cols-subgrid items-baseline">
+            <div key={label} className="col-span-2 grid cramped:block grid-cols-subgrid items-baseline">
               <dt className="text-ink-sub text-section">{label}</dt>
               <dd className="wrap-anywhere font-medium tabular-nums">{value}</dd>
             </div>
