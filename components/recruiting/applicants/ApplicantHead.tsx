@@ -11,7 +11,7 @@ import { VerifiedMark } from './VerifiedMark';
 type ApplicantHeadProps = {
   applicant: Applicant;
   /** Newer than the list. */
-  account: AccountDocument | null;
+  account?: AccountDocument;
 };
 
 /** Whose details these are. Stays in sight on narrow windows, where it leads back to the list. */

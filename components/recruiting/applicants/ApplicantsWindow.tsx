@@ -10,8 +10,6 @@ import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverl
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
-import { linkedAccountSource } from '@/services/crew/linkedAccount';
-import { useLive } from '@/services/liveData/useLive';
 import { InterviewMemory } from '../interviews/InterviewMemory';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
 import { useViewNotices } from '../panel/useViewNotices';
@@ -47,10 +45,9 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isWide = useIsDesktop();
   const router = useRouter();
   const { post } = opening;
-  const { applicants, state, chosen, choose, change } = useApplicants(opening);
+  const { applicants, state, chosen, account, choose, change } = useApplicants(opening);
   const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
   const move = useStageMove(change, onReload);
-  const { account } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
   const backups = useBackupList();
   const { notifyProfileViewed } = useViewNotices(post);
 
@@ -144,7 +141,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
                 <div className="p-4 lg:p-6">
                   <ApplicantPanel
                     applicant={chosen}
-                    account={account ?? undefined}
+                    account={account}
                     post={post}
                     onMoved={onReload}
                     onLeave={overlay.onClose}

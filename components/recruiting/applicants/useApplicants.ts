@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { Applicant } from '@/services/applications/applicant';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { type Applicant, toApplicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
 import { followApplication } from '@/services/applications/followApplication';
+import { linkedAccountSource } from '@/services/crew/linkedAccount';
+import { useLive } from '@/services/liveData/useLive';
 import type { ApplicantsOpening } from './applicantWindow';
 
 type List = {
@@ -10,11 +13,13 @@ type List = {
   state: 'loading' | 'ready' | 'failed';
 };
 
+const isEmpty = (account: AccountDocument) => Object.keys(account).length === 0;
+
 /** The applications may have changed since. */
 const withAccountsOf = (complete: readonly Applicant[], applicants: readonly Applicant[]) =>
   applicants.map((one, at) => ({ ...complete[at]!, application: one.application }));
 
-/** The applicants of the opened post: read once for each opening. The chosen one is followed live. */
+/** The applicants of the opened post: read once for each opening. The chosen one is followed live, with the account. */
 export function useApplicants(opening: ApplicantsOpening) {
   const [list, setList] = useState<List>({ opening, applicants: [], state: 'loading' });
   const [chosenId, choose] = useState(opening.applicationId);
@@ -53,5 +58,15 @@ export function useApplicants(opening: ApplicantsOpening) {
     if (followed) return followApplication(followed, (application) => change(followed, application));
   }, [followed]);
 
-  return { ...list, chosen, choose, change };
+  const { account } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
+  // Accounts open a moment after the application has come.
+  if (chosen && isEmpty(chosen.account) && account && !isEmpty(account))
+    setList({
+      ...list,
+      applicants: list.applicants.map((one) =>
+        one === chosen ? toApplicant(one.application, account) : one,
+      ),
+    });
+
+  return { ...list, chosen, choose, change, account: account ?? undefined };
 }
