@@ -17,6 +17,9 @@ import { dateFault } from './planFaults';
 
 type RequestEditFormProps = { application: Application; onClose: () => void };
 
+/** The button that it came from is gone. */
+const takeFocus = (form: HTMLFormElement | null) => form?.focus();
+
 /** Changes a request that the seafarer has not answered yet. */
 export function RequestEditForm({ application, onClose }: RequestEditFormProps) {
   const [{ plan }, remember] = useInterviewMemory();
@@ -43,7 +46,13 @@ export function RequestEditForm({ application, onClose }: RequestEditFormProps) 
   };
 
   return (
-    <form noValidate className="space-y-4" onSubmit={form.submit(updateInterviewDetails)}>
+    <form
+      ref={takeFocus}
+      tabIndex={-1}
+      noValidate
+      className="space-y-4 outline-none"
+      onSubmit={form.submit(updateInterviewDetails)}
+    >
       <header className="flex items-center justify-between gap-3">
         <h4 className="font-semibold text-body">{tx('📝 Talebi Güncelle')}</h4>
         <CloseButton className="-mr-1.5" onClick={onClose} />
