@@ -91,5 +91,13 @@ test('the HR report counts like the page, and prints hostile names as text', asy
   });
   await report.getByRole('button', { name: 'PDF' }).click();
   await page.getByText('Açılır pencere engellendi.').waitFor();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+
+  await page.evaluate(() => {
+    globalThis.keldoDesktop = { isDesktopShell: true } as typeof globalThis.keldoDesktop;
+  });
+  await report.getByRole('button', { name: 'PDF' }).click(); // the desktop program needs no further window
+  const printed = page.frameLocator('iframe[aria-hidden]').getByText('Verinin kaynağı:');
+  await printed.waitFor({ state: 'attached' });
   expect(problems).toEqual([]);
 });
