@@ -101,8 +101,9 @@ function useCrewGuard(person: string | undefined, goOn: () => void) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   return async () => {
-    const { isInCrew } = await import('@/services/crew/isInCrew');
-    const isMember = await isInCrew(companyUid, person ?? '').catch(() => null);
+    const isMember = await import('@/services/crew/isInCrew')
+      .then(({ isInCrew }) => isInCrew(companyUid, person ?? ''))
+      .catch(() => null);
     if (isMember === false) goOn();
     if (isMember)
       void showAlert({

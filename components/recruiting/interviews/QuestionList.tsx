@@ -1,4 +1,5 @@
 import { Plus, Trash2 } from 'lucide-react';
+import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
 import { IconButton } from '@/components/ui/IconButton';
@@ -21,42 +22,49 @@ type QuestionListProps = {
 };
 
 /** Numbered questions, one of them at least. */
-export const QuestionList = ({ questions, onChange, most, error }: QuestionListProps) => (
-  <div className="space-y-3">
-    {questions.map((question, at) => {
-      const name = tx('Soru {v1}', { v1: at + 1 });
-      return (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a question has no name but its place
-        <div key={at} className="relative">
-          <TextArea
-            label={<Caption>{name}</Caption>}
-            rows={2}
-            placeholder={tx('Soruyu buraya yazın...')}
-            value={question}
-            onChange={(next) => onChange(questions.with(at, next))}
-            error={at === 0 && error}
-          />
-          {questions.length > 1 && (
-            <IconButton
-              icon={Trash2}
-              size="sm"
-              label={`${tx('Kaldır')}: ${name}`}
-              className="absolute! -top-2.5 right-0 hover:text-danger"
-              onClick={() => onChange(questions.toSpliced(at, 1))}
+export function QuestionList({ questions, onChange, most, error }: QuestionListProps) {
+  const [added, setAdded] = useState<number>();
+  return (
+    <div className="space-y-3">
+      {questions.map((question, at) => {
+        const name = tx('Soru {v1}', { v1: at + 1 });
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a question has no name but its place
+          <div key={at} className="relative">
+            <TextArea
+              label={<Caption>{name}</Caption>}
+              rows={2}
+              autoFocus={at === added}
+              placeholder={tx('Soruyu buraya yazın...')}
+              value={question}
+              onChange={(next) => onChange(questions.with(at, next))}
+              error={at === 0 && error}
             />
-          )}
-        </div>
-      );
-    })}
-    {questions.length < most && (
-      <Button
-        tone="quiet"
-        icon={Plus}
-        className="-ml-3 text-accent-ink!"
-        onClick={() => onChange([...questions, ''])}
-      >
-        {tx('Soru Ekle')}
-      </Button>
-    )}
-  </div>
-);
+            {questions.length > 1 && (
+              <IconButton
+                icon={Trash2}
+                size="sm"
+                label={`${tx('Kaldır')}: ${name}`}
+                className="absolute! -top-2.5 right-0 hover:text-danger"
+                onClick={() => onChange(questions.toSpliced(at, 1))}
+              />
+            )}
+          </div>
+        );
+      })}
+      {questions.length < most && (
+        <Button
+          tone="quiet"
+          icon={Plus}
+          className="-ml-3 text-accent-ink!"
+          onClick={() => {
+            setAdded(questions.length);
+            onChange([...questions, '']);
+          }}
+        >
+          {tx('Soru Ekle')}
+        </Button>
+      )}
+    </div>
+  );
+}
