@@ -80,7 +80,7 @@ export function DocumentRow({
         </ValidityChip>
       )}
       <span
-        className={`flex items-center justify-end gap-1.5 text-right tabular-nums max-md:col-start-2 max-md:row-start-1 ${date ? `font-semibold ${INKS[state]}` : 'text-ink-sub'}`}
+        className={`flex items-center justify-end gap-1.5 text-right tabular-nums max-md:col-start-2 max-md:row-start-1 ${daysLeft === undefined ? 'max-md:row-span-2' : ''} ${date ? `font-semibold ${INKS[state]}` : 'text-ink-sub'}`}
       >
         {Mark && <Mark aria-hidden className="size-4" />}
         {date || tx('Eklenmemiş')}

@@ -6,6 +6,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { readExperience } from '@/utils/profile/experience';
 import { useApplicantActions } from '../useApplicantActions';
 import { Background } from './Background';
@@ -37,6 +38,7 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
   const { application, name, position } = applicant;
   const account: AccountDocument = { name, position, ...applicant.account, ...live };
   const actions = useApplicantActions(subject);
+  const isKnown = isTakenUp(application); // what is still closed must not look as if it were missing
   const access = usePaperAccess(application, account, post);
   return (
     <div className="@container space-y-4">
@@ -44,7 +46,7 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
         <ProcessArea applicant={applicant} account={account} actions={actions} onLeave={onLeave} />
         <CompanyChoices application={application} actions={actions} />
       </div>
-      <DocumentSignals applicant={account} />
+      {isKnown && <DocumentSignals applicant={account} />}
       {live && <UploadedPapers account={live} access={access} />}
       <ProfileCard applicant={applicant} account={account}>
         <ContactPart application={application} account={account} actions={actions} />
@@ -52,7 +54,7 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
       {account.gemiadamiData && <RegistryRecord record={account.gemiadamiData} />}
       <Background account={account} onOpened={access.tellOfDocument} />
       <VerifiedPapers account={account} access={access} />
-      {isBare(account) && <BareProfile />}
+      {isKnown && isBare(account) && <BareProfile />}
       {application.candidateUid && (
         <Card as="section" size="sm" padding="none" className="p-4 lg:p-5">
           <CompanyNotes

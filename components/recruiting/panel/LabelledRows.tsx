@@ -14,7 +14,7 @@ export const LabelledRows = ({ title, rows }: LabelledRowsProps) => (
         ([label, value]) =>
           value && (
             <div key={label} className="col-span-2 grid cramped:block grid-cols-subgrid items-baseline">
-              <dt className="text-ink-sub text-section">{label}</dt>
+              <dt className="font-normal text-ink-sub text-section">{label}</dt>
               <dd className="wrap-anywhere font-medium tabular-nums">{value}</dd>
             </div>
           ),
