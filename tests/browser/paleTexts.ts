@@ -6,6 +6,7 @@ const GIVEN = {
     'tab bar: #94a3b8, chosen #2563eb, #3b82f6 or #f97316, counts white on #ef4444',
   'ol:has(> [aria-current=step])': 'stages of an application: a colour for each, #cbd5e1 and #404040 ahead',
   'article .opacity-70': 'an application behind its call to duty: at 70 %',
+  '[data-card].opacity-50': "an application on the company's board that is over: at 50 %",
   '[aria-label=Seviye]': "a level's bar: white at 90 % on the level's colour",
   '[aria-label="Günlük seri"]': 'days in a row: a colour for each stage, #f97316 from the third day on',
   '[class*="text-[#94a3b8]"]': 'badges to be won: #94a3b8 and #475569',
