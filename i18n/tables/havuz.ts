@@ -137,6 +137,11 @@ export const HAVUZ: readonly DictionaryRow[] = [
     'Select a position above to list the seafarers in the pool and invite them to an interview.',
     'აირჩიეთ თანამდებობა ზემოთ, ნახეთ ბაზაში არსებული მეზღვაურები და მოიწვიეთ გასაუბრებაზე.',
   ],
+  [
+    'Aday aramak ve davet etmek için bağlantı gerekiyor.',
+    'Searching for candidates and inviting them needs a connection.',
+    'კანდიდატების ძიებასა და მოწვევას ინტერნეტკავშირი სჭირდება.',
+  ],
 
   // Result card
   ['İsimsiz Aday', 'Unnamed Candidate', 'უსახელო კანდიდატი'],

@@ -6,6 +6,7 @@ import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { CardGrid } from '@/components/ui/lists/CardGrid';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { useMedia } from '@/components/ui/lists/useMedia';
 import { useScrollPlace } from '@/components/ui/lists/useScrollPlace';
@@ -42,6 +43,7 @@ export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
           </p>
         </header>
       )}
+      <OfflineNote className="mb-4">{tx('Aday aramak ve davet etmek için bağlantı gerekiyor.')}</OfflineNote>
       <LoadState
         isEmpty={searching || rows.length === 0}
         loading={searching}
