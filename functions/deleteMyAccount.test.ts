@@ -172,7 +172,13 @@ it('a company that waits for its approval goes with its papers and staff', async
   const { db, auth } = backend.admin;
   await db.doc('users/company').update({ status: 'Revision', documentPath: 'companies/company/a.pdf' });
   const client = await backend.signIn(addressOf('company'));
+  for (const paper of ['vergi_levhasi.pdf', 'faaliyet_belgesi.jpg'])
+    await uploadBytes(ref(client.storage, `companies/company/${paper}`), new Uint8Array(3), {
+      contentType: 'application/pdf',
+    });
   expect(await callFunction(client, 'deleteMyAccount')).toBeNull();
+  const [files] = await (await backend.admin.files()).getFiles({ prefix: 'companies/company/' });
+  expect(files).toEqual([]);
   const { users } = await auth.getUsers([{ uid: 'company' }, { uid: 'staff' }]);
   expect(users).toEqual([]);
   expect((await db.collection('jobs').where('companyUid', '==', 'company').get()).size).toBe(0);

@@ -1,5 +1,5 @@
 import { type Command, exampleOf, UsageError, usageOf } from './command';
-import { approve, ban, sendBack, unban, waiting } from './commands/accounts';
+import { approve, ban, copyDocuments, sendBack, unban, waiting } from './commands/accounts';
 import { broadcast, survey } from './commands/announcements';
 import { answerFeedback, answerSupport, feedback, support } from './commands/answers';
 import { banner, removeBanner } from './commands/banners';
@@ -12,6 +12,7 @@ import { type AdminServices, connectAdmin, requireLocalBackend } from './connect
 
 const COMMANDS: Record<string, Command> = {
   waiting,
+  'copy-documents': copyDocuments,
   approve,
   'send-back': sendBack,
   ban,

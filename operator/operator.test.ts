@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { doc, getDoc } from 'firebase/firestore';
@@ -39,6 +39,10 @@ it('approves the demo company, which then reads so and may add photos of its shi
   };
   const inTime = { timeout: 20_000, interval: 200 };
   expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
+  const copy = 'sislikoy-vergi_levhasi.pdf';
+  onTestFinished(() => rmSync(copy));
+  expect((await operator('copy-documents', 'sislikoy@keldo.example')).says).toContain(copy);
+  expect(readFileSync(copy, 'latin1')).toMatch(/^%PDF/);
   expect(await addPhoto()).toBe('storage/unauthorized');
   expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
   expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');

@@ -1,1 +1,1 @@
-export { CompanyVerificationScreen as default } from '@/components/company/CompanyVerificationScreen';
+export { CompanyVerificationScreen as default } from '@/components/company/verification/CompanyVerificationScreen';

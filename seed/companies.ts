@@ -184,8 +184,25 @@ export const COMPANIES: Company[] = [
   },
 ];
 
-/** One that has sent its documents and waits. */
-export const PENDING_COMPANY = { uid: 'sislikoy', name: 'Sisli Koy Gemi İşletmeciliği' };
+/** They have sent their documents and are not let in yet. */
+export const WAITING_COMPANIES = [
+  {
+    uid: 'sislikoy',
+    name: 'Sisli Koy Gemi İşletmeciliği',
+    about: 'company that waits for approval',
+    verdict: { status: 'Pending' },
+  },
+  {
+    uid: 'kuytuliman',
+    name: 'Kuytu Liman Gemicilik',
+    about: 'company whose papers came back',
+    verdict: {
+      status: 'Revision',
+      rejectionNote: 'Vergi levhasında VKN okunmuyor. Lütfen levhayı düz bir zeminde, gölgesiz çekin.',
+    },
+  },
+] as const;
+export const taxCertificateOf = (uid: string) => `companies/${uid}/vergi_levhasi.pdf`;
 
 const registered = (uid: string, email: string, days: number): AccountDocument => ({
   uid,
@@ -223,14 +240,16 @@ export const companyDocuments = (): Document[] => [
       } satisfies AccountDocument,
     ],
   ),
-  [
-    `users/${PENDING_COMPANY.uid}`,
-    {
-      ...registered(PENDING_COMPANY.uid, emailOf(PENDING_COMPANY.uid), 1),
-      companyName: PENDING_COMPANY.name,
-      status: 'Pending',
-      isVerified: false,
-      documentPath: `companies/${PENDING_COMPANY.uid}/vergi_levhasi.pdf`,
-    } satisfies AccountDocument,
-  ],
+  ...WAITING_COMPANIES.map(
+    ({ uid, name, verdict }): Document => [
+      `users/${uid}`,
+      {
+        ...registered(uid, emailOf(uid), 1),
+        companyName: name,
+        ...verdict,
+        isVerified: false,
+        documentPath: taxCertificateOf(uid),
+      } satisfies AccountDocument,
+    ],
+  ),
 ];

@@ -1,5 +1,5 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { COMPANIES, emailOf, PENDING_COMPANY } from './companies';
+import { COMPANIES, emailOf, WAITING_COMPANIES } from './companies';
 import { daysAgo, isoDaysAgo } from './dates';
 import type { Document } from './document';
 import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS } from './seafarers';
@@ -25,7 +25,7 @@ export const DEMO_ACCOUNTS: { uid: string; name: string; about: string }[] = [
   { uid: 'toprakmakara', name: 'Toprak Makara', about: 'oiler whose papers run out or came back' },
   { uid: COMPANY.uid, name: COMPANY.name, about: 'approved company' },
   ...STAFF.map(({ uid, name, about }) => ({ uid, name, about: `staff of that company, ${about}` })),
-  { uid: PENDING_COMPANY.uid, name: PENDING_COMPANY.name, about: 'company that waits for approval' },
+  ...WAITING_COMPANIES,
   { uid: BANNED.uid, name: BANNED.name, about: 'banned account' },
 ];
 

@@ -6,6 +6,8 @@ export type FileInputProps = Pick<
   'ref' | 'accept' | 'multiple' | 'capture' | 'disabled' | 'id' | 'tabIndex' | 'aria-hidden' | 'aria-label'
 > & {
   onFiles: (files: File[]) => void;
+  /** What `accept` does not name is taken too: whoever asks looks into the files and tells what is wrong. */
+  takesAll?: boolean;
   /** Files of another kind were dropped; `false` clears that. */
   onRefused: (refused: boolean) => void;
   /** A file hangs over it. */
@@ -13,10 +15,10 @@ export type FileInputProps = Pick<
 };
 
 /** Lies unseen over the whole of a `relative` frame, so that a press and a drop meet it anywhere. */
-export function FileInput({ onFiles, onRefused, onHover, ...input }: FileInputProps) {
+export function FileInput({ onFiles, takesAll, onRefused, onHover, ...input }: FileInputProps) {
   const take = (list: FileList | null) => {
     const offered = Array.from(list ?? []).slice(0, input.multiple ? undefined : 1);
-    const files = offered.filter((file) => acceptsFile(file, input.accept));
+    const files = offered.filter((file) => takesAll || acceptsFile(file, input.accept));
     onRefused(files.length < offered.length);
     if (files.length) onFiles(files);
   };

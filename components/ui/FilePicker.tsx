@@ -7,7 +7,10 @@ import { IconButton } from './IconButton';
 import { Spinner } from './Spinner';
 
 type FilePickerProps = FieldProps &
-  Pick<FileInputProps, 'accept' | 'multiple' | 'capture' | 'disabled' | 'aria-label' | 'onFiles'> & {
+  Pick<
+    FileInputProps,
+    'accept' | 'takesAll' | 'multiple' | 'capture' | 'disabled' | 'aria-label' | 'onFiles'
+  > & {
     prompt?: ReactNode;
     /** What has been chosen; a further press chooses another. */
     file?: { name: string; size?: number } | null;

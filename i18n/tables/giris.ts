@@ -293,6 +293,21 @@ export const GIRIS: readonly DictionaryRow[] = [
   ['Belge seçilemedi.', 'The document could not be selected.', 'დოკუმენტის არჩევა ვერ მოხერხდა.'],
   ['Eksik Belge', 'Missing Document', 'დოკუმენტი აკლია'],
   [
+    'Bu dosya bir belge değil, kaydedilmiş bir web sayfası. Belgeyi yeniden indirip tekrar seçin.',
+    'This file is a saved web page, not a document. Download the document again and choose it once more.',
+    'ეს ფაილი შენახული ვებგვერდია და არა დოკუმენტი. ჩამოტვირთეთ დოკუმენტი ხელახლა და აირჩიეთ ის.',
+  ],
+  [
+    'Bu dosya bozuk ya da PDF veya JPG değil. Lütfen başka bir dosya seçin.',
+    'This file is damaged, or it is not a PDF or JPG. Please choose another file.',
+    'ეს ფაილი დაზიანებულია ან არ არის PDF ან JPG. გთხოვთ, აირჩიოთ სხვა ფაილი.',
+  ],
+  [
+    'Bu dosya çok büyük: en fazla {LARGEST_MB} MB olabilir.',
+    'This file is too large: it may have at most {LARGEST_MB} MB.',
+    'ეს ფაილი ძალიან დიდია: დასაშვებია არაუმეტეს {LARGEST_MB} MB.',
+  ],
+  [
     'Lütfen Vergi Levhasını yükleyin. Bu belge zorunludur.',
     'Please upload your tax registration certificate or company registry extract. This document is required.',
     'გთხოვთ, ატვირთოთ საგადასახადო რეგისტრაციის მოწმობა ან სამეწარმეო რეესტრის ამონაწერი. ეს დოკუმენტი სავალდებულოა.',
@@ -389,6 +404,7 @@ export const GIRIS: readonly DictionaryRow[] = [
     'Please write a short note to tell us that you want to use the platform for testing (e.g. I am creating an account for a demo).',
     'გთხოვთ, მოკლედ დაწეროთ, რომ პლატფორმის გამოყენება ტესტირებისთვის გსურთ (მაგ.: ანგარიშს დემონსტრაციისთვის ვქმნი).',
   ],
+  ['Not', 'Note', 'შენიშვნა'],
   ['Test talebi notunuz...', 'Your note...', 'შენიშვნა ტესტირების მოთხოვნაზე...'],
   ['Talebi İlet', 'Send Request', 'მოთხოვნის გაგზავნა'],
 ];

@@ -13,6 +13,10 @@ async function findCompany(services: AdminServices, who: string) {
   return account;
 }
 
+/** Stored files; of older accounts, addresses. */
+const documentsOf = ({ documentPath, documentUrl, documentPath2, documentUrl2 }: AccountDocument) =>
+  [documentPath ?? documentUrl, documentPath2 ?? documentUrl2].filter((document) => document !== undefined);
+
 export const waiting: Command = {
   does: 'lists the companies that wait for approval, with the documents they sent',
   takes: [],
@@ -23,11 +27,29 @@ export const waiting: Command = {
       .map((company): AccountDocument => company.data())
       .filter(({ status }) => !DECIDED.includes(status))
       .map((company) => {
-        const documents = [company.documentPath, company.documentPath2].filter(Boolean).join(', ');
         const test = company.testRequest ? ` · test use: ${company.testRequestNote}` : '';
-        return `${nameOf(company)} <${company.email}> · ${documents || 'no documents yet'}${test}`;
+        return `${nameOf(company)} <${company.email}> · ${documentsOf(company).join(', ') || 'no documents yet'}${test}`;
       });
     return lines.join('\n') || 'No company is waiting.';
+  },
+};
+
+export const copyDocuments: Command = {
+  does: "copies a company's documents into this folder, to look at them and delete them again",
+  takes: ['account'],
+  example: 'bilgi@pusula.example',
+  async run([who], services) {
+    const { uid, data } = await findCompany(services, who!);
+    const documents = documentsOf(data);
+    if (!documents.length) throw new UsageError(`${nameOf(data)} has sent no documents yet.`);
+    const bucket = await services.files();
+    const places = documents.map(async (document) => {
+      if (/^https?:/.test(document)) return document;
+      const destination = `${uid}-${document.split('/').pop()}`;
+      await bucket.file(document).download({ destination });
+      return destination;
+    });
+    return `${nameOf(data)}: ${(await Promise.all(places)).join(', ')}`;
   },
 };
 

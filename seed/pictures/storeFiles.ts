@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Bucket } from '@/operator/connect';
 import { BANNERS } from '../banners';
-import { COMPANIES } from '../companies';
+import { COMPANIES, taxCertificateOf, WAITING_COMPANIES } from '../companies';
 import { uploadedFiles } from '../papers';
 import { ALL_SHIPS } from '../ships';
 import { drawBanner } from './drawBanner';
@@ -32,6 +32,9 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
     picture('prize', readFileSync(new URL('prize.svg', import.meta.url), 'utf8')),
     ...readdirSync(NEWS).map((file) =>
       picture(`news-${file.replace('.svg', '')}`, readFileSync(new URL(file, NEWS), 'utf8')),
+    ),
+    ...WAITING_COMPANIES.map(({ uid }) =>
+      store(taxCertificateOf(uid), samplePdf('Vergi Levhası'), 'application/pdf'),
     ),
     ...uploadedFiles().map(({ path, title }) => store(path, samplePdf(title), 'application/pdf')),
   ]);

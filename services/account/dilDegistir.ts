@@ -1,15 +1,9 @@
 import { aktifDil, type Dil, kayitliDiliOku } from '@/i18n/aktifDil';
 import { dilTercihiniKaydet } from '@/i18n/dilTercihiniKaydet';
+import { reloadPage } from '@/services/reloadPage';
 import { waitAtMost } from '@/utils/waitAtMost';
 
 const PATIENCE = 2_000;
-const listeners = new Set<() => void>();
-
-/** For screens that guard against being left: the page is about to be replaced, and that is allowed. */
-export function onLanguageChange(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
 
 /** Notes the language on a company or staff account. Never fails and never takes longer than two seconds. */
 export async function dilSunucuyaYaz(uid: string, kod: Dil): Promise<void> {
@@ -35,9 +29,8 @@ export async function dilDegistir(kod: Dil, uid?: string): Promise<boolean> {
   address.searchParams.delete('dil');
   if (!isStored) address.searchParams.set('lang', kod);
 
-  for (const listener of [...listeners]) listener();
   // Not location.replace: with a "#" in the address it would only scroll.
   history.replaceState(history.state, '', address);
-  location.reload();
+  reloadPage();
   return true;
 }

@@ -5,6 +5,17 @@ export type FileCheckResult = { gecerli: true; tur: FileKind } | { gecerli: fals
 /** Pictures and PDF: what a certificate comes as. */
 export const BELGE_TURLERI: readonly FileKind[] = ['pdf', 'jpeg', 'png', 'webp', 'heic'];
 
+/** Under which a stored document opens again. */
+export const MEDIA_TYPES: { [kind in FileKind]?: string } = {
+  pdf: 'application/pdf',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+  heic: 'image/heic',
+};
+/** The storage rules take no larger document. */
+export const LARGEST_MB = 50;
+
 /** The file's first bytes. Fails when it can't be read. */
 export async function ilkBaytlar(file: Blob, count = 32): Promise<Uint8Array> {
   try {

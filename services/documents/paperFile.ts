@@ -2,23 +2,13 @@ import { dataAddressOf } from '@/services/dataAddressOf';
 import { formatDay } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { waitAtMost } from '@/utils/waitAtMost';
-import { belgeyiDogrula, type FileKind } from './belgeyiDogrula';
+import { belgeyiDogrula, LARGEST_MB, MEDIA_TYPES } from './belgeyiDogrula';
 import { type DocumentReadResult, parseDocumentExpiry } from './parseDocumentExpiry';
 
 /** A file that may be stored, with the media type under which it opens again. */
 export type PaperFile = { content: Blob; name: string; type: string };
 
-/** The storage rules take no larger one. */
-const LARGEST_MB = 50;
 const READING_TIME = 20_000;
-
-const MEDIA_TYPES: { [kind in FileKind]?: string } = {
-  pdf: 'application/pdf',
-  jpeg: 'image/jpeg',
-  png: 'image/png',
-  webp: 'image/webp',
-  heic: 'image/heic',
-};
 
 /** Looks at a chosen file before anything is stored; `refusal` is for the seafarer to read. */
 export async function checkPaperFile(

@@ -1,3 +1,5 @@
+import { reloadPage } from '@/services/reloadPage';
+
 /** Names the build that a page belongs to. */
 const BUILD = 'meta[name=keldo-files]';
 const RELOADED = 'keldo_reloaded';
@@ -29,6 +31,6 @@ export function followReleases() {
     if (page === null) return;
     const cannotCome = !page.includes(build) || failures.has(message);
     failures.add(message);
-    if (cannotCome && isFirst(`${build} ${message}`)) location.reload();
+    if (cannotCome && isFirst(`${build} ${message}`)) reloadPage();
   });
 }

@@ -42,6 +42,10 @@ export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
   /** The cookie banner has its answer: it would lie over the lower end of a phone's screen. */
   const open = (path: string, options?: OpenOptions) =>
     openSite(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options });
+  const run = (program: string, ...args: string[]) => {
+    const env = { ...process.env, KELDO_BACKEND_PORT: String(backend.port) };
+    execFileSync(process.execPath, ['--import', 'tsx', program, ...args], { env, stdio: 'pipe' });
+  };
   return {
     open,
     /** A page on which somebody new with these account fields is signed in, at `path`. */
@@ -63,10 +67,9 @@ export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
     },
     admin: () => backend.admin,
     /** Fills it with the demo data. */
-    seed() {
-      const env = { ...process.env, KELDO_BACKEND_PORT: String(backend.port) };
-      execFileSync(process.execPath, ['--import', 'tsx', 'seed/main.ts'], { env, stdio: 'pipe' });
-    },
+    seed: () => run('seed/main.ts'),
+    /** What Keldo's own staff do. */
+    operator: (...command: string[]) => run('operator/main.ts', ...command),
     /** The link in the last letter to an address. */
     async linkFor(email: string) {
       const letters = await backend.admin.db.collection('outbox').where('to', '==', email).get();

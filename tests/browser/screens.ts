@@ -15,6 +15,7 @@ export const HOMES = {
   toprakmakara: '/(app)',
   turkuazpusula: '/(company)',
   sislikoy: '/verification',
+  kuytuliman: '/verification',
 };
 
 const JOB = '/job/rotakuzeyShip2Job2';
@@ -167,4 +168,6 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/company-chats', press: [/^Kaan Fener/] },
   { as: 'turkuazpusula', path: '/chat/nobody' },
   { as: 'sislikoy', path: '/verification' },
+  { as: 'kuytuliman', path: '/verification' },
+  { as: 'kuytuliman', path: '/verification', press: ['Test Etmek İstiyorum'] },
 ];

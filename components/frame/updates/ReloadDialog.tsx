@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { unloadAllSounds } from '@/services/gamification/SoundManager';
+import { reloadPage } from '@/services/reloadPage';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { UpdateCard } from './UpdateCard';
 
@@ -13,7 +14,7 @@ export default function ReloadDialog({ onClose }: { onClose: () => void }) {
     try {
       await waitAtMost(unloadAllSounds(), SOUND_PATIENCE);
       await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
-      location.reload();
+      reloadPage();
     } catch {
       setReloading(false);
       onClose();

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { SeaChart } from '@/components/account/signIn/SeaChart';
+import { DilSecici } from '@/components/core/DilSecici';
+import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
+import { Redirect } from '@/router';
+import type { Profile } from '@/services/account/accountDocument';
+import { tellInBox } from '@/services/messageBox';
+import { useCancelRegistration } from './useCancelRegistration';
+import { useCompanyPapers } from './useCompanyPapers';
+import { useCountdown } from './useCountdown';
+import { useLeaveGuards } from './useLeaveGuards';
+import { VerificationForm } from './VerificationForm';
+import { VerificationHeader } from './VerificationHeader';
+import { WaitingForApproval } from './WaitingForApproval';
+
+const REGISTRATION_TIMEOUT_SECONDS = 300;
+
+/** Where a company proves that it exists and waits to be let in; the live account document leads on. */
+export function CompanyVerificationScreen() {
+  const profile = useOwnProfile();
+  return (
+    <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-10 md:px-8">
+      <SeaChart />
+      {profile ? (
+        <Verification key={profile.uid} profile={profile} />
+      ) : (
+        <Passing text={tx('Yetkilendirme kontrol ediliyor...')} />
+      )}
+    </main>
+  );
+}
+
+function Verification({ profile }: { profile: Profile }) {
+  const { status, documentPath, documentUrl, testRequest } = profile;
+  const isReturned = status === 'Revision';
+  const isSent = Boolean(documentPath || documentUrl) && !isReturned;
+  const { isCancelling, cancel } = useCancelRegistration();
+  const isUnfinished = status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
+  const papers = useCompanyPapers(profile.uid);
+  useLeaveGuards(isUnfinished, cancel);
+  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished, () => {
+    tellInBox(tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.'));
+    cancel();
+  });
+
+  if (isCancelling) return <Passing text={tx('Kayıt İptali')} />;
+  if (status === 'Chosen')
+    return (
+      <Passing text={tx('Panele yönlendiriliyorsunuz...')}>
+        <Redirect href="/(company)" />
+      </Passing>
+    );
+  if (isSent)
+    return (
+      <div className="m-auto">
+        <WaitingForApproval />
+      </div>
+    );
+  return (
+    <>
+      <div className="self-end">
+        <DilSecici uid={profile.uid} koyuZemin />
+      </div>
+      <div className="rise m-auto w-full max-w-[704px] pt-5">
+        <VerificationHeader secondsLeft={isUnfinished ? secondsLeft : undefined} />
+        <VerificationForm profile={profile} papers={papers} cancel={cancel} />
+      </div>
+    </>
+  );
+}
+
+const Passing = ({ text, children }: { text: string; children?: ReactNode }) => (
+  <p role="status" className="m-auto grid justify-items-center gap-5 font-medium text-body text-white">
+    <Spinner className="size-10" />
+    {text}
+    {children}
+  </p>
+);

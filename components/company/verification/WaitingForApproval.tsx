@@ -1,0 +1,36 @@
+import { Clock, LogOut } from 'lucide-react';
+import { useBusy } from '@/components/core/useBusy';
+import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { Button } from '@/components/ui/Button';
+import { tx } from '@/i18n/tx';
+
+export function WaitingForApproval() {
+  const signOut = useSignOutToLogin();
+  const { busy, run } = useBusy();
+  return (
+    <div className="rise mx-auto max-w-[480px] rounded-[28px] bg-card p-6 text-center text-ink shadow-panel md:p-8">
+      <span className="mx-auto grid size-21 place-items-center rounded-full bg-warn-soft text-warn">
+        <Clock aria-hidden className="size-11" strokeWidth={1.5} />
+      </span>
+      <h1 className="mt-5 font-extrabold text-h2">{tx('Onay Bekleniyor')}</h1>
+      <p className="mt-2 text-balance text-body text-ink-sub">
+        {tx(
+          'Belgeleriniz yönetici ekibimiz tarafından incelenmektedir. Şirket hesabınız "Seçilmiş" olarak onaylandığında uygulamaya tam erişim sağlayabileceksiniz.',
+        )}
+      </p>
+      <p className="mt-6 rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
+        {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
+      </p>
+      <Button
+        size="lg"
+        tone="plain"
+        icon={LogOut}
+        busy={busy}
+        onClick={() => run(signOut)}
+        className="mt-6 w-full"
+      >
+        {tx('Çıkış Yap')}
+      </Button>
+    </div>
+  );
+}

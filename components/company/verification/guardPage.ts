@@ -1,0 +1,31 @@
+import { tx } from '@/i18n/tx';
+import { onReload } from '@/services/reloadPage';
+
+/** Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account. */
+export function guardPage() {
+  let removeNow = () => {};
+  import('@/services/company/lastRequest')
+    .then(({ prepareRemoval }) => prepareRemoval())
+    .then(
+      (removal) => {
+        removeNow = removal;
+      },
+      () => {}, // the account stays, and its owner can go on with it
+    );
+  const ask = (event: BeforeUnloadEvent) => {
+    event.preventDefault();
+    event.returnValue = tx('Kayıt işlemini tamamlamadan ayrılmak üzeresiniz. Kayıt tamamlanmayacaktır!');
+  };
+  const leave = ({ persisted }: PageTransitionEvent) => {
+    if (!persisted) removeNow();
+  };
+  addEventListener('beforeunload', ask);
+  addEventListener('pagehide', leave);
+  const stopHearing = onReload(end);
+  function end() {
+    stopHearing();
+    removeEventListener('beforeunload', ask);
+    removeEventListener('pagehide', leave);
+  }
+  return end;
+}

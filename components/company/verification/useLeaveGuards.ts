@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { tx } from '@/i18n/tx';
+import { useRouter } from '@/router';
+import { checkConnection } from '@/services/backend/connection';
+import { askInBox, tellInBox } from '@/services/messageBox';
+import { guardPage } from './guardPage';
+import type { CancelRegistration } from './useCancelRegistration';
+
+const question = () =>
+  tx(
+    'Kayıt işlemini tamamlamadan sayfadan ayrılırsanız şirket hesabınız silinecektir. Ayrılmak istediğinize emin misiniz?',
+  );
+
+/** While a registration is unfinished, whoever leaves its screen is asked first, and leaves without the account. */
+export function useLeaveGuards(isUnfinished: boolean, cancel: CancelRegistration) {
+  const router = useRouter();
+  const { showAlert } = useAlert();
+  const onBack = useEffectEvent(() => {
+    if (askInBox(question())) cancel();
+  });
+  const onWayOut = useEffectEvent(async (goOn: () => void) => {
+    const isLeaving = await showAlert({
+      type: 'warning',
+      title: tx('Uyarı'),
+      message: question(),
+      cancelText: tx('Vazgeç'),
+      confirmText: tx('Ayrıl ve Hesabı Sil'),
+    });
+    if (isLeaving) cancel(goOn);
+  });
+  const onLineDown = useEffectEvent(async () => {
+    if (await checkConnection()) return; // only the network has changed
+    tellInBox(
+      tx(
+        'İnternet bağlantınız koptuğu için güvenlik amaçlı kayıt işleminiz iptal ediliyor. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
+      ),
+    );
+    cancel();
+  });
+
+  useEffect(() => {
+    if (!isUnfinished) return;
+    const lineDown = () => void onLineDown();
+    addEventListener('offline', lineDown);
+    const ends = [
+      router.cover(() => onBack()),
+      router.holdScreen((goOn) => void onWayOut(goOn)),
+      guardPage(),
+      () => removeEventListener('offline', lineDown),
+    ];
+    return () => {
+      for (const end of ends) end?.();
+    };
+  }, [isUnfinished, router]);
+}

@@ -1,0 +1,19 @@
+import { auth } from '@/services/backend/auth';
+import { FUNCTIONS_REGION, firebaseConfig, localBackend } from '@/services/settings';
+
+const { projectId } = firebaseConfig;
+const ADDRESS = localBackend
+  ? `${localBackend.url}/${projectId}/${FUNCTIONS_REGION}/deleteMyAccount`
+  : `https://${FUNCTIONS_REGION}-${projectId}.cloudfunctions.net/deleteMyAccount`;
+
+/** Removes the account by a request that outlives its page: the functions' client would still ask for a token then. */
+export async function prepareRemoval() {
+  const token = await auth.currentUser?.getIdToken();
+  return () =>
+    void fetch(ADDRESS, {
+      method: 'POST',
+      keepalive: true,
+      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+      body: '{"data":{}}',
+    }).catch(() => {});
+}

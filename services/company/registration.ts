@@ -1,0 +1,53 @@
+import { deleteField } from 'firebase/firestore';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { callFunction, type FunctionCallError } from '@/services/backend/callFunction';
+import { storeFile } from '@/services/backend/storeFile';
+import type { PaperFile } from '@/services/documents/paperFile';
+import { keepTrying } from '@/utils/keepTrying';
+import { extensionOf } from './companyPaper';
+
+async function storePaper(uid: string, name: 'vergi_levhasi' | 'faaliyet_belgesi', paper: PaperFile) {
+  const path = `companies/${uid}/${name}.${extensionOf(paper)}`;
+  await storeFile(path, paper.content, paper.type);
+  return path;
+}
+
+export type CompanyPapers = { taxCertificate: PaperFile; activityCertificate: PaperFile | null };
+
+/** Stores what proves that the company exists, and asks Keldo's staff to look at it. */
+export async function sendCompanyPapers(uid: string, { taxCertificate, activityCertificate }: CompanyPapers) {
+  const documentPath = await storePaper(uid, 'vergi_levhasi', taxCertificate);
+  const documentPath2 =
+    activityCertificate && (await storePaper(uid, 'faaliyet_belgesi', activityCertificate));
+  await updateAccountNow(uid, {
+    documentPath,
+    documentUrl: deleteField(),
+    ...(documentPath2 && { documentPath2, documentUrl2: deleteField() }),
+    status: 'Pending',
+    isVerified: false,
+  });
+}
+
+export const requestTestUse = (uid: string, testRequestNote: string) =>
+  updateAccountNow(uid, {
+    testRequest: true,
+    testRequestNote,
+    testRequestAt: new Date().toISOString(),
+    status: 'Pending',
+  });
+
+const PATIENCE = 300_000;
+
+/** Removes the account and all that came with it, as soon as the backend can be reached. Fails when it refuses. */
+export const removeRegistration = () =>
+  new Promise<void>((resolve, reject) => {
+    const attempt = () =>
+      callFunction('deleteMyAccount', {}, PATIENCE).then(
+        () => resolve(),
+        (error: FunctionCallError) => {
+          if (error.code === 'functions/unavailable') throw error;
+          reject(error);
+        },
+      );
+    attempt().catch(() => keepTrying(attempt));
+  });
