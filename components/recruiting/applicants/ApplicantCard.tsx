@@ -6,8 +6,9 @@ import { PressLayer } from '@/components/ui/PressLayer';
 import { tx, txk } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { isVerified } from '@/services/applications/applicant';
+import { cvLine } from '../cvLine';
 import type { ApplicantRowProps } from './ApplicantRow';
-import { countPapers, cvFacts } from './accountFacts';
+import { countPapers } from './countPapers';
 import type { SmartScore } from './smartScore';
 import { applicantCardChip } from './statusChips';
 import { VerifiedMark } from './VerifiedMark';
@@ -17,7 +18,7 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
   const { application, account, name, position } = applicant;
   const nameId = useId();
   const chip = applicantCardChip(application.status);
-  const cv = cvFacts(account);
+  const cv = cvLine(account);
   const papers = papersLine(account);
   const counts = countsOf(account);
   return (

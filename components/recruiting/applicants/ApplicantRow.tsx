@@ -5,8 +5,9 @@ import { Badge } from '@/components/ui/Badge';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { tx } from '@/i18n/tx';
 import type { Applicant } from '@/services/applications/applicant';
+import { cvLine } from '../cvLine';
 import { Availability } from './Availability';
-import { countPapers, cvFacts } from './accountFacts';
+import { countPapers } from './countPapers';
 import type { SmartScore } from './smartScore';
 import { applicantStatusChip } from './statusChips';
 import { VerifiedMark } from './VerifiedMark';
@@ -23,7 +24,7 @@ export function ApplicantRow({ applicant, selected, score, onPress }: ApplicantR
   const { application, account, name, position } = applicant;
   const nameId = useId();
   const chip = applicantStatusChip(application.status);
-  const cv = cvFacts(account);
+  const cv = cvLine(account);
   return (
     <div
       className={`relative flex items-start gap-3 rounded-xl border p-3 text-ink transition-colors duration-120 ${selected ? 'border-accent-line bg-accent-soft' : 'border-transparent hover:bg-surface-hover'}`}

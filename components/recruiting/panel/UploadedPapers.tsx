@@ -7,7 +7,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { getDaysLeft } from '@/utils/dates/crewDates';
 import { type DocumentEntry, type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
 import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
-import { cvFacts } from '../applicants/accountFacts';
+import { cvLine } from '../cvLine';
 import { DetailCard } from './DetailCard';
 import type { PaperAccess } from './usePaperAccess';
 
@@ -45,7 +45,7 @@ export function UploadedPapers({ account, access }: PapersProps) {
               key={docId}
               forApplicant
               label={tx(label)}
-              detail={docId === 'cv' && cvExtract ? cvFacts({ cvExtract: { ...cvExtract, egitim: [] } }) : ''}
+              detail={docId === 'cv' && cvExtract ? cvLine({ cvExtract: { ...cvExtract, egitim: [] } }) : ''}
               date={date === 'Süresiz' ? tx(date) : date}
               daysLeft={Number.isFinite(days) ? days : undefined}
               verified={verificationStatus === 'verified'}

@@ -5,9 +5,10 @@ import { Card } from '@/components/ui/Card';
 import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { rankDisplayName } from '@/utils/ranks/rankDisplayName';
+import { cvLine } from '../cvLine';
 import { CandidateName } from './CandidateName';
 import { CandidatePhoto } from './CandidatePhoto';
-import { cvLine, endingPapers } from './candidateFacts';
+import { endingPapers } from './candidateFacts';
 import { InviteButton } from './InviteButton';
 
 type PoolCandidateCardProps = {

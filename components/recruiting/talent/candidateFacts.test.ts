@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { cvLine, endingPapers, languagesOf, validityOf } from './candidateFacts';
+import { endingPapers, languagesOf, validityOf } from './candidateFacts';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 11, 31, 15), toFake: ['Date'] }));
 afterEach(() => vi.useRealTimers());
@@ -37,15 +37,4 @@ test('English stands once, by its own level', () => {
     'Rusça',
   ]);
   expect(languagesOf({ id: 'a', languages })).toHaveLength(3);
-});
-
-test('a CV is told in figures', () => {
-  const cvExtract = {
-    denizDeneyimi: [{ sureAy: 3 }],
-    karaDeneyimi: [],
-    egitim: [{}],
-    sertifikalar: ['a', 'b'],
-  };
-  expect(cvLine({ id: 'a', cvExtract })).toBe('1 deniz deneyimi · 1 eğitim · 2 sertifika');
-  expect(cvLine({ id: 'a' })).toBe('');
 });

@@ -38,20 +38,6 @@ export function endingPapers({ documents = {}, gemiadamiData }: PoolCandidate): 
   return dates.filter((date) => (daysUntil(date) ?? SOON) < SOON).length;
 }
 
-/** What the stored CV tells, in figures. */
-export function cvLine({ cvExtract }: PoolCandidate): string {
-  const { denizDeneyimi = [], karaDeneyimi = [], egitim = [], sertifikalar = [] } = cvExtract ?? {};
-  return joinFilled(
-    [
-      denizDeneyimi.length > 0 && tx('{n} deniz deneyimi', { n: denizDeneyimi.length }),
-      karaDeneyimi.length > 0 && tx('{n} kara deneyimi', { n: karaDeneyimi.length }),
-      egitim.length > 0 && tx('{listeSayisi} eğitim', { listeSayisi: egitim.length }),
-      sertifikalar.length > 0 && tx('{n} sertifika', { n: sertifikalar.length }),
-    ],
-    ' · ',
-  );
-}
-
 const isEnglish = (name: string | undefined) =>
   /ingilizce|english/.test((name ?? '').replaceAll('İ', 'i').toLowerCase());
 
