@@ -146,7 +146,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: '/company-jobs', press: ['Yeni İlan', /^Acil Personel/] },
   { as: 'turkuazpusula', path: APPLICANTS, press: ['Akıllı Sırala'] },
   { as: 'turkuazpusula', path: APPLICANTS, press: ['Pipeline'] },
-  { as: 'turkuazpusula', path: APPLICANTS, press: ['Halil Camadan'] },
+  { as: 'turkuazpusula', path: applicant('halilcamadan') },
   { as: 'turkuazpusula', path: TALENT_POOL },
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Profil'] },
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşmeye davet et'] },

@@ -6,7 +6,6 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
-import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { readExperience } from '@/utils/profile/experience';
 import { useApplicantActions } from '../useApplicantActions';
 import { Background } from './Background';
@@ -36,9 +35,11 @@ export type ApplicantPanelProps = {
 export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
   const { applicant, account: live, post } = subject;
   const { application, name, position } = applicant;
-  const account: AccountDocument = { name, position, ...applicant.account, ...live };
+  const known = { ...applicant.account, ...live };
+  const account: AccountDocument = { name, position, ...known };
+  // What is closed to the company, or on its way, must not look as if it were missing.
+  const isKnown = Object.keys(known).length > 0;
   const actions = useApplicantActions(subject);
-  const isKnown = isTakenUp(application); // what is still closed must not look as if it were missing
   const access = usePaperAccess(application, account, post);
   return (
     <div className="@container space-y-4">
