@@ -1,7 +1,8 @@
 import { ChevronDown, Search } from 'lucide-react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
+import { prefersCalm } from '@/components/ui/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useParams } from '@/router';
@@ -13,6 +14,13 @@ type PoolSearchBoxProps = {
   onSearch: (text: string, onlyAvailable: boolean) => void;
 };
 
+/** On a phone what is found would begin below the window, and the keyboard would cover it. */
+function makeRoomBelow(box: HTMLElement) {
+  if (!matchMedia('(pointer: fine)').matches) box.querySelector('input')!.blur();
+  if (box.getBoundingClientRect().bottom > (innerHeight * 2) / 3)
+    box.scrollIntoView({ block: 'start', behavior: prefersCalm() ? 'instant' : 'smooth' });
+}
+
 /** One field in three parts: choose a rank, or write, then search. An address may bring the rank along. */
 export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
   const { rank: asked } = useParams<{ rank: string }>();
@@ -20,6 +28,7 @@ export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
   const [text, setText] = useState('');
   const [onlyAvailable, setOnlyAvailable] = useState(true);
   const [picking, setPicking] = useState(false);
+  const box = useRef<HTMLElement>(null);
 
   const choose = (chosen: string) => {
     setRank(chosen);
@@ -27,18 +36,20 @@ export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
     setPicking(false);
     onSearch(chosen, onlyAvailable);
   };
+  const showFound = () => requestAnimationFrame(() => box.current && makeRoomBelow(box.current));
   const chooseAsked = useEffectEvent(choose);
   useEffect(() => {
     if (asked) chooseAsked(asked);
   }, [asked]);
 
   return (
-    <search className="mt-5 block lg:mt-6">
+    <search ref={box} className="mt-5 block scroll-mt-4 lg:mt-6">
       <form
         noValidate
         onSubmit={(event) => {
           event.preventDefault();
           onSearch(text, onlyAvailable);
+          if (text.trim()) showFound();
         }}
         className="rounded-2xl border border-line bg-card p-2 shadow-card lg:flex lg:items-center lg:gap-2"
       >
@@ -72,7 +83,15 @@ export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
       <CheckBox checked={onlyAvailable} onChange={setOnlyAvailable} className="mt-3.5 ml-1 w-fit">
         {tx('Yalnızca işe müsait adaylar')}
       </CheckBox>
-      <RankPicker open={picking} onClose={() => setPicking(false)} value={rank} onChoose={choose} />
+      <RankPicker
+        open={picking}
+        onClose={() => setPicking(false)}
+        value={rank}
+        onChoose={(chosen) => {
+          choose(chosen);
+          showFound();
+        }}
+      />
     </search>
   );
 }
