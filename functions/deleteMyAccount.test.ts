@@ -189,7 +189,8 @@ const minutesAgo = (minutes: number) => NOW - minutes * 60_000;
 it.each([
   ['a seafarer who has just signed in', 'candidate', {}, 4, undefined],
   ['one who came earlier', 'candidate', {}, 6, 'failed-precondition'],
-  ['an approved company', 'company', { status: 'Chosen' }, 0, 'permission-denied'],
+  ['an approved company', 'company', { status: 'Chosen' }, 4, undefined],
+  ['an approved company that came earlier', 'company', { status: 'Chosen' }, 6, 'failed-precondition'],
   ['one that waits', 'company', { status: 'Pending', documentPath: 'a' }, 6, 'failed-precondition'],
   ['one that has sent no papers', 'company', { status: 'Pending' }, 60, undefined],
   ['staff', 'sub-user', {}, 0, 'permission-denied'],

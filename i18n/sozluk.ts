@@ -45,6 +45,8 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
     'Check your connection and try again.',
     'შეამოწმეთ კავშირი და სცადეთ ხელახლა.',
   ],
+  ['Logoyu değiştir', 'Change the logo', 'ლოგოს შეცვლა'],
+  ['{name} kullanıcısını sil', 'Delete {name}', '{name}: მომხმარებლის წაშლა'],
   ['İnternet bağlantısı yok', 'No internet connection', 'ინტერნეტთან კავშირი არ არის'],
   [
     'Bağlantı gelince kendiliğinden yüklenir.',

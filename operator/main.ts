@@ -8,6 +8,7 @@ import { publishNews } from './commands/news';
 import { outbox } from './commands/outbox';
 import { approvePaper, copyPaper, papers, rejectPaper, returnPaper } from './commands/papers';
 import { run } from './commands/run';
+import { whatsApp } from './commands/whatsApp';
 import { type AdminServices, connectAdmin, requireLocalBackend } from './connect';
 
 const COMMANDS: Record<string, Command> = {
@@ -33,6 +34,7 @@ const COMMANDS: Record<string, Command> = {
   'publish-news': publishNews,
   'publish-exams': publishExams,
   outbox,
+  whatsapp: whatsApp,
   run,
 };
 

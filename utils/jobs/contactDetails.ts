@@ -7,7 +7,7 @@ const LOCAL_PART = /[\w.+-]/;
 const DOMAIN = /[\w-]+\.[\w.-]+/y;
 
 /** Goes from "@" to "@": a pattern for the whole address would try long texts from every letter anew. */
-function emailsIn(text: string): string[] {
+export function emailsIn(text: string): string[] {
   const found: string[] = [];
   let end = 0;
   for (let at = text.indexOf('@'); at >= 0; at = text.indexOf('@', at + 1)) {
@@ -34,7 +34,7 @@ const PHONES = [
 ].map((pattern) => new RegExp(pattern, 'gi'));
 const FEWEST_DIGITS = 9;
 
-const phonesIn = (text: string) =>
+export const phonesIn = (text: string) =>
   PHONES.flatMap((pattern) => [...text.matchAll(pattern)].map(([, number]) => number!.trim())).filter(
     (number) => digitsOf(number).length >= FEWEST_DIGITS,
   );

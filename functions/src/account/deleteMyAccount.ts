@@ -1,8 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { auth, db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { readNothing } from '../shared/input';
-import type { Person } from './deletion/person';
+import { forget } from './deletion/forget';
 import { refusalOf } from './deletion/refusalOf';
 import { TRACES } from './deletion/traces';
 
@@ -21,15 +20,3 @@ export const deleteMyAccount = callable(
   },
   { timeoutSeconds: 300 },
 );
-
-/** The account document goes almost last, the sign-in record last: after a break the person can come in and ask again. */
-async function forget(person: Person): Promise<void> {
-  const staff = db.collection('users').where('role', '==', 'sub-user').where('companyUid', '==', person.uid);
-  for (const member of (await staff.get()).docs) await forget({ uid: member.id, email: member.get('email') });
-
-  await Promise.all(Object.values(TRACES).map((trace) => trace(person)));
-  await db.recursiveDelete(db.doc(`users/${person.uid}`));
-  await auth.deleteUser(person.uid).catch((error) => {
-    if (error.code !== 'auth/user-not-found') throw error;
-  });
-}

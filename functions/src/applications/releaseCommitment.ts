@@ -1,5 +1,5 @@
 import { FieldValue } from 'firebase-admin/firestore';
-import { onDocumentUpdated } from 'firebase-functions/firestore';
+import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
@@ -14,11 +14,13 @@ const ENDED: readonly Application['status'][] = [
 ];
 
 /** Who accepted an interview may apply nowhere else. When it comes to nothing, the seafarer is free again. */
-export const releaseCommitment = onDocumentUpdated(
+export const releaseCommitment = onDocumentWritten(
   { document: 'applications/{id}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
-    const { status, candidateUid }: Partial<Application> = data?.after.data() ?? {};
-    if (!candidateUid || !ENDED.includes(status) || data?.before.get('status') === status) return;
+    const [before, after]: (Partial<Application> | undefined)[] = [data?.before.data(), data?.after.data()];
+    const candidateUid = (after ?? before)?.candidateUid;
+    const hasEnded = !after || (ENDED.includes(after.status) && before?.status !== after.status);
+    if (!candidateUid || !hasEnded) return;
     const account = db.doc(`users/${candidateUid}`);
     await db.runTransaction(async (transaction) => {
       const stored: AccountDocument = (await transaction.get(account)).data() ?? {};

@@ -20,6 +20,8 @@ export const settings = {
   testTranscript: setting('TEST_TRANSCRIPT'),
   /** "1": a hum stands for every article that is read aloud. */
   testSpeech: setting('TEST_SPEECH') === '1',
+  /** "1": a command plays the phones that write to Keldo's WhatsApp number. */
+  testWhatsApp: setting('TEST_WHATSAPP') === '1',
   /** The local backend cannot reach anybody's phone. */
   isLocal: process.env.FUNCTIONS_EMULATOR === 'true',
 };

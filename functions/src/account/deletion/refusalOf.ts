@@ -9,13 +9,9 @@ type Asker = Pick<Caller, 'role' | 'account' | 'signedInAt'>;
 export function refusalOf({ role, account, signedInAt }: Asker, now = Date.now()): HttpsError | undefined {
   if (role === 'sub-user')
     return new HttpsError('permission-denied', 'Personel hesaplarını şirketin yöneticisi siler.');
-  if (role === 'company' && account.status === 'Chosen')
-    return new HttpsError(
-      'permission-denied',
-      'Onaylı şirket hesapları buradan silinemez. Lütfen destek ekibimize yazın.',
-    );
   // Who breaks a registration off may have waited longer on its screen.
-  const isUnfinished = role === 'company' && !account.documentPath && !account.documentUrl;
+  const isUnfinished =
+    role === 'company' && account.status !== 'Chosen' && !account.documentPath && !account.documentUrl;
   if (isUnfinished || now - signedInAt <= FRESH_FOR_MS) return undefined;
   return new HttpsError('failed-precondition', 'Hesabınızı silmek için yeniden giriş yapmalısınız.');
 }

@@ -115,12 +115,25 @@ export const TRACES = {
     }),
   letters: async ({ email }) => email && remove(whose('outbox', 'to', email)),
 
-  // ---- Of a company that was never approved, or is not any more ----
+  // ---- Of a company ----
   posts: ({ uid }) => remove(whose('jobs', 'companyUid', uid)),
+  applicants: ({ uid }) =>
+    untilNone(whose('applications', 'companyUid', uid), async (application) => {
+      const { candidateUid }: Partial<Application> = application.data();
+      if (candidateUid)
+        await remove(whose(`users/${candidateUid}/notifications`, 'applicationId', application.id));
+      await application.ref.delete(); // sets the seafarer free for other posts
+    }),
   ships: ({ uid }) => remove(whose('ships', 'companyUid', uid)),
   ownCrew: ({ uid }) => remove(whose('crew', 'companyUid', uid)),
   ownNotes: ({ uid }) => remove(whose('seafarerNotes', 'companyUid', uid)),
   reports: ({ uid }) => removeTree(`hrReports/${uid}`),
   templates: ({ uid }) => removeTree(`companies/${uid}`),
-  companyFiles: ({ uid }) => removeFiles(`companies/${uid}/`, `company-photos/${uid}.`),
+  // Whoever played keeps the games.
+  tournaments: ({ uid }) =>
+    untilNone(whose('tournaments', 'companyUid', uid), ({ ref }) => removeTree(ref.path)),
+  phones: ({ uid }) =>
+    Promise.all(['whatsAppLinks', 'whatsAppCodes'].map((place) => remove(whose(place, 'companyUid', uid)))),
+  companyFiles: ({ uid }) =>
+    removeFiles(`companies/${uid}/`, `company-photos/${uid}.`, `tournaments/${uid}-`),
 } satisfies Readonly<Record<string, Forget>>;

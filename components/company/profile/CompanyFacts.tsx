@@ -1,0 +1,39 @@
+import { Building2, Globe, Mail, MapPin } from 'lucide-react';
+import { Panel } from '@/components/ui/figures/Panel';
+import type { Icon } from '@/components/ui/theme/tones';
+import { tx, txk } from '@/i18n/tx';
+import type { CompanyCard } from '@/services/company/profile/companyCard';
+
+const FACTS: readonly (readonly [icon: Icon, label: string, field: keyof CompanyCard])[] = [
+  [Mail, txk('E-posta'), 'email'],
+  [MapPin, txk('Adres'), 'address'],
+  [Globe, txk('Web Sitesi'), 'website'],
+  [Building2, txk('Sektör'), 'sector'],
+  [Building2, txk('Kuruluş'), 'foundedYear'],
+];
+const LABEL = 'font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]';
+
+/** The address takes a whole line; what follows fills the gap beside the first fact. */
+export const CompanyFacts = (card: CompanyCard) => (
+  <Panel icon={Building2} title={tx('Şirket Bilgileri')}>
+    <dl className="grid grid-flow-dense gap-x-6 gap-y-5 pt-1 lg:grid-cols-2">
+      {FACTS.map(([Glyph, label, field]) => (
+        <div key={field} className={`flex min-w-0 gap-3 ${field === 'address' ? 'lg:col-span-2' : ''}`}>
+          <Glyph aria-hidden className="mt-0.5 size-5 shrink-0 text-ink-sub" />
+          <div className="min-w-0">
+            <dt className={LABEL}>{tx(label)}</dt>
+            <dd className="wrap-anywhere mt-0.5 whitespace-pre-line font-medium text-[15px]/6">
+              {card[field] || '-'}
+            </dd>
+          </div>
+        </div>
+      ))}
+    </dl>
+    {card.description && (
+      <div className="mt-5 rounded-xl bg-surface-hover p-4">
+        <h3 className={LABEL}>{tx('Açıklama')}</h3>
+        <p className="wrap-break-word mt-1 whitespace-pre-line text-[15px]/6">{card.description}</p>
+      </div>
+    )}
+  </Panel>
+);

@@ -1,0 +1,39 @@
+import { Caption } from '@/components/ui/Caption';
+import { PasswordField } from '@/components/ui/PasswordField';
+import { TextArea } from '@/components/ui/TextArea';
+import { TextField } from '@/components/ui/TextField';
+
+type ProfileFieldProps = {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  keyboardType?: 'default' | 'email' | 'numeric' | 'url';
+  multiline?: boolean;
+  secureTextEntry?: boolean;
+  error?: string;
+  className?: string;
+};
+
+/** The labelled field of every form on the company's profile. */
+export function ProfileField({
+  label,
+  onChangeText,
+  keyboardType = 'default',
+  multiline,
+  secureTextEntry,
+  ...rest
+}: ProfileFieldProps) {
+  const field = { ...rest, label: <Caption>{label}</Caption>, onChange: onChangeText };
+  if (multiline) return <TextArea rows={3} {...field} />;
+  if (secureTextEntry) return <PasswordField autoComplete="new-password" {...field} />;
+  return keyboardType === 'numeric' ? (
+    <TextField inputMode="numeric" {...field} />
+  ) : (
+    <TextField
+      type={keyboardType === 'email' ? 'email' : 'text'}
+      inputMode={keyboardType === 'url' ? 'url' : undefined}
+      {...field}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { Sparkles } from 'lucide-react';
+import { useState } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useBusy } from '@/components/core/useBusy';
+import { FormSheet } from '@/components/ui/FormSheet';
+import { Notice } from '@/components/ui/Notice';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { tx } from '@/i18n/tx';
+import type { FoundDetails } from '@/services/company/profile/analyzeCompanyProfile';
+import { ProfileField } from '../ProfileField';
+import { aiFillMessage } from './aiFillMessage';
+
+type Source = { url: string; aboutText: string };
+export type AiFillFormProps = OverlayProps & {
+  source: Source;
+  onChange: (part: Partial<Source>) => void;
+  onFound: (found: FoundDetails) => void;
+};
+
+export default function AiFillForm({ open, onClose, source, onChange, onFound }: AiFillFormProps) {
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  const [message, setMessage] = useState('');
+  const field = (name: keyof Source) => ({
+    value: source[name],
+    onChangeText: (text: string) => {
+      setMessage('');
+      onChange({ [name]: text });
+    },
+  });
+
+  const analyze = () =>
+    run(async () => {
+      const { url, aboutText } = source;
+      if (!url && !aboutText) {
+        const text = tx('Lütfen web sitesi URL\'si veya "Hakkımızda" metni giriniz.');
+        return void showAlert({ type: 'warning', title: tx('Eksik Bilgi'), message: text });
+      }
+      setMessage('');
+      const { analyzeCompanyProfile } = await import('@/services/company/profile/analyzeCompanyProfile');
+      const { success, data, error } = await analyzeCompanyProfile(url, aboutText);
+      if (success && data) return onFound(data);
+      const answer = aiFillMessage(url, error);
+      setMessage(answer.message);
+      onChange({ url: answer.url });
+    });
+
+  return (
+    <FormSheet
+      open={open}
+      onClose={onClose}
+      width={512}
+      icon={Sparkles}
+      tone="violet"
+      title={tx('AI ile Profil Doldur')}
+      onSubmit={(event) => {
+        event.preventDefault();
+        void analyze();
+      }}
+      submitText={tx(busy ? 'Analiz Ediliyor...' : 'AI Analiz Et')}
+      submitIcon={Sparkles}
+      busy={busy}
+    >
+      <p className="mb-4 text-ink-sub text-sm">
+        {tx(
+          'Şirket web sitenizin URL\'sini girin veya "Hakkımızda" sayfanızdaki metni yapıştırın. AI şirket bilgilerinizi otomatik olarak dolduracaktır.',
+        )}
+      </p>
+      {message && (
+        <Notice tone="warn" emoji="⚠️" alert className="mb-4">
+          {message}
+        </Notice>
+      )}
+      <ProfileField
+        label={tx('Web Sitesi URL')}
+        placeholder="https://www.sirketiniz.example"
+        keyboardType="url"
+        {...field('url')}
+      />
+      <p className="my-3 text-center text-ink-sub text-section">{tx('veya')}</p>
+      <ProfileField
+        label={tx('Hakkımızda Metni')}
+        placeholder={tx('Şirketiniz hakkında bilgi yapıştırın...')}
+        multiline
+        {...field('aboutText')}
+      />
+    </FormSheet>
+  );
+}

@@ -1,0 +1,132 @@
+import { Dialog } from '@base-ui/react/dialog';
+import { TriangleAlert } from 'lucide-react';
+import { type FormEvent, useState } from 'react';
+import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
+import { useAuthUser } from '@/components/core/useAuth';
+import { useBusy } from '@/components/core/useBusy';
+import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { IconTile } from '@/components/ui/IconTile';
+import { MessageButton } from '@/components/ui/MessageCard';
+import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
+import { PasswordField } from '@/components/ui/PasswordField';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
+import { duringLoginFlow } from '@/services/account/duringLoginFlow';
+import { codeOf } from '@/services/logging/errorFields';
+import { failureText } from '@/services/logging/failureText';
+import { confirmedUser } from '@/services/profile/signInProviders';
+
+const wrongPassword = (): AlertOptions => ({
+  type: 'error',
+  title: tx('Hatalı Şifre'),
+  message: tx('Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.'),
+});
+const signInTooOld = (): AlertOptions => ({
+  type: 'warning',
+  title: tx('Güvenlik Uyarısı'),
+  message: tx(
+    'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra deneyin.',
+  ),
+});
+const REFUSALS: Readonly<Record<string, () => AlertOptions>> = {
+  'auth/wrong-password': wrongPassword,
+  'auth/invalid-credential': wrongPassword,
+  'auth/requires-recent-login': signInTooOld,
+  'functions/failed-precondition': signInTooOld,
+};
+
+/** The last question before a company goes with all that is its own. Keeps the password when it is closed by "back". */
+export default function CompanyDeletion(overlay: OverlayProps) {
+  const [password, setPassword] = useState('');
+  const { busy, deleteAccount } = useDeletion(password, () => {
+    overlay.onClose();
+    setPassword('');
+  });
+  const close = () => !busy && overlay.onClose();
+  if (!useOverlay({ open: overlay.open, onClose: close })) return null;
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    void deleteAccount();
+  };
+  return (
+    <DialogFrame
+      open={overlay.open}
+      onClose={close}
+      insist
+      className="max-h-full max-w-112 overflow-y-auto rounded-3xl p-6"
+    >
+      <form onSubmit={submit}>
+        <header className="flex items-center gap-3.5">
+          <IconTile icon={TriangleAlert} tone="danger" />
+          <div className="min-w-0">
+            <Dialog.Title className="text-balance text-h4">{tx('Hesabı Kalıcı Olarak Sil')}</Dialog.Title>
+            <p className="font-semibold text-danger text-sm">{tx('Bu işlem geri alınamaz')}</p>
+          </div>
+        </header>
+        <p className="mt-4 text-ink-sub text-sm">
+          {tx(
+            'Hesabınızı sildiğinizde tüm verileriniz (profil, ilanlar, başvurular, personel, alt kullanıcılar, belgeler) kalıcı olarak silinir.',
+          )}
+        </p>
+        <PasswordField
+          className="mt-5"
+          label={tx('Onaylamak için lütfen şifrenizi girin:')}
+          placeholder={tx('Şifreniz')}
+          autoComplete="current-password"
+          value={password}
+          onChange={setPassword}
+        />
+        <div className="mt-6 grid grid-cols-2 gap-3 cramped:grid-cols-1">
+          <MessageButton
+            disabled={busy}
+            onClick={() => {
+              overlay.onClose();
+              setPassword('');
+            }}
+          >
+            {tx('Vazgeç')}
+          </MessageButton>
+          <MessageButton type="submit" tone="red" busy={busy} disabled={busy}>
+            <span className="inline-flex items-center gap-2">
+              {busy && <Spinner className="size-4" />}
+              {tx('Hesabımı Sil')}
+            </span>
+          </MessageButton>
+        </div>
+      </form>
+    </DialogFrame>
+  );
+}
+
+function useDeletion(password: string, onDeleted: () => void) {
+  const { showAlert } = useAlert();
+  const { busy, run } = useBusy();
+  const signOutToLogin = useSignOutToLogin();
+  const user = confirmedUser(useAuthUser());
+
+  const deleteAccount = () =>
+    run(async () => {
+      if (!user) return;
+      if (!password)
+        return void showAlert({
+          type: 'warning',
+          title: tx('Şifre Gerekli'),
+          message: tx('Hesabınızı silmek için lütfen şifrenizi girin.'),
+        });
+      try {
+        // Else the redirect rules would act as soon as the account document is gone.
+        await duringLoginFlow(async () => {
+          const { deleteOwnAccount } = await import('@/services/profile/ownSignIn');
+          await deleteOwnAccount(user, password);
+          onDeleted();
+          await signOutToLogin();
+        });
+      } catch (error) {
+        const refusal = REFUSALS[codeOf(error) ?? ''];
+        const message = () => failureText(error, tx('Hesap silinemedi.'));
+        void showAlert(refusal?.() ?? { type: 'error', title: tx('Hata'), message: message() });
+      }
+    });
+  return { busy, deleteAccount };
+}

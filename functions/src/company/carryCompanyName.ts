@@ -1,0 +1,65 @@
+import type { DocumentData, Query, QueryDocumentSnapshot } from 'firebase-admin/firestore';
+import { onDocumentUpdated } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Application } from '@/services/applications/application';
+import type { Tournament } from '@/services/chess/tournament';
+import type { SeafarerNote } from '@/services/crew/seafarerNote';
+import type { JobPost } from '@/services/jobs/jobPost';
+import type { DocumentChange } from '@/services/storedDocument';
+import { DATABASE, db, REGION } from '../shared/backend';
+import { carryOver } from '../shared/carryOver';
+
+type Identity = { name: string; logo: string };
+
+/** Where a company's name and logo are stored once more, because lists show them. */
+const COPIES: Readonly<Record<string, (company: Identity) => DocumentData>> = {
+  jobs: ({ name, logo }) =>
+    ({ companyName: name, company: name, companyLogo: logo, logo }) satisfies DocumentChange<JobPost>,
+  applications: ({ name }) => ({ companyName: name }) satisfies DocumentChange<Application>,
+  seafarerNotes: ({ name }) => ({ companyName: name }) satisfies DocumentChange<SeafarerNote>,
+  tournaments: ({ name, logo }) =>
+    ({ organizerName: name, organizerLogo: logo }) satisfies DocumentChange<Tournament>,
+};
+const ofStaff = ({ name }: Identity) => ({ companyName: name }) satisfies DocumentChange<AccountDocument>;
+
+const NOT_FOUND = 5;
+
+async function updateCopies(copies: Query, fields: DocumentData): Promise<void> {
+  const saysOtherwise = (copy: QueryDocumentSnapshot) =>
+    Object.entries(fields).some(([field, value]) => (copy.get(field) ?? '') !== value);
+  const outdated = (await copies.get()).docs.filter(saysOtherwise);
+  const writer = db.bulkWriter();
+  const writes = outdated.map(({ ref }) =>
+    writer.update(ref, fields).catch((error) => {
+      if (error.code !== NOT_FOUND) throw error; // deleted meanwhile
+    }),
+  );
+  await Promise.all([...writes, writer.close()]);
+}
+
+async function updateAllCopies(companyUid: string, company: Identity): Promise<void> {
+  const ofCompany = (collection: string) => db.collection(collection).where('companyUid', '==', companyUid);
+  for (const [collection, fieldsFor] of Object.entries(COPIES))
+    await updateCopies(ofCompany(collection), fieldsFor(company));
+  await updateCopies(ofCompany('users').where('role', '==', 'sub-user'), ofStaff(company));
+}
+
+const savedAt = (account: AccountDocument | undefined) => JSON.stringify(account?.updatedAt ?? null);
+
+/**
+ * Follows each save of a company's profile. Here and not on the screen that saves: a page may be closed in the middle,
+ * and a company would go by two names. Begins anew after a failure.
+ */
+export const carryCompanyName = onDocumentUpdated(
+  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 300 },
+  async ({ params, data }) => {
+    const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
+    if (after?.role !== 'company' || savedAt(before) === savedAt(after)) return;
+    await carryOver(
+      `users/${params.uid}`,
+      (account: AccountDocument | undefined) =>
+        account && { name: account.companyName ?? '', logo: account.photoURL ?? '' },
+      async (company) => company && updateAllCopies(params.uid, company),
+    );
+  },
+);

@@ -1,0 +1,20 @@
+import { serverTimestamp } from 'firebase/firestore';
+import { ref } from 'firebase/storage';
+import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { requireConnection } from '@/services/backend/requireConnection';
+import { storage } from '@/services/backend/storage';
+import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { setCachedLogo } from '@/services/caches/logoCache';
+import type { CompanyCard } from './companyCard';
+
+/** The backend then carries name and logo to posts, applications and staff. */
+export const saveCompanyCard = (companyUid: string, card: CompanyCard) =>
+  updateAccountNow(companyUid, { ...card, updatedAt: serverTimestamp() });
+
+/** Stores a WebP picture as the company's logo, over an earlier one. */
+export async function storeCompanyLogo(companyUid: string, logo: Blob): Promise<void> {
+  await requireConnection(); // an upload would try on for minutes
+  const photoURL = await uploadWithRetry(ref(storage, `company-photos/${companyUid}.webp`), logo);
+  await updateAccountNow(companyUid, { photoURL });
+  setCachedLogo(companyUid, photoURL);
+}

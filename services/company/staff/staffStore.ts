@@ -1,0 +1,98 @@
+import { deleteApp, initializeApp } from 'firebase/app';
+import { createUserWithEmailAndPassword, deleteUser, inMemoryPersistence, type User } from 'firebase/auth';
+import {
+  collection,
+  doc,
+  onSnapshot,
+  runTransaction,
+  serverTimestamp,
+  type Transaction,
+} from 'firebase/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { openAuth } from '@/services/backend/auth';
+import { callFunction } from '@/services/backend/callFunction';
+import { db } from '@/services/backend/db';
+import { requireConnection } from '@/services/backend/requireConnection';
+import type { CompanyModule } from '@/services/company/accountFields';
+import type { Watch } from '@/services/liveData/useLive';
+import { meterQuery } from '@/services/meters/readMeter';
+import { firebaseConfig } from '@/services/settings';
+import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import type { NewStaff, Staff, StaffMember } from './staffMember';
+
+const recordOf = (companyUid: string, id: string) => doc(db, 'users', companyUid, 'subUsers', id);
+const accountOf = (uid: string) => doc(db, 'users', uid);
+
+export const watchStaff: Watch<Staff> = (companyUid, publish) =>
+  onSnapshot(
+    collection(db, 'users', companyUid, 'subUsers'),
+    (found) => {
+      meterQuery('Alt kullanıcılar', found.docs, 'listen');
+      const members = found.docs.map((one): StaffMember => ({ ...one.data(), id: one.id }));
+      publish({ members, loading: false, failed: false });
+    },
+    () => publish({ loading: false, failed: true }),
+  );
+
+/** Both documents of a person or neither: the account decides what the person may do, the record what the company sees. */
+async function together(write: (transaction: Transaction) => void) {
+  await requireConnection();
+  await runTransaction(db, async (transaction) => write(transaction), { maxAttempts: 2 });
+}
+
+/** Signs somebody up on a second instance of the client, so that the company stays signed in on the first. */
+export async function createStaff(companyUid: string, member: NewStaff): Promise<void> {
+  await requireConnection();
+  const second = initializeApp(firebaseConfig, `secondary-${Date.now()}`);
+  try {
+    const email = member.email.trim();
+    const signIn = openAuth(second, inMemoryPersistence);
+    const { user } = await createUserWithEmailAndPassword(signIn, email, member.password);
+    await writeNewStaff(companyUid, user, { ...member, email });
+  } finally {
+    deleteApp(second).catch(() => {});
+  }
+}
+
+async function writeNewStaff(companyUid: string, user: User, { name, email, permissions }: NewStaff) {
+  const { uid } = user;
+  const record = {
+    ...{ uid, name, email, companyUid, permissions },
+    role: 'sub-user',
+    createdAt: serverTimestamp(),
+  } satisfies NewDocument<StaffMember>;
+  const account = {
+    ...record,
+    status: 'Chosen',
+    providers: ['password'],
+  } satisfies NewDocument<AccountDocument>;
+  try {
+    await together((transaction) =>
+      transaction.set(recordOf(companyUid, uid), record).set(accountOf(uid), account),
+    );
+  } catch (error) {
+    await deleteUser(user).catch(() => {}); // or the address would be taken at the next try
+    throw error;
+  }
+}
+
+export const setPermission = (
+  companyUid: string,
+  { id, uid }: StaffMember,
+  module: CompanyModule,
+  isPermitted: boolean,
+) =>
+  together((transaction) => {
+    const change: DocumentChange<StaffMember> = { [`permissions.${module}`]: isPermitted };
+    transaction.update(recordOf(companyUid, id), change);
+    if (uid) transaction.update(accountOf(uid), change);
+  });
+
+export async function deleteStaff(companyUid: string, { id, uid }: StaffMember): Promise<void> {
+  await together((transaction) => {
+    transaction.delete(recordOf(companyUid, id));
+    if (uid) transaction.delete(accountOf(uid));
+  });
+  // Without documents the sign-in opens nothing any more.
+  if (uid) await callFunction('deleteSubUserAuth', { subUserUid: uid }).catch(() => {});
+}
