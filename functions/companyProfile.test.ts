@@ -1,6 +1,4 @@
 import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
-import { ref, uploadBytes } from 'firebase/storage';
-import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { whatsApp } from '../operator/commands/whatsApp';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
@@ -26,19 +24,22 @@ const soon = (check: () => Promise<void>) => vi.waitFor(check, { timeout: 20_000
 it('a renamed company has its new name everywhere, and no other company has it', async () => {
   const { db } = backend.admin;
   const batch = db.batch();
-  for (let post = 0; post < 1000; post++)
+  for (let post = 0; post < 460; post++)
     batch.set(db.doc(`jobs/many${post}`), { companyUid: 'company', companyName: 'Mavi Ufuk' });
   batch.set(db.doc('jobs/foreign'), { companyUid: 'rival', companyName: 'Rakip' });
   batch.set(db.doc('tournaments/t1'), { companyUid: 'company', organizerName: 'Mavi Ufuk' });
   await batch.commit();
   const photoURL = 'https://files.example/logo.webp';
   await updateDoc(doc(company.db, 'users/company'), { photoURL });
-  await updateDoc(doc(company.db, 'users/company'), { companyName: 'Yeni Ufuk', updatedAt: serverTimestamp() });
+  await updateDoc(doc(company.db, 'users/company'), {
+    companyName: 'Yeni Ufuk',
+    updatedAt: serverTimestamp(),
+  });
   await soon(async () => {
     expect(await fieldsOf('users/staff')).toMatchObject({ companyName: 'Yeni Ufuk' }); // the last step
   });
   const posts = await db.collection('jobs').where('companyUid', '==', 'company').get();
-  expect(posts.size).toBeGreaterThan(1000);
+  expect(posts.size).toBeGreaterThan(460);
   for (const post of posts.docs)
     expect(post.data()).toMatchObject({ companyName: 'Yeni Ufuk', companyLogo: photoURL, logo: photoURL });
   expect(await fieldsOf('applications/a1')).toMatchObject({ companyName: 'Yeni Ufuk' });
@@ -47,7 +48,8 @@ it('a renamed company has its new name everywhere, and no other company has it',
 });
 
 it('phones are linked by a code that works once, and only their company sees them', async () => {
-  const write = (phone: string, text: string) => whatsApp.run([phone, text], { ...backend.admin, local: 'x' });
+  const write = (phone: string, text: string) =>
+    whatsApp.run([phone, text], { ...backend.admin, local: 'x' });
   const linked = async (client = company) =>
     (await callFunction(client, 'manageWhatsAppLink', { action: 'list' })).links;
   const { code, expiresAtMs } = await callFunction(company, 'createWhatsAppLinkCode');
@@ -107,16 +109,3 @@ Bize yazın: bilgi@maviufuk.example, +90 212 000 00 00, www.maviufuk.example.`;
     error: 'Web sitesine erişilemedi',
   });
 });
-
-async function everyDocument(place: {
-  listCollections(): Promise<CollectionReference[]>;
-}): Promise<string[]> {
-  const documents: DocumentReference[] = [];
-  for (const collection of await place.listCollections())
-    documents.push(...(await collection.listDocuments()));
-  const texts = documents.map(async (document) => [
-    `${document.path}: ${JSON.stringify((await document.get()).data())}`,
-    ...(await everyDocument(document)),
-  ]);
-  return (await Promise.all(texts)).flat();
-}

@@ -168,20 +168,56 @@ it('nothing is left of a person, and others keep what is theirs', async () => {
   expect(await fieldsOf('surveys/voted')).toEqual({ voters: ['veteran'] });
 });
 
-it('a company that waits for its approval goes with its papers and staff', async () => {
-  const { db, auth } = backend.admin;
-  await db.doc('users/company').update({ status: 'Revision', documentPath: 'companies/company/a.pdf' });
+/** What an approved company and its staff leave, besides the world of the access rules. */
+const LEFT_BY_COMPANY: Record<string, object> = {
+  'users/company/subUsers/staff': { uid: 'staff', companyUid: 'company' },
+  'users/company/chat_sessions/s1/messages/m1': { text: 'Filonun durumu nasıl?' },
+  'users/staff/chat_sessions/s1/messages/m1': { text: 'Kim izinde?' },
+  'users/colleague/notifications/told': {
+    applicationId: 'requested-colleague',
+    body: 'Mavi Ufuk sizi bekliyor',
+  },
+  'companies/company/interviewTemplates/t1': { name: 'Kaptan' },
+  'seafarerNotes/colleague_company': { seafarerUid: 'colleague', companyUid: 'company' },
+  'hrReports/company': { text: 'Rapor' },
+  'tournaments/company-t1': { companyUid: 'company', status: 'registration' },
+  'tournaments/company-t1/participants/colleague': { uid: 'colleague' },
+  'whatsAppLinks/905000000034': { companyUid: 'company', phone: '+905000000034' },
+  'whatsAppCodes/123456': { companyUid: 'company' },
+  'jobs/foreign': { companyUid: 'rival' },
+  'crew/foreign': { companyUid: 'rival', name: 'Deniz' },
+};
+
+it('nothing is left of an approved company and its staff, and others keep what is theirs', async () => {
+  const { db, rtdb, auth } = backend.admin;
+  await Promise.all(Object.entries(LEFT_BY_COMPANY).map(([path, data]) => db.doc(path).set(data)));
   const client = await backend.signIn(addressOf('company'));
-  for (const paper of ['vergi_levhasi.pdf', 'faaliyet_belgesi.jpg'])
-    await uploadBytes(ref(client.storage, `companies/company/${paper}`), new Uint8Array(3), {
-      contentType: 'application/pdf',
-    });
+  for (const path of ['company-photos/company.webp', 'tournaments/company-t1/prize.jpg'])
+    await uploadBytes(ref(client.storage, path), new Uint8Array(3), { contentType: 'image/webp' });
+  const staff = await backend.signIn(addressOf('staff'));
+  expect(await callFunction(staff, 'deleteMyAccount')).toBe('functions/permission-denied');
+
   expect(await callFunction(client, 'deleteMyAccount')).toBeNull();
-  const [files] = await (await backend.admin.files()).getFiles({ prefix: 'companies/company/' });
-  expect(files).toEqual([]);
+
   const { users } = await auth.getUsers([{ uid: 'company' }, { uid: 'staff' }]);
   expect(users).toEqual([]);
-  expect((await db.collection('jobs').where('companyUid', '==', 'company').get()).size).toBe(0);
+  const isTheirs = (text: string) =>
+    /\b(company|staff)\b|Mavi Ufuk/.test(text.replace('"role":"company"', ''));
+  await vi.waitFor(
+    async () => {
+      expect((await everyDocument(db)).filter(isTheirs)).toEqual([]);
+      expect(JSON.stringify((await rtdb.ref().get()).val() ?? {})).not.toMatch(/"company"|"staff"/);
+    },
+    { timeout: 25_000, interval: 200 },
+  );
+  const { getStorage } = await import('firebase-admin/storage');
+  const [files] = await getStorage().bucket().getFiles();
+  expect(files.map(({ name }) => name).filter((name) => /\bcompany\b(?!-photos)/.test(name))).toEqual([]);
+  const others = await db.getAll(
+    ...['jobs/foreign', 'crew/foreign', 'users/colleague'].map((path) => db.doc(path)),
+  );
+  expect(others.map(({ exists }) => exists)).toEqual([true, true, true]);
+  expect(others[2]!.get('activeApplicationLock')).toBeUndefined(); // free to apply elsewhere
 });
 
 const NOW = Date.parse('2026-12-31T12:00:00Z');

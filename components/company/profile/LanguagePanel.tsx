@@ -8,7 +8,7 @@ export const LanguagePanel = ({ uid }: { uid?: string }) => (
   <Panel
     icon={Globe}
     title={tx('Dil')}
-    end={<span className="text-ink-sub text-section">Language · ენა</span>}
+    end={<span className="font-normal text-ink-sub text-section">Language · ენა</span>}
   >
     <p className="mb-3 text-ink-sub text-sm">
       {tx('Panelin dili. Adaylara giden bildirim ve mesajlar Türkçe kalır.')}

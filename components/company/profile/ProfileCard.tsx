@@ -53,7 +53,7 @@ export function ProfileCard({ profile, children }: { profile: CompanyProfile; ch
               {tx('İptal')}
             </Button>
             <PageTour id="company-profile">
-              <Button tone="accent" icon={Save} busy={busy} onClick={save} className="px-3">
+              <Button tone="accent" icon={Save} busy={busy} onClick={save} className="w-full px-3">
                 {tx('Kaydet')}
               </Button>
             </PageTour>

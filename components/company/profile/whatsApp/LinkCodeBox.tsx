@@ -57,7 +57,7 @@ function ShownCode({ code, expiresAtMs, onExpire }: LinkCode & { onExpire: () =>
         <Button size="sm" tone="plain" icon={isCopied ? Check : Copy} onClick={copy}>
           {tx(isCopied ? 'Kopyalandı' : 'Kopyala')}
         </Button>
-        <span role="timer" className="text-ink-sub text-section tabular-nums">
+        <span role="timer" className="font-normal text-ink-sub text-section tabular-nums">
           {tx('Geçerlilik süresi: {mmss}', { mmss: playTime(secondsLeft) })}
         </span>
       </div>
