@@ -18,7 +18,7 @@ type BackgroundProps = {
 export function Background({ account, onOpened }: BackgroundProps) {
   const { education, experience, summary, certificates } = account;
   return (
-    <div className="grid gap-4 empty:hidden @min-[640px]:grid-cols-2 *:only:col-span-full">
+    <div className="grid gap-4 empty:hidden @min-[640px]:grid-cols-2 *:last:odd:col-span-full">
       {(education?.school || education?.department) && (
         <DetailCard title={tx('Eğitim Bilgileri')}>
           <Facts
