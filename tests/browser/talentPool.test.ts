@@ -7,7 +7,7 @@ const { openAs, admin } = siteWithBackend();
 const COOK = 'Aşçı (Cook)';
 const PHONE = '+905321112233';
 const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
-const SEAFARER = { name: 'Ada Deniz', position: COOK, availableForWork: true, phone: PHONE };
+const SEAFARER = { position: COOK, availableForWork: true, phone: PHONE };
 const DATE = `15.08.${new Date().getFullYear() + 1} 14:00`;
 const pool = (rank = COOK) => `/talent-pool?rank=${encodeURIComponent(rank)}`;
 
@@ -16,8 +16,8 @@ const press = ({ page }: Visitor, name: string | RegExp) => page.getByRole('butt
 const go = ({ page }: Visitor, path: string) => page.goto(new URL(path, page.url()).href);
 
 /** A company with one post, and one seafarer whom it has invited. */
-async function invite() {
-  const seafarer = await openAs(SEAFARER, '/applications');
+async function invite(name: string) {
+  const seafarer = await openAs({ ...SEAFARER, name }, '/applications');
   seafarer.page.on('dialog', (box) => box.accept());
   const company = await openAs(COMPANY, '/(company)');
   const post = {
@@ -30,7 +30,7 @@ async function invite() {
   const invitation = admin().db.doc(`applications/${company.uid}-${seafarer.uid}`);
 
   await go(company, pool());
-  const card = company.page.getByRole('article').filter({ hasText: SEAFARER.name }).last();
+  const card = company.page.getByRole('article').filter({ hasText: name }).last();
   await card.getByRole('button', { name: 'Görüşmeye davet et' }).click();
   await company.page.getByPlaceholder('Adaya kısa bir not').fill('Mutfağımız yeni.');
   await press(company, 'Daveti gönder');
@@ -53,7 +53,7 @@ async function acceptAndFillIn({ company, seafarer }: Awaited<ReturnType<typeof 
 }
 
 test('an invitation is accepted and settled, and only then the company sees how to reach the seafarer', async () => {
-  const journey = await invite();
+  const journey = await invite('Ada Deniz');
   const { company, seafarer, invitation } = journey;
   await acceptAndFillIn(journey);
 
@@ -85,7 +85,7 @@ test('an invitation is accepted and settled, and only then the company sees how 
 });
 
 test('what was cancelled meanwhile is not settled', async () => {
-  const journey = await invite();
+  const journey = await invite('Ege Kumsal');
   const { company, invitation } = journey;
   await acceptAndFillIn(journey);
   await invitation.update({ status: 'company_cancelled' });
