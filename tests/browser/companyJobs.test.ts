@@ -49,7 +49,7 @@ test('a post is checked, published, found by a seafarer, closed and deleted', as
 
   const [post] = (await admin().db.collection('jobs').where('companyUid', '==', uid).get()).docs;
   await page.goto(new URL(`/job/applicants/${post!.id}`, page.url()).href);
-  await page.getByRole('dialog', { name: post!.get('title') }).waitFor();
+  await page.getByRole('dialog', { name: 'Başvuranlar' }).getByText(post!.get('title')).waitFor();
   expect(page.url()).toMatch(/company-jobs$/);
   await page.keyboard.press('Escape');
 

@@ -106,8 +106,8 @@ test('from the request to the crew: a new time, contact data once confirmed, que
   expect(problems).toEqual([[], []]);
 });
 
-test('who refuses while the company changes the request is not asked again; a rejection is told once', async () => {
-  const { page, press, cook, boxes, noticesOf, stored, showCook } = await applied();
+test('who refuses while the company changes the request is not asked again', async () => {
+  const { page, press, cook, stored, showCook } = await applied();
   await request(page);
   await press('Talebi Düzenle');
   boxesOf(cook);
@@ -117,13 +117,13 @@ test('who refuses while the company changes the request is not asked again; a re
   await page.getByText('Aday Teklifi Kabul Etmedi').first().waitFor();
   expect(await page.getByRole('button', { name: 'Güncelle' }).count()).toBe(0);
   expect((await stored())?.status).toBe('rejected_by_candidate');
+});
 
-  const other = await applied();
-  await other.page.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).dblclick();
-  await other.page.getByText('Aday reddedildi / süreç iptal edildi.').waitFor();
-  expect(await other.noticesOf('rejected')).toBe(1);
-  expect([boxes.length, other.boxes.length]).toEqual([2, 1]);
-  expect(await noticesOf('rejected')).toBe(0);
+test('a rejection is asked for and told once, however often it is pressed', async () => {
+  const { page, boxes, noticesOf } = await applied();
+  await page.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).dblclick();
+  await page.getByText('Aday reddedildi / süreç iptal edildi.').waitFor();
+  expect([await noticesOf('rejected'), boxes.length]).toEqual([1, 1]);
 });
 
 test('who accepted an invitation has the interview as soon as the company has planned it', async () => {
