@@ -14,7 +14,8 @@ export const backAgain = (uid: string) => ({
   keldo_cookie_consent: 'false',
   '@keldo_google_link_dismissed': 'true',
   '@keldo_availability_explained': 'true',
-  '@keldo_tours_v1': '{"company-jobs":true,"crew-template":true,"crew-excel":true,"crew-add":true}',
+  '@keldo_tours_v1':
+    '{"company-jobs":true,"crew-template":true,"crew-excel":true,"crew-add":true,"company-profile":true}',
   [`@keldo_app_tour_done_${uid}`]: 'true',
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });

@@ -40,19 +40,21 @@ export function StaffRow({ member, isOpen, onOpen, pending, onToggle, onRemove }
             {member.email}
           </span>
         </div>
-        <Pressable
-          aria-expanded={isOpen}
-          aria-controls={isOpen ? chips : undefined}
-          aria-label={`${name}: ${tx(isOpen ? 'Kapat' : 'Yetkiler')}`}
-          onClick={onOpen}
-          className="touch press flex h-9 shrink-0 items-center gap-1 rounded-xl px-2.5 font-semibold text-accent-ink text-section hover:bg-accent-soft max-xl:order-last max-xl:ml-10.5"
-        >
-          {tx(isOpen ? 'Kapat' : 'Yetkiler')}
-          <ChevronDown
-            aria-hidden
-            className={`size-4 transition-transform duration-150 ${isOpen ? 'rotate-180' : ''}`}
-          />
-        </Pressable>
+        <div className="shrink-0 max-xl:order-last max-xl:basis-full max-xl:pl-10.5">
+          <Pressable
+            aria-expanded={isOpen}
+            aria-controls={isOpen ? chips : undefined}
+            aria-label={`${name}: ${tx(isOpen ? 'Kapat' : 'Yetkiler')}`}
+            onClick={onOpen}
+            className="touch press flex h-9 shrink-0 items-center gap-1 rounded-xl px-2.5 font-semibold text-accent-ink text-section hover:bg-accent-soft"
+          >
+            {tx(isOpen ? 'Kapat' : 'Yetkiler')}
+            <ChevronDown
+              aria-hidden
+              className={`size-4 transition-transform duration-150 ${isOpen ? 'rotate-180' : ''}`}
+            />
+          </Pressable>
+        </div>
         <IconButton
           icon={Trash2}
           label={tx('{name} kullanıcısını sil', { name })}
