@@ -1,5 +1,5 @@
 import { Bot, ChartColumn, MessageCircle, Ship, TriangleAlert, Trophy } from 'lucide-react';
-import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import { useCompanyShips, useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
@@ -12,33 +12,37 @@ import { ThemeSwitch } from './ThemeSwitch';
 type AssistantHeaderProps = { fleet: FleetView; onOpen: (window: DashboardWindow) => void };
 
 /** Stays at the top. Phones see icons and numbers, desktops the words too. */
-export const AssistantHeader = ({ fleet, onOpen }: AssistantHeaderProps) => (
-  <header className="flex min-h-17 shrink-0 items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
-    <span className="grid size-9 shrink-0 place-items-center rounded-xl bg-accent text-white lg:size-11 dark:text-neutral-950">
-      <Bot aria-hidden className="size-5 lg:size-6" />
-    </span>
-    <div className="min-w-0 flex-1">
-      <h1 className="truncate font-bold text-[15px]/5 lg:text-panel">{tx('Keldo Asistan')}</h1>
-      <CompanyName />
-    </div>
-    <div className="flex shrink-0 items-center gap-1 xl:gap-2">
-      <HeaderButton icon={Ship} onClick={() => onOpen({ name: 'fleet' })}>
-        {tx('{fleetListSayisi} Filo', { fleetListSayisi: fleet.totalShips })}
-      </HeaderButton>
-      <HeaderButton icon={ChartColumn} href="/(company)/fleet-analytics" className="max-lg:hidden">
-        {tx('Analitik')}
-      </HeaderButton>
-      <HeaderButton icon={Trophy} href="/(company)/tournaments" className="max-lg:hidden">
-        {tx('Turnuva')}
-      </HeaderButton>
-      {fleet.criticalRelief > 0 && (
-        <CriticalButton count={fleet.criticalRelief} onClick={() => onOpen({ name: 'critical' })} />
-      )}
-      <ThemeSwitch />
-      <Messages />
-    </div>
-  </header>
-);
+export const AssistantHeader = ({ fleet, onOpen }: AssistantHeaderProps) => {
+  const { loadingShips } = useCompanyShips();
+  const fleetListSayisi = loadingShips ? '–' : fleet.totalShips;
+  return (
+    <header className="flex min-h-17 shrink-0 items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
+      <span className="grid size-9 shrink-0 place-items-center rounded-xl bg-accent text-white lg:size-11 dark:text-neutral-950">
+        <Bot aria-hidden className="size-5 lg:size-6" />
+      </span>
+      <div className="min-w-0 flex-1">
+        <h1 className="truncate font-bold text-[15px]/5 lg:text-panel">{tx('Keldo Asistan')}</h1>
+        <CompanyName />
+      </div>
+      <div className="flex shrink-0 items-center gap-1 xl:gap-2">
+        <HeaderButton icon={Ship} onClick={() => onOpen({ name: 'fleet' })}>
+          {tx('{fleetListSayisi} Filo', { fleetListSayisi })}
+        </HeaderButton>
+        <HeaderButton icon={ChartColumn} href="/(company)/fleet-analytics" className="max-lg:hidden">
+          {tx('Analitik')}
+        </HeaderButton>
+        <HeaderButton icon={Trophy} href="/(company)/tournaments" className="max-lg:hidden">
+          {tx('Turnuva')}
+        </HeaderButton>
+        {fleet.criticalRelief > 0 && (
+          <CriticalButton count={fleet.criticalRelief} onClick={() => onOpen({ name: 'critical' })} />
+        )}
+        <ThemeSwitch />
+        <Messages />
+      </div>
+    </header>
+  );
+};
 
 function CompanyName() {
   const { companyName } = useCompanyIdentity();

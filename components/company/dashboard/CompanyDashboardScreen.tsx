@@ -44,7 +44,7 @@ function Dashboard() {
   );
   return (
     <DashboardContext value={dashboard}>
-      <main className="relative isolate flex h-full flex-col bg-canvas text-ink">
+      <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
         <AssistantHeader fleet={assistant.fleet} onOpen={dashboard.openWindow} />
         <QuickCommands onCommand={assistant.suggest} />
         <StaffConversation assistant={assistant} start={<BridgeView />} />

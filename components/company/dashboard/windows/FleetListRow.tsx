@@ -6,7 +6,16 @@ import { Picture } from '@/components/ui/Picture';
 import { buyukHarf } from '@/i18n/buyukHarf';
 import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
+import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { joinFilled } from '@/utils/text/joinFilled';
+
+/** The usual types have English names: in Turkish their capitals would get dots, "CARRİER". */
+function typeInCapitals(type: string) {
+  const name = tx(type);
+  return name === type && SHIP_TYPE_OPTIONS.some((usual) => usual === type)
+    ? name.toUpperCase()
+    : buyukHarf(name);
+}
 
 type FleetListRowProps = { ship: Ship; crewOnShip: number; onOpen: () => void };
 
@@ -21,7 +30,7 @@ export const FleetListRow = ({ ship, crewOnShip, onOpen }: FleetListRowProps) =>
       />
     }
     title={ship.name}
-    subtitle={joinFilled([ship.type && buyukHarf(tx(ship.type)), ship.imo && `IMO ${ship.imo}`], ' • ')}
+    subtitle={joinFilled([ship.type && typeInCapitals(ship.type), ship.imo && `IMO ${ship.imo}`], ' • ')}
     end={
       <>
         <Badge tone="ok">{tx('Aktif')}</Badge>

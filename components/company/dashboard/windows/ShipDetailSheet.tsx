@@ -1,4 +1,5 @@
-import { Ship as ShipIcon } from 'lucide-react';
+import { Ship as ShipIcon, X } from 'lucide-react';
+import { PhotoButton } from '@/components/crew/fleet/PhotoButton';
 import { ShipPhoto } from '@/components/crew/fleet/ShipPhoto';
 import { CrewInitial } from '@/components/crew/register/CrewInitial';
 import { Button } from '@/components/ui/Button';
@@ -25,10 +26,17 @@ export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetail
       <div className="min-h-0 overflow-y-auto overscroll-contain">
         <header className="relative">
           {ship.photoUrl ? <PhotoHead ship={ship} /> : <PlainHead ship={ship} />}
-          <CloseButton
-            onClick={overlay.onClose}
-            className={`absolute! top-4 right-4 ${ship.photoUrl ? 'bg-black/45 text-white hover:bg-black/60 hover:text-white' : ''}`}
-          />
+          {ship.photoUrl ? (
+            <PhotoButton
+              icon={X}
+              label={tx('Kapat')}
+              round
+              className="absolute! top-4 right-4"
+              onClick={overlay.onClose}
+            />
+          ) : (
+            <CloseButton className="absolute! top-4 right-4" onClick={overlay.onClose} />
+          )}
         </header>
         <div className="space-y-5 p-5 md:px-6">
           <Figures ship={ship} crewCount={crew.length} />
