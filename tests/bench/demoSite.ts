@@ -44,7 +44,7 @@ export async function signIn(visitor: BrowserContext, origin: string, uid: strin
   await visitor.addInitScript((owner) => {
     localStorage.setItem('keldo_cookie_consent', 'false');
     localStorage.setItem(`@keldo_app_tour_done_${owner}`, 'true');
-    const tours = ['company-jobs', 'crew-template', 'crew-excel', 'crew-add'];
+    const tours = ['index', 'company-jobs', 'crew-template', 'crew-excel', 'crew-add'];
     localStorage.setItem(
       '@keldo_tours_v1',
       JSON.stringify(Object.fromEntries(tours.map((id) => [id, true]))),

@@ -2,6 +2,7 @@ import { measureBackend } from './backend';
 import { busyShare } from './busyShare';
 import { measureCareer } from './career';
 import { measureChess } from './chess';
+import { measureCompany } from './company';
 import { measureConversation } from './conversation';
 import { measureCrew } from './crew';
 import { measureExams } from './exams';
@@ -32,6 +33,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   news: measureNews,
   chess: measureChess,
   recruiting: measureRecruiting,
+  company: measureCompany,
   crew: measureCrew,
   scanner: measureScanner,
   backend: measureBackend,

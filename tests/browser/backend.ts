@@ -6,6 +6,8 @@ import { freePort } from '../support/freePort';
 import { LocalBackend } from '../support/localBackend';
 import { type OpenOptions, site } from './open';
 
+const TOURS = ['index', 'company-jobs', 'crew-template', 'crew-excel', 'crew-add', 'company-profile'];
+
 /**
  * What the device of somebody remembers who was here earlier today: no tour comes, no question of the first visit and
  * no badge for the hour.
@@ -14,8 +16,7 @@ export const backAgain = (uid: string) => ({
   keldo_cookie_consent: 'false',
   '@keldo_google_link_dismissed': 'true',
   '@keldo_availability_explained': 'true',
-  '@keldo_tours_v1':
-    '{"company-jobs":true,"crew-template":true,"crew-excel":true,"crew-add":true,"company-profile":true}',
+  '@keldo_tours_v1': JSON.stringify(Object.fromEntries(TOURS.map((id) => [id, true]))),
   [`@keldo_app_tour_done_${uid}`]: 'true',
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });

@@ -79,8 +79,8 @@ test('from the gaps of a ship to published posts, each of them once', async () =
     await route.abort();
   });
   await page.getByRole('button', { name: 'Tümünü Yayınla (3 İlan)' }).dblclick();
-  const done = page.getByText('✅ 3 ilan başarıyla yayınlandı!');
-  const failed = page.getByText('İlanlar yayınlanamadı');
+  const done = page.getByText('✅ 3 ilan başarıyla yayınlandı!').first();
+  const failed = page.getByText('İlanlar yayınlanamadı').first();
   await done.or(failed).first().waitFor();
   if (await failed.isVisible()) await press('Tümünü Yayınla (3 İlan)');
   await done.waitFor();
@@ -97,6 +97,7 @@ test('from the gaps of a ship to published posts, each of them once', async () =
     ...{ salary: '$3.500', salaryNum: 3500, durationMonths: 6, listingDays: 30, applicationCount: 0 },
   });
 
+  await page.waitForTimeout(2000); // the conversation is stored a moment after its last word
   await page.reload();
   await page.getByRole('heading', { name: 'Köprüüstü hazır.' }).waitFor();
   await press('Geçmiş');
@@ -147,7 +148,7 @@ test('staff see the dashboard with the permission for it, and publish in their c
   await press(SHIP);
   await press('3 İlan Oluştur');
   await press('Tümünü Yayınla (3 İlan)');
-  await page.getByText('✅ 3 ilan başarıyla yayınlandı!').waitFor();
+  await page.getByText('✅ 3 ilan başarıyla yayınlandı!').first().waitFor();
   const posts = await postsOf(owner.uid);
   expect(posts.map(({ companyName }) => companyName)).toEqual(Array(3).fill(COMPANY.companyName));
 

@@ -31,6 +31,8 @@ const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
 
 /** Every built screen and what opens over it. A new one takes a line here, and `everyScreen.test.ts` checks it. */
+const GAPS = ['Filo eksiklerini bul', 'Gönder'];
+
 export const SCREENS: readonly Screen[] = [
   ...WRITTEN_PAGE_PATHS.map((path) => ({ path })),
   { path: '/blog/uzak-yol-kaptan-maaslari' },
@@ -122,6 +124,15 @@ export const SCREENS: readonly Screen[] = [
   { as: 'denizakinti', path: '/profile', press: ['CV Oluştur', 'Yine de oluştur'] },
 
   { as: 'turkuazpusula', path: JOB },
+  { as: 'turkuazpusula', path: '/(company)' },
+  { as: 'turkuazpusula', path: '/(company)', press: [/Kritik$/] },
+  { as: 'turkuazpusula', path: '/(company)', press: [/ Filo$/, 'M/V TURKUAZ YILDIZ'] },
+  { as: 'turkuazpusula', path: '/(company)', press: [...GAPS, 'M/V TURKUAZ ADA'] },
+  {
+    as: 'turkuazpusula',
+    path: '/(company)',
+    press: [...GAPS, 'M/V TURKUAZ ADA', /İlan Oluştur$/, 'Düzenle'],
+  },
   { as: 'turkuazpusula', path: '/crew' },
   { as: 'turkuazpusula', path: '/crew', press: [/^Filtreler/, 'M/V TURKUAZ ADA'] },
   { as: 'turkuazpusula', path: '/crew', press: ['Rotasyon'] },

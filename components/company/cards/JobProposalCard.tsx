@@ -2,13 +2,13 @@ import { Sparkles } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
-import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { Ship } from '@/services/ships/ship';
 import { draftPosts } from '@/services/staffAssistant/draftPosts';
+import { useDashboard } from '../dashboard/dashboard';
 import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
 import { isPicked, lineLabel, type Offer, offerFor, pickedAfter, seeksMissing } from './proposedPosts';
@@ -18,7 +18,7 @@ const lowered = (name = '') => name.toLocaleLowerCase('tr');
 /** First the ship, then whom it needs. */
 export function JobProposalCard({ data, message, assistant }: CardProps) {
   const { fleet, talk, isWaiting } = assistant;
-  const { companyName } = useCompanyIdentity();
+  const { companyName } = useDashboard().company;
   const [shipId, setShipId] = useState<string>();
   const ship = fleet.fleetList.find(({ id, name }) =>
     shipId ? id === shipId : data.shipName && lowered(name) === lowered(data.shipName),

@@ -1,6 +1,5 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
 import type { Said } from '@/services/staffAssistant/assistantMessage';
@@ -13,8 +12,7 @@ import { useLatinQuestion } from '../dashboard/useLatinQuestion';
 export function usePublication(talk: StaffTalk) {
   const { showAlert } = useAlert();
   const companyUid = useCompanyUid();
-  const company = useCompanyIdentity();
-  const { runPublication } = useDashboard();
+  const { company, runPublication } = useDashboard();
   const mayGoOut = useLatinQuestion();
 
   return async ({ id: messageId, jobCards: drafts = [] }: Said) => {

@@ -1,6 +1,5 @@
 import { Bot, ChartColumn, MessageCircle, Ship, TriangleAlert, Trophy } from 'lucide-react';
 import { useCompanyShips, useCompanyUnread } from '@/components/core/CompanyDataProvider';
-import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
@@ -9,10 +8,14 @@ import type { FleetView } from '@/services/staffAssistant/fleetView';
 import type { DashboardWindow } from './dashboard';
 import { ThemeSwitch } from './ThemeSwitch';
 
-type AssistantHeaderProps = { fleet: FleetView; onOpen: (window: DashboardWindow) => void };
+type AssistantHeaderProps = {
+  companyName: string;
+  fleet: FleetView;
+  onOpen: (window: DashboardWindow) => void;
+};
 
 /** Stays at the top. Phones see icons and numbers, desktops the words too. */
-export const AssistantHeader = ({ fleet, onOpen }: AssistantHeaderProps) => {
+export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderProps) => {
   const { loadingShips } = useCompanyShips();
   const fleetListSayisi = loadingShips ? '–' : fleet.totalShips;
   return (
@@ -22,7 +25,7 @@ export const AssistantHeader = ({ fleet, onOpen }: AssistantHeaderProps) => {
       </span>
       <div className="min-w-0 flex-1">
         <h1 className="truncate font-bold text-[15px]/5 lg:text-panel">{tx('Keldo Asistan')}</h1>
-        <CompanyName />
+        <CompanyName name={companyName} />
       </div>
       <div className="flex shrink-0 items-center gap-1 xl:gap-2">
         <HeaderButton icon={Ship} onClick={() => onOpen({ name: 'fleet' })}>
@@ -44,17 +47,14 @@ export const AssistantHeader = ({ fleet, onOpen }: AssistantHeaderProps) => {
   );
 };
 
-function CompanyName() {
-  const { companyName } = useCompanyIdentity();
-  return (
-    <p className="flex items-baseline gap-1.5 text-[11px]/[14px] text-ink-sub lg:text-[13px]/5">
-      <i aria-hidden className="size-1.5 shrink-0 -translate-y-px rounded-full bg-emerald-500" />
-      <span className="line-clamp-2 capitalize lg:line-clamp-1">
-        {companyName.toLocaleLowerCase(yerelKod()) || tx('Kurumsal')}
-      </span>
-    </p>
-  );
-}
+const CompanyName = ({ name }: { name: string }) => (
+  <p className="flex items-baseline gap-1.5 text-[11px]/[14px] text-ink-sub lg:text-[13px]/5">
+    <i aria-hidden className="size-1.5 shrink-0 -translate-y-px rounded-full bg-emerald-500" />
+    <span className="line-clamp-2 capitalize lg:line-clamp-1">
+      {name.toLocaleLowerCase(yerelKod()) || tx('Kurumsal')}
+    </span>
+  </p>
+);
 
 const HeaderButton = ({
   icon: Glyph,

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useBusy } from '@/components/core/useBusy';
+import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
@@ -25,6 +26,7 @@ export const CompanyDashboardScreen = () => (
 function Dashboard() {
   const companyUid = useCompanyUid();
   const assistant = useStaffAssistant();
+  const { companyName, companyLogo } = useCompanyIdentity();
   const { busy: isPublishing, run: runPublication } = useBusy();
   const [shown, setShown] = useState<{ key: number; window: DashboardWindow }>();
   const [isOpen, setOpen] = useState(false);
@@ -33,6 +35,7 @@ function Dashboard() {
 
   const dashboard = useMemo(
     () => ({
+      company: { companyName, companyLogo },
       isPublishing,
       runPublication,
       openWindow: (window: DashboardWindow) => {
@@ -40,12 +43,12 @@ function Dashboard() {
         setOpen(true);
       },
     }),
-    [isPublishing, runPublication],
+    [companyName, companyLogo, isPublishing, runPublication],
   );
   return (
     <DashboardContext value={dashboard}>
       <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
-        <AssistantHeader fleet={assistant.fleet} onOpen={dashboard.openWindow} />
+        <AssistantHeader companyName={companyName} fleet={assistant.fleet} onOpen={dashboard.openWindow} />
         <QuickCommands onCommand={assistant.suggest} />
         <StaffConversation assistant={assistant} start={<BridgeView />} />
       </main>

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { Run } from '@/components/core/useBusy';
+import type { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
 
@@ -18,6 +19,8 @@ export type DashboardWindow =
 
 /** What the cards of a conversation need of the screen around it. */
 export type Dashboard = {
+  /** Under which posts appear. Known since the screen has opened, where a card of its own would first have to ask. */
+  company: ReturnType<typeof useCompanyIdentity>;
   openWindow: (window: DashboardWindow) => void;
   /** Publishes one batch at a time on the whole screen. */
   runPublication: Run;
