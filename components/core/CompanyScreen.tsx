@@ -4,9 +4,11 @@ import { IconTile } from '@/components/ui/IconTile';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { CompanyModule } from '@/services/company/accountFields';
+import { companyToActFor } from '@/services/company/companyAccess';
 import { PermissionGuard } from './PermissionGuard';
 import { useAuthUser } from './useAuth';
 import { useCompanyAuth } from './useCompanyAuth';
+import { useOwnProfile } from './useOwnProfile';
 
 type CompanyScreenProps = {
   /** Staff need this permission; without one, all staff may enter. */
@@ -25,7 +27,10 @@ export const useCompanyUid = () => useContext(CompanyUidContext);
 
 /** The frame of every company screen: what is inside is drawn only for who may see it. */
 export function CompanyScreen({ module, waiting, refusal, children }: CompanyScreenProps) {
-  const { companyUid, userProfile, loading } = useCompanyAuth(useAuthUser(), module);
+  const profile = useOwnProfile();
+  const { companyUid: confirmed, userProfile, loading } = useCompanyAuth(useAuthUser(), module);
+  // What the page knows of the account already opens the screen; the answer may close it again.
+  const companyUid = loading && profile ? companyToActFor(profile.uid, profile, module) : confirmed;
   if (companyUid) return <CompanyUidContext value={companyUid}>{children}</CompanyUidContext>;
   if (loading)
     return (

@@ -4,24 +4,33 @@ import { figure, median } from './figure';
 const RUNS = 7;
 const COMPANY = 'turkuazpusula';
 
-/** Milliseconds from the page's beginning until a command can be typed and the fleet is counted. */
-const timeToDashboard = async () => {
-  const isUsable = () =>
-    document.querySelector('main textarea:enabled') &&
-    /\d/.test(document.querySelector('header')?.textContent ?? '');
-  while (!isUsable()) await new Promise((drawn) => requestAnimationFrame(drawn));
+declare global {
+  /** Since the page was asked for. */
+  var dashboardAt: number | undefined;
+}
+
+/** Runs in each page from its beginning: notes when a command can be typed and the fleet is counted. */
+const noteDashboard = async () => {
+  let isUsable = false;
+  while (!isUsable) {
+    await new Promise((drawn) => requestAnimationFrame(drawn));
+    const figures = document.querySelector('main header')?.textContent ?? '';
+    isUsable = /\d/.test(figures) && document.querySelector('main textarea:enabled') !== null;
+  }
   document.body.getBoundingClientRect();
-  return performance.now();
+  globalThis.dashboardAt = performance.now();
 };
 
 export async function measureCompany() {
   const { visitor, origin, close } = await openDemoSite();
   await signIn(visitor, origin, COMPANY);
+  await visitor.addInitScript(noteDashboard);
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
     const page = await visitor.newPage();
-    await page.goto(`${origin}/(company)`, { waitUntil: 'commit' });
-    times.push(await page.evaluate(timeToDashboard));
+    await page.goto(`${origin}/(company)`);
+    await page.waitForFunction(() => globalThis.dashboardAt);
+    times.push(await page.evaluate(() => globalThis.dashboardAt!));
     await page.waitForTimeout(2000);
     await page.close();
   }

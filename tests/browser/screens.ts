@@ -131,7 +131,7 @@ export const SCREENS: readonly Screen[] = [
   {
     as: 'turkuazpusula',
     path: '/(company)',
-    press: [...GAPS, 'M/V TURKUAZ ADA', /İlan Oluştur$/, 'Düzenle'],
+    press: [...GAPS, 'M/V TURKUAZ ADA', /^\d+ İlan Oluştur$/, 'Düzenle'],
   },
   { as: 'turkuazpusula', path: '/crew' },
   { as: 'turkuazpusula', path: '/crew', press: [/^Filtreler/, 'M/V TURKUAZ ADA'] },

@@ -58,7 +58,7 @@ export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetail
 
 const PhotoHead = ({ ship }: { ship: Ship }) => (
   <ShipPhoto src={ship.photoUrl} className="min-h-52 p-5 md:px-6">
-    <p className="flex flex-wrap gap-1.5 *:rounded-md *:bg-white/20 *:px-2 *:py-0.5 *:font-semibold *:text-caption">
+    <p className="flex flex-wrap gap-1.5 *:rounded-md *:bg-slate-950/65 *:px-2 *:py-0.5 *:font-semibold *:text-caption">
       {ship.type && <span>{ship.type}</span>}
       {ship.nationality && <span>{flagOf(ship)}</span>}
     </p>
