@@ -4,8 +4,13 @@ import { storage } from './storage';
 import { uploadWithRetry } from './uploadWithRetry';
 
 /** Stores a file as it is at this moment, and gives its download address. */
-export async function storeFile(path: string, file: Blob, type = file.type): Promise<string> {
+export async function storeFile(
+  path: string,
+  file: Blob,
+  type = file.type,
+  signal?: AbortSignal,
+): Promise<string> {
   const content = new Blob([await file.arrayBuffer()], { type });
   if (!(await checkConnection())) throw new Error('network unavailable'); // an upload would try on for minutes
-  return uploadWithRetry(ref(storage, path), content);
+  return uploadWithRetry(ref(storage, path), content, undefined, undefined, signal);
 }

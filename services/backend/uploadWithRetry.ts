@@ -15,8 +15,15 @@ function isWorthRetrying(error: unknown): boolean {
 }
 
 /** One attempt from the first byte; the percentages it reports never go down. */
-async function upload(target: StorageReference, data: Blob | Uint8Array | ArrayBuffer, onProgress?: Report) {
+async function upload(
+  target: StorageReference,
+  data: Blob | Uint8Array | ArrayBuffer,
+  onProgress?: Report,
+  signal?: AbortSignal,
+) {
+  signal?.throwIfAborted();
   const task = uploadBytesResumable(target, data);
+  signal?.addEventListener('abort', () => task.cancel());
   let last = 0;
   task.on('state_changed', ({ bytesTransferred, totalBytes }) => {
     const percent = totalBytes > 0 ? Math.round((bytesTransferred / totalBytes) * 100) : 0;
@@ -46,10 +53,11 @@ export async function uploadWithRetry(
   data: Blob | Uint8Array | ArrayBuffer,
   onProgress?: Report,
   maxAttempts = 3,
+  signal?: AbortSignal,
 ): Promise<string> {
   for (let attempt = 1; attempt <= maxAttempts; attempt++) {
     try {
-      return await uploadAsNow(target, data, onProgress);
+      return await uploadAsNow(target, data, onProgress, signal);
     } catch (error) {
       if (attempt === maxAttempts || !isWorthRetrying(error)) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));

@@ -6,19 +6,21 @@ import type { PaperFile } from '@/services/documents/paperFile';
 import { keepTrying } from '@/utils/keepTrying';
 import { extensionOf } from './companyPaper';
 
-async function storePaper(uid: string, name: 'vergi_levhasi' | 'faaliyet_belgesi', paper: PaperFile) {
-  const path = `companies/${uid}/${name}.${extensionOf(paper)}`;
-  await storeFile(path, paper.content, paper.type);
-  return path;
-}
-
 export type CompanyPapers = { taxCertificate: PaperFile; activityCertificate: PaperFile | null };
 
 /** Stores what proves that the company exists, and asks Keldo's staff to look at it. */
-export async function sendCompanyPapers(uid: string, { taxCertificate, activityCertificate }: CompanyPapers) {
-  const documentPath = await storePaper(uid, 'vergi_levhasi', taxCertificate);
-  const documentPath2 =
-    activityCertificate && (await storePaper(uid, 'faaliyet_belgesi', activityCertificate));
+export async function sendCompanyPapers(
+  uid: string,
+  { taxCertificate, activityCertificate }: CompanyPapers,
+  signal: AbortSignal,
+) {
+  const store = async (name: 'vergi_levhasi' | 'faaliyet_belgesi', paper: PaperFile) => {
+    const path = `companies/${uid}/${name}.${extensionOf(paper)}`;
+    await storeFile(path, paper.content, paper.type, signal);
+    return path;
+  };
+  const documentPath = await store('vergi_levhasi', taxCertificate);
+  const documentPath2 = activityCertificate && (await store('faaliyet_belgesi', activityCertificate));
   await updateAccountNow(uid, {
     documentPath,
     documentUrl: deleteField(),

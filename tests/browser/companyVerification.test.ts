@@ -69,12 +69,12 @@ test('a new company sends its papers, sends better ones and is let in at once', 
 });
 
 /** A company that has just registered, on the screen that asks for its papers. */
-async function register(account: object = {}) {
+async function register() {
   const { auth, db } = admin();
   const uid = randomUUID();
   const email = `${uid}@pruva.example`;
   await auth.createUser({ uid, email, password: 'Pusula41', emailVerified: true });
-  await db.doc(`users/${uid}`).set({ uid, email, role: 'company', ...account });
+  await db.doc(`users/${uid}`).set({ uid, email, role: 'company' });
   const { page } = await open('/login');
   await page.clock.install();
   await page.getByLabel('login_email_input').fill(email);
@@ -151,6 +151,53 @@ test('who leaves an unfinished registration is asked first, and the account goes
   await back();
   await page.waitForURL('**/login');
   expect(await isThere()).toBe(false);
+});
+
+/** Every notification of the device is pressed as soon as it is shown. */
+function pressNotifications() {
+  class Pressed {
+    static permission = 'granted';
+    onclick?: () => void;
+    constructor() {
+      queueMicrotask(() => this.onclick?.());
+    }
+  }
+  Object.assign(globalThis, { Notification: Pressed });
+}
+
+test('a notification that leads away from an unfinished registration waits for an answer', async () => {
+  const { page, isThere, account } = await register();
+  const { uid } = (await account())!;
+  await page.evaluate(pressNotifications);
+  const warning = page.getByRole('alertdialog', { name: 'Uyarı' });
+  const told = admin().db.collection(`users/${uid}/notifications`);
+  for (const answer of ['Vazgeç', 'Ayrıl ve Hesabı Sil']) {
+    expect(page.url()).toContain('/verification');
+    await told.add({ type: 'support_chat', userId: uid, title: answer, createdAt: new Date(), read: false });
+    await warning.getByRole('button', { name: answer }).click();
+  }
+  await page.waitForURL((url) => !url.pathname.startsWith('/verification'));
+  expect(await isThere()).toBe(false);
+});
+
+test('a lost connection ends an unfinished registration, with what is still being sent', async () => {
+  const { page, boxes, isThere, account } = await register();
+  const { uid } = (await account())!;
+  const files = async () => {
+    const [stored] = await (await admin().files()).getFiles({ prefix: `companies/${uid}/` });
+    return stored.length;
+  };
+  await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
+  await page.route('**/v0/b/**', () => {}); // the upload never arrives
+  await send(page).click();
+  await page.context().setOffline(true);
+  await expect.poll(() => boxes.length, { timeout: 15_000 }).toBe(1);
+  expect(boxes[0]).toContain('İnternet bağlantınız koptuğu için');
+  expect(await isThere()).toBe(true);
+  await page.context().setOffline(false);
+  await page.waitForURL('**/login');
+  expect([await isThere(), await files(), boxes.length]).toEqual([false, 0, 1]);
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
 });
 
 test('a page that is closed takes the unfinished registration along; one that changes its language does not', async () => {

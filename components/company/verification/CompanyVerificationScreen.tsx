@@ -36,9 +36,9 @@ function Verification({ profile }: { profile: Profile }) {
   const { status, documentPath, documentUrl, testRequest } = profile;
   const isReturned = status === 'Revision';
   const isSent = Boolean(documentPath || documentUrl) && !isReturned;
-  const { isCancelling, cancel } = useCancelRegistration();
-  const isUnfinished = status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
   const papers = useCompanyPapers(profile.uid);
+  const { isCancelling, cancel } = useCancelRegistration(papers.stop);
+  const isUnfinished = status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
   useLeaveGuards(isUnfinished, cancel);
   const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished, () => {
     tellInBox(tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.'));

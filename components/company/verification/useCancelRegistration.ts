@@ -8,12 +8,14 @@ import { tellInBox } from '@/services/messageBox';
 /** Ends a registration that was not finished: the account goes, and `goOn` leads on from there. */
 export type CancelRegistration = (goOn?: () => void) => void;
 
-export function useCancelRegistration() {
+/** `stop` ends what is still on its way for the account. */
+export function useCancelRegistration(stop: () => void) {
   const router = useRouter();
   const { signOut } = useAuthActions();
   const { busy, run } = useBusy();
   const cancel: CancelRegistration = (goOn = () => router.replace('/(auth)/login')) =>
     void run(async () => {
+      stop();
       try {
         await duringLoginFlow(async () => {
           await remove();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
@@ -12,6 +12,7 @@ type Papers = { [name in PaperName]?: CompanyPapers[name] };
 export function useCompanyPapers(uid: string) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
+  const sending = useRef<AbortController>(null);
   const [papers, setPapers] = useState<Papers>({});
   const [refusals, setRefusals] = useState<{ [name in PaperName]?: string }>({});
   const fail = (message: string) => showAlert({ type: 'error', title: tx('Hata'), message });
@@ -34,11 +35,13 @@ export function useCompanyPapers(uid: string) {
         const message = tx('Lütfen Vergi Levhasını yükleyin. Bu belge zorunludur.');
         return void showAlert({ type: 'error', title: tx('Eksik Belge'), message });
       }
+      sending.current = new AbortController();
+      const { signal } = sending.current;
       try {
         const { sendCompanyPapers } = await import('@/services/company/registration');
-        await sendCompanyPapers(uid, { taxCertificate, activityCertificate });
+        await sendCompanyPapers(uid, { taxCertificate, activityCertificate }, signal);
       } catch {
-        return void fail(tx('Belgeler yüklenirken bir sorun oluştu.'));
+        return signal.aborted ? undefined : void fail(tx('Belgeler yüklenirken bir sorun oluştu.'));
       }
       setPapers({});
       void showAlert({
@@ -55,5 +58,7 @@ export function useCompanyPapers(uid: string) {
     onFiles: ([file]: File[]) => void (file && choose(name, file)),
     disabled: busy,
   });
-  return { field, send, isSending: busy, isReady: Boolean(papers.taxCertificate) };
+  /** No file may arrive after its account has gone. */
+  const stop = () => sending.current?.abort();
+  return { field, send, stop, isSending: busy, isReady: Boolean(papers.taxCertificate) };
 }
