@@ -70,7 +70,12 @@ export const sendBack: Command = {
   example: 'bilgi@pusula.example "Vergi levhası okunmuyor."',
   async run([who, note], services) {
     const { ref, data } = await findCompany(services, who!);
-    await ref.update({ status: 'Revision', isVerified: false, rejectionNote: note });
+    await ref.update({
+      status: 'Revision',
+      isVerified: false,
+      rejectionNote: note,
+      testRequest: FieldValue.delete(), // it has its answer, and may be asked anew
+    });
     return `${nameOf(data)} has to send its documents again.`;
   },
 };
