@@ -15,17 +15,17 @@ const LABEL = 'font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]';
 
 /** The address takes a whole line; what follows fills the gap beside the first fact. */
 export const CompanyFacts = (card: CompanyCard) => (
-  <Panel icon={Building2} title={tx('Şirket Bilgileri')}>
-    <dl className="grid grid-flow-dense gap-x-6 gap-y-5 pt-1 lg:grid-cols-2">
+  <Panel icon={Building2} title={tx('Şirket Bilgileri')} className="@container">
+    <dl className="grid grid-flow-dense grid-cols-1 gap-x-6 gap-y-5 pt-1 lg:@min-[520px]:grid-cols-2">
       {FACTS.map(([Glyph, label, field]) => (
-        <div key={field} className={`flex min-w-0 gap-3 ${field === 'address' ? 'lg:col-span-2' : ''}`}>
-          <Glyph aria-hidden className="mt-0.5 size-5 shrink-0 text-ink-sub" />
-          <div className="min-w-0">
-            <dt className={LABEL}>{tx(label)}</dt>
-            <dd className="wrap-anywhere mt-0.5 whitespace-pre-line font-medium text-[15px]/6">
-              {card[field] || '-'}
-            </dd>
-          </div>
+        <div key={field} className={`relative min-w-0 pl-8 ${field === 'address' ? 'col-span-full' : ''}`}>
+          <dt className={LABEL}>
+            <Glyph aria-hidden className="absolute top-0.5 left-0 size-5" />
+            {tx(label)}
+          </dt>
+          <dd className="wrap-anywhere mt-0.5 whitespace-pre-line font-medium text-[15px]/6">
+            {card[field] || '-'}
+          </dd>
         </div>
       ))}
     </dl>

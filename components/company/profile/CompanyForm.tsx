@@ -24,7 +24,7 @@ export function CompanyForm({ card, change, onSubmit }: CompanyFormProps) {
           event.preventDefault();
           onSubmit();
         }}
-        className="grid gap-4 pt-1 lg:grid-cols-2"
+        className="grid grid-cols-1 gap-4 pt-1 lg:grid-cols-2"
       >
         <ProfileField className="lg:col-span-2" label={tx('Şirket Adı')} {...field('companyName')} />
         <ProfileField

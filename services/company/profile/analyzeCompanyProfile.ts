@@ -1,5 +1,5 @@
 import { callFunction } from '@/services/backend/callFunction';
-import { messageOf } from '@/services/logging/errorFields';
+import { failureText } from '@/services/logging/failureText';
 
 /** Field names and texts, as the backend found them. */
 export type FoundDetails = Record<string, string | undefined>;
@@ -10,4 +10,4 @@ export const analyzeCompanyProfile = (url?: string, aboutText?: string): Promise
   callFunction<ProfileAnalysis>('scrapeCompanyWebsite', {
     ...(url && { url }),
     ...(aboutText && { aboutText }),
-  }).catch((error) => ({ success: false, error: messageOf(error) }));
+  }).catch((error) => ({ success: false, error: failureText(error) }));

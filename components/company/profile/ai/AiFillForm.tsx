@@ -37,12 +37,13 @@ export default function AiFillForm({ open, onClose, source, onChange, onFound }:
         return void showAlert({ type: 'warning', title: tx('Eksik Bilgi'), message: text });
       }
       setMessage('');
-      const { analyzeCompanyProfile } = await import('@/services/company/profile/analyzeCompanyProfile');
-      const { success, data, error } = await analyzeCompanyProfile(url, aboutText);
-      if (success && data) return onFound(data);
-      const answer = aiFillMessage(url, error);
-      setMessage(answer.message);
-      onChange({ url: answer.url });
+      const answer = await import('@/services/company/profile/analyzeCompanyProfile')
+        .then((service) => service.analyzeCompanyProfile(url, aboutText))
+        .catch(() => undefined);
+      if (answer?.success && answer.data) return onFound(answer.data);
+      const refusal = aiFillMessage(url, answer);
+      setMessage(refusal.message);
+      onChange({ url: refusal.url });
     });
 
   return (

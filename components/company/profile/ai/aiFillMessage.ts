@@ -1,9 +1,12 @@
 import { tx } from '@/i18n/tx';
+import type { ProfileAnalysis } from '@/services/company/profile/analyzeCompanyProfile';
 
-const UNREACHABLE = /erişilemedi|EAI|ENOTFOUND|fetch|unavailable/;
+const UNREACHABLE = /erişilemedi|EAI|ENOTFOUND|fetch/;
 
 /** Why nothing was found; an address that cannot be reached is taken out of its field. */
-export function aiFillMessage(url: string, error = ''): { message: string; url: string } {
+export function aiFillMessage(url: string, answer: ProfileAnalysis | undefined) {
+  if (!answer) return { message: tx('AI analiz başarısız. Lütfen tekrar deneyin.'), url };
+  const { error = '' } = answer;
   if (url && UNREACHABLE.test(error))
     return {
       message: tx(
