@@ -21,6 +21,8 @@ export type ChatStreamNode = {
   steps: readonly AnswerStep[];
   current_tool: { type: string; name: string; input: string } | null;
   tools_history: readonly ToolCall[];
+  /** JSON of the staff assistant's whole answer, at its end. */
+  answer?: string;
 };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -40,6 +42,7 @@ export function readChatStreamNode(value: Record<string, unknown>): ChatStreamNo
     })),
     current_tool: tool && { type: textOf(tool.type), name: textOf(tool.name), input: textOf(tool.input) },
     tools_history: listOf(value.tools_history),
+    answer: textOf(value.answer),
   };
 }
 

@@ -1,4 +1,4 @@
-import { type DataSnapshot, off, onValue, ref, remove, update } from 'firebase/database';
+import { type DataSnapshot, get, off, onValue, ref, remove, update } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 import { AnswerWatchdog } from './AnswerWatchdog';
 import { type ChatStreamNode, isFinal, readChatStreamNode } from './chatStreamNode';
@@ -26,12 +26,15 @@ export type FollowedAnswer = {
   arm: (timeoutMs?: number) => void;
 };
 
+const nodeOf = ({ uid, conversation, messageId }: AnswerPlace) =>
+  ref(rtdb, `chat_streams/${uid}/${conversation}/${messageId}`);
+
+/** Whether the server is making it, or has just ended it. */
+export const isAnswerThere = async (place: AnswerPlace) => (await get(nodeOf(place))).exists();
+
 /** Follows an assistant's answer while the server makes it. */
-export function followAnswer(
-  { uid, conversation, messageId }: AnswerPlace,
-  { onProgress, onSilence }: Listener,
-): FollowedAnswer {
-  const node = ref(rtdb, `chat_streams/${uid}/${conversation}/${messageId}`);
+export function followAnswer(place: AnswerPlace, { onProgress, onSilence }: Listener): FollowedAnswer {
+  const node = nodeOf(place);
   const watchdog = new AnswerWatchdog(async () => {
     const isGivenUp = await onSilence();
     if (isGivenUp) leave();

@@ -43,10 +43,21 @@ export class StaffChat {
       if (this.#keeper !== before || !this.#open.isOpening) return; // something else was opened meanwhile
       const talk = new StaffTalk(stored.said.length ? stored.said : undefined);
       this.#show(new TalkKeeper(this.uid, talk, { ...stored, session }));
+      this.#resume(talk);
     } catch (error) {
       this.#tell({ talk: this.#keeper.talk, isOpening: false });
       throw error;
     }
+  }
+
+  /** Its last answer may still be on the way, from before the page was loaded anew. */
+  #resume(talk: StaffTalk): void {
+    const answerId = talk.getSaid().at(-1)?.answerId;
+    if (!answerId) return;
+    void talk.ask(null, async (work) => {
+      const { resumeAnswer } = await import('./askKeldoAssistant');
+      return resumeAnswer({ uid: this.uid, answerId, work }).catch(() => null);
+    });
   }
 
   async deleteSession(session: string): Promise<void> {

@@ -18,6 +18,8 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'
 export const newId = () =>
   [...crypto.getRandomValues(new Uint8Array(20))].map((byte) => LETTERS[byte % LETTERS.length]).join('');
 
+export const newAnswerId = () => `m_${Date.now()}_${Math.random().toString(36).slice(2, 8)}`;
+
 /** The last question, when its answer has failed, or when the page was left before it came. */
 export function openQuestion(said: readonly Said[]): Said | undefined {
   const last = said.at(-1)?.isFailure ? said.at(-2) : said.at(-1);
@@ -63,16 +65,20 @@ export class StaffTalk {
   }
 
   /**
-   * Says `question`, when there is one, and waits for what `answer` brings. Does nothing and answers false while another
-   * answer is awaited.
+   * Says `question`, when there is one, and waits for what `answer` brings; null is nothing to be said. Does nothing and
+   * answers false while another answer is awaited.
    */
-  async ask(question: string | null, answer: (work: Work) => Promise<AssistantMessage>): Promise<boolean> {
+  async ask(
+    question: string | null,
+    answer: (work: Work) => Promise<AssistantMessage | null>,
+    answerId?: string,
+  ): Promise<boolean> {
     if (this.#pending) return false;
     const stop = new AbortController();
     const row: Said = { id: newId(), sender: 'ai', text: '', isStreaming: true };
     this.#pending = { row, stop };
     if (question === null) this.#tell();
-    else this.say({ sender: 'user', type: 'text', text: question });
+    else this.say({ sender: 'user', type: 'text', text: question, answerId });
 
     const isAwaited = () => this.#pending?.stop === stop;
     const show = ({ text, ...progress }: AnswerProgress) => {
@@ -96,10 +102,10 @@ export class StaffTalk {
   }
 
   /** In the row where the answer has grown. */
-  #end(message: AssistantMessage): void {
+  #end(message: AssistantMessage | null): void {
     const { id, progress } = this.#pending!.row;
     this.#pending = undefined;
-    this.#tell([...this.#said, { id, progress, ...message }]);
+    this.#tell(message ? [...this.#said, { id, progress, ...message }] : undefined);
   }
 
   #tell(said = this.#said): void {

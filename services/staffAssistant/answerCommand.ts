@@ -22,7 +22,13 @@ export type Office = {
   openJobForm: (proposal: ActionData) => void;
 };
 
-type Asked = { text: string; command: string; said: readonly AssistantMessage[] };
+export type Asked = {
+  text: string;
+  command: string;
+  /** What stood before it. */
+  said: readonly AssistantMessage[];
+  answerId: string;
+};
 
 function jobPicker(groups: readonly ApplicantGroup[]): AssistantMessage {
   const jobs = groups.map(({ jobId, position, vessel, applicants }) => ({
@@ -50,14 +56,14 @@ const contextOf = ({ companyName, fleet }: Office, applicantsList: readonly Appl
 
 /** Answers what the device itself cannot. */
 export async function answerCommand(
-  { text, command, said }: Asked,
+  { text, command, said, answerId }: Asked,
   office: Office,
   work: Work,
 ): Promise<AssistantMessage> {
   const groups = asksForRanking(command) ? await buildApplicantsContext(office) : [];
   if (groups.length > 1) return jobPicker(groups);
   const question = { message: text, said, companyContext: contextOf(office, groups) };
-  const answer = await askKeldoAssistant(question, { uid: office.uid, work });
+  const answer = await askKeldoAssistant(question, { uid: office.uid, answerId, work });
   if (opensJobForm(answer) && !work.signal.aborted) office.openJobForm(answer.actionData!);
   return messageOf(answer);
 }

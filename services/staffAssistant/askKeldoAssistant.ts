@@ -1,7 +1,7 @@
 import { aktifDil } from '@/i18n/aktifDil';
 import { tx } from '@/i18n/tx';
 import type { AnswerSource, ChatStreamNode } from '@/services/assistants/chatStreamNode';
-import { followAnswer } from '@/services/assistants/followAnswer';
+import { followAnswer, isAnswerThere } from '@/services/assistants/followAnswer';
 import { callFunction } from '@/services/backend/callFunction';
 import type { ActionData, AnswerProgress, AssistantMessage } from './assistantMessage';
 import type { CompanyContext } from './companyContext';
@@ -19,9 +19,7 @@ type Question = {
   companyContext: CompanyContext;
 };
 /** Where its progress shows, and who looks. */
-type Watched = { uid: string; work: Work };
-
-const newMessageId = () => `m_${Date.now()}_${Math.random().toString(36).slice(2, 8)}`;
+type Watched = { uid: string; answerId: string; work: Work };
 
 /** Words that have come stay while a tool runs. */
 const progressReader = () => {
@@ -36,6 +34,24 @@ const progressReader = () => {
   };
 };
 
+/** Shows how far an answer has come. Its progress ends with the answer itself. */
+function watchAnswer({ uid, answerId, work }: Watched, onSilence: () => Promise<boolean>) {
+  let tell = (_: Answer) => {};
+  const answered = new Promise<Answer>((resolve) => {
+    tell = resolve;
+  });
+  const read = progressReader();
+  const followed = followAnswer(
+    { uid, conversation: 'keldo', messageId: answerId },
+    {
+      onProgress: (node) => (node.answer ? tell(JSON.parse(node.answer)) : work.show(read(node))),
+      onSilence,
+    },
+  );
+  work.signal.addEventListener('abort', followed.stop);
+  return { answered, followed };
+}
+
 /** Asks the server, and shows how far the answer has come when somebody watches. */
 export async function askKeldoAssistant(
   { message, said, companyContext }: Question,
@@ -47,27 +63,37 @@ export async function askKeldoAssistant(
     companyContext,
     dil: aktifDil(),
   };
-  if (!watched) return callFunction<Answer>('askKeldoAssistant', payload, TIME_LIMIT);
+  const ask = (more?: object) =>
+    callFunction<Answer>('askKeldoAssistant', { ...payload, ...more }, TIME_LIMIT);
+  if (!watched) return ask();
 
-  const { uid, work } = watched;
-  const streamId = { userId: uid, messageId: newMessageId() };
-  const read = progressReader();
-  const followed = followAnswer(
-    { uid, conversation: 'keldo', messageId: streamId.messageId },
-    // The call itself tells when nothing comes any more.
-    { onProgress: (node) => work.show(read(node)), onSilence: async () => false },
-  );
-  work.signal.addEventListener('abort', followed.stop);
+  // The call itself tells when nothing comes any more.
+  const { answered, followed } = watchAnswer(watched, async () => false);
   try {
-    const answer = await callFunction<Answer>('askKeldoAssistant', { ...payload, streamId }, TIME_LIMIT);
-    if (!work.signal.aborted) followed.end();
+    // A line that breaks for a moment takes the call's answer along, but not the one in the progress.
+    const streamId = { userId: watched.uid, messageId: watched.answerId };
+    const answer = await Promise.race([ask({ streamId }), answered]);
+    followed.end();
     return answer;
   } catch (error) {
-    if (!work.signal.aborted) followed.stop(); // the server may be at work all the same
+    if (!watched.work.signal.aborted) followed.stop(); // the server may be at work all the same
     throw error;
-  } finally {
-    work.signal.removeEventListener('abort', followed.stop);
   }
+}
+
+/** Goes on with an answer whose page was loaded anew meanwhile. Null when it is lost. */
+export async function resumeAnswer(watched: Watched): Promise<AssistantMessage | null> {
+  if (!(await isAnswerThere({ ...watched, conversation: 'keldo', messageId: watched.answerId }))) return null;
+  let giveUp = () => {};
+  const lost = new Promise<null>((resolve) => {
+    giveUp = () => resolve(null);
+  });
+  const { answered } = watchAnswer(watched, async () => {
+    giveUp();
+    return true;
+  });
+  const answer = await Promise.race([answered, lost]);
+  return answer && messageOf(answer);
 }
 
 /** Answers with these come as a card; the text is for one that has none. */

@@ -6,12 +6,12 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { tx } from '@/i18n/tx';
 import { useFocusEffect, useRouter } from '@/router';
-import type { Office } from '@/services/staffAssistant/answerCommand';
+import type { Asked, Office } from '@/services/staffAssistant/answerCommand';
 import type { ActionData, AssistantMessage } from '@/services/staffAssistant/assistantMessage';
 import { fleetViewOf } from '@/services/staffAssistant/fleetView';
 import { foldedCommand, localReply } from '@/services/staffAssistant/localReply';
 import { StaffChat } from '@/services/staffAssistant/StaffChat';
-import { openQuestion, type Work } from '@/services/staffAssistant/StaffTalk';
+import { newAnswerId, openQuestion, type Work } from '@/services/staffAssistant/StaffTalk';
 
 /** Long enough to be seen as an answer. */
 const LOCAL_REPLY_MS = 600;
@@ -95,7 +95,10 @@ export function useStaffAssistant() {
       isOpening,
       isWaiting,
       /** Does nothing while an answer is awaited. */
-      send: (text: string) => void talk.ask(text, answerTo(text, talk.getSaid(), officeNow())),
+      send: (text: string) => {
+        const answerId = newAnswerId();
+        void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, officeNow()), answerId);
+      },
       /** Asks again for an answer that did not come. */
       retry: () => {
         const question = openQuestion(talk.getSaid());
@@ -103,7 +106,9 @@ export function useStaffAssistant() {
         const said = talk.getSaid();
         const last = said.at(-1)!;
         if (last !== question) talk.remove(last.id);
-        void talk.ask(null, answerTo(question.text, said.slice(0, said.indexOf(question)), officeNow()));
+        const before = said.slice(0, said.indexOf(question));
+        const asked = { text: question.text, said: before, answerId: newAnswerId() };
+        void talk.ask(null, answerTo(asked, officeNow()));
       },
       /** Has the applicants of a post compared. `question` is what the company says for it. */
       analyzeJobApplicants: (jobId: string, question: string | null = null) => {
@@ -115,12 +120,11 @@ export function useStaffAssistant() {
 }
 export type StaffAssistant = ReturnType<typeof useStaffAssistant>;
 
-/** `said`: what stood before the question. */
-function answerTo(text: string, said: readonly AssistantMessage[], office: Office) {
-  const command = foldedCommand(text);
+function answerTo(asked: Omit<Asked, 'command'>, office: Office) {
+  const command = foldedCommand(asked.text);
   const reply = localReply(command, office.fleet);
   return async (work: Work): Promise<AssistantMessage> => {
-    if (!reply) return (await loadAnswers()).answerCommand({ text, command, said }, office, work);
+    if (!reply) return (await loadAnswers()).answerCommand({ ...asked, command }, office, work);
     await new Promise((resolve) => setTimeout(resolve, LOCAL_REPLY_MS));
     return reply;
   };

@@ -1,0 +1,239 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { FakeModel } from '../../functions/testing/FakeModel';
+import { siteWithBackend } from './backend';
+
+const model = await FakeModel.start();
+const { openAs, admin } = siteWithBackend({
+  settings: { KELDO_MODEL_ADDRESS: model.address, KELDO_TEST_TRANSCRIPT: 'Limanda kim var?' },
+  flags: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+});
+afterAll(() => model.stop());
+beforeEach(() => {
+  model.pauseMs = 0;
+  model.meanwhile = () => {};
+});
+
+const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
+const WELCOME = 'Köprüüstü hazır. Filo verilerinizi analiz ediyorum. 🚢';
+const LOST = 'Bağlantı hatası oluştu. Lütfen tekrar deneyin.';
+const LONG = Array.from({ length: 60 }, (_, number) => `söz${number}`).join(' ');
+
+async function visit(account: object = COMPANY) {
+  const { page, problems, uid } = await openAs(account, '/(company)');
+  const field = page.getByRole('textbox', { name: "Keldo AI'ye komut ver..." });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  return {
+    ...{ page, problems, uid, field, press },
+    async ask(command: string) {
+      await field.fill(command);
+      await field.press('Enter');
+    },
+    async reopen(title: string) {
+      await press('Geçmiş');
+      await page.getByRole('dialog').getByRole('button', { name: title, exact: true }).click();
+    },
+    /** An answer has no end that one could see but this. */
+    atRest: () => page.getByRole('button', { name: 'Durdur' }).waitFor({ state: 'detached' }),
+  };
+}
+/** What is said in the conversation, from top to bottom. */
+const said = (page: Page) =>
+  page
+    .getByRole('region', { name: 'Keldo Asistan' })
+    .locator('ol > li')
+    .evaluateAll((rows) =>
+      (rows as HTMLElement[]).map((row) =>
+        [...row.querySelectorAll<HTMLElement>('.md-root, p')]
+          .filter((part) => !part.parentElement?.closest('.md-root') && part.offsetParent)
+          .map((part) => part.innerText.replace(/\s+/g, ' ').trim())
+          .join(' '),
+      ),
+    );
+const sessionsOf = (uid: string) => admin().db.collection(`users/${uid}/chat_sessions`);
+async function storedIn(uid: string, title: string) {
+  const [session] = (await sessionsOf(uid).where('title', '==', title).get()).docs;
+  const { docs } = await session!.ref.collection('messages').orderBy('seq').get();
+  return docs.map((message) => [message.get('seq'), message.get('text')]);
+}
+
+test('an answer that comes late lands in its own conversation, and each is stored once', async () => {
+  const { page, uid, ask, press, reopen, atRest, problems } = await visit();
+  model.pauseMs = 40;
+  model.play([{ say: `Birinci ${LONG}` }], [{ say: 'İkinci.' }], [{ say: 'Üçüncü.' }]);
+  await ask('Bir mi?');
+  await page.getByText('Birinci söz0').waitFor();
+  await press('Yeni Sohbet');
+  await ask('İki mi?');
+  await page.getByText('İkinci.').waitFor();
+  expect(await said(page)).toEqual([WELCOME, 'İki mi?', 'İkinci.']);
+
+  await reopen('Bir mi?');
+  await atRest();
+  await expect.poll(() => said(page)).toEqual([WELCOME, 'Bir mi?', `Birinci ${LONG}`]);
+  await ask('Üç mü?');
+  await page.getByText('Üçüncü.').waitFor();
+  await expect
+    .poll(() => storedIn(uid, 'Bir mi?'))
+    .toEqual([
+      [0, WELCOME],
+      [1, 'Bir mi?'],
+      [2, `Birinci ${LONG}`],
+      [3, 'Üç mü?'],
+      [4, 'Üçüncü.'],
+    ]);
+  expect((await sessionsOf(uid).get()).size).toBe(2);
+  expect((await admin().rtdb.ref(`chat_streams/${uid}`).get()).val()).toBeNull();
+  expect(problems).toEqual([]);
+});
+
+test('stopped, broken off, too late: the question stands once, and gets its answer when it is asked again', async () => {
+  const { page, uid, ask, press, atRest } = await visit();
+  model.pauseMs = 40;
+  model.play([{ say: LONG }]);
+  await ask('Uzun mu?');
+  await page.getByText('söz3').waitFor();
+  await press('Durdur');
+  await atRest();
+  const [, , stopped] = await said(page);
+  await page.waitForTimeout(2500); // the answer would have ended by then
+  expect(await said(page)).toEqual([WELCOME, 'Uzun mu?', stopped]);
+  expect(stopped).not.toContain('söz59');
+
+  model.pauseMs = 0;
+  model.play([{ say: 'Yarım' }, 'break'], [{ say: 'Bütün.' }]);
+  await ask('Olur mu?');
+  await page.getByText(LOST).waitFor();
+  await press('Tekrar Dene');
+  await page.getByText('Bütün.').waitFor();
+  expect((await said(page)).slice(3)).toEqual(['Olur mu?', 'Bütün.']);
+  await expect.poll(async () => (await storedIn(uid, 'Uzun mu?')).slice(3)).toHaveLength(2);
+
+  await page.clock.install();
+  await page.reload();
+  let goOn = () => {};
+  model.play([{ say: 'Çok geç.' }], [{ say: 'Buradayım.' }]);
+  const held = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  model.meanwhile = () => held;
+  await ask('Orada mısın?');
+  await page.getByText('Düşünüyor…').waitFor();
+  await expect.poll(() => model.requests.length).toBe(1);
+  await page.clock.fastForward(151_000);
+  await page.getByText(LOST).waitFor();
+  goOn();
+  await page.waitForTimeout(1000);
+  expect(await said(page)).toEqual([WELCOME, 'Orada mısın?', LOST]);
+  await press('Tekrar Dene');
+  await page.getByText('Buradayım.').waitFor();
+});
+
+test('an answer outlives a reload and a lost connection', async () => {
+  const { page, ask, press, reopen, atRest } = await visit();
+  model.pauseMs = 60;
+  model.play([{ say: `Birinci ${LONG}` }], [{ say: `İkinci ${LONG}` }]);
+  await ask('Bir mi?');
+  await page.getByText('söz19').waitFor(); // the question is stored by now
+  await page.reload();
+  await reopen('Bir mi?');
+  await atRest();
+  await expect.poll(() => said(page)).toEqual([WELCOME, 'Bir mi?', `Birinci ${LONG}`]);
+
+  await ask('İki mi?');
+  await page.getByText('söz5').last().waitFor();
+  await page.context().setOffline(true);
+  await page.waitForTimeout(5000); // the server ends the answer
+  await page.context().setOffline(false);
+  await expect.poll(async () => (await said(page)).slice(3)).toEqual(['İki mi?', `İkinci ${LONG}`]);
+  await atRest();
+
+  // Its server was stopped as well.
+  model.play([{ say: LONG }], [{ say: 'Yeniden.' }]);
+  await ask('Üç mü?');
+  await page.getByText('söz19').last().waitFor();
+  await page.reload();
+  await admin().rtdb.ref('chat_streams').remove();
+  await reopen('Bir mi?');
+  await press('Tekrar Dene');
+  await page.getByText('Yeniden.').waitFor();
+  expect((await said(page)).slice(5)).toEqual(['Üç mü?', 'Yeniden.']);
+});
+
+test('a long conversation is reopened at its end and goes on there', async () => {
+  const { page, uid, ask, reopen } = await visit();
+  const session = sessionsOf(uid).doc('long');
+  const now = Timestamp.now();
+  const batch = admin().db.batch();
+  batch.set(session, { title: 'soru 0', context: 'company', createdAt: now, lastUpdatedAt: now });
+  for (let seq = 0; seq < 230; seq++)
+    batch.set(session.collection('messages').doc(), {
+      ...{ seq, createdAt: now, type: 'text' },
+      ...(seq % 2 ? { sender: 'ai', text: `yanıt ${seq}` } : { sender: 'user', text: `soru ${seq}` }),
+    });
+  await batch.commit();
+  await reopen('soru 0');
+  const talk = page.getByRole('region', { name: 'Keldo Asistan' });
+  const distance = () => talk.evaluate((area) => area.scrollHeight - area.clientHeight - area.scrollTop);
+  await talk.getByText('yanıt 229').waitFor();
+  await expect.poll(distance).toBeLessThan(2);
+
+  model.play([{ say: 'Devam.' }]);
+  await ask('Sonra?');
+  await talk.getByText('Devam.').waitFor();
+  await expect.poll(distance).toBeLessThan(2);
+  await expect
+    .poll(async () => (await storedIn(uid, 'soru 0')).slice(-3))
+    .toEqual([
+      [229, 'yanıt 229'],
+      [230, 'Sonra?'],
+      [231, 'Devam.'],
+    ]);
+});
+
+test('commands that need no server, a spoken one, and the applicants of a post', async () => {
+  const { page, uid, ask, press, field } = await visit();
+  await press('Aktif ilanlarım');
+  await field.press('Enter');
+  await page.getByText('Şu anda yayında olan aktif bir ilanınız bulunmamaktadır.').waitFor();
+  await press('Sesli komut ver');
+  await page.getByText('Kaydediliyor 0:02').waitFor();
+  await press('Kaydı bitir ve metne çevir');
+  await expect.poll(() => field.inputValue()).toBe('Limanda kim var?');
+  await field.fill('');
+
+  const { db } = admin();
+  for (const [job, position] of [
+    ['cook', 'Aşçı (Cook)'],
+    ['oiler', 'Yağcı (Oiler)'],
+  ]) {
+    await db.doc(`jobs/${job}`).set({
+      ...{ companyUid: uid, position, title: position, status: 'active', createdAt: Timestamp.now() },
+    });
+    await db.doc(`applications/${job}`).set({
+      ...{ companyUid: uid, jobId: job, candidateUid: 'ada', candidateName: 'Ada', status: 'pending' },
+      appliedAt: Timestamp.now(),
+    });
+  }
+  await ask('En uygun aday kim?');
+  await page.getByText('2 aktif ilanınızda toplam 2 değerlendirilebilir başvuru var').waitFor();
+
+  model.play(400);
+  await page.goto(new URL('/(company)?analyzeJobId=cook', page.url()).href);
+  await page.getByText('"Aşçı (Cook)" ilanı için adayları değerlendir.').waitFor();
+  // Without a model the answer says so first.
+  await page.getByText(/^Yapay zekâ modeli şu an yanıt vermiyor.*Ada önde/).waitFor();
+  expect(page.url()).not.toContain('analyzeJobId');
+});
+
+test('staff whom the company has not given the assistant find a closed door', async () => {
+  const { uid } = await visit();
+  const staff = { role: 'sub-user', status: 'Chosen', companyUid: uid };
+  const { page } = await visit({ ...staff, permissions: { crew: true } });
+  await page.getByText('Erişim Kısıtlandı').waitFor();
+  const permitted = await visit({ ...staff, permissions: { ai: true } });
+  model.play([{ say: 'Hoş geldiniz.' }]);
+  await permitted.ask('Merhaba');
+  await permitted.page.getByText('Hoş geldiniz.').waitFor();
+});
