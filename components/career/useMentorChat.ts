@@ -2,26 +2,12 @@ import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'reac
 import { paced } from '@/components/conversation/answer/paced';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuth } from '@/components/core/useAuth';
+import { useOnce } from '@/components/core/useOnce';
 import type { Enclosure } from '@/services/career/Conversation';
 import type { DisplayChatMessage } from '@/services/career/displayMessage';
 import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 import { useLive } from '@/services/liveData/useLive';
-
-/** A promise that is kept once `isDone` is true. */
-function useOnce(isDone: boolean): Promise<void> {
-  const [{ promise, keep }] = useState(() => {
-    let keep = () => {};
-    const promise = new Promise<void>((resolve) => {
-      keep = resolve;
-    });
-    return { promise, keep };
-  });
-  useEffect(() => {
-    if (isDone) keep();
-  }, [isDone, keep]);
-  return promise;
-}
 
 /** The conversation with the mentor. `enclosure` goes with every question: who asks, the market, the model. */
 export function useMentorChat(enclosure: Enclosure) {

@@ -1,5 +1,6 @@
 import { aktifDil } from '@/i18n/aktifDil';
 import { tx } from '@/i18n/tx';
+import { isIndeterminateCallableError } from '@/services/assistants/answerRules';
 import type { AnswerSource, ChatStreamNode } from '@/services/assistants/chatStreamNode';
 import { followAnswer, isAnswerThere } from '@/services/assistants/followAnswer';
 import { callFunction } from '@/services/backend/callFunction';
@@ -76,7 +77,9 @@ export async function askKeldoAssistant(
     followed.end();
     return answer;
   } catch (error) {
-    if (!watched.work.signal.aborted) followed.stop(); // the server may be at work all the same
+    // A page that is loaded anew breaks its calls off as well, and will look for the answer.
+    if (isIndeterminateCallableError(error)) followed.leave();
+    else if (!watched.work.signal.aborted) followed.stop();
     throw error;
   }
 }

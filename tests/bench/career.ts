@@ -2,11 +2,11 @@ import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import type { AdminServices } from '../../operator/connect';
 import { openDemoSite, signIn } from './demoSite';
-import { FRAMES, figure, median } from './figure';
+import { figure, median } from './figure';
+import { measureLongAnswer } from './longAnswer';
 
 declare global {
   var firstWord: { arrived: number; drawn: number };
-  var isAnswered: boolean | undefined;
 }
 
 const SEAFARER = 'adakiyi';
@@ -17,24 +17,6 @@ const WELCOME = 'Denizcilik kariyerinin pusulası';
 /** By then a page has fetched ahead what it wants to have at hand. */
 const IDLE_MS = 8000;
 const RUNS = 7;
-const SLOWER = 4;
-const LENGTH = 20_000;
-/** As often as the server tells how far an answer has come. */
-const PAUSE_MS = 150;
-const PIECE = 160;
-
-const PARAGRAPH = `## Belgelerin
-Önce **ileri kimyasal tanker** eğitimine bak: beş gün sürüyor ve ocak ayında iki şehirde açılıyor.
-
-- Pasaportun *2029* yılına kadar geçerli
-- Sağlık raporun mart ayında bitiyor
-
-| Belge | Süre |
-|---|---|
-| STCW V/1-1 | 5 gün |
-
-`;
-const ANSWER = PARAGRAPH.repeat(Math.ceil(LENGTH / PARAGRAPH.length)).slice(0, LENGTH);
 
 /** An answer that the bench writes in the server's place, shown in its conversation. */
 async function openAnswer({ db, rtdb }: AdminServices, page: Page, id: string) {
@@ -83,18 +65,6 @@ function watchFirstWord(word: string) {
   });
 }
 
-/** Of a hundred frames, so many that the page had no time for until `isAnswered`. */
-async function countDropped() {
-  let [drawn, dropped, last] = [0, 0, performance.now()];
-  while (!globalThis.isAnswered) {
-    const now: number = await new Promise(requestAnimationFrame);
-    drawn++;
-    dropped += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
-    last = now;
-  }
-  return (100 * dropped) / (drawn + dropped);
-}
-
 /** How many of the scripts that a page has fetched hold this text. */
 const countScriptsWith = (page: Page, text: string) =>
   page.evaluate(async (wanted) => {
@@ -127,17 +97,6 @@ export async function measureCareer() {
 
   await page.goto(`${origin}/career`);
   const write = await openAnswer(admin, page, 'long');
-  const devtools = await visitor.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  const counted = page.evaluate(countDropped);
-  for (let length = PIECE; length <= LENGTH; length += PIECE) {
-    await write(ANSWER.slice(0, length));
-    await page.waitForTimeout(PAUSE_MS);
-  }
-  await page.evaluate(() => {
-    globalThis.isAnswered = true;
-  });
-  const slow = `processor ${SLOWER} times slower`;
-  figure(`an answer of ${LENGTH} characters, ${slow}, dropped`, await counted, FRAMES, 1);
+  await measureLongAnswer(page, 'an answer of the mentor', write);
   await close();
 }

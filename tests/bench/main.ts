@@ -17,6 +17,7 @@ import { measureNews } from './news';
 import { measurePapers } from './papers';
 import { measureRecruiting } from './recruiting';
 import { measureScanner } from './scanner';
+import { measureStaffAssistant } from './staffAssistant';
 
 /** A subject's figures and their limits stand in its own file; `npm run bench -- jobs` measures one subject. */
 const SUBJECTS: Record<string, () => Promise<void>> = {
@@ -34,6 +35,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   chess: measureChess,
   recruiting: measureRecruiting,
   company: measureCompany,
+  assistant: measureStaffAssistant,
   crew: measureCrew,
   scanner: measureScanner,
   backend: measureBackend,

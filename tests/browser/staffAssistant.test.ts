@@ -47,7 +47,7 @@ const said = (page: Page) =>
       (rows as HTMLElement[]).map((row) =>
         [...row.querySelectorAll<HTMLElement>('.md-root, p')]
           .filter((part) => !part.parentElement?.closest('.md-root') && part.offsetParent)
-          .map((part) => part.innerText.replace(/\s+/g, ' ').trim())
+          .map((part) => part.textContent.replace(/\s+/g, ' ').trim())
           .join(' '),
       ),
     );
@@ -138,21 +138,23 @@ test('an answer outlives a reload and a lost connection', async () => {
   await page.getByText('söz19').waitFor(); // the question is stored by now
   await page.reload();
   await reopen('Bir mi?');
+  await page.getByText('söz59').waitFor();
   await atRest();
-  await expect.poll(() => said(page)).toEqual([WELCOME, 'Bir mi?', `Birinci ${LONG}`]);
+  expect(await said(page)).toEqual([WELCOME, 'Bir mi?', `Birinci ${LONG}`]);
 
   await ask('İki mi?');
-  await page.getByText('söz5').last().waitFor();
+  await page.getByText('İkinci söz0').waitFor();
   await page.context().setOffline(true);
   await page.waitForTimeout(5000); // the server ends the answer
   await page.context().setOffline(false);
-  await expect.poll(async () => (await said(page)).slice(3)).toEqual(['İki mi?', `İkinci ${LONG}`]);
+  await page.getByText('söz59').last().waitFor();
   await atRest();
+  expect((await said(page)).slice(3)).toEqual(['İki mi?', `İkinci ${LONG}`]);
 
   // Its server was stopped as well.
-  model.play([{ say: LONG }], [{ say: 'Yeniden.' }]);
+  model.play([{ say: `Üçüncü ${LONG}` }], [{ say: 'Yeniden.' }]);
   await ask('Üç mü?');
-  await page.getByText('söz19').last().waitFor();
+  await page.getByText(/Üçüncü.*söz19/).waitFor();
   await page.reload();
   await admin().rtdb.ref('chat_streams').remove();
   await reopen('Bir mi?');
@@ -216,7 +218,8 @@ test('commands that need no server, a spoken one, and the applicants of a post',
       appliedAt: Timestamp.now(),
     });
   }
-  await ask('En uygun aday kim?');
+  await page.reload();
+  await ask('En uygun aday kim?'); // before the company's posts have come
   await page.getByText('2 aktif ilanınızda toplam 2 değerlendirilebilir başvuru var').waitFor();
 
   model.play(400);

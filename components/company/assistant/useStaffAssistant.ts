@@ -4,6 +4,7 @@ import { useCompanyCrew, useCompanyJobs, useCompanyShips } from '@/components/co
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useOnce } from '@/components/core/useOnce';
 import { tx } from '@/i18n/tx';
 import { useFocusEffect, useRouter } from '@/router';
 import type { Asked, Office } from '@/services/staffAssistant/answerCommand';
@@ -22,9 +23,11 @@ function useOffice() {
   const uid = useAuthUser()?.uid ?? '';
   const companyUid = useCompanyUid();
   const { companyName } = useCompanyIdentity();
-  const { ships } = useCompanyShips();
-  const { crew } = useCompanyCrew();
-  const { jobs } = useCompanyJobs();
+  const { ships, loadingShips } = useCompanyShips();
+  const { crew, loadingCrew } = useCompanyCrew();
+  const { jobs, loadingCompanyData } = useCompanyJobs();
+  // Before that nobody could tell an empty fleet from one that is not there yet.
+  const loaded = useOnce(!loadingShips && !loadingCrew && !loadingCompanyData);
   const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
   const isSeen = useRef(false);
   useFocusEffect(() => {
@@ -43,7 +46,8 @@ function useOffice() {
     });
     router.push(`/(company)/company-jobs?${query}`);
   };
-  return { uid, companyUid, companyName, fleet, jobs, openJobForm } satisfies Office;
+  const office: Office = { uid, companyUid, companyName, fleet, jobs, openJobForm };
+  return { office, loaded };
 }
 
 /**
@@ -52,7 +56,7 @@ function useOffice() {
  */
 export function useStaffAssistant() {
   const { showAlert } = useAlert();
-  const office = useOffice();
+  const { office, loaded } = useOffice();
   const { uid, fleet } = office;
   const latest = useRef(office);
   useEffect(() => {
@@ -80,12 +84,15 @@ export function useStaffAssistant() {
 
   return useMemo(() => {
     /** As it stands now. A form opens only over the conversation that has asked for it. */
-    const officeNow = (): Office => ({
-      ...latest.current,
-      openJobForm: (proposal) => {
-        if (chat.getOpen().talk === talk) latest.current.openJobForm(proposal);
-      },
-    });
+    const findOffice = async (): Promise<Office> => {
+      await loaded;
+      return {
+        ...latest.current,
+        openJobForm: (proposal) => {
+          if (chat.getOpen().talk === talk) latest.current.openJobForm(proposal);
+        },
+      };
+    };
     return {
       ...actions,
       /** Figures and lists of the company, live. */
@@ -97,7 +104,7 @@ export function useStaffAssistant() {
       /** Does nothing while an answer is awaited. */
       send: (text: string) => {
         const answerId = newAnswerId();
-        void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, officeNow()), answerId);
+        void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), answerId);
       },
       /** Asks again for an answer that did not come. */
       retry: () => {
@@ -108,24 +115,28 @@ export function useStaffAssistant() {
         if (last !== question) talk.remove(last.id);
         const before = said.slice(0, said.indexOf(question));
         const asked = { text: question.text, said: before, answerId: newAnswerId() };
-        void talk.ask(null, answerTo(asked, officeNow()));
+        void talk.ask(null, answerTo(asked, findOffice));
       },
       /** Has the applicants of a post compared. `question` is what the company says for it. */
       analyzeJobApplicants: (jobId: string, question: string | null = null) => {
         const said = talk.getSaid();
-        void talk.ask(question, async () => (await loadAnswers()).answerAboutJob(jobId, said, officeNow()));
+        void talk.ask(question, async () => {
+          const office = await findOffice();
+          return (await loadAnswers()).answerAboutJob(jobId, said, office);
+        });
       },
     };
-  }, [actions, chat, fleet, talk, isOpening, isWaiting]);
+  }, [actions, chat, loaded, fleet, talk, isOpening, isWaiting]);
 }
 export type StaffAssistant = ReturnType<typeof useStaffAssistant>;
 
-function answerTo(asked: Omit<Asked, 'command'>, office: Office) {
-  const command = foldedCommand(asked.text);
-  const reply = localReply(command, office.fleet);
-  return async (work: Work): Promise<AssistantMessage> => {
+const answerTo =
+  (asked: Omit<Asked, 'command'>, findOffice: () => Promise<Office>) =>
+  async (work: Work): Promise<AssistantMessage> => {
+    const office = await findOffice();
+    const command = foldedCommand(asked.text);
+    const reply = localReply(command, office.fleet);
     if (!reply) return (await loadAnswers()).answerCommand({ ...asked, command }, office, work);
     await new Promise((resolve) => setTimeout(resolve, LOCAL_REPLY_MS));
     return reply;
   };
-}
