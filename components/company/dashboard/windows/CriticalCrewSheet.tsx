@@ -32,22 +32,24 @@ export function CriticalCrewSheet({ members, ...overlay }: CriticalCrewSheetProp
           description={tx('Tüm personel güvende.')}
         />
       )}
-      {members.map(({ id, name, rank, vessel, issue }) => (
-        <ListRow
-          key={id}
-          onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
-          picture={<CrewInitial name={name} isCritical className="size-10 text-body" />}
-          title={name}
-          subtitle={joinFilled([tx(rank), vessel], ' • ')}
-          end={
-            <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
-              {tx('Detay Gör >')}
-            </span>
-          }
-        >
-          <Badge tone="danger">{issue}</Badge>
-        </ListRow>
-      ))}
+      <div className="-mx-3 shrink-0">
+        {members.map(({ id, name, rank, vessel, issue }) => (
+          <ListRow
+            key={id}
+            onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
+            picture={<CrewInitial name={name} isCritical className="size-10 text-body" />}
+            title={name}
+            subtitle={joinFilled([tx(rank), vessel], ' • ')}
+            end={
+              <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
+                {tx('Detay Gör >')}
+              </span>
+            }
+          >
+            <Badge tone="danger">{issue}</Badge>
+          </ListRow>
+        ))}
+      </div>
     </Sheet>
   );
 }

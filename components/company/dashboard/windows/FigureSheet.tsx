@@ -38,7 +38,9 @@ export function FigureSheet({ title, kind, fleet, ...overlay }: FigureSheetProps
       height="max-h-[80%]"
       footer={<CloseFoot onClose={overlay.onClose} />}
     >
-      <Body kind={kind} fleet={fleet} leaveFor={leaveFor} />
+      <div className="-mx-3 shrink-0">
+        <Body kind={kind} fleet={fleet} leaveFor={leaveFor} />
+      </div>
     </Sheet>
   );
 }

@@ -6,16 +6,11 @@ import { Picture } from '@/components/ui/Picture';
 import { buyukHarf } from '@/i18n/buyukHarf';
 import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
-import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { joinFilled } from '@/utils/text/joinFilled';
 
-/** The usual types have English names: in Turkish their capitals would get dots, "CARRİER". */
-function typeInCapitals(type: string) {
-  const name = tx(type);
-  return name === type && SHIP_TYPE_OPTIONS.some((usual) => usual === type)
-    ? name.toUpperCase()
-    : buyukHarf(name);
-}
+const ENGLISH = /^[a-z\s/&-]+$/i;
+/** Most types have English names: in Turkish their capitals would get dots, "CARRİER". */
+const inCapitals = (type: string) => (ENGLISH.test(type) ? type.toUpperCase() : buyukHarf(type));
 
 type FleetListRowProps = { ship: Ship; crewOnShip: number; onOpen: () => void };
 
@@ -30,17 +25,13 @@ export const FleetListRow = ({ ship, crewOnShip, onOpen }: FleetListRowProps) =>
       />
     }
     title={ship.name}
-    subtitle={joinFilled([ship.type && typeInCapitals(ship.type), ship.imo && `IMO ${ship.imo}`], ' • ')}
-    end={
-      <>
-        <Badge tone="ok">{tx('Aktif')}</Badge>
-        <ChevronRight aria-hidden className="size-4.5 text-ink-muted" />
-      </>
-    }
+    subtitle={joinFilled([ship.type && inCapitals(tx(ship.type)), ship.imo && `IMO ${ship.imo}`], ' • ')}
+    end={<ChevronRight aria-hidden className="size-4.5 text-ink-muted" />}
   >
-    <span className="flex items-center gap-1.5 font-medium text-[13px]/5 text-ink-sub">
+    <span className="flex items-center gap-1.5 mr-1.5 font-medium text-[13px]/5 text-ink-sub">
       <Users aria-hidden className="size-3.5" />
       {tx('{crewOnShip} Personel', { crewOnShip })}
     </span>
+    <Badge tone="ok">{tx('Aktif')}</Badge>
   </ListRow>
 );

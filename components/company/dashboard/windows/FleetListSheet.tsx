@@ -39,17 +39,19 @@ export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: F
       {fleetList.length === 0 && (
         <EmptyState icon={ShipIcon} title={tx('Henüz gemi yok')} description={tx('İlk geminizi ekleyin.')} />
       )}
-      {fleetList.map((ship) => (
-        <FleetListRow
-          key={ship.id}
-          ship={ship}
-          crewOnShip={crewOf(ship).length}
-          onOpen={() => {
-            setChosen(ship);
-            setDetailOpen(true);
-          }}
-        />
-      ))}
+      <div className="-mx-3 shrink-0">
+        {fleetList.map((ship) => (
+          <FleetListRow
+            key={ship.id}
+            ship={ship}
+            crewOnShip={crewOf(ship).length}
+            onOpen={() => {
+              setChosen(ship);
+              setDetailOpen(true);
+            }}
+          />
+        ))}
+      </div>
       {chosen && (
         <ShipDetailSheet
           open={isDetailOpen}
