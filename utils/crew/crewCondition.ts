@@ -40,6 +40,12 @@ function contractOf(start: Date, months: number): Contract {
   return { start, end, daysLeft: daysBetween(new Date(), end) };
 }
 
+/** Whether a duty with these dates is over, on whatever ship. */
+export function isContractOver(joinDate: string | undefined, contractMonths: string | number | undefined) {
+  const start = parseFlexibleDate(joinDate);
+  return start !== null && contractOf(start, monthCount(contractMonths)).daysLeft <= 0;
+}
+
 function reasonInPapers(crew: CrewExpiryDates): CrewCondition['reason'] | undefined {
   const dates = CREW_EXPIRY_FIELDS.map((field) => crew[field]);
   const endsWithin = (days: number) =>

@@ -5,7 +5,7 @@ import { Caption } from '@/components/ui/Caption';
 import { DateField } from '@/components/ui/DateField';
 import { tx, txk } from '@/i18n/tx';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
-import type { DutyFields } from './useAssignment';
+import type { DutyFields } from './proposedDuty';
 
 const PAPERS: readonly PaperDate[] = [
   [txk('Pasaport Son Tarih'), 'passportExp'],

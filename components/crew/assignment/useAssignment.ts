@@ -2,25 +2,13 @@ import { useState } from 'react';
 import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
 import { useForm } from '@/components/core/useForm';
 import { tx } from '@/i18n/tx';
-import type { Duty } from '@/services/crew/crewDuties';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { askInBox, tellInBox } from '@/services/messageBox';
-import { CREW_DOC_ROWS } from '@/utils/crew/crewDocuments';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
-import { writtenDay } from '@/utils/dates/crewDates';
-import { utcDay } from '@/utils/dates/utcDay';
+import { type DutyFields, proposedDuty } from './proposedDuty';
 import { fullPost } from './rankLimit';
-
-/** What one may type; the ship is a press. */
-export type DutyFields = Omit<Duty, 'vessel'>;
-
-const dutyOf = (member: CrewMember): DutyFields => ({
-  joinDate: writtenDay(member.joinDate || utcDay(Date.now())),
-  contractMonths: String(member.contractMonths || '6'),
-  ...Object.fromEntries(CREW_DOC_ROWS.map(([, field]) => [field, writtenDay(member[field] ?? '')])),
-});
 
 const tellFailure = (error: unknown) =>
   tellInBox(tx('Hata: {mesaj}', { mesaj: getFirebaseErrorMessage(error) }));
@@ -48,7 +36,7 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
   // Only what was typed: what a colleague changes meanwhile shows here, and stays.
   const [typed, setTyped] = useState<Partial<DutyFields>>({});
   const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);
-  const duty = { ...dutyOf(member), ...typed };
+  const duty = { ...proposedDuty(member), ...typed };
   const { busy, run, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
 
   const askAboutPapers = () => {
