@@ -84,7 +84,7 @@ async function findPale({ texts, ground }: { texts: Text[]; ground: string }) {
  * as they are to checks that only read styles.
  */
 export async function paleTexts(page: Page) {
-  const texts = await page.evaluate(readTexts, Object.keys(GIVEN).join());
+  const texts = await page.evaluate(readTexts, [...Object.keys(GIVEN), FLOATING].join());
   const content = `* { -webkit-text-fill-color: transparent !important } ${FLOATING} { visibility: hidden }`;
   const hiding = await page.addStyleTag({ content });
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
