@@ -64,6 +64,6 @@ export function FieldBox({
 export const FIELD_BUTTON = 'min-w-0 flex-1 self-stretch rounded-[inherit] text-left outline-none';
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
 export const FIELD_CONTROL =
-  'min-w-0 flex-1 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ink-hint disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
+  'min-w-0 flex-1 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder:text-ellipsis placeholder:text-ink-hint disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
 /** Its distance to the frame, with and without an icon. */
 export const fieldPadding = (icon: unknown) => (icon ? 'pr-4 pl-12' : 'px-4');

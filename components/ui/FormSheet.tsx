@@ -46,7 +46,7 @@ export function FormSheet({
             icon={icon}
             tone={tone}
             // Phones have no room for a tile.
-            className="max-md:mt-1 max-md:size-5 max-md:self-start max-md:bg-transparent md:mr-1"
+            className={`max-md:size-5 max-md:bg-transparent md:mr-1 ${detail ? 'max-md:mt-1 max-md:self-start' : ''}`}
           />
         )
       }

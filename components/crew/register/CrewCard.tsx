@@ -27,7 +27,7 @@ export const CrewCard = memo(function CrewCard({ entry, onOpen, onRelief }: Crew
   const uploads = (member.userUid && member.uploadedDocCount) || 0;
   return (
     <article
-      className={`relative flex min-w-0 flex-col rounded-2xl border bg-card p-4 text-ink shadow-card transition-shadow duration-150 hover:shadow-float md:min-h-43 ${frameOf(entry)}`}
+      className={`relative flex min-w-0 flex-col rounded-2xl border bg-card p-4 text-ink shadow-card transition-shadow duration-150 hover:shadow-float md:min-h-36 ${frameOf(entry)}`}
     >
       <PressLayer aria-labelledby={nameId} onClick={() => onOpen(member)} />
       <div className="flex items-center gap-3">

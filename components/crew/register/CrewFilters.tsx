@@ -66,6 +66,7 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
         <Card size="sm" className="rise mt-3 grid gap-5 lg:grid-cols-2 lg:gap-x-8">
           <ChipChoice
             inPanel
+            isLong
             tone="accent"
             label={tx('Rütbeye Göre Filtrele')}
             options={[{ value: '', label: tx('Tümü') }, ...named(ranks)]}

@@ -16,9 +16,14 @@ type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> 
   tone?: 'blue' | 'accent' | 'violet';
   /** In a panel of filters: the label stands above, and the chips take as many lines as they need. */
   inPanel?: boolean;
+  /** So many that phones show three lines of them, which run off the edge. */
+  isLong?: boolean;
   /** Its label in the small capitals of company forms. */
   capitals?: boolean;
 };
+
+const THREE_LINES =
+  'max-md:-mx-4 max-md:grid max-md:grid-flow-col max-md:grid-rows-3 max-md:overflow-x-auto max-md:px-4 max-md:py-1 max-md:[scrollbar-width:none]';
 
 /** Chips of which one is chosen: a row above a list, or a group in a panel of filters. */
 export function ChipChoice<Value extends string>({
@@ -28,6 +33,7 @@ export function ChipChoice<Value extends string>({
   onChange,
   tone,
   inPanel,
+  isLong,
   capitals,
   ...notes
 }: ChipChoiceProps<Value>) {
@@ -48,7 +54,7 @@ export function ChipChoice<Value extends string>({
   if (!inPanel) return <ScrollRow label={label}>{chips}</ScrollRow>;
   return (
     <FieldGroup label={capitals ? <Caption>{label}</Caption> : label} {...notes}>
-      <div role="toolbar" {...stop} className="flex flex-wrap gap-1.5">
+      <div role="toolbar" {...stop} className={`flex flex-wrap gap-1.5 ${isLong ? THREE_LINES : ''}`}>
         {chips}
       </div>
     </FieldGroup>
