@@ -45,7 +45,7 @@ const NEAR = 30;
 function Row({ person }: { person: ListedMember }) {
   const { name, contractMonths, prog, daysLeft } = person;
   return (
-    <div className="flex items-start gap-3 border-line border-b py-3">
+    <div className="flex items-start gap-3 in-[li:last-child]:border-0 border-line border-b py-3">
       <CrewInitial name={name} isCritical={prog?.isCritical ?? false} className="size-9 text-sm" />
       <div className="min-w-0 flex-1 text-[13px]/5">
         <p className="wrap-anywhere font-semibold text-row">{name || '-'}</p>

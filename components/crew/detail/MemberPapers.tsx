@@ -33,14 +33,18 @@ export function MemberPapers({ member, account }: MemberPapersProps) {
     }
     setOpening((last) => (last === file ? undefined : last));
   };
-  return CREW_DETAIL_DOCUMENTS.map(({ title, papers }) => (
+  const { userUid } = member;
+  const groups = CREW_DETAIL_DOCUMENTS.map(({ title, papers }) => ({
+    title,
+    rows: papers.map((paper) => ({ paper, ...documentRowInfo(paper, member, account) })),
+  }));
+  const noFile = groups.some(({ rows }) => rows.some(({ file }) => file)) ? null : undefined;
+  return groups.map(({ title, rows }) => (
     <section key={title} className="mt-6">
       <h3 className="mb-1 font-bold text-[15px]/5">{tx(title)}</h3>
       <div className="divide-y divide-line">
-        {papers.map((paper) => {
-          const { date, isVerified, proof, file } = documentRowInfo(paper, member, account);
+        {rows.map(({ paper, date, isVerified, proof, file }) => {
           const label = tx(paper.label);
-          const { userUid } = member;
           return (
             <DocumentRow
               key={paper.label}
@@ -50,8 +54,7 @@ export function MemberPapers({ member, account }: MemberPapersProps) {
               verified={isVerified}
               proof={proof}
               action={
-                file &&
-                userUid && (
+                file && userUid ? (
                   <IconButton
                     icon={Eye}
                     size="sm"
@@ -59,6 +62,8 @@ export function MemberPapers({ member, account }: MemberPapersProps) {
                     busy={opening === file}
                     onClick={() => open(userUid, file)}
                   />
+                ) : (
+                  noFile
                 )
               }
             />

@@ -16,7 +16,7 @@ type DocumentRowProps = {
   detail?: string;
   /** How people who are still to be chosen are judged: earlier, and in short words. */
   forApplicant?: boolean;
-  /** Opens the file: a small `IconButton`. */
+  /** Opens the file: a small `IconButton`. Where other rows of the list have one, `null` keeps its place free. */
   action?: ReactNode;
 };
 
@@ -34,8 +34,8 @@ const APPLICANT = {
 } as const;
 
 const GROUNDS: Record<PaperState, string> = {
-  expired: 'rounded-xl border-transparent! bg-danger-soft',
-  soon: 'rounded-xl border-transparent! bg-warn-soft',
+  expired: '-mx-3 rounded-xl border-transparent! bg-danger-soft px-3',
+  soon: '-mx-3 rounded-xl border-transparent! bg-warn-soft px-3',
   fine: '',
 };
 const INKS: Record<PaperState, string> = { expired: 'text-danger', soon: 'text-warn', fine: 'text-ink' };
@@ -55,10 +55,12 @@ export function DocumentRow({
   const words = forApplicant ? APPLICANT : CREW;
   const state = paperState(daysLeft ?? Number.POSITIVE_INFINITY, words.soonWithin);
   const Mark = MARKS[state];
+  const columns =
+    action === undefined
+      ? 'grid-cols-[minmax(0,1fr)_auto] md:grid-cols-[minmax(0,1fr)_auto_116px]'
+      : 'grid-cols-[minmax(0,1fr)_auto_36px] md:grid-cols-[minmax(0,1fr)_auto_116px_36px]';
   return (
-    <div
-      className={`-mx-3 grid min-h-11 grid-cols-[minmax(0,1fr)_auto_36px] items-center gap-x-2.5 px-3 py-1 text-sm md:grid-cols-[minmax(0,1fr)_auto_116px_36px] ${GROUNDS[state]}`}
-    >
+    <div className={`grid min-h-11 items-center gap-x-2.5 py-1 text-sm ${columns} ${GROUNDS[state]}`}>
       <span className="min-w-0 font-medium max-md:row-span-2">
         {label}
         {verified && (

@@ -54,7 +54,7 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
             className="@max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-3 @max-[480px]:my-1.5"
           />
           <span
-            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums @max-[480px]:col-start-3 @max-[480px]:row-start-1 ${look.badge}`}
+            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums @max-[480px]:col-start-3 @max-[480px]:row-start-1 ${progress.isCritical ? '' : '@max-[480px]:col-end-5'} ${look.badge}`}
           >
             {badgeText(progress)}
           </span>
