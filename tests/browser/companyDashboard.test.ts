@@ -137,6 +137,24 @@ test('the figures lead to the people and ships that they count', async () => {
   expect(problems).toEqual([]);
 });
 
+test('the best applicant is one press away', async () => {
+  const { page, uid } = await openAs(COMPANY, '/(company)');
+  const { db } = admin();
+  const post = { companyUid: uid, title: 'Ufuk için aşçı', position: 'Aşçı (Cook)', status: 'active' };
+  await db.doc(`jobs/${uid}`).set({ ...post, createdAt: new Date() });
+  for (const [name, matchScore] of Object.entries({ 'Can Kepçe': 40, 'Ece Kazan': 90 })) {
+    const candidateUid = `${uid}${matchScore}`;
+    await db.doc(`applications/${uid}-${candidateUid}`).set({
+      ...{ jobId: uid, companyUid: uid, candidateUid, candidateName: name, matchScore, status: 'pending' },
+      appliedAt: new Date(),
+    });
+  }
+  await commands(page).ask('En uygun aday kim?');
+  await page.getByRole('link', { name: /^#1 Ece Kazan/ }).click();
+  const applicant = page.getByRole('dialog').filter({ hasText: 'Adaya Durum Bildir' });
+  await applicant.getByText('Ece Kazan').filter({ visible: true }).first().waitFor();
+});
+
 test('staff see the dashboard with the permission for it, and publish in their company’s name', async () => {
   const owner = await openAs(COMPANY, '/(company)');
   await fleetOf(owner.uid);

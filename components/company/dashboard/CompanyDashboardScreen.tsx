@@ -61,7 +61,10 @@ function Dashboard() {
           assistant={assistant}
         />
       )}
-      <PageFeedbackWidget companyUid={companyUid} page="index" />
+      {/* Above the composer, which reaches to the edge of smaller desktops. */}
+      <div className="contents lg:[--feedback-foot:168px]">
+        <PageFeedbackWidget companyUid={companyUid} page="index" />
+      </div>
     </DashboardContext>
   );
 }

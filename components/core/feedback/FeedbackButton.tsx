@@ -16,7 +16,7 @@ export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
       aria-label={count ? `${tx('Öneri / Not')}, ${count}` : tx('Öneri / Not')}
       aria-haspopup="dialog"
       aria-expanded={open}
-      className="fixed right-4 bottom-[calc(90px+env(safe-area-inset-bottom))] grid size-13 animate-[swell_900ms_ease-in-out_6_alternate] touch-none select-none place-items-center rounded-full bg-orange-500 text-white shadow-float [--swell:1.08]"
+      className="fixed right-4 bottom-[calc(var(--feedback-foot,90px)+env(safe-area-inset-bottom))] grid size-13 animate-[swell_900ms_ease-in-out_6_alternate] touch-none select-none place-items-center rounded-full bg-orange-500 text-white shadow-float [--swell:1.08]"
       style={{ zIndex: LAYERS.feedback }}
       onAnimationEnd={({ currentTarget }) => {
         currentTarget.style.animation = 'none'; // or it begins anew whenever its screen is shown again
