@@ -11,14 +11,14 @@ import type { CompanyProfile } from './useCompanyCard';
 
 /** The company as candidates see it, and the buttons that change it; one more stands in `children`. */
 export function ProfileCard({ profile, children }: { profile: CompanyProfile; children: ReactNode }) {
-  const { card, isEditing, setEditing, save, changeLogo, busy } = profile;
+  const { card, isEditing, setEditing, saveCompanyProfile, uploadCompanyLogo, busy } = profile;
   const logo = useBusy();
   return (
     <section className="flex flex-col items-center rounded-2xl border border-line bg-card p-5 text-center text-ink shadow-card lg:pt-7">
       <Pressable
         aria-label={tx('Logoyu değiştir')}
         busy={logo.busy}
-        onClick={() => logo.run(changeLogo)}
+        onClick={() => logo.run(uploadCompanyLogo)}
         className="press relative rounded-full"
       >
         <Picture
@@ -53,7 +53,13 @@ export function ProfileCard({ profile, children }: { profile: CompanyProfile; ch
               {tx('İptal')}
             </Button>
             <PageTour id="company-profile">
-              <Button tone="accent" icon={Save} busy={busy} onClick={save} className="w-full px-3">
+              <Button
+                tone="accent"
+                icon={Save}
+                busy={busy}
+                onClick={saveCompanyProfile}
+                className="w-full px-3"
+              >
                 {tx('Kaydet')}
               </Button>
             </PageTour>

@@ -21,7 +21,7 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
   const tellFailure = (error: unknown) =>
     void showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
 
-  const save = () =>
+  const saveCompanyProfile = () =>
     run(async () => {
       try {
         const { saveCompanyCard } = await import('@/services/company/profile/saveCompanyCard');
@@ -34,7 +34,7 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
       }
     });
 
-  const changeLogo = async () => {
+  const uploadCompanyLogo = async () => {
     const picture = await pickFile('image/*');
     if (!picture) return;
     try {
@@ -58,8 +58,8 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
     },
     isEditing,
     setEditing,
-    save,
-    changeLogo,
+    saveCompanyProfile,
+    uploadCompanyLogo,
     busy,
     run,
   };

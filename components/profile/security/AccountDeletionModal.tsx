@@ -1,19 +1,17 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Trash2, TriangleAlert } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import type { FormEvent } from 'react';
 import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAuthUser } from '@/components/core/useAuth';
-import { useBusy } from '@/components/core/useBusy';
+import { useAccountDeletion } from '@/components/core/useAccountDeletion';
 import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
-import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
-import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
-import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
+import { hasProvider } from '@/services/profile/signInProviders';
 
 const WHAT_GOES = [
   ['👤', 'Profil bilgileri ve fotoğraf'],
@@ -43,17 +41,19 @@ const REFUSALS: Readonly<Record<string, AlertOptions>> = {
   'functions/failed-precondition': SIGN_IN_TOO_OLD,
 };
 
-/** The last question before an account goes for good. Keeps the password when it is closed by "back". */
+/** The last question before an account goes for good. */
 export function AccountDeletionModal(overlay: OverlayProps) {
-  const user = confirmedUser(useAuthUser());
-  const [password, setPassword] = useState('');
-  const cancel = () => {
-    overlay.onClose();
-    setPassword('');
+  const { showAlert } = useAlert();
+  const signOutToLogin = useSignOutToLogin();
+  const tell = async (error: unknown) => {
+    const refusal = REFUSALS[codeOf(error) ?? ''];
+    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error, 'Hesap silinemedi.') });
+    const answer = await showAlert(refusal);
+    if (refusal === SIGN_IN_TOO_OLD && answer) await signOutToLogin();
   };
-  const { busy: deleting, deleteAccount } = useDeletion(password, cancel);
-  const close = () => !deleting && overlay.onClose();
-  if (!useOverlay({ open: overlay.open, onClose: close })) return null;
+  const deletion = useAccountDeletion(overlay, tell);
+  const { user, isDrawn, password, setPassword, busy: deleting, close, cancel, deleteAccount } = deletion;
+  if (!isDrawn) return null;
 
   const isGoogleOnly = hasProvider(user, 'google.com') && !hasProvider(user, 'password');
   const submit = (event: FormEvent) => {
@@ -121,34 +121,4 @@ export function AccountDeletionModal(overlay: OverlayProps) {
       </form>
     </DialogFrame>
   );
-}
-
-function useDeletion(password: string, onDeleted: () => void) {
-  const { showAlert } = useAlert();
-  const { busy, run } = useBusy();
-  const signOutToLogin = useSignOutToLogin();
-  const user = confirmedUser(useAuthUser());
-
-  const tell = async (error: unknown) => {
-    const refusal = REFUSALS[codeOf(error) ?? ''];
-    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error, 'Hesap silinemedi.') });
-    const answer = await showAlert(refusal);
-    if (refusal === SIGN_IN_TOO_OLD && answer) await signOutToLogin();
-  };
-  const deleteAccount = () =>
-    run(async () => {
-      if (!user) return;
-      try {
-        // Else the redirect rules would act as soon as the account document is gone.
-        await duringLoginFlow(async () => {
-          const { deleteOwnAccount } = await import('@/services/profile/ownSignIn');
-          await deleteOwnAccount(user, password);
-          onDeleted();
-          await signOutToLogin();
-        });
-      } catch (error) {
-        void tell(error);
-      }
-    });
-  return { busy, deleteAccount };
 }

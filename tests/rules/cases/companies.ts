@@ -17,7 +17,11 @@ const applicationsOf = (uid: string) =>
 
 export const companies: Cases = {
   'company may': { ...lists, ...openToAll, 'look for applications of its own': applicationsOf('company') },
-  'company may not': { 'list all applications': list('applications') },
+  'company may not': {
+    'list all applications': list('applications'),
+    'see which phones are linked': read('whatsAppLinks/905000000034'),
+    'see the codes that link phones': list('whatsAppCodes', ofCompany),
+  },
   'staff may': lists,
   'staff may not': { "read a stranger's account": read('users/seafarer') },
   'rival may not': lists,

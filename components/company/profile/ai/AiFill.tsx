@@ -31,7 +31,7 @@ export function AiFill({ card, onApply, wide }: AiFillProps) {
   usePreload(AiFillForm);
   usePreload(AiResults);
 
-  const apply = () => {
+  const applyAiProfileFill = () => {
     if (!result) return;
     onApply(filledCard(card, result, source.url));
     setResult(undefined);
@@ -65,7 +65,7 @@ export function AiFill({ card, onApply, wide }: AiFillProps) {
         open={result !== undefined}
         onClose={() => setResult(undefined)}
         result={shown ?? {}}
-        onApply={apply}
+        onApply={applyAiProfileFill}
       />
     </>
   );

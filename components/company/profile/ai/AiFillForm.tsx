@@ -29,7 +29,7 @@ export default function AiFillForm({ open, onClose, source, onChange, onFound }:
     },
   });
 
-  const analyze = () =>
+  const runAiProfileFill = () =>
     run(async () => {
       const { url, aboutText } = source;
       if (!url && !aboutText) {
@@ -56,7 +56,7 @@ export default function AiFillForm({ open, onClose, source, onChange, onFound }:
       title={tx('AI ile Profil Doldur')}
       onSubmit={(event) => {
         event.preventDefault();
-        void analyze();
+        void runAiProfileFill();
       }}
       submitText={tx(busy ? 'Analiz Ediliyor...' : 'AI Analiz Et')}
       submitIcon={Sparkles}

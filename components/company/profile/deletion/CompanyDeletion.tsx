@@ -1,21 +1,17 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { TriangleAlert } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import type { FormEvent } from 'react';
 import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAuthUser } from '@/components/core/useAuth';
-import { useBusy } from '@/components/core/useBusy';
-import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { useAccountDeletion } from '@/components/core/useAccountDeletion';
 import { IconTile } from '@/components/ui/IconTile';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
-import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
-import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
-import { confirmedUser } from '@/services/profile/signInProviders';
 
 const wrongPassword = (): AlertOptions => ({
   type: 'error',
@@ -36,18 +32,26 @@ const REFUSALS: Readonly<Record<string, () => AlertOptions>> = {
   'functions/failed-precondition': signInTooOld,
 };
 
-/** The last question before a company goes with all that is its own. Keeps the password when it is closed by "back". */
+/** The last question before a company goes with all that is its own. */
 export default function CompanyDeletion(overlay: OverlayProps) {
-  const [password, setPassword] = useState('');
-  const { busy, deleteAccount } = useDeletion(password, () => {
-    overlay.onClose();
-    setPassword('');
-  });
-  const close = () => !busy && overlay.onClose();
-  if (!useOverlay({ open: overlay.open, onClose: close })) return null;
-  const submit = (event: FormEvent) => {
+  const { showAlert } = useAlert();
+  const tell = (error: unknown) => {
+    const refusal = REFUSALS[codeOf(error) ?? ''];
+    const message = () => failureText(error, tx('Hesap silinemedi.'));
+    return showAlert(refusal?.() ?? { type: 'error', title: tx('Hata'), message: message() });
+  };
+  const deletion = useAccountDeletion(overlay, tell);
+  const { isDrawn, password, setPassword, busy, close, cancel } = deletion;
+  if (!isDrawn) return null;
+
+  const deleteCompanyAccount = (event: FormEvent) => {
     event.preventDefault();
-    void deleteAccount();
+    if (password) return void deletion.deleteAccount();
+    void showAlert({
+      type: 'warning',
+      title: tx('Şifre Gerekli'),
+      message: tx('Hesabınızı silmek için lütfen şifrenizi girin.'),
+    });
   };
   return (
     <DialogFrame
@@ -56,7 +60,7 @@ export default function CompanyDeletion(overlay: OverlayProps) {
       insist
       className="max-h-full max-w-112 overflow-y-auto rounded-3xl p-6"
     >
-      <form onSubmit={submit}>
+      <form onSubmit={deleteCompanyAccount}>
         <header className="flex items-center gap-3.5">
           <IconTile icon={TriangleAlert} tone="danger" />
           <div className="min-w-0">
@@ -78,13 +82,7 @@ export default function CompanyDeletion(overlay: OverlayProps) {
           onChange={setPassword}
         />
         <div className="mt-6 grid grid-cols-2 gap-3 cramped:grid-cols-1">
-          <MessageButton
-            disabled={busy}
-            onClick={() => {
-              overlay.onClose();
-              setPassword('');
-            }}
-          >
+          <MessageButton disabled={busy} onClick={cancel}>
             {tx('Vazgeç')}
           </MessageButton>
           <MessageButton type="submit" tone="red" busy={busy} disabled={busy}>
@@ -97,36 +95,4 @@ export default function CompanyDeletion(overlay: OverlayProps) {
       </form>
     </DialogFrame>
   );
-}
-
-function useDeletion(password: string, onDeleted: () => void) {
-  const { showAlert } = useAlert();
-  const { busy, run } = useBusy();
-  const signOutToLogin = useSignOutToLogin();
-  const user = confirmedUser(useAuthUser());
-
-  const deleteAccount = () =>
-    run(async () => {
-      if (!user) return;
-      if (!password)
-        return void showAlert({
-          type: 'warning',
-          title: tx('Şifre Gerekli'),
-          message: tx('Hesabınızı silmek için lütfen şifrenizi girin.'),
-        });
-      try {
-        // Else the redirect rules would act as soon as the account document is gone.
-        await duringLoginFlow(async () => {
-          const { deleteOwnAccount } = await import('@/services/profile/ownSignIn');
-          await deleteOwnAccount(user, password);
-          onDeleted();
-          await signOutToLogin();
-        });
-      } catch (error) {
-        const refusal = REFUSALS[codeOf(error) ?? ''];
-        const message = () => failureText(error, tx('Hesap silinemedi.'));
-        void showAlert(refusal?.() ?? { type: 'error', title: tx('Hata'), message: message() });
-      }
-    });
-  return { busy, deleteAccount };
 }

@@ -47,7 +47,7 @@ export default function StaffForm({ open, onClose }: StaffFormProps) {
   const flip = (module: CompanyModule) => (isPermitted: boolean) =>
     change({ permissions: { ...member.permissions, [module]: isPermitted } });
 
-  const create = async () => {
+  const createStaffAccount = async () => {
     const { name, email, password } = member;
     const warn = (title: string, message: string): AlertOptions => ({ type: 'warning', title, message });
     if (!email.trim() || !name)
@@ -84,7 +84,7 @@ export default function StaffForm({ open, onClose }: StaffFormProps) {
       onClose={onClose}
       width={512}
       title={tx('Alt Kullanıcı Ekle')}
-      onSubmit={submit(create)}
+      onSubmit={submit(createStaffAccount)}
       submitText={tx('Ekle')}
       submitIcon={UserPlus}
       busy={busy}

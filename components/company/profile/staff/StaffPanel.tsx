@@ -42,12 +42,12 @@ export function StaffPanel() {
       setPending(undefined);
     }
   };
-  const togglePermission = (member: StaffMember, module: CompanyModule) =>
+  const toggleStaffPermission = (member: StaffMember, module: CompanyModule) =>
     work({ id: member.id, module }, async () => {
       const { setPermission } = await import('@/services/company/staff/staffStore');
       await setPermission(companyUid, member, module, member.permissions?.[module] !== true);
     });
-  const remove = (member: StaffMember) => {
+  const deleteStaffAccount = (member: StaffMember) => {
     const name = member.name ?? '';
     if (!askInBox(tx('"{name}" kullanıcısını silmek istediğinize emin misiniz?', { name }))) return;
     void work({ id: member.id }, async () => {
@@ -83,8 +83,8 @@ export function StaffPanel() {
               isOpen={member.id === openId}
               onOpen={() => setOpenId(member.id === openId ? '' : member.id)}
               pending={pending}
-              onToggle={togglePermission}
-              onRemove={remove}
+              onToggle={toggleStaffPermission}
+              onRemove={deleteStaffAccount}
             />
           ))}
         </ul>
