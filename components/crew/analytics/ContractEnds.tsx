@@ -49,7 +49,7 @@ function ContractEnd({ end }: { end: Analysis['ends'][number] }) {
         <b className={`block font-bold text-sm ${isNear ? 'text-danger' : 'text-warn'}`}>
           {daysLeft <= 0 ? tx('BİTTİ') : tx('{daysLeft} gün', { daysLeft })}
         </b>
-        <span className="text-[12px]/4 text-ink-sub">{endDate.toLocaleDateString(yerelKod())}</span>
+        <span className="block text-[12px]/4.5 text-ink-sub">{endDate.toLocaleDateString(yerelKod())}</span>
       </span>
     </li>
   );

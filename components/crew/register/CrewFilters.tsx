@@ -63,7 +63,7 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
         filters={{ label: tx('Filtreler'), count, isOpen, onClick: () => setIsOpen(!isOpen) }}
       />
       {isOpen && (
-        <Card size="sm" className="rise mt-3 grid gap-5 lg:grid-cols-2 lg:gap-x-8">
+        <Card size="sm" className="rise mt-3 grid grid-cols-[minmax(0,1fr)] gap-5 lg:grid-cols-2 lg:gap-x-8">
           <ChipChoice
             inPanel
             isLong
@@ -77,6 +77,7 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
             {ships.length > 0 && (
               <ChipChoice
                 inPanel
+                isLong={ships.length > 5}
                 tone="accent"
                 label={tx('Gemiye Göre Filtrele')}
                 options={[{ value: '', label: tx('Tüm Gemiler') }, ...named(ships)]}

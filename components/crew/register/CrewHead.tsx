@@ -5,7 +5,7 @@ type CrewHeadProps = { figures: ReactNode; actions: ReactNode };
 
 /** Phones see the figures first; wide screens have the title beside them. */
 export const CrewHead = ({ figures, actions }: CrewHeadProps) => (
-  <div className="mt-5 grid grid-cols-[minmax(0,1fr)] gap-5 lg:mt-6 xl:grid-cols-[minmax(0,1fr)_372px] xl:gap-x-10">
+  <div className="mt-5 grid grid-cols-[minmax(0,1fr)] gap-5 lg:mt-6 xl:grid-cols-[minmax(0,1fr)_360px] xl:gap-x-6">
     <div className="xl:order-last">{figures}</div>
     <header className="items-center gap-x-2 cramped:flex cramped:flex-wrap cramped:gap-y-3 max-md:grid max-md:grid-cols-[minmax(0,1fr)_auto] md:flex md:flex-wrap md:justify-between md:gap-y-3 xl:flex-col xl:flex-nowrap xl:items-start">
       <div className="max-md:contents">
