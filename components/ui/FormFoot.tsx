@@ -45,7 +45,7 @@ export const FormFoot = ({
       tone={submitTone}
       busy={busy}
       disabled={disabled}
-      className="px-3! max-md:whitespace-normal md:min-h-12 md:min-w-48"
+      className="px-3! max-md:whitespace-normal md:min-h-12 md:min-w-48 md:px-6!"
     >
       {submitText}
     </Button>

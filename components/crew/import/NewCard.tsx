@@ -38,7 +38,7 @@ export function NewCard({ row, isInRegister, onChange }: ReviewCardProps) {
         </div>
         <Button
           tone="quiet"
-          className="max-md:-mb-2 max-md:-ml-4.5"
+          className="max-md:-mb-2 max-md:-ml-4.5 md:-mt-2.5"
           onClick={() => onChange({ decision: isSkipped ? null : 'skip_new' })}
         >
           {isSkipped ? tx('↩ Geri Al') : tx('✕ Bu Kişiyi Atla')}
