@@ -4,19 +4,25 @@ import { whatsApp } from '../operator/commands/whatsApp';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
+import { FakeModel } from './testing/FakeModel';
 
+let model: FakeModel;
 let backend: LocalBackend;
 let company: Client;
 let staff: Client;
 beforeAll(async () => {
-  backend = await LocalBackend.start({ KELDO_TEST_WHATSAPP: '1' });
+  model = await FakeModel.start();
+  backend = await LocalBackend.start({ KELDO_TEST_WHATSAPP: '1', KELDO_MODEL_ADDRESS: model.address });
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
   company = await backend.signIn(addressOf('company'));
   staff = await backend.signIn(addressOf('staff'));
 });
 beforeEach(() => tidyUp(backend.admin));
-afterAll(() => backend?.stop());
+afterAll(async () => {
+  await backend?.stop();
+  model?.stop();
+});
 
 const fieldsOf = async (path: string) => (await backend.admin.db.doc(path).get()).data();
 const soon = (check: () => Promise<void>) => vi.waitFor(check, { timeout: 20_000, interval: 100 });
@@ -93,7 +99,7 @@ it('staff need the permission for the profile, and nobody reaches into another c
   );
 });
 
-it('finds the details in a pasted text, and says when a site cannot be read', async () => {
+it('finds the details in a pasted text, also while the model is silent, and says when a site cannot be read', async () => {
   const aboutText = `Mavi Ufuk Denizcilik 1998 yılında kuruldu.
 Bize yazın: bilgi@maviufuk.example, +90 212 000 00 00, www.maviufuk.example.`;
   expect(await callFunction(company, 'scrapeCompanyWebsite', { aboutText })).toEqual({
@@ -102,6 +108,11 @@ Bize yazın: bilgi@maviufuk.example, +90 212 000 00 00, www.maviufuk.example.`;
       ...{ email: 'bilgi@maviufuk.example', phone: '+90 212 000 00 00', website: 'www.maviufuk.example' },
       ...{ foundedYear: '1998', description: aboutText },
     },
+  });
+  model.play([{ say: '{"companyName":"Mavi Ufuk","foundedYear":1998,"phone":"","status":"Chosen"}' }]);
+  expect(await callFunction(company, 'scrapeCompanyWebsite', { aboutText })).toEqual({
+    success: true,
+    data: { companyName: 'Mavi Ufuk', foundedYear: '1998' },
   });
   const url = `http://127.0.0.1:${backend.port}`;
   expect(await callFunction(company, 'scrapeCompanyWebsite', { url })).toEqual({

@@ -43,7 +43,7 @@ export function AccountActions({ busy, run }: { busy: boolean; run: Run }) {
   };
 
   return (
-    <div className="grid grid-cols-2 gap-2 cramped:grid-cols-1 lg:grid-cols-1">
+    <div className="flex flex-wrap gap-2 *:grow *:basis-2/5 lg:*:basis-full">
       <Button tone="plain" icon={Download} disabled={busy} onClick={exportData} className="px-3">
         {tx('Verilerimi İndir')}
       </Button>

@@ -21,7 +21,7 @@ export function Panel({ icon, title, end, className = '', children }: PanelProps
     >
       <header className="mb-3 flex items-center gap-3">
         {icon && <IconTile icon={icon} size="sm" />}
-        <h2 id={titleId} className="min-w-0 flex-1 font-bold text-panel">
+        <h2 id={titleId} className="wrap-break-word min-w-0 flex-1 font-bold text-panel">
           {title}
         </h2>
         {end}
