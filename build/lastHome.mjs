@@ -24,5 +24,8 @@ export const readLastHome = (styleSheet) => `<script>
 
 /** For the end of the page's markup; components/home/HomeSkeleton.tsx keeps the place. */
 export const SHOW_LAST_HOME = `
-      if (lastHome) document.getElementById('last-home')?.insertAdjacentHTML('beforeend', lastHome)
+      if (lastHome) {
+        document.getElementById('last-home')?.insertAdjacentHTML('beforeend', lastHome)
+        document.documentElement.toggleAttribute('data-last-home-shown', true)
+      }
     `;

@@ -1,5 +1,5 @@
 /** Sheets, dialogs and the tour; the cookie question; an exam from its download on. */
-const ASKING = '[data-covers-foot], [role=dialog], [role=alertdialog], [data-cookie-bar], [data-exam]';
+const ASKING = '[role=dialog], [role=alertdialog], [data-cookie-bar], [data-exam]';
 /** What somebody may be filling in. A search is none: it is never finished. */
 const FORM = 'textarea, [contenteditable=true], input:not([type=search], [type=checkbox], [type=radio])';
 const TYPING = 'input, textarea, [contenteditable=true]';

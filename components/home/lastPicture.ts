@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 import { useFocusEffect } from '@/router';
 import { keepHomePicture } from '@/services/account/cachedProfile';
 
@@ -6,6 +6,17 @@ import { keepHomePicture } from '@/services/account/cachedProfile';
 export const LAST_PICTURE = 'last-home';
 
 export const isLastPictureShown = () => document.getElementById(LAST_PICTURE)?.hasChildNodes() ?? false;
+
+const markPicture = (isShown: boolean) =>
+  document.documentElement.toggleAttribute('data-last-home-shown', isShown);
+
+/** The page has marked its root with the picture; the mark goes with it. */
+export function useLastPictureMark() {
+  useLayoutEffect(() => {
+    markPicture(isLastPictureShown());
+    return () => void markPicture(false);
+  }, []);
+}
 
 /** What stands further down is drawn late and needs no picture. */
 const LOWER_PART = ':scope > section';

@@ -32,15 +32,19 @@ test('the home begins as it was last seen, for nobody but its owner', async () =
   await page.getByRole('region', { name: 'İş ilanları' }).waitFor();
 
   const picture = page.locator('#last-home');
+  const greeting = page.locator('[data-fleeting]').first();
+  expect(await greeting.isVisible()).toBe(true);
   const start = await holdScripts(page);
   for (const address of ['/', '/(app)']) {
     await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' });
     await picture.getByText('Ada Kıyı').waitFor();
     await picture.getByText('Başvurularım').waitFor();
+    expect(await greeting.isVisible()).toBe(false); // another hour may have come
   }
   await start();
   await page.getByRole('heading', { name: 'Ada Kıyı' }).waitFor(); // what is only a picture has no role
   expect(await picture.count()).toBe(0);
+  expect(await greeting.isVisible()).toBe(true);
   expect(problems).toEqual([]);
 
   await page.evaluate(() => localStorage.removeItem('@keldo_user_data_cache')); // as signing out does

@@ -1,9 +1,9 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Drawer } from '@base-ui/react/drawer';
 import { type CSSProperties, useState } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { INTERVIEW_TEXTS, languageOf } from './interviewTexts';
 import type { InterviewSetting } from './MockInterviewModal';
@@ -38,10 +38,10 @@ export default function InterviewWindow({ open, onClose, ...setting }: Interview
         <Drawer.Portal>
           <Drawer.Viewport className={WHOLE_WINDOW} style={{ zIndex: LAYERS.sheet }}>
             <Drawer.Popup
-              data-covers-foot
               className="dark h-full bg-[#071320] text-ink outline-none transition-[translate] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240"
               style={NIGHT}
             >
+              <WindowMark name="foot-covered" />
               <Interview key={useOpenings(open)} onClose={onClose} {...setting} />
             </Drawer.Popup>
           </Drawer.Viewport>

@@ -1,7 +1,7 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { X } from 'lucide-react';
 import { LAYERS } from '@/components/ui/overlays/layers';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { tx } from '@/i18n/tx';
 
 type ImageLightboxProps = { url: string; onClose: () => void };
@@ -12,12 +12,12 @@ export default function ImageLightbox({ url, onClose }: ImageLightboxProps) {
     <Dialog.Root open onOpenChange={(next) => !next && onClose()}>
       <Dialog.Portal>
         <Dialog.Popup
-          data-covers-foot
           aria-label={tx('Görsel')}
           onClick={onClose}
           className="fixed inset-0 grid place-items-center bg-black/96 outline-none transition-opacity duration-240 starting:opacity-0"
           style={{ zIndex: LAYERS.sheet }}
         >
+          <WindowMark name="foot-covered" />
           <img src={url} alt={tx('Görsel')} className="h-[85vh] w-screen object-contain" />
           <Dialog.Close
             aria-label={tx('Kapat')}

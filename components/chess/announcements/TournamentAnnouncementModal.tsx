@@ -1,4 +1,3 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Trophy } from 'lucide-react';
 import { useRef } from 'react';
@@ -6,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { appear, grow } from '@/components/ui/entrance';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { buyukHarf } from '@/i18n/buyukHarf';
 import type { TournamentAnnouncement } from '@/services/chess/tournamentAnnouncement';
 import { LatestStandings } from './LatestStandings';
@@ -48,12 +48,12 @@ export default function TournamentAnnouncementModal({
       <Dialog.Portal>
         <Dialog.Popup
           ref={popup}
-          data-covers-foot
           // Not a button: it comes by itself, and whoever is typing must not press one.
           initialFocus={popup}
           className={`dark flex flex-col text-ink outline-none ${WHOLE_WINDOW} ${GROUNDS[isChampion ? 'champion' : 'others']}`}
           style={{ zIndex: LAYERS.sheet, animation: appear(320) }}
         >
+          <WindowMark name="foot-covered" />
           <i
             aria-hidden
             className={`fixed left-0 h-1 transition-[width] duration-1000 ease-linear ${isChampion ? 'bg-amber-400' : 'bg-blue-500'}`}

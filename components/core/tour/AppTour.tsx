@@ -1,4 +1,3 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LAYERS } from '@/components/ui/overlays/layers';

@@ -1,6 +1,7 @@
 import { ChevronLeft } from 'lucide-react';
 import { type CSSProperties, useEffect, useId, useRef } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { TOUR_STEPS, type TourStep } from './tourSteps';
 
 type TourCardProps = { position: number; place: CSSProperties; next: () => void; back: () => void };
@@ -24,7 +25,6 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
   return (
     <div
       ref={card}
-      data-covers-foot
       role="dialog"
       lang="tr"
       tabIndex={-1}
@@ -33,6 +33,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
       className="fixed inset-x-4 max-h-[calc(100%-32px)] overflow-y-auto rounded-[22px] border border-white/10 bg-slate-900 p-5 text-white shadow-panel outline-none"
       style={{ zIndex: LAYERS.tour, ...place }}
     >
+      <WindowMark name="foot-covered" />
       <button type="button" aria-hidden tabIndex={-1} onClick={next} className="absolute inset-0" />
       <div className="pointer-events-none relative">
         <div className="flex items-center justify-between">

@@ -1,10 +1,10 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Sparkles } from 'lucide-react';
 import { useState } from 'react';
 import { useCamera } from '@/components/core/camera/useCamera';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { Spinner } from '@/components/ui/Spinner';
 import { takePhoto } from '@/services/camera/takePhoto';
 import { dataAddressOf } from '@/services/dataAddressOf';
@@ -28,11 +28,11 @@ export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProp
     <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal>
       <Dialog.Portal>
         <Dialog.Popup
-          data-covers-foot
           aria-label={scanner.docTypeTitle}
           className={`${WHOLE_WINDOW} dark overflow-y-auto bg-black text-white outline-none transition-[translate] duration-320 ease-settle starting:translate-y-full data-ending-style:translate-y-full data-ending-style:duration-240`}
           style={{ zIndex: LAYERS.sheet }}
         >
+          <WindowMark name="foot-covered" />
           <Scanner open={open} onClose={onClose} {...scanner} />
         </Dialog.Popup>
       </Dialog.Portal>

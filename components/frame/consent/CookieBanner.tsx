@@ -1,6 +1,6 @@
-import '@/components/ui/overlays/footTaken.css';
 import { useId } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { tx } from '@/i18n/tx';
 import { useCookieConsent } from './useCookieConsent';
 
@@ -25,6 +25,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       className="fixed inset-x-0 bottom-0 bg-[#262626] pb-[max(env(safe-area-inset-bottom),var(--install-card,0px))] shadow-[0_-8px_32px_rgba(0,0,0,.28)] transition-[padding] duration-400"
       style={{ zIndex: LAYERS.cookieBar }}
     >
+      <WindowMark name="cookie-bar-shown" />
       <div className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8">
         <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm">
           {before}

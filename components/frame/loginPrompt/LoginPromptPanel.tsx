@@ -1,8 +1,8 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Drawer } from '@base-ui/react/drawer';
 import { X } from 'lucide-react';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { Pressable } from '@/components/ui/Pressable';
 import { useRouter } from '@/router';
 import { LOGIN_PROMPT_FEATURES } from './loginPromptFeatures';
@@ -40,9 +40,9 @@ export default function LoginPromptPanel({ open, onClose, feature }: LoginPrompt
           style={{ zIndex: LAYERS.sheet }}
         >
           <Drawer.Popup
-            data-covers-foot
             className={`dark relative max-h-full w-full max-w-[560px] overflow-y-auto overscroll-contain rounded-t-[28px] border-t border-[#171717] bg-[#0a0a0a] px-7 pt-7 pb-9 text-[#f1f5f9] outline-none ${MOTION}`}
           >
+            <WindowMark name="foot-covered" />
             <i aria-hidden className="mx-auto block h-1 w-10 rounded-full bg-[#262626]" />
             <Drawer.Close
               aria-label="Kapat"

@@ -27,7 +27,7 @@ export function SurveyCard({ survey, hasVoted, busy, visible, onVote, onClose }:
     <section
       aria-label="Mini Anket"
       inert={!visible}
-      className={`absolute inset-x-5 top-15 max-h-[calc(100%-80px)] overflow-y-auto rounded-3xl border border-white/10 bg-neutral-900 p-5 text-white shadow-[0_16px_40px_rgba(0,0,0,0.35)] starting:translate-y-8 starting:opacity-0 in-[body:has([data-cookie-bar])]:invisible ${visible ? '' : 'translate-y-8 opacity-0'}`}
+      className={`absolute inset-x-5 top-15 max-h-[calc(100%-80px)] overflow-y-auto rounded-3xl border border-white/10 bg-neutral-900 p-5 text-white shadow-[0_16px_40px_rgba(0,0,0,0.35)] starting:translate-y-8 starting:opacity-0 in-data-cookie-bar-shown:invisible ${visible ? '' : 'translate-y-8 opacity-0'}`}
       style={{ zIndex: LAYERS.survey, transition: MOVE }}
     >
       <header className="flex items-center gap-2 text-orange-500">

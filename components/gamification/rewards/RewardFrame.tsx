@@ -1,10 +1,10 @@
-import '@/components/ui/overlays/coversFoot.css';
 import './rewards.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { type CSSProperties, type ReactNode, useEffect, useId, useRef } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { Pressable } from '@/components/ui/Pressable';
 import { readableOn } from '@/components/ui/theme/readableOn';
 import { FeedbackPresets } from '@/services/gamification/SoundManager';
@@ -70,12 +70,12 @@ export function RewardFrame({
           style={{ zIndex: LAYERS.sheet, '--reward': accent, '--glow': glow } as CSSProperties}
         >
           <Dialog.Popup
-            data-covers-foot
             initialFocus={mainButton}
             aria-labelledby={`${id}-heading ${id}-title`}
             className={`relative overflow-hidden rounded-[28px] px-6 pt-8 pb-6 text-center text-ink shadow-[0_24px_60px_-18px_var(--glow)] outline-none ${content.card}`}
             style={{ animation: motion.card }}
           >
+            <WindowMark name="foot-covered" />
             <i aria-hidden className="absolute inset-x-0 top-0 h-(--stripe,3px) bg-(--reward)" />
             {content.closable && (
               <Dialog.Close render={<CloseButton className="absolute! top-4 right-4 z-1 size-8" />} />

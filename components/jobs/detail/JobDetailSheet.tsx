@@ -1,4 +1,3 @@
-import '@/components/ui/overlays/coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import { Bookmark, BookmarkCheck, Share2, X } from 'lucide-react';
 import { useState } from 'react';
@@ -6,6 +5,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { useRouter } from '@/router';
 import { findApplications } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -91,10 +91,10 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
         <Dialog.Backdrop className={`${WHOLE_WINDOW} bg-black/60`} style={{ zIndex: LAYERS.sheet }} />
         <Dialog.Viewport className={`${WHOLE_WINDOW} flex items-end`} style={{ zIndex: LAYERS.sheet }}>
           <Dialog.Popup
-            data-covers-foot
             aria-label={job.title}
             className="relative flex h-[85%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none dark:bg-card"
           >
+            <WindowMark name="foot-covered" />
             {isSent ? (
               <ApplicationSent
                 place="sheet"

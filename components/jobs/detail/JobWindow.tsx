@@ -1,7 +1,7 @@
-import '@/components/ui/overlays/coversFoot.css';
 import './jobWindow.css';
 import { ArrowRight, Ship } from 'lucide-react';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { tx } from '@/i18n/tx';
 import { Link } from '@/router';
 
@@ -20,13 +20,13 @@ export function JobWindow({ label, onClose, children }: JobWindowProps) {
         aria-modal
         aria-label={label}
         tabIndex={-1}
-        data-covers-foot
         onKeyDown={(event) => {
           // Dialogs above this one answer for themselves.
           if (event.key === 'Escape' && event.currentTarget.contains(event.target as Node)) onClose();
         }}
         className="relative h-[94%] w-full outline-none md:h-[85%] md:w-[calc(100%-64px)] md:max-w-3xl"
       >
+        <WindowMark name="foot-covered" />
         <WayIntoKeldo />
         <div className="relative flex h-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel md:rounded-[28px] dark:bg-card">
           <i

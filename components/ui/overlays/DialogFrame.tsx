@@ -1,8 +1,8 @@
-import './coversFoot.css';
 import { Dialog } from '@base-ui/react/dialog';
 import type { ReactNode } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
 import type { OverlayProps } from './useOverlay';
+import { WindowMark } from './WindowMark';
 
 type DialogFrameProps = OverlayProps & {
   /** The backdrop does not close it: only an answer does. */
@@ -37,9 +37,9 @@ export function DialogFrame({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Dialog.Popup
-            data-covers-foot
             className={`w-full bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-240 ease-settle starting:scale-96 starting:opacity-0 data-ending-style:scale-96 data-ending-style:opacity-0 ${className}`}
           >
+            <WindowMark name="foot-covered" />
             {children}
           </Dialog.Popup>
         </Dialog.Viewport>

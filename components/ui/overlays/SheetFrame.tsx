@@ -1,8 +1,8 @@
-import './coversFoot.css';
 import { Drawer } from '@base-ui/react/drawer';
 import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
 import type { OverlayProps } from './useOverlay';
+import { WindowMark } from './WindowMark';
 
 type SheetFrameProps = OverlayProps & {
   /** In px, on wide screens. */
@@ -62,11 +62,11 @@ export function SheetFrame({
             <Drawer.Popup
               ref={popup}
               initialFocus={firstFocus}
-              data-covers-foot
               aria-label={label}
               className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}
               style={{ '--sheet-width': `${width}px` } as CSSProperties}
             >
+              <WindowMark name="foot-covered" />
               {children}
             </Drawer.Popup>
           </Drawer.Viewport>
