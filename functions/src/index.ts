@@ -13,7 +13,7 @@ export { verifyGemiadami } from './account/verifyGemiadami';
 export { countApplications, countLeftApplications } from './applications/countApplications';
 export { lapseInterviewRequests } from './applications/lapseInterviewRequests';
 export { markApplicationsOfJob } from './applications/markApplicationsOfJob';
-export { releaseCommitment } from './applications/releaseCommitment';
+export { releaseCommitment, releaseLeftCommitment } from './applications/releaseCommitment';
 export { remindOfInterviewRequests } from './applications/remindOfInterviewRequests';
 export { tellOfNewApplications } from './applications/tellOfNewApplications';
 export { askKeldoAssistant } from './assistants/askKeldoAssistant';

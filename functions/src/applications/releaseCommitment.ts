@@ -1,5 +1,5 @@
 import { FieldValue } from 'firebase-admin/firestore';
-import { onDocumentWritten } from 'firebase-functions/firestore';
+import { onDocumentDeleted, onDocumentUpdated } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
@@ -12,22 +12,28 @@ const ENDED: readonly Application['status'][] = [
   'withdrawn_by_candidate',
   'timed_out',
 ];
+const APPLICATIONS = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
 
 /** Who accepted an interview may apply nowhere else. When it comes to nothing, the seafarer is free again. */
-export const releaseCommitment = onDocumentWritten(
-  { document: 'applications/{id}', database: DATABASE, region: REGION },
-  async ({ params, data }) => {
-    const [before, after]: (Partial<Application> | undefined)[] = [data?.before.data(), data?.after.data()];
-    const candidateUid = (after ?? before)?.candidateUid;
-    const hasEnded = !after || (ENDED.includes(after.status) && before?.status !== after.status);
-    if (!candidateUid || !hasEnded) return;
-    const account = db.doc(`users/${candidateUid}`);
-    await db.runTransaction(async (transaction) => {
-      const stored: AccountDocument = (await transaction.get(account)).data() ?? {};
-      if (stored.activeApplicationLock?.applicationId === params.id)
-        transaction.update(account, {
-          activeApplicationLock: FieldValue.delete(),
-        } satisfies DocumentChange<AccountDocument>);
-    });
-  },
+async function release(applicationId: string, { candidateUid }: Partial<Application>): Promise<void> {
+  if (!candidateUid) return;
+  const account = db.doc(`users/${candidateUid}`);
+  await db.runTransaction(async (transaction) => {
+    const stored: AccountDocument = (await transaction.get(account)).data() ?? {};
+    if (stored.activeApplicationLock?.applicationId === applicationId)
+      transaction.update(account, {
+        activeApplicationLock: FieldValue.delete(),
+      } satisfies DocumentChange<AccountDocument>);
+  });
+}
+
+export const releaseCommitment = onDocumentUpdated(APPLICATIONS, async ({ params, data }) => {
+  const application: Partial<Application> = data?.after.data() ?? {};
+  const hasEnded = ENDED.includes(application.status) && data?.before.get('status') !== application.status;
+  if (hasEnded) await release(params.id, application);
+});
+
+/** Its company has gone. */
+export const releaseLeftCommitment = onDocumentDeleted(APPLICATIONS, ({ params, data }) =>
+  release(params.id, data?.data() ?? {}),
 );
