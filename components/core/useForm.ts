@@ -30,7 +30,7 @@ const WRONG = '[aria-invalid=true]';
 const CONTROL = ':is(input, select, textarea, button):enabled:not([tabindex="-1"])';
 
 /** A group of controls is marked as a whole and takes no focus itself. */
-function focusFirstWrong(form: HTMLFormElement | null) {
+function focusFirstWrong(form: HTMLElement | null) {
   const wrong = form?.querySelector<HTMLElement>(WRONG);
   const control = wrong?.matches(CONTROL) ? wrong : wrong?.querySelector<HTMLElement>(CONTROL);
   control?.focus();
@@ -38,13 +38,14 @@ function focusFirstWrong(form: HTMLFormElement | null) {
 
 /**
  * What every form does: `field` ties its fields to the values, `submit` makes its `onSubmit`, `refuse` tells what is
- * wrong, and `run` sends, one press at a time. The values live where the screen wants them.
+ * wrong, and `run` sends, one press at a time. The values live where the screen wants them. Where nothing is submitted,
+ * `form` is the `ref` of what holds the fields.
  */
 export function useForm<Values extends object>(values: Values, change: (part: Partial<Values>) => void) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const [marks, setMarks] = useState(NONE);
-  const form = useRef<HTMLFormElement>(null);
+  const form = useRef<HTMLElement>(null);
   // After the dialog has gone, which gives the focus back to the button.
   useEffect(() => {
     if (marks !== NONE) focusFirstWrong(form.current);
@@ -77,5 +78,5 @@ export function useForm<Values extends object>(values: Values, change: (part: Pa
     setMarks(NONE);
     void send();
   };
-  return { busy, run, field, errorOf, refuse, submit };
+  return { busy, run, form, field, errorOf, refuse, submit };
 }

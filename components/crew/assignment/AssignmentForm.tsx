@@ -7,13 +7,13 @@ import { useAssignment } from './useAssignment';
 type AssignmentFormProps = { member: CrewMember; onDone: () => void };
 
 export function AssignmentForm({ member, onDone }: AssignmentFormProps) {
-  const { busy, field, doubtful, assign, leave } = useAssignment(member, onDone);
+  const { busy, form, field, doubtful, assign, leave } = useAssignment(member, onDone);
   return (
     <div className="grid grid-cols-[minmax(0,1fr)] gap-8 pt-2 lg:grid-cols-[380px_minmax(0,1fr)]">
       {member.vessel ? (
         <PresentDuty ship={member.vessel} busy={busy} onLeave={leave} />
       ) : (
-        <DutyDetails field={field} doubtful={doubtful} />
+        <DutyDetails form={form} field={field} doubtful={doubtful} />
       )}
       <ShipList current={member.vessel} busy={busy} onChoose={assign} />
     </div>

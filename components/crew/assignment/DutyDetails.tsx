@@ -22,15 +22,14 @@ const PAPERS: readonly PaperDate[] = [
   [txk('Sarı Humma'), 'yellowFeverExp'],
 ];
 
-type DutyDetailsProps = {
-  field: ReturnType<typeof useForm<DutyFields>>['field'];
+type DutyDetailsProps = Pick<ReturnType<typeof useForm<DutyFields>>, 'form' | 'field'> & {
   doubtful: readonly CrewExpiryField[];
 };
 
 /** When the duty begins, how long it lasts, and the papers for it. */
-export const DutyDetails = ({ field, doubtful }: DutyDetailsProps) => (
+export const DutyDetails = ({ form, field, doubtful }: DutyDetailsProps) => (
   <div className="space-y-7">
-    <section>
+    <section ref={form}>
       <h3 className="mb-3 font-bold text-[15px]/5">{tx('Atama Detayları')}</h3>
       <div className="grid grid-cols-2 cramped:grid-cols-1 items-start gap-4">
         <DateField

@@ -37,7 +37,7 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
   const [typed, setTyped] = useState<Partial<DutyFields>>({});
   const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);
   const duty = { ...proposedDuty(member), ...typed };
-  const { busy, run, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
+  const { busy, run, form, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
 
   const askAboutPapers = () => {
     const papers = doubtfulPapers(duty);
@@ -84,6 +84,7 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
 
   return {
     busy,
+    form,
     field,
     doubtful,
     assign: (vessel: string) => run(() => assign(vessel)),

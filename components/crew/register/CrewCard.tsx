@@ -27,11 +27,16 @@ export const CrewCard = memo(function CrewCard({ entry, onOpen, onRelief }: Crew
   const uploads = (member.userUid && member.uploadedDocCount) || 0;
   return (
     <article
-      className={`relative flex min-w-0 flex-col rounded-2xl border bg-card p-4 text-ink shadow-card transition-shadow duration-150 hover:shadow-float md:min-h-36 ${frameOf(entry)}`}
+      className={`relative flex min-w-0 flex-col rounded-2xl border bg-card p-4 text-ink lg:max-xl:p-3.5 shadow-card transition-shadow duration-150 hover:shadow-float md:min-h-36 ${frameOf(entry)}`}
     >
       <PressLayer aria-labelledby={nameId} onClick={() => onOpen(member)} />
-      <div className="flex items-center gap-3">
-        <CrewInitial name={member.name} isCritical={progress.isCritical} isOnBoard={isOnBoard} />
+      <div className="flex items-center gap-3 lg:max-xl:gap-2.5">
+        <CrewInitial
+          name={member.name}
+          isCritical={progress.isCritical}
+          isOnBoard={isOnBoard}
+          className="size-11 text-h4 lg:max-xl:size-9 lg:max-xl:text-sm"
+        />
         <div className="min-w-0 flex-1">
           <h3 id={nameId} className="truncate font-bold text-body">
             {member.name}
