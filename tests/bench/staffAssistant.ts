@@ -3,27 +3,43 @@ import { openDemoSite, signIn } from './demoSite';
 import { figure, median } from './figure';
 import { measureLongAnswer } from './longAnswer';
 
+declare global {
+  var signAfter: number | undefined;
+}
+
 const COMPANY = 'turkuazpusula';
 const COMMAND = 'Kaptanlar nerede?';
 const RUNS = 9;
+/** So long at least an answer is awaited. */
+const SEEN_MS = 500;
+const TOO_LONG = 5000;
 
-/** From the Enter key until the command and a sign of work stand in the page. */
+/** Notes the time from the Enter key until the command and a sign of work stand in the page. */
+async function noteSign(field: Element, [command, tooLong]: readonly [string, number]) {
+  await new Promise((press) => field.addEventListener('keydown', press, { capture: true, once: true }));
+  const start = performance.now();
+  while (
+    performance.now() - start < tooLong &&
+    ![command, 'Düşünüyor…'].every((text) =>
+      document.querySelector('section[aria-label="Keldo Asistan"]')?.textContent.includes(text),
+    )
+  )
+    await new Promise(requestAnimationFrame);
+  globalThis.signAfter = performance.now() - start;
+}
+
 async function timeToSign(page: Page) {
   const field = page.getByRole('textbox', { name: "Keldo AI'ye komut ver..." });
   await field.fill(COMMAND);
-  const measured = field.evaluate(async (element, command) => {
-    await new Promise((press) => element.addEventListener('keydown', press, { capture: true, once: true }));
-    const start = performance.now();
-    while (
-      ![command, 'Düşünüyor…'].every((text) =>
-        document.querySelector('section[aria-label="Keldo Asistan"]')?.textContent.includes(text),
-      )
-    )
-      await new Promise(requestAnimationFrame);
-    return performance.now() - start;
-  }, COMMAND);
+  void field.evaluate(noteSign, [COMMAND, TOO_LONG] as const);
+  await page.waitForTimeout(200); // it has to listen before the press
   await field.press('Enter');
-  return measured;
+  await page.waitForFunction(() => globalThis.signAfter);
+  return page.evaluate(() => {
+    const time = globalThis.signAfter!;
+    globalThis.signAfter = undefined;
+    return time;
+  });
 }
 
 export async function measureStaffAssistant() {
@@ -33,8 +49,11 @@ export async function measureStaffAssistant() {
   // The bench answers in the server's place, and only the last question.
   let isAnswering = false;
   let messageId = '';
-  await page.route('**/askKeldoAssistant', (route) => {
-    if (!isAnswering) return route.abort();
+  await page.route('**/askKeldoAssistant', async (route) => {
+    if (!isAnswering) {
+      await page.waitForTimeout(SEEN_MS);
+      return route.abort();
+    }
     messageId ||= route.request().postDataJSON()?.data.streamId.messageId;
   });
   await page.goto(`${origin}/(company)`);

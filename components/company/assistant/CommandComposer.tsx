@@ -1,5 +1,5 @@
 import { Users } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { ComposerButton, type ComposerButtonProps } from '@/components/conversation/composer/ComposerButton';
 import { ComposerField } from '@/components/conversation/composer/ComposerField';
 import { PageTour } from '@/components/core/pageTours/PageTour';
@@ -25,7 +25,7 @@ type CommandComposerProps = {
 const KEYBOARD_MS = 350;
 
 /** Where a command is typed or spoken, and the way to other conversations. */
-export function CommandComposer({ assistant, isBegun, onWriting }: CommandComposerProps) {
+export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandComposerProps) => {
   const { talk, isWaiting, send, writeCommand } = assistant;
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -123,4 +123,4 @@ export function CommandComposer({ assistant, isBegun, onWriting }: CommandCompos
       </p>
     </footer>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { paced } from '@/components/conversation/answer/paced';
 import type { ThreadHandle } from '@/components/conversation/thread/Thread';
 import { onDemand } from '@/components/ui/onDemand';
@@ -25,6 +25,7 @@ export function StaffConversation({ assistant, start }: StaffConversationProps) 
   const messages = useSyncExternalStore(subscribe, talk.getMessages, talk.getMessages);
   const thread = useRef<ThreadHandle>(null);
   useEffect(() => void StaffThread.preload().catch(() => {}), []);
+  const showNewest = useCallback(() => thread.current?.toNewest(), []); // the composer stays as it is while an answer grows
   useWantedAnalysis(assistant);
   const isBegun = messages.length > 1 || messages[0]?.sender === 'user';
   return (
@@ -38,7 +39,7 @@ export function StaffConversation({ assistant, start }: StaffConversationProps) 
       ) : (
         start
       )}
-      <CommandComposer assistant={assistant} isBegun={isBegun} onWriting={() => thread.current?.toNewest()} />
+      <CommandComposer assistant={assistant} isBegun={isBegun} onWriting={showNewest} />
     </>
   );
 }
