@@ -161,7 +161,7 @@ test('staff see the dashboard with the permission for it, and publish in their c
   const staff = { role: 'sub-user', status: 'Chosen', companyUid: owner.uid };
   const { page } = await openAs({ ...staff, permissions: { ai: true } }, '/(company)');
   const { press, ask } = commands(page);
-  await page.getByText('Mavi Ufuk Denizcilik').or(page.getByText('mavi ufuk denizcilik')).first().waitFor();
+  await page.getByText('Mavi Ufuk Denizcilik', { exact: true }).waitFor();
   await ask('Filo eksiklerini bul');
   await press(SHIP);
   await press('3 İlan Oluştur');

@@ -3,7 +3,6 @@ import { useCompanyShips, useCompanyUnread } from '@/components/core/CompanyData
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import type { FleetView } from '@/services/staffAssistant/fleetView';
 import type { DashboardWindow } from './dashboard';
 import { ThemeSwitch } from './ThemeSwitch';
@@ -47,12 +46,19 @@ export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderP
   );
 };
 
+const TURKISH = /[ıİğĞşŞ]/;
+/** "MAVİ UFUK A.Ş." as "Mavi Ufuk A.Ş.": by the name's own language, whatever the page's is. */
+function inWords(name: string) {
+  const language = TURKISH.test(name) ? 'tr' : 'en';
+  return name
+    .toLocaleLowerCase(language)
+    .replace(/(?<![^\s.(&-])\p{L}/gu, (first) => first.toLocaleUpperCase(language));
+}
+
 const CompanyName = ({ name }: { name: string }) => (
   <p className="flex items-baseline gap-1.5 text-[11px]/[14px] text-ink-sub lg:text-[13px]/5">
     <i aria-hidden className="size-1.5 shrink-0 -translate-y-px rounded-full bg-emerald-500" />
-    <span className="line-clamp-2 capitalize lg:line-clamp-1">
-      {name.toLocaleLowerCase(yerelKod()) || tx('Kurumsal')}
-    </span>
+    <span className="line-clamp-2 lg:line-clamp-1">{inWords(name) || tx('Kurumsal')}</span>
   </p>
 );
 

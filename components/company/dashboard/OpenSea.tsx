@@ -25,7 +25,7 @@ const BOXES = ['#0369a1', '#b4432f', '#94a3b8', '#ea580c', '#cbd5e1', '#38bdf8',
 const Ship = () => (
   <svg
     viewBox="48 76 310 116"
-    className="absolute top-9 right-[9%] w-44 [@media(max-height:700px)]:hidden dark:brightness-80 lg:top-3.5 lg:right-[15%] lg:w-60"
+    className="absolute top-9 right-[9%] w-44 [@media(max-height:780px)]:hidden dark:brightness-80 lg:top-3.5 lg:right-[15%] lg:w-60"
     aria-hidden="true"
   >
     {STACKS.flatMap((height, row) =>
