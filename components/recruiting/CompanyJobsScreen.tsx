@@ -41,8 +41,8 @@ function CompanyJobs() {
   const list = usePostList();
   const handshakes = useLive(handshakesSource, companyUid);
   const templates = useLive(interviewTemplatesSource, companyUid);
-  const { openJobApplicants, applicantsWindow } = useApplicantsWindow();
-  const { createJobPost, editJobPost, postEditor } = usePostEditor();
+  const { openJobApplicants, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
+  const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
   const ownActions = usePostActions();
   const actions = useMemo(
     () => ({ ...ownActions, onViewCandidates: openJobApplicants, onEdit: editJobPost }),
@@ -69,7 +69,7 @@ function CompanyJobs() {
         actions={
           <>
             <CompanyNotificationBell companyUid={companyUid} size={20} />
-            <PageTour id="company-jobs">
+            <PageTour id="company-jobs" isHeld={isApplicantsOpen || isEditorOpen}>
               <Button tone="orange" icon={Plus} onClick={createJobPost}>
                 {tx('Yeni İlan')}
               </Button>

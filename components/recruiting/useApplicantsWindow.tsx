@@ -53,6 +53,8 @@ export function useApplicantsWindow() {
 
   return {
     openJobApplicants,
+    /** Also while it is still on its way. */
+    isApplicantsOpen: open || Boolean(jobId),
     applicantsWindow: opening && (
       <ApplicantsWindow
         opening={opening}

@@ -30,6 +30,7 @@ export function usePostEditor() {
   return {
     createJobPost,
     editJobPost,
+    isEditorOpen: open,
     // A fresh form each time: nothing of an abandoned draft reaches the next one.
     postEditor: editing && (
       <PostEditor

@@ -10,10 +10,10 @@ const PAUSE = 600;
  * Whether a tour's tooltip is to be shown now: on a device that has not seen it, a moment after its screen was
  * opened, the tour before it was skipped or an alert was answered. A screen that is left takes its tooltip along.
  */
-export function usePageTour(id: string, after?: string) {
+export function usePageTour(id: string, after?: string, isHeld = false) {
   const { hasSeenTour, markTourSeen, toursLoaded } = useOnboarding();
   const isAlertOpen = useIsAlertOpen();
-  const isDue = toursLoaded && !isAlertOpen && !hasSeenTour(id) && (!after || hasSeenTour(after));
+  const isDue = toursLoaded && !isHeld && !isAlertOpen && !hasSeenTour(id) && (!after || hasSeenTour(after));
   const [shown, setShown] = useState<string>();
   useFocusEffect(() => {
     if (!isDue) return;
