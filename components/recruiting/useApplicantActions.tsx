@@ -101,8 +101,9 @@ function useCrewGuard(person: string | undefined, goOn: () => void) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   return async () => {
+    if (!person) return goOn(); // the form looks for an account
     const isMember = await import('@/services/crew/isInCrew')
-      .then(({ isInCrew }) => isInCrew(companyUid, person ?? ''))
+      .then(({ isInCrew }) => isInCrew(companyUid, person))
       .catch(() => null);
     if (isMember === false) goOn();
     if (isMember)

@@ -115,7 +115,9 @@ export const stampMoves = (stamp: StampId | null, jobTitle?: string): Move[] => 
 export const hireMove = (enter: NonNullable<Move['also']>, isMember: boolean): Move => ({
   from: ({ status, contactUnlocked }) => isContactVisible(status) || contactUnlocked === true,
   change: ({ status }) =>
-    isMember || !isContactVisible(status) ? { updatedAt: serverTimestamp() } : { status: 'joined' },
+    (isMember && status === 'joined') || !isContactVisible(status)
+      ? { updatedAt: serverTimestamp() }
+      : { status: 'joined' },
   also: enter,
 });
 

@@ -1,3 +1,5 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { FieldValue } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
@@ -140,6 +142,42 @@ test('who accepted an invitation has the interview as soon as the company has pl
   expect(boxes).toEqual(['Ada Kıyı ile görüşme kesinleşti. İletişim bilgileri artık görünür.']);
   expect(await stored()).toMatchObject({ status: 'interview_confirmed', agreedDate: '30.06.2030 10:00' });
   expect(await noticesOf('interview_confirmed')).toBe(1);
+});
+
+test('who applied without an account gets one with the hire, or is linked to the one that fits', async () => {
+  const { page, press, boxes, change, stored, crewOf } = await applied();
+  const { db } = admin();
+  const email = `${randomUUID()}@ornek.com`;
+  const phone = `+90 5${randomInt(1e8, 1e9)}`;
+  await change({ candidateUid: FieldValue.delete(), status: 'approved' });
+  await page.reload();
+  const hire = page.getByRole('dialog', { name: 'Yeni Personel Ekle' });
+  const add = async () => {
+    await press('Personel Olarak Gemiye Ekle');
+    await hire.getByLabel('Telefon *').fill(phone);
+    await hire.getByLabel('E-posta *').fill(email);
+    await hire.getByRole('button', { name: 'Ekle', exact: true }).dblclick();
+  };
+  await add();
+  await hire.waitFor({ state: 'hidden' });
+  const [member] = await crewOf();
+  const [account] = (await db.collection('users').where('email', '==', email).get()).docs;
+  expect(member?.data()).toMatchObject({ name: 'Ada Kıyı', userUid: account?.id });
+  expect([boxes.length, (await stored())?.status]).toEqual([1, 'joined']);
+
+  await member!.ref.delete();
+  await change({ status: 'approved' });
+  await add();
+  const found = page.getByRole('dialog', { name: "Keldo'da Kayıtlı Kullanıcı" });
+  await found.getByRole('button', { name: 'İptal' }).click();
+  await found.waitFor({ state: 'hidden' });
+  expect(await hire.getByLabel('E-posta *').inputValue()).toBe(email);
+  await hire.getByRole('button', { name: 'Ekle', exact: true }).click();
+  await found.getByRole('button', { name: 'Ekle ✅' }).dblclick();
+  await expect.poll(async () => (await stored())?.status, { timeout: 10_000 }).toBe('joined');
+  expect((await crewOf()).map((one) => [one.get('userUid'), one.get('source')])).toEqual([
+    [account?.id, 'keldo'],
+  ]);
 });
 
 test("another company's link shows nobody", async () => {

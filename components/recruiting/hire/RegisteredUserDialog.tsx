@@ -1,3 +1,4 @@
+import { Dialog } from '@base-ui/react/dialog';
 import { Button } from '@/components/ui/Button';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { tx } from '@/i18n/tx';
@@ -22,7 +23,7 @@ export const RegisteredUserDialog = ({
   onLink,
 }: RegisteredUserDialogProps) => (
   <DialogFrame open={open} insist onClose={nothing} className="max-w-[380px] rounded-3xl p-6">
-    <h2 className="text-h4">{tx("Keldo'da Kayıtlı Kullanıcı")}</h2>
+    <Dialog.Title className="text-h4">{tx("Keldo'da Kayıtlı Kullanıcı")}</Dialog.Title>
     <dl className="mt-4 grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1.5 text-sm">
       {[
         [tx('Ad:'), name],

@@ -48,6 +48,11 @@ export default function InterviewRequest({ open, onClose, applicant, post }: App
   const isSettling = useLastGiven(open && !form.busy ? isToBeSettled(application) : null);
 
   const sendInterviewRequest = async () => {
+    if (!application.candidateUid)
+      return form.refuse({
+        box: tx('Bu adayın mevcut bir başvurusu bulunamadı. İşlem iptal edildi.'),
+        fields: [],
+      });
     const [first, ...others] = requestFaults(plan);
     if (first) return form.refuse(first, ...others);
     const dates = plan.dates.filter((date) => date.trim());
