@@ -635,6 +635,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Tarihler:', 'Dates:', 'თარიღები:'],
   ['Konum:', 'Location:', 'მდებარეობა:'],
   ['Yetkili:', 'Interviewer:', 'ჩამტარებელი:'],
+  ['Onay adımına git', 'Go to Confirmation', 'დადასტურებაზე გადასვლა'],
   ['Talebi Düzenle', 'Edit Request', 'მოთხოვნის რედაქტირება'],
   ['📝 Talebi Güncelle', '📝 Update Request', '📝 მოთხოვნის განახლება'],
   ['TARİH / SAAT', 'DATE / TIME', 'თარიღი / დრო'],

@@ -28,7 +28,7 @@ type ExtraQuestionsProps = { extra: Extra; onChange: (extra: Extra) => void; ran
 
 /** A few questions that come along with an interview request. */
 export function ExtraQuestions({ extra, onChange, rank }: ExtraQuestionsProps) {
-  const { templates } = useLive(interviewTemplatesSource, useCompanyUid());
+  const { templates, loading } = useLive(interviewTemplatesSource, useCompanyUid());
   const { source, questions } = extra;
   // Whatever is sent along is in sight.
   const hasList = source === 'typed' || extraQuestions(extra) !== undefined;
@@ -54,7 +54,7 @@ export function ExtraQuestions({ extra, onChange, rank }: ExtraQuestionsProps) {
             onChoose={(chosen) => onChange({ source: 'typed', questions: chosen })}
           />
         ) : (
-          <p className="text-center font-normal text-ink-sub text-row">
+          <p className={`text-center font-normal text-ink-sub text-row ${loading ? 'invisible' : ''}`}>
             {tx('Henüz şablon yok.')}
             <br />
             {txj('{sekme} sekmesinden oluşturun.', {

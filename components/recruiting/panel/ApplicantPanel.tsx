@@ -1,6 +1,8 @@
 import { UserRound } from 'lucide-react';
+import { useRef } from 'react';
 import { CompanyNotes } from '@/components/crew/notes/CompanyNotes';
 import { Card } from '@/components/ui/Card';
+import { prefersCalm } from '@/components/ui/calm';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
@@ -41,16 +43,33 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
   const isKnown = Object.keys(known).length > 0;
   const actions = useApplicantActions(subject);
   const access = usePaperAccess(application, account, post);
+  const confirmButton = useRef<HTMLButtonElement>(null);
+  const showConfirmButton = () => {
+    const behavior = prefersCalm() ? 'instant' : 'smooth';
+    confirmButton.current?.scrollIntoView({ block: 'center', behavior });
+    confirmButton.current?.focus({ preventScroll: true });
+  };
   return (
     <div className="@container space-y-4">
       <div className="grid grid-cols-[minmax(0,1fr)] items-start gap-4 @min-[760px]:grid-cols-[minmax(0,560px)_minmax(0,1fr)] lg:gap-5">
-        <ProcessArea applicant={applicant} account={account} actions={actions} onLeave={onLeave} />
+        <ProcessArea
+          applicant={applicant}
+          account={account}
+          actions={actions}
+          onToConfirm={showConfirmButton}
+          onLeave={onLeave}
+        />
         <CompanyChoices application={application} actions={actions} />
       </div>
       {isKnown && <DocumentSignals applicant={account} />}
-      {live && <UploadedPapers account={live} access={access} />}
+      <UploadedPapers account={account} access={access} isLoading={!live} />
       <ProfileCard applicant={applicant} account={account}>
-        <ContactPart application={application} account={account} actions={actions} />
+        <ContactPart
+          application={application}
+          account={account}
+          actions={actions}
+          confirmButton={confirmButton}
+        />
       </ProfileCard>
       {account.gemiadamiData && <RegistryRecord record={account.gemiadamiData} />}
       <Background account={account} onOpened={access.tellOfDocument} />

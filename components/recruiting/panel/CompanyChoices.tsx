@@ -19,6 +19,9 @@ const SETTLED: readonly (ApplicationStatus | undefined)[] = [
   'approved',
 ];
 
+/** Icons and words under one another. */
+const CHOICE = 'min-h-12 w-full justify-start! gap-3! whitespace-normal! px-4! text-left! [&>svg]:size-5';
+
 type CompanyChoicesProps = { application: Application; actions: ApplicantActions };
 
 /** What the company may do at nearly every stage. */
@@ -30,7 +33,7 @@ export function CompanyChoices({ application, actions }: CompanyChoicesProps) {
       {(contactUnlocked === true || isContactVisible(status)) && (
         <Button
           icon={Ship}
-          className="min-h-12 w-full whitespace-normal! text-balance border border-ok-line bg-ok-soft! text-ok! hover:border-ok"
+          className={`${CHOICE} border border-ok-line bg-ok-soft! text-ok! hover:border-ok`}
           onClick={actions.openAddToCrewForm}
         >
           {tx('Personel Olarak Gemiye Ekle')}
@@ -40,7 +43,7 @@ export function CompanyChoices({ application, actions }: CompanyChoicesProps) {
         <Button
           tone="danger"
           icon={UserX}
-          className="min-h-12 w-full whitespace-normal! text-balance bg-card! px-3!"
+          className={`${CHOICE} bg-card!`}
           busy={actions.busy}
           onClick={actions.rejectOrCancelApplicant}
         >

@@ -1,4 +1,5 @@
 import { LockOpen, Mail, MessageCircle, Phone } from 'lucide-react';
+import type { Ref } from 'react';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
@@ -10,10 +11,11 @@ type ContactPartProps = {
   application: Application;
   account: AccountDocument;
   actions: ApplicantActions;
+  confirmButton: Ref<HTMLButtonElement>;
 };
 
 /** Phone and e-mail stay closed until the company has confirmed the interview; here it does. */
-export function ContactPart({ application, account, actions }: ContactPartProps) {
+export function ContactPart({ application, account, actions, confirmButton }: ContactPartProps) {
   const { id, status, unreadCompany } = application;
   const isTalking = status === 'IN_PROCESS' || status === 'approved';
   return (
@@ -22,6 +24,7 @@ export function ContactPart({ application, account, actions }: ContactPartProps)
       {shouldShowCompanyFinalConfirm(status) && (
         <div>
           <Button
+            ref={confirmButton}
             tone="accent"
             icon={LockOpen}
             busy={actions.busy}

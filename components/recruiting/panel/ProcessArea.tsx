@@ -1,4 +1,4 @@
-import { Anchor, CalendarDays, Check, Eye, MessageSquareText, Pencil } from 'lucide-react';
+import { Anchor, ArrowDown, CalendarDays, Check, Eye, MessageSquareText, Pencil } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
@@ -35,11 +35,13 @@ type ProcessAreaProps = {
   applicant: Applicant;
   account: AccountDocument;
   actions: ApplicantActions;
+  /** The confirming button stands with the contact details that it opens, below the papers. */
+  onToConfirm: () => void;
   onLeave: () => void;
 };
 
 /** How far company and applicant have come, and the company's next step. */
-export function ProcessArea({ applicant, account, actions, onLeave }: ProcessAreaProps) {
+export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave }: ProcessAreaProps) {
   const { application, name } = applicant;
   const { status = 'pending', contactUnlocked, suggestedDate } = application;
   const router = useRouter();
@@ -97,6 +99,11 @@ export function ProcessArea({ applicant, account, actions, onLeave }: ProcessAre
         )}
         {isAgreed && <ContactBox name={name} account={account} />}
         {(isAgreed || status === 'candidate_accepted') && <InterviewDetails application={application} />}
+        {status === 'candidate_accepted' && !isToBeSettled(application) && (
+          <Step icon={ArrowDown} onClick={onToConfirm}>
+            {tx('Onay adımına git')}
+          </Step>
+        )}
         {maySendQuestions && (
           <Step icon={MessageSquareText} onClick={actions.openAsyncInterview}>
             {tx('Asenkron Mülakat Başlat')}

@@ -21,10 +21,19 @@ const APPLICANT_DOCUMENT_LIST: readonly { docId: DocumentKey; label: string }[] 
 const isShown = (entry: DocumentEntry | null | undefined) =>
   Boolean(entry) && (!entry?.verificationStatus || entry.verificationStatus === 'verified');
 
-type PapersProps = { account: AccountDocument; access: PaperAccess };
+/** One for each row, in their rhythm. */
+const BONES =
+  'shimmer mask-[repeating-linear-gradient(transparent_0_13px,#000_13px_31px,transparent_31px_45px)] *:invisible';
+
+type PapersProps = {
+  account: AccountDocument;
+  access: PaperAccess;
+  /** What the list knew of the account keeps their room meanwhile. */
+  isLoading: boolean;
+};
 
 /** Every paper with its date, those that run out in colour. */
-export function UploadedPapers({ account, access }: PapersProps) {
+export function UploadedPapers({ account, access, isLoading }: PapersProps) {
   const { documents = {}, cvExtract } = account;
   const count = Object.values(documents).filter(isShown).length;
   if (count === 0) return null;
@@ -35,7 +44,11 @@ export function UploadedPapers({ account, access }: PapersProps) {
       badge={tx('{verifiedDocKeysSayisi} BELGE', { verifiedDocKeysSayisi: count })}
     >
       {!access.isUnlocked && <LockedNote />}
-      <div className="divide-y divide-line">
+      <div
+        inert={isLoading}
+        aria-busy={isLoading}
+        className={`divide-y divide-line ${isLoading ? BONES : ''}`}
+      >
         {rows.map(({ docId, label }) => {
           const { expiryDate, autoExpiry, verificationStatus, verificationSource } = documents[docId] ?? {};
           const date = expiryDate || (autoExpiry ? 'Süresiz' : '—');

@@ -32,7 +32,7 @@ const EMPTY: PoolInterview = { type: 'online', date: '', location: '', reviewer:
 
 type InterviewFault = Fault<PoolInterview>;
 const fault = (field: keyof PoolInterview, title: string, message: string): InterviewFault => ({
-  box: { type: 'warning', title, message },
+  box: { type: 'error', title, message },
   fields: [field],
 });
 

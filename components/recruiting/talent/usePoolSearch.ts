@@ -32,7 +32,7 @@ export function usePoolSearch() {
     const label = text.trim();
     if (!label)
       return void showAlert({
-        type: 'warning',
+        type: 'info',
         title: tx('Pozisyon seçin'),
         message: tx('Aramak için bir rütbe seçin veya pozisyon adı yazın.'),
       });
