@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import type { Application } from '@/services/applications/application';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { formatDay } from '@/utils/dates/crewDates';
+import { groupApplicants, selectApplicationsForContext } from './applicantGroups';
+
+const jobsById = new Map<string, JobPost>([
+  ['open', { id: 'open', position: 'Aşçı (Cook)', status: 'active' }],
+  ['shut', { id: 'shut', position: 'Fitter', status: 'closed' }],
+]);
+const applications = [
+  { id: 'a', jobId: 'open', candidateUid: 'ada', candidateName: 'Ada' },
+  { id: 'b', jobId: 'open', status: 'rejected' },
+  { id: 'c', jobId: 'shut', status: 'rejected' },
+  { id: 'd', jobId: 'unknown' },
+] as Application[];
+
+test('only open posts count, unless one is asked about', () => {
+  const idsFor = (focusJobId?: string) =>
+    selectApplicationsForContext({ applications, jobsById, focusJobId }).map(({ id }) => id);
+  expect(idsFor()).toEqual(['a']);
+  expect(idsFor('shut')).toEqual(['c']);
+});
+
+test('papers that end soon are named, and endless ones are left out', () => {
+  const inMonth = new Date();
+  inMonth.setDate(inMonth.getDate() + 30);
+  const expiryDate = formatDay(inMonth);
+  const account = { documents: { passport: { expiryDate }, stcw_cert: { expiryDate: 'süresiz' } } };
+  const known = { companyUid: 'own', accounts: new Map([['ada', account]]), notes: new Map() };
+  const [group] = groupApplicants(applications.slice(0, 1), jobsById, known);
+  expect(group).toMatchObject({ jobId: 'open', position: 'Aşçı (Cook)' });
+  expect(group!.applicants[0]!.docStatus).toBe('⚠️ Pasaport 30g içinde bitiyor (Manuel)');
+  const [stranger] = groupApplicants(applications.slice(0, 1), jobsById, { ...known, accounts: new Map() });
+  expect(stranger!.applicants[0]).toMatchObject({ name: 'Ada', docStatus: '✓ Kayıtlı belge bulunamadı' });
+});
