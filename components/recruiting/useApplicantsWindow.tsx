@@ -5,6 +5,7 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useParams, useRouter } from '@/router';
 import {
   completeApplicants,
+  fillApplicants,
   type KnownAccounts,
   readApplicants,
 } from '@/services/applications/readApplicants';
@@ -27,9 +28,10 @@ export function useApplicantsWindow() {
     (post: JobPost, applicationId?: string) => {
       markJobApplicantsViewed(companyUid, post.id);
       const applicants = readApplicants(companyUid, post.id, accounts);
-      const complete = applicants.then((found) => completeApplicants(found, accounts));
+      const filled = applicants.then((found) => fillApplicants(found, accounts));
+      const complete = filled.then((found) => completeApplicants(found, accounts));
       complete.catch(() => {}); // the window tells, but it may not be there yet
-      setOpening({ post, applicationId, applicants, complete });
+      setOpening({ post, applicationId, applicants, filled, complete });
     },
     [companyUid, accounts],
   );

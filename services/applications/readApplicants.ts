@@ -59,7 +59,7 @@ export async function addAccounts(
 const withAccounts = (applications: readonly Application[], known: KnownAccounts) =>
   applications.map((application) => toApplicant(application, known.get(application.candidateUid!)));
 
-/** Who applied to a post, newest first. Adds the accounts that are not known yet, but for a few that take longer. */
+/** Who applied to a post, newest first. Of the accounts that are not known yet it adds only those of the first window. */
 export async function readApplicants(
   companyUid: string,
   jobId: string,
@@ -73,13 +73,22 @@ export async function readApplicants(
   const documents = await queryPlainly({ collection: 'applications', conditions }, token);
   meterQuery('company-jobs · applicants', documents);
   const applications = inListOrder(documents as Application[]);
-  await addOpenAccounts(applications, known, token);
+  await addOpenAccounts(applications.slice(0, AT_ONCE), known, token);
+  return withAccounts(applications, known);
+}
+
+const applicationsOf = (applicants: readonly Applicant[]) => applicants.map(({ application }) => application);
+
+/** The same applicants with all other accounts, but for a few that take longer. */
+export async function fillApplicants(applicants: readonly Applicant[], known: KnownAccounts) {
+  const applications = applicationsOf(applicants);
+  await addOpenAccounts(applications, known, await auth.currentUser?.getIdToken());
   return withAccounts(applications, known);
 }
 
 /** The same applicants with those few as well. */
 export async function completeApplicants(applicants: readonly Applicant[], known: KnownAccounts) {
-  const applications = applicants.map(({ application }) => application);
+  const applications = applicationsOf(applicants);
   await addOtherAccounts(applications, known);
   return withAccounts(applications, known);
 }

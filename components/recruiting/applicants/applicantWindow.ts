@@ -10,6 +10,8 @@ export type ApplicantsOpening = {
   applicationId?: string;
   /** Asked for with the press, while the window is still being drawn. */
   applicants: Promise<Applicant[]>;
+  /** The same, with the accounts of those further down. */
+  filled: Promise<Applicant[]>;
   /** The same, with accounts that take longer. */
   complete: Promise<Applicant[]>;
 };

@@ -37,10 +37,11 @@ export function useApplicants(opening: ApplicantsOpening) {
       (applicants) => update(() => ({ applicants, state: 'ready' })),
       () => update(() => ({ state: 'failed' })),
     );
-    opening.complete.then(
-      (complete) => update(({ applicants }) => ({ applicants: withAccountsOf(complete, applicants) })),
-      () => {},
-    );
+    for (const later of [opening.filled, opening.complete])
+      later.then(
+        (complete) => update(({ applicants }) => ({ applicants: withAccountsOf(complete, applicants) })),
+        () => {},
+      );
   }, [opening]);
 
   const change = (id: string, changed: Partial<Application>) =>

@@ -19,9 +19,10 @@ export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly A
 
   const scoreApplicants = () =>
     run(async () => {
-      await pause(THINKING);
       try {
-        setScored({ opening, scores: scoresOf(applicants, opening.post) });
+        // Whoever stands further down may still be without an account.
+        const [complete] = await Promise.all([opening.complete, pause(THINKING)]);
+        setScored({ opening, scores: scoresOf(complete, opening.post) });
       } catch (error) {
         return tellInBox(tx('Filtreleme başarısız: {message}', { message: failureText(error) }));
       }

@@ -53,7 +53,7 @@ export const CompanyJobCard = memo(function CompanyJobCard({
       size="sm"
       padding="none"
       tone={job.isEmergency ? 'urgent' : 'plain'}
-      className="@container flex flex-col overflow-hidden"
+      className="@container flex flex-col overflow-hidden [contain-intrinsic-height:auto_330px] [content-visibility:auto]"
     >
       <i aria-hidden className={`h-[3px] ${stripe}`} />
       <div className="flex flex-1 flex-col gap-4 p-5">
