@@ -94,7 +94,9 @@ export class ChatRoom {
     const { kind, chatId } = thread;
     this.#isFocused = options.isFocused ?? true;
     this.#live = getChatCache(chatId);
-    this.#show({ isLoading: this.#live.length === 0 });
+    const { length } = this.#live;
+    // A device remembers as much as the live window holds: what is less was the whole chat.
+    this.#show({ isLoading: length === 0, hasOlder: length === 0 || length >= WINDOW });
     this.#typing = new TypingSignal(
       (isTyping) => setTyping(kind, chatId, me.uid, isTyping),
       options.typingDelay,
@@ -237,7 +239,7 @@ export class ChatRoom {
     const unread = isFirst ? this.#unreadIds() : [];
     this.#show({
       isLoading: false,
-      ...(live.length < WINDOW && { hasOlder: false }),
+      ...((isFirst || live.length < WINDOW) && { hasOlder: live.length >= WINDOW }),
       ...(unread[0] && { firstUnread: { id: unread[0], count: unread.length } }),
     });
     this.#markRead();

@@ -84,3 +84,33 @@ test('what is written without a connection arrives once and in order', async () 
     .evaluateAll((all) => all.map((one) => one.firstChild?.textContent));
   expect(texts).toEqual(['bir', 'iki', 'üç']);
 });
+
+test('a chat that was short at the last visit opens at its newest message, and finds a quoted one', async () => {
+  const { ada, bora, id } = await openChat();
+  await bora.close();
+  const say = (from: number, to: number) => {
+    const messages = Array.from({ length: to - from }, (_, index) => {
+      const number = from + index;
+      const replyTo = { messageId: `m${number - 25}`, text: 'Alıntı', type: 'text', senderId: 'bora' };
+      const said = { text: `${number}. haber`, senderId: 'bora', createdAt: number };
+      return [`m${number}`, number % 100 === 29 ? { ...said, replyTo } : said];
+    });
+    return admin().rtdb.ref(`chats/direct/${id}/messages`).update(Object.fromEntries(messages));
+  };
+  const isInView = (text: string) =>
+    message(ada, text).evaluate((row) => {
+      const { top, bottom } = row.getBoundingClientRect();
+      return top > 60 && bottom < innerHeight - 60;
+    });
+  const findQuoted = async (answer: string, quoted: string) => {
+    await expect.poll(() => isInView(answer)).toBe(true);
+    await message(ada, answer).getByRole('button', { name: 'Alıntı' }).click();
+    await expect.poll(() => isInView(quoted)).toBe(true);
+  };
+  await say(100, 130);
+  await findQuoted('129. haber', '104. haber');
+  await ada.goto(new URL('/jobs', ada.url()).href);
+  await say(130, 330);
+  await ada.goBack();
+  await findQuoted('329. haber', '304. haber');
+});

@@ -31,7 +31,6 @@ export default function MentorThread({ messages, isCovered, ...row }: MentorThre
       isOwn={(item) => 'sender' in item && item.sender === 'user'}
       rule={MENTOR_RULE}
       fromTop
-      hasAnswers
       foot={<div className={isCovered ? 'h-[90px]' : 'h-5'} />}
     >
       {(item, index) => (

@@ -35,7 +35,6 @@ export default function StaffThread({ ref, messages, assistant }: StaffThreadPro
       spoken={({ text }) => text}
       rule={RULE}
       fromTop
-      hasAnswers
       foot={
         <div className={`${COLUMN} pb-6`}>
           {isOpen && (

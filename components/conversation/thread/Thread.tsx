@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Virtualizer, type VirtualizerHandle } from 'virtua';
-import { prefersCalm } from '@/components/ui/calm';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { focusByArrows } from './messageFocus';
@@ -33,11 +32,6 @@ type ThreadProps<Item> = {
   foot?: ReactNode;
   /** A short conversation begins at the top of the view, in place of ending at its foot. */
   fromTop?: boolean;
-  /**
-   * Messages grow while they are written. A conversation that is not long yet then does without the list, which would
-   * measure them and draw itself anew with every word.
-   */
-  hasAnswers?: boolean;
   children: (item: Item, index: number) => ReactElement;
 };
 
@@ -45,7 +39,11 @@ const TOP = 48; // pixels above the oldest message, always there: nothing moves 
 const DRAWN_WHOLE = 40; // messages
 const DRAWN_AHEAD = 1600; // with less, rows still jump under a mouse wheel
 
-/** Any number of messages, the newest at the foot. Only those near the view are drawn. */
+/**
+ * Any number of messages, the newest at the foot. Of a long conversation only those near the view are drawn; a short one
+ * does without the list, which would measure every row and draw itself anew before it shows, and with every word of an
+ * answer that is being written.
+ */
 export function Thread<Item extends { readonly id: string }>({
   ref,
   label,
@@ -57,7 +55,6 @@ export function Thread<Item extends { readonly id: string }>({
   spoken,
   foot,
   fromTop,
-  hasAnswers,
   children,
 }: ThreadProps<Item>) {
   const list = useRef<VirtualizerHandle>(null);
@@ -66,8 +63,9 @@ export function Thread<Item extends { readonly id: string }>({
   // Both in one state: the list has to know of older messages in the very render that brings them.
   const [shown, setShown] = useState({ items, isPrepended: false });
   if (shown.items !== items) setShown({ items, isPrepended: isPrepended(shown.items, items) });
-  // Decided once: a row that moved into the list later would blink.
-  const [isDrawnWhole] = useState(hasAnswers && items.length <= DRAWN_WHOLE);
+  const [isDrawnWhole, setDrawnWhole] = useState(items.length <= DRAWN_WHOLE);
+  // One by one they stay: a row that moves into the list blinks. What the device remembered may be followed by far more.
+  if (isDrawnWhole && items.length - shown.items.length > DRAWN_WHOLE) setDrawnWhole(false);
 
   const scroll = useThreadScroll<Item>({
     list,
@@ -81,7 +79,7 @@ export function Thread<Item extends { readonly id: string }>({
     toNewest: scroll.toNewest,
     showMessage: (id) => {
       const index = items.findIndex((item) => item.id === id);
-      if (index !== -1) list.current!.scrollToIndex(index, { align: 'center', smooth: !prefersCalm() });
+      if (index !== -1) scroll.toMiddle(index);
     },
   }));
   return (

@@ -110,14 +110,24 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     };
   }, [timers]);
 
+  /** The rows of a conversation that does without the list. */
+  const rowsBeneath = () => [...foot.current!.querySelectorAll<HTMLElement>(':scope > ol > li')];
+  const toMiddle = (index: number) => {
+    const smooth = !prefersCalm();
+    const row = rowsBeneath()[index];
+    if (!row) return list.current!.scrollToIndex(index, { align: 'center', smooth });
+    const area = scroller.current!;
+    const top = row.offsetTop - (area.clientHeight - row.offsetHeight) / 2;
+    area.scrollTo({ top, behavior: smooth ? 'smooth' : 'instant' });
+  };
+
   const onScroll = () => {
     const area = scroller.current!;
     // Without a move upwards it was the thread that has grown, not its reader who has left the foot.
     const isLeft = area.scrollTop < place.top;
     measure(area);
-    const beneath = foot.current!.querySelectorAll<HTMLElement>(':scope > ol > li');
     place.first =
-      [...beneath].findLast((row) => row.offsetTop <= area.scrollTop) ??
+      rowsBeneath().findLast((row) => row.offsetTop <= area.scrollTop) ??
       list.current!.findItemIndex(area.scrollTop);
     place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
     place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
@@ -130,5 +140,5 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     arrive();
     toEnd(true);
   };
-  return { scroller, foot, onScroll, onResize, isAway, unseen, toNewest };
+  return { scroller, foot, onScroll, onResize, isAway, unseen, toNewest, toMiddle };
 }
