@@ -60,11 +60,11 @@ export function FieldBox({
   );
 }
 
-/** A control that opens a list or a calendar; its label comes into view with it. Without "stretch" only the words themselves would answer a press. */
+/** A control that opens a list or a calendar; its label and its error come into view with it. Without "stretch" only the words themselves would answer a press. */
 export const FIELD_BUTTON =
-  'min-w-0 flex-1 scroll-mt-10 self-stretch rounded-[inherit] text-left outline-none';
+  'min-w-0 flex-1 scroll-mt-10 scroll-mb-16 self-stretch rounded-[inherit] text-left outline-none';
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
 export const FIELD_CONTROL =
-  'min-w-0 flex-1 scroll-mt-10 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder-shown:text-ellipsis placeholder:text-ink-hint disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
+  'min-w-0 flex-1 scroll-mt-10 scroll-mb-16 self-stretch rounded-[inherit] bg-transparent text-ink outline-none placeholder-shown:text-ellipsis placeholder:text-ink-hint disabled:text-ink-muted autofill:shadow-[inset_0_0_0_99px_var(--card)] autofill:[-webkit-text-fill-color:var(--ink)]';
 /** Its distance to the frame, with and without an icon. */
 export const fieldPadding = (icon: unknown) => (icon ? 'pr-4 pl-12' : 'px-4');

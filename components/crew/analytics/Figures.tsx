@@ -27,7 +27,7 @@ export function Figures({ analysis, onOpen }: AnalysisProps) {
   const list = (title: string, people: readonly ListedMember[]) =>
     people.length > 0 ? () => onOpen(title, people) : undefined;
   return (
-    <div className="grid grid-cols-2 gap-3 cramped:grid-cols-1 lg:grid-cols-4 lg:gap-4">
+    <div className="grid grid-cols-2 gap-3 cramped:grid-cols-1 md:grid-cols-4 lg:gap-4">
       <StatTile
         tall
         icon={Users}

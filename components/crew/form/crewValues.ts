@@ -1,4 +1,5 @@
 import type { CrewMember } from '@/services/crew/crewMember';
+import { isContractOver } from '@/utils/crew/crewCondition';
 import { type CrewFields, EMPTY_CREW, formatCrewWithTurkishRules } from '@/utils/crew/crewRecord';
 
 const NAMES = Object.keys(EMPTY_CREW) as (keyof CrewFields)[];
@@ -8,6 +9,13 @@ export function valuesOf(member: Omit<CrewMember, 'id'>): CrewFields {
   const stored = { ...member, contractMonths: member.contractMonths || member.contractDuration };
   const values = Object.fromEntries(NAMES.map((name) => [name, String(stored[name] ?? EMPTY_CREW[name])]));
   return formatCrewWithTurkishRules(values as CrewFields);
+}
+
+/** The record with what was typed. Whoever comes from leave needs a new first day: the old contract has ended. */
+export function typedOver(before: CrewFields, typed: Partial<CrewFields>): CrewFields {
+  const crew = { ...before, ...typed };
+  const isNewDuty = !before.vessel && crew.vessel && typed.joinDate === undefined;
+  return isNewDuty && isContractOver(crew.joinDate, crew.contractMonths) ? { ...crew, joinDate: '' } : crew;
 }
 
 /** Of what was typed, what is not as it was. */

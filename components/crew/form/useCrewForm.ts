@@ -13,7 +13,7 @@ import { tellInBox } from '@/services/messageBox';
 import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
 import { contactFaults, dutyFaults } from './crewFaults';
-import { changedValues, valuesOf } from './crewValues';
+import { changedValues, typedOver, valuesOf } from './crewValues';
 
 type Options = Pick<CrewFormProps, 'member' | 'start' | 'onKeep' | 'onClose'> & { isInformed: boolean };
 type Matched = { account?: MatchedAccount; isShown: boolean };
@@ -29,7 +29,7 @@ export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onClose, isInf
   // Only what was typed: what changes meanwhile in the record shows here, and stays.
   const [typed, setTyped] = useState<Partial<CrewFields>>({});
   const before = member ? valuesOf(member) : start;
-  const crew = { ...before, ...typed };
+  const crew = typedOver(before, typed);
   const form = useForm(crew, (part) => setTyped((last) => ({ ...last, ...part })));
   const [isWarned, setWarned] = useState(false);
   const [matched, setMatched] = useState<Matched>({ isShown: false });
