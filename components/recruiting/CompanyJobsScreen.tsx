@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
@@ -39,8 +39,11 @@ function CompanyJobs() {
   const companyUid = useCompanyUid();
   const [tab, setTab] = useState<Tab>('jobs');
   const list = usePostList();
-  const handshakes = useLive(handshakesSource, companyUid);
-  const templates = useLive(interviewTemplatesSource, companyUid);
+  // The posts are drawn before anything is read for the other tabs.
+  const isListDrawn = useDeferredValue(true, false);
+  const reader = isListDrawn || tab !== 'jobs' ? companyUid : null;
+  const handshakes = useLive(handshakesSource, reader);
+  const templates = useLive(interviewTemplatesSource, reader);
   const { openJobApplicants, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
   const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
   const ownActions = usePostActions();
@@ -87,9 +90,13 @@ function CompanyJobs() {
             {
               value: 'handshakes',
               label: (
-                <span className="max-sm:text-section sm:whitespace-nowrap">
-                  {tx('🤝 Teklifler')}{' '}
-                  <Count value={handshakes.loading ? 0 : handshakes.handshakes.length} tone="accent" />
+                <span className="relative flex items-center gap-1.5">
+                  {tx('🤝 Teklifler')}
+                  <Count
+                    value={handshakes.loading ? 0 : handshakes.handshakes.length}
+                    tone="accent"
+                    className="max-sm:absolute max-sm:-top-4 max-sm:-right-4"
+                  />
                 </span>
               ),
             },

@@ -19,12 +19,16 @@ type TabsProps<Value extends string> = {
   value: Value;
   onChange: (value: Value) => void;
   tone?: keyof typeof TONES;
+  /** Small on wide screens: inside a pane. */
+  size?: keyof typeof SIZES;
 };
 
 const TONES = {
   blue: 'text-blue-600 after:bg-blue-600 dark:text-blue-400 dark:after:bg-blue-500',
   accent: 'text-accent-ink after:bg-accent',
 };
+
+const SIZES = { sm: 'min-h-12 text-sm lg:min-h-10 lg:text-section', md: 'min-h-12 text-[15px]' };
 
 /** The views of one page. For two equal modes of one view see `ModeSwitch`. */
 export function Tabs<Value extends string>({
@@ -33,6 +37,7 @@ export function Tabs<Value extends string>({
   value,
   onChange,
   tone = 'blue',
+  size = 'md',
 }: TabsProps<Value>) {
   const row = useRef<HTMLDivElement>(null);
   const counts = items.map(({ count }) => count).join();
@@ -61,7 +66,7 @@ export function Tabs<Value extends string>({
             aria-selected={selected}
             tabIndex={selected ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`-outline-offset-2 relative flex min-h-12 shrink-0 items-center gap-2 rounded-t-md px-1 font-semibold text-[15px] transition-colors duration-150 after:absolute after:inset-x-1 after:bottom-0 after:h-[3px] ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
+            className={`-outline-offset-2 relative flex shrink-0 items-center gap-2 rounded-t-md px-1 font-semibold transition-colors duration-150 after:absolute after:inset-x-1 after:bottom-0 after:h-[3px] ${SIZES[size]} ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-[18px]" />}
             {text}

@@ -29,39 +29,20 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
       <div className="flex items-start gap-3">
         <Avatar name={name} photoURL={account.photoURL} size={48} quiet />
         <div className="min-w-0 flex-1">
-          <h3 className="flex items-center gap-1.5 font-semibold text-body">
-            <span id={nameId} className="wrap-break-word min-w-0">
-              {name || tx('İsimsiz')}
-            </span>
-            <VerifiedMark account={account} />
-          </h3>
-          <p className="text-ink-sub text-sm">{tx(position)}</p>
-          {account.location && (
-            <p className="mt-0.5 flex items-center gap-1 text-caption text-ink-sub">
-              <MapPin aria-hidden className="size-3.5 shrink-0" />
-              {account.location}
-            </p>
-          )}
-        </div>
-        <div className="flex shrink-0 flex-col items-end gap-1.5">
-          <Badge tone={chip.tone}>{tx(chip.label)}</Badge>
-          {score && <ScoreChip {...score} />}
-          {account.availableForWork === true && (
-            <Badge tone="ok" dot>
-              {tx('Hazır')}
-            </Badge>
-          )}
-          {account.availableForWork === false && <Badge>{tx('Gemide')}</Badge>}
-          {account.gemiadamiData && (
-            <Badge tone="orange" icon={ShieldCheck}>
-              {tx('Doğrulanmış')}
-            </Badge>
-          )}
-          {application.unreadCompany && (
-            <Badge tone="danger" dot>
-              {tx('Yeni Mesaj')}
-            </Badge>
-          )}
+          <div className="flex items-start gap-2">
+            <h3 className="flex min-w-0 flex-1 items-center gap-1.5 font-semibold text-body">
+              <span id={nameId} className="wrap-break-word min-w-0">
+                {name || tx('İsimsiz')}
+              </span>
+              <VerifiedMark account={account} />
+            </h3>
+            <Badge tone={chip.tone}>{tx(chip.label)}</Badge>
+          </div>
+          <div className="mt-0.5 flex items-start gap-2">
+            <p className="min-w-0 flex-1 text-ink-sub text-sm">{tx(position)}</p>
+            {score && <ScoreChip {...score} />}
+          </div>
+          <Standing applicant={applicant} />
         </div>
       </div>
       {(papers || cv) && (
@@ -82,6 +63,34 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
     </article>
   );
 }
+
+/** Where somebody is, whether they could come, and what waits to be read. */
+const Standing = ({ applicant: { account, application } }: Pick<ApplicantRowProps, 'applicant'>) => (
+  <div className="mt-1.5 flex flex-wrap items-center gap-1.5 empty:hidden">
+    {account.location && (
+      <span className="mr-1 flex items-center gap-1 text-caption text-ink-sub">
+        <MapPin aria-hidden className="size-3.5 shrink-0" />
+        {account.location}
+      </span>
+    )}
+    {account.availableForWork === true && (
+      <Badge tone="ok" dot>
+        {tx('Hazır')}
+      </Badge>
+    )}
+    {account.availableForWork === false && <Badge>{tx('Gemide')}</Badge>}
+    {account.gemiadamiData && (
+      <Badge tone="orange" icon={ShieldCheck}>
+        {tx('Doğrulanmış')}
+      </Badge>
+    )}
+    {application.unreadCompany && (
+      <Badge tone="danger" dot>
+        {tx('Yeni Mesaj')}
+      </Badge>
+    )}
+  </div>
+);
 
 function papersLine(account: AccountDocument) {
   const { total, verified } = countPapers(account);

@@ -152,13 +152,15 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
           }
           onBack={() => choose(undefined)}
           placeholder={
-            <EmptyState
-              icon={MousePointerClick}
-              title={tx('Bir aday seçin')}
-              description={tx(
-                'Soldaki listeden aday seçtiğinizde belgeleri, sertifikaları ve süreç geçmişi bu alanda açılır.',
-              )}
-            />
+            <div className="grid min-h-full place-content-center">
+              <EmptyState
+                icon={MousePointerClick}
+                title={tx('Bir aday seçin')}
+                description={tx(
+                  'Soldaki listeden aday seçtiğinizde belgeleri, sertifikaları ve süreç geçmişi bu alanda açılır.',
+                )}
+              />
+            </div>
           }
         />
       </div>

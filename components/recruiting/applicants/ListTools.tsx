@@ -35,6 +35,7 @@ export const ListTools = ({ view, onView, tab, onTab, search, onSearch }: ListTo
         <Tabs<ApplicantTab>
           label={tx('Başvuranlar')}
           tone="accent"
+          size="sm"
           items={[
             { value: 'all', label: tx('Tüm Başvurular') },
             { value: 'backups', label: tx('Yedekler'), icon: Star },

@@ -46,7 +46,7 @@ export function Board({ label, columns, empty, onOpen, onMove }: BoardProps) {
     <section
       ref={board}
       aria-label={label}
-      className="-mx-5 flex h-full items-start gap-2 overflow-x-auto scroll-px-5 px-5 max-lg:[scrollbar-width:none] lg:mx-0 lg:items-stretch lg:px-0"
+      className="-mx-5 flex h-full items-start gap-2 overflow-x-auto scroll-px-5 px-5 max-lg:[scrollbar-width:none] lg:mx-0 lg:max-h-[610px] lg:items-stretch lg:px-0"
     >
       {columns.map((column, at) => (
         <Column key={column.id} column={column} empty={empty}>

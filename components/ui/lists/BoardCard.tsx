@@ -60,7 +60,7 @@ export function BoardCard({ person, before, after, busy, onOpen, onMove }: Board
               {mark}
             </div>
             {subtitle && (
-              <div className="line-clamp-2 text-balance font-normal text-caption text-ink-sub">
+              <div title={subtitle} className="truncate font-normal text-caption text-ink-sub">
                 {subtitle}
               </div>
             )}

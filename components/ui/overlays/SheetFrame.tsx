@@ -23,8 +23,9 @@ const BACKDROP =
 const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform,opacity,scale] duration-320 ease-settle data-ending-style:duration-240 data-swiping:duration-0 max-md:starting:translate-y-full max-md:data-ending-style:translate-y-full md:starting:scale-96 md:starting:opacity-0 md:data-ending-style:scale-96 md:data-ending-style:opacity-0';
 
-/** A sheet is not opened for a form that marks itself as one of several matters. */
-const FIRST_FIELD = 'form:not([data-aside]) :is(input, select, textarea, [role=combobox]):enabled';
+/** To write in. A sheet is not opened for a form that marks itself as one of several matters. */
+const FIRST_FIELD =
+  'form:not([data-aside]) :is(input:not([role=switch]), select, textarea, [role=combobox]):enabled';
 
 /** Backdrop, place and motion of everything that rises from the bottom edge on phones. */
 export function SheetFrame({
