@@ -1,6 +1,7 @@
 import { CircleMinus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { tx } from '@/i18n/tx';
+import '../conversation.css';
 import { FOCUSED_BY_ARROWS } from '../thread/messageFocus';
 import { DayLine } from './DayLine';
 import { Quote, type QuoteProps } from './Quote';
@@ -23,6 +24,8 @@ type MessageRowProps = Omit<StampProps, 'onBlue' | 'look'> & {
   /** Stands beside the last message of somebody else's run. */
   avatar?: ReactNode;
   isDeleted?: boolean;
+  /** The thread has just gone to it. */
+  isFound?: boolean;
   quote?: QuoteProps;
   text?: string;
   /** What is sent in place of a text. Fills the bubble to its edge. */
@@ -56,14 +59,14 @@ const cornersOf = (mine: boolean, { continues, goesOn }: Run) =>
 
 /** One message of a conversation between people, with the lines that begin a day or the unread ones. */
 export function MessageRow(props: MessageRowProps) {
-  const { run, mine, look = 'room', day, unread = 0, avatar, isDeleted, onReply, onMenu } = props;
+  const { run, mine, look = 'room', day, unread = 0, avatar, isDeleted, isFound, onReply, onMenu } = props;
   const isNear = day || unread > 0 || run.continues;
   return (
     <>
       {day && <DayLine>{day}</DayLine>}
       {unread > 0 && <UnreadLine count={unread} />}
       <div
-        className={`group flex items-end gap-2 px-4 ${isNear ? 'pt-1' : 'pt-4'} ${mine ? 'flex-row-reverse' : ''}`}
+        className={`group flex items-end gap-2 px-4 ${isNear ? 'pt-1' : 'pt-4'} ${mine ? 'flex-row-reverse' : ''} ${isFound ? 'found' : ''}`}
       >
         {!mine && <span className={`shrink-0 ${LOOKS[look].avatar}`}>{!run.goesOn && avatar}</span>}
         {isDeleted ? <DeletedNote /> : <Bubble {...props} />}

@@ -17,8 +17,9 @@ export type ComposerFieldProps = {
   trail?: ReactNode;
 };
 
+/** Of the text alone: the buttons in the field have marks of their own. */
 const FOCUS =
-  'focus-within:border-blue-600 focus-within:ring-4 focus-within:ring-blue-600/15 dark:focus-within:border-blue-500';
+  'has-[textarea:focus]:border-blue-600 has-[textarea:focus]:ring-4 has-[textarea:focus]:ring-blue-600/15 dark:has-[textarea:focus]:border-blue-500';
 const LINES = 'wrap-break-word max-h-30 whitespace-pre-wrap pr-3 text-[16px]/6 md:text-[15px]/6';
 
 /** Grows with its text up to 120 px. */

@@ -37,6 +37,7 @@ type RoomRowProps = Run & {
   rules: RoomRules;
   head: RoomHead;
   unread: number;
+  isFound: boolean;
   deeds: RowDeeds;
 };
 
@@ -47,6 +48,7 @@ export const RoomRow = memo(function RoomRow({
   rules,
   head,
   unread,
+  isFound,
   deeds,
   ...run
 }: RoomRowProps) {
@@ -81,6 +83,7 @@ export const RoomRow = memo(function RoomRow({
         ))
       }
       isDeleted={message.deletedForEveryone}
+      isFound={isFound}
       quote={
         replyTo && {
           author: authorOf(replyTo, names),

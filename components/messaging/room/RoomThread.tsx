@@ -24,10 +24,12 @@ type RoomThreadProps = {
   head: RoomHead;
   uploads: readonly UploadingItem[];
   deeds: RowDeeds;
+  /** The quoted message to which the reader has just gone. */
+  found?: string;
 };
 
 /** A chat's messages, or what stands there until there are any. */
-export function RoomThread({ ref, room, state, rules, head, uploads, deeds }: RoomThreadProps) {
+export function RoomThread({ ref, room, state, rules, head, uploads, deeds, found }: RoomThreadProps) {
   const { messages, firstUnread, isOtherTyping } = state;
   const isBeside = rules.look === 'inbox';
   useEffect(() => {
@@ -67,6 +69,7 @@ export function RoomThread({ ref, room, state, rules, head, uploads, deeds }: Ro
           rules={rules}
           head={head}
           unread={rules.marksUnread && firstUnread?.id === message.id ? firstUnread.count : 0}
+          isFound={found === message.id}
           deeds={deeds}
           {...runOf(message, messages[index - 1], messages[index + 1])}
         />

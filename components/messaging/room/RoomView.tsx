@@ -29,6 +29,8 @@ import { useRoom } from './useRoom';
 import { type RoomHead, useRoomHead } from './useRoomHead';
 import { useSharing } from './useSharing';
 
+const MARKED_FOR = 2500; // the way to a quoted message, and a look at it
+
 type RoomViewProps = {
   thread: ChatThread;
   me: ChatActor;
@@ -76,6 +78,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
   const [replyTo, setReplyTo] = useState<ShownMessage | null>(null);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [overlay, setOverlay] = useState<Overlay | null>(null);
+  const [found, setFound] = useState<string>();
 
   const me = room.me.uid;
   const { kind } = room.thread;
@@ -110,7 +113,10 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
         field.current?.focus();
       },
       openMenu: (message) => setOverlay({ kind: 'menu', message }),
-      showQuoted: (id) => thread.current?.showMessage(id),
+      showQuoted: (id) => {
+        thread.current?.showMessage(id);
+        setFound(id);
+      },
       openPlace: (coords) =>
         rules.places.opens === 'outside'
           ? void openExternal(mapPageOf(coords))
@@ -130,6 +136,12 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
     return () => window.removeEventListener('keydown', hear, true);
   }, []);
 
+  useEffect(() => {
+    if (!found) return;
+    const timer = setTimeout(() => setFound(undefined), MARKED_FOR);
+    return () => clearTimeout(timer);
+  }, [found]);
+
   // Beside a list one goes on writing at once; a keyboard on the screen would cover what is to be read.
   useEffect(() => {
     if (isBeside && matchMedia('(pointer: fine)').matches) field.current?.focus({ preventScroll: true });
@@ -146,7 +158,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
         {...switches}
       />
       <RoomGround icons={rules.icons}>
-        <RoomThread ref={thread} {...{ room, state, rules, head, deeds }} uploads={sharing.uploads} />
+        <RoomThread ref={thread} {...{ room, state, rules, head, deeds, found }} uploads={sharing.uploads} />
         {blocked ? (
           <BlockedPanel blocked={blocked} onUnblock={switches.onBlock} />
         ) : (

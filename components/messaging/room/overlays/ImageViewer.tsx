@@ -7,7 +7,7 @@ import { tx } from '@/i18n/tx';
 import { downloadFile } from '@/services/downloadFile';
 import { openExternalLate } from '@/services/openExternal';
 import { WholeWindow } from './WholeWindow';
-import { ENLARGED, scaleAfterWheel } from './zoom';
+import { ENLARGED, scaleAfterWheel, type View, viewAfterTouch } from './zoom';
 
 export type ImageViewerProps = OverlayProps & {
   address: string;
@@ -18,7 +18,7 @@ export type ImageViewerProps = OverlayProps & {
 const BUTTON =
   'press flex h-11 items-center justify-center gap-2 rounded-full bg-white/12 font-semibold text-sm hover:bg-white/20';
 const SPRING = springTransition('transform', { damping: 20, stiffness: 200 });
-const WHOLE = { scale: 1, x: 0, y: 0 };
+const WHOLE: View = { scale: 1, x: 0, y: 0 };
 
 async function download(address: string) {
   try {
@@ -33,27 +33,33 @@ async function download(address: string) {
 /** One photo on black, whole at first. */
 export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewerProps) {
   const [view, setView] = useState(WHOLE);
-  /** Where the picture would stand with the pointer in the window's corner. */
-  const grip = useRef<{ x: number; y: number } | null>(null);
+  /** Fingers or a held mouse, by the ids of their pointers. */
+  const held = useRef(new Map<number, { x: number; y: number }>()).current;
   const [isHeld, setHeld] = useState(false);
   const isEnlarged = view.scale > ENLARGED;
 
-  const grasp = ({ clientX, clientY, pointerId, currentTarget }: PointerEvent) => {
-    if (!isEnlarged) return;
-    currentTarget.setPointerCapture(pointerId);
-    grip.current = { x: view.x - clientX, y: view.y - clientY };
+  const placeOf = ({ clientX, clientY, currentTarget }: PointerEvent) => {
+    const { left, top, width, height } = currentTarget.getBoundingClientRect();
+    return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
+  };
+  const grasp = (event: PointerEvent) => {
+    event.currentTarget.setPointerCapture(event.pointerId);
+    held.set(event.pointerId, placeOf(event));
     setHeld(true);
   };
-  const move = ({ clientX, clientY }: PointerEvent) => {
-    const from = grip.current;
-    if (from) setView(({ scale }) => ({ scale, x: from.x + clientX, y: from.y + clientY }));
+  const move = (event: PointerEvent) => {
+    if (!held.has(event.pointerId)) return;
+    const before = [...held.values()];
+    held.set(event.pointerId, placeOf(event));
+    const now = [...held.values()];
+    setView((last) => (now.length > 1 || last.scale > ENLARGED ? viewAfterTouch(last, before, now) : last));
   };
-  const release = () => {
-    grip.current = null;
-    setHeld(false);
+  const release = ({ pointerId }: PointerEvent) => {
+    held.delete(pointerId);
+    setHeld(held.size > 0);
   };
   return (
-    <WholeWindow {...overlay} label={tx('Fotoğraf')} className="bg-black text-white">
+    <WholeWindow {...overlay} label={tx('Fotoğraf')} className="bg-black pb-6 text-white">
       <header className="z-10 flex items-center gap-3 px-4 pt-[max(16px,env(safe-area-inset-top))] pb-3">
         <Pressable
           aria-label={tx('İndir')}
@@ -71,7 +77,7 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
         </Pressable>
       </header>
       <div
-        className={`grid min-h-0 flex-1 place-items-center overflow-hidden pb-6 ${isEnlarged ? 'cursor-grab touch-none active:cursor-grabbing' : ''}`}
+        className={`grid min-h-0 flex-1 place-items-center overflow-hidden ${isPlain ? '' : 'touch-none'} ${isEnlarged ? 'cursor-grab active:cursor-grabbing' : ''}`}
         {...(isPlain
           ? { onClick: overlay.onClose }
           : {
