@@ -60,7 +60,10 @@ export function FieldBox({
   );
 }
 
-/** A control that opens a list or a calendar; its label and its error come into view with it. Without "stretch" only the words themselves would answer a press. */
+/**
+ * A control that opens a list or a calendar; its label and its error come into view with it. Without "stretch" only the
+ * words themselves would answer a press.
+ */
 export const FIELD_BUTTON =
   'min-w-0 flex-1 scroll-mt-10 scroll-mb-16 self-stretch rounded-[inherit] text-left outline-none';
 /** The control inside: no frame of its own, and the browser's colour for remembered entries painted over. */
