@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { openDb } from './db.js';
 import { restartablePort } from './testing/port.js';
-import { emptyFolder, RunningBackend, rulesAnd, runMain } from './testing/runningBackend.js';
+import { emptyFolder, MAIN, RunningBackend, rulesAnd, runMain } from './testing/runningBackend.js';
 
 it('says in one sentence why it cannot start, and ends with 1', async () => {
   const busy = createServer();
@@ -60,4 +60,15 @@ it.each([
   child.stderr.on('data', (text) => (said += text));
   expect(await once(child, 'close')).toEqual([status, null]);
   expect(said.includes('The local backend ended unexpectedly')).toBe(status === 1);
+});
+
+it('ends when nobody is left to read what it says', async () => {
+  const chatter = 'data:text/javascript,setInterval(() => console.error("."), 50)';
+  const place = rulesAnd('--port', '0', '--data', emptyFolder());
+  const child = spawn(process.execPath, ['--import', 'tsx', '--import', chatter, MAIN, ...place], {
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  await once(child.stdout, 'data');
+  child.stderr.destroy();
+  expect(await once(child, 'exit')).toEqual([0, null]);
 });

@@ -19,8 +19,9 @@ async function orExplain<T>(step: () => T | Promise<T>): Promise<T> {
 }
 
 function stopOnSignal(backend: Backend): void {
+  let ending: Promise<never> | undefined;
   const stop = () => {
-    backend.stop().then(
+    ending ??= backend.stop().then(
       () => process.exit(0),
       (error) => {
         console.error(error);
@@ -30,6 +31,8 @@ function stopOnSignal(backend: Backend): void {
   };
   process.on('SIGINT', stop);
   process.on('SIGTERM', stop);
+  // Whoever started it is gone without a word: nobody reads what it says, and each try to say so would fail again.
+  for (const output of [process.stdout, process.stderr]) output.on('error', stop);
   // One broken request must not take the others with it. Everything acknowledged is on disk by then.
   process.on('uncaughtException', (error) => console.error('Unexpected:', error));
   process.on('unhandledRejection', (error) => console.error('Unexpected:', error));
