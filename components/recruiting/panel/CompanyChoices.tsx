@@ -20,7 +20,8 @@ const SETTLED: readonly (ApplicationStatus | undefined)[] = [
 ];
 
 /** Icons and words under one another. */
-const CHOICE = 'min-h-12 w-full justify-start! gap-3! whitespace-normal! px-4! text-left! [&>svg]:size-5';
+const CHOICE =
+  'min-h-12 w-full justify-start! gap-3! whitespace-normal! text-balance px-4! text-left! [&>svg]:size-5';
 
 type CompanyChoicesProps = { application: Application; actions: ApplicantActions };
 

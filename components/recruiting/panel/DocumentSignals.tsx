@@ -43,7 +43,7 @@ export function DocumentSignals({ applicant }: { applicant: CheckedApplicant }) 
       badge={tx(isWide ? overall.wide : overall.narrow)}
       tone={overall.tone}
     >
-      <ul className="grid grid-cols-[repeat(auto-fill,minmax(min(136px,100%),1fr))] gap-2">
+      <ul className="grid cramped:grid-cols-1 grid-cols-2 gap-2 @min-[700px]:grid-cols-4">
         {checks.map(({ name, label, status, daysLeft }) => (
           <li key={name} className={`rounded-xl px-3 py-2 ${GROUNDS[status]}`}>
             <span className="block font-semibold text-[13px]/4.5 text-ink">{label}</span>
