@@ -32,7 +32,7 @@ test('papers open when the applicant agrees to talk, phone and e-mail when the c
   await page.goto(new URL('/company-jobs?jobId=cook&applicationId=cook-ada', page.url()).href);
   const panel = page.getByRole('dialog', { name: 'Aşçı aranıyor' });
   const passport = panel.getByRole('button', { name: 'Pasaport: Belgeyi Aç' });
-  const call = panel.getByRole('link', { name: PHONE });
+  const call = panel.getByRole('link', { name: PHONE }).first();
   await panel.getByLabel('Kilitli').first().waitFor();
   expect(await passport.count()).toBe(0);
 
@@ -59,7 +59,7 @@ test('papers open when the applicant agrees to talk, phone and e-mail when the c
 
   await panel.getByRole('button', { name: 'Son Onayla — Görüşmeyi Başlat' }).click();
   await call.waitFor();
-  await panel.getByRole('link', { name: 'ada@ornek.com' }).waitFor();
+  await panel.getByRole('link', { name: 'ada@ornek.com' }).first().waitFor();
 
   const other = stranger.page;
   await other.goto(new URL('/company-jobs?jobId=cook&applicationId=cook-ada', other.url()).href);

@@ -58,13 +58,23 @@ export function InterviewDetails({ application }: InterviewProps) {
   );
 }
 
+const REACHED = 'block w-fit py-1 underline-offset-4 hover:underline max-lg:py-2';
+
 type ContactBoxProps = { name: string; account: AccountDocument };
 
 export const ContactBox = ({ name, account: { phone, email } }: ContactBoxProps) => (
-  <section className="wrap-anywhere space-y-1.5 text-sm tabular-nums">
+  <section className="wrap-anywhere text-sm tabular-nums">
     <SectionHeader size="sm" title={tx('Aday İletişim Bilgileri')} className="mb-2!" />
-    <p className="font-semibold">{name}</p>
-    {phone && <p>📞 {phone}</p>}
-    {email && <p>✉️ {email}</p>}
+    <p className="mb-0.5 font-semibold">{name}</p>
+    {phone && (
+      <a href={`tel:${phone}`} className={REACHED}>
+        📞 {phone}
+      </a>
+    )}
+    {email && (
+      <a href={`mailto:${email}`} className={REACHED}>
+        ✉️ {email}
+      </a>
+    )}
   </section>
 );
