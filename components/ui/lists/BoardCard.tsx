@@ -44,7 +44,7 @@ export function BoardCard({ person, before, after, busy, onOpen, onMove }: Board
   return (
     <li
       data-card={id}
-      className={`rounded-xl border bg-surface shadow-[0_1px_2px_rgba(15,23,42,.05)] dark:bg-surface-hover ${framed ? 'border-orange-400 lg:border-accent-line' : 'border-line'} ${closed ? 'opacity-50' : ''}`}
+      className={`shrink-0 rounded-xl border bg-surface [contain-intrinsic-height:auto_124px] [content-visibility:auto] shadow-[0_1px_2px_rgba(15,23,42,.05)] dark:bg-surface-hover ${framed ? 'border-orange-400 lg:border-accent-line' : 'border-line'} ${closed ? 'opacity-50' : ''}`}
     >
       <div className="relative rounded-[inherit] p-3">
         <PressLayer
