@@ -1,11 +1,11 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Avatar } from '@/components/ui/Avatar';
-import { Badge } from '@/components/ui/Badge';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SplitBack } from '@/components/ui/lists/SplitView';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
+import { AvailabilityBadge } from './Availability';
 import { VerifiedMark } from './VerifiedMark';
 
 type ApplicantHeadProps = {
@@ -17,7 +17,7 @@ type ApplicantHeadProps = {
 /** Whose details these are. Stays in sight on narrow windows, where it leads back to the list. */
 export function ApplicantHead({ applicant, account: live }: ApplicantHeadProps) {
   const { account, name, position } = applicant;
-  const isReady = live?.availableForWork ?? account.availableForWork;
+  const { availableForWork: isReady } = live?.availableForWork === undefined ? account : live;
   return (
     <header className="flex items-center gap-2 max-lg:sticky max-lg:top-0 max-lg:z-10 max-lg:border-line max-lg:border-b max-lg:bg-card max-lg:p-2 lg:gap-4 lg:px-6 lg:pt-6">
       <SplitBack />
@@ -29,11 +29,7 @@ export function ApplicantHead({ applicant, account: live }: ApplicantHeadProps) 
         </h3>
         <p className="mt-0.5 flex flex-wrap items-center gap-x-2 gap-y-1 text-ink-sub text-sm">
           {tx(position)}
-          {typeof isReady === 'boolean' && (
-            <Badge tone={isReady ? 'ok' : 'neutral'} dot>
-              {isReady ? tx('Katılmaya Hazır') : tx('Şu An Gemide')}
-            </Badge>
-          )}
+          <AvailabilityBadge isReady={isReady} />
         </p>
       </div>
       <Dialog.Close render={<CloseButton className="mx-1 lg:hidden" />} />

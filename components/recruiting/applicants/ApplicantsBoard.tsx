@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { Board } from '@/components/ui/lists/Board';
 import { tx } from '@/i18n/tx';
 import { type Applicant, isVerified } from '@/services/applications/applicant';
@@ -9,7 +10,7 @@ import {
   type PipelineStageId,
 } from '@/utils/applications/applicationStatus';
 import { asamaAdi } from '@/utils/applications/asamaAdi';
-import { Availability } from './Availability';
+import { Availability, AvailabilityBadge } from './Availability';
 import { VerifiedMark } from './VerifiedMark';
 
 type ApplicantsBoardProps = {
@@ -18,21 +19,26 @@ type ApplicantsBoardProps = {
   onMove: (applicant: Applicant, stage: PipelineStageId) => void;
 };
 
-const cardOf = ({ application, account, name, position }: Applicant) => ({
+const cardOf = ({ application, account, name, position }: Applicant, isWide: boolean) => ({
   id: application.id,
   name: name || tx('İsimsiz'),
   photoURL: account.photoURL,
   subtitle: tx(position),
   mark: <VerifiedMark account={account} />,
-  note: typeof account.availableForWork === 'boolean' && (
-    <Availability account={account} ready={tx('Katılmaya hazır')} aboard={tx('Şu an gemide')} />
-  ),
+  note:
+    typeof account.availableForWork === 'boolean' &&
+    (isWide ? (
+      <Availability account={account} ready={tx('Katılmaya hazır')} aboard={tx('Şu an gemide')} />
+    ) : (
+      <AvailabilityBadge isReady={account.availableForWork} />
+    )),
   framed: isVerified(account),
   closed: CLOSED_STATUSES.includes(application.status),
 });
 
 /** Everybody in the column of the own stage, whatever the list is filtered by. */
 export function ApplicantsBoard({ applicants, onOpen, onMove }: ApplicantsBoardProps) {
+  const isWide = useIsDesktop();
   const columns = useMemo(
     () =>
       PIPELINE_STAGES.map(({ label, ...stage }) => ({
@@ -40,9 +46,9 @@ export function ApplicantsBoard({ applicants, onOpen, onMove }: ApplicantsBoardP
         title: asamaAdi(label),
         people: applicants
           .filter(({ application }) => getEffectiveStage(application) === stage.id)
-          .map(cardOf),
+          .map((applicant) => cardOf(applicant, isWide)),
       })),
-    [applicants],
+    [applicants, isWide],
   );
   const find = (id: string) => applicants.find(({ application }) => application.id === id)!;
   return (

@@ -1,3 +1,5 @@
+import { Badge } from '@/components/ui/Badge';
+import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 
 type AvailabilityProps = { account: AccountDocument; ready: string; aboard: string; className?: string };
@@ -13,3 +15,11 @@ export function Availability({ account, ready, aboard, className = '' }: Availab
     </span>
   );
 }
+
+/** The same where it stands by itself. */
+export const AvailabilityBadge = ({ isReady }: { isReady: boolean | null | undefined }) =>
+  typeof isReady === 'boolean' && (
+    <Badge tone={isReady ? 'ok' : 'neutral'} dot>
+      {isReady ? tx('Katılmaya Hazır') : tx('Şu An Gemide')}
+    </Badge>
+  );
