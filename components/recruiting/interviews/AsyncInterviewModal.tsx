@@ -21,6 +21,7 @@ import { useLive } from '@/services/liveData/useLive';
 import type { ApplicantWindowProps } from '../applicants/applicantWindow';
 import { tellOutcome } from '../tellOutcome';
 import { useInterviewMemory } from './InterviewMemory';
+import { nobodyToAsk } from './planFaults';
 import { NO_QUESTIONS, QuestionList, writtenQuestions } from './QuestionList';
 import { SavedQuestions } from './SavedQuestions';
 import { ShipConditions } from './ShipConditions';
@@ -44,6 +45,7 @@ export default function AsyncInterviewModal({ open, onClose, applicant }: Applic
   const { userData } = useAuthData();
 
   const launchAsyncInterview = async () => {
+    if (!applicant.application.candidateUid) return form.refuse(nobodyToAsk());
     const isCustom = mode === 'custom';
     const customQuestions = isCustom ? writtenQuestions(own.questions) : [];
     if (isCustom && customQuestions.length === 0)

@@ -23,7 +23,7 @@ import { ExtraQuestions, extraQuestions, NO_EXTRA, Strong } from './ExtraQuestio
 import { InterviewDates } from './InterviewDates';
 import { InterviewKind } from './InterviewKind';
 import { useInterviewMemory } from './InterviewMemory';
-import { requestFaults } from './planFaults';
+import { nobodyToAsk, requestFaults } from './planFaults';
 
 const PAPERS = {
   seamanBook: txk('Gemi Adamı Cüzdanı'),
@@ -48,11 +48,7 @@ export default function InterviewRequest({ open, onClose, applicant, post }: App
   const isSettling = useLastGiven(open && !form.busy ? isToBeSettled(application) : null);
 
   const sendInterviewRequest = async () => {
-    if (!application.candidateUid)
-      return form.refuse({
-        box: tx('Bu adayın mevcut bir başvurusu bulunamadı. İşlem iptal edildi.'),
-        fields: [],
-      });
+    if (!application.candidateUid) return form.refuse(nobodyToAsk());
     const [first, ...others] = requestFaults(plan);
     if (first) return form.refuse(first, ...others);
     const dates = plan.dates.filter((date) => date.trim());

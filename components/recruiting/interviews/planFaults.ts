@@ -5,6 +5,12 @@ import { doubtfulDates } from '@/utils/dates/interviewDate';
 
 type PlanFault = Fault<InterviewPlan>;
 
+/** Who has no account gets neither a request nor questions. */
+export const nobodyToAsk = () => ({
+  box: tx('Bu adayın mevcut bir başvurusu bulunamadı. İşlem iptal edildi.'),
+  fields: [],
+});
+
 /** Dates that nobody can keep. */
 export function dateFault({ dates }: InterviewPlan): PlanFault | undefined {
   const found = doubtfulDates(dates);
