@@ -76,7 +76,10 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const tools = (
     <ListTools
       {...{ view, tab, search: query }}
-      onView={setView}
+      onView={(next) => {
+        setView(next);
+        if (next === 'kanban') choose(undefined); // who was open would cover the board
+      }}
       onTab={setTab}
       onSearch={(text) => setSearch({ opening, text })}
     />
