@@ -29,8 +29,8 @@ export const useCompanyUid = () => useContext(CompanyUidContext);
 export function CompanyScreen({ module, waiting, refusal, children }: CompanyScreenProps) {
   const profile = useOwnProfile();
   const { companyUid: confirmed, userProfile, loading } = useCompanyAuth(useAuthUser(), module);
-  // What the page knows of the account already opens the screen; the answer may close it again.
-  const companyUid = loading && profile ? companyToActFor(profile.uid, profile, module) : confirmed;
+  // What the page knows of the account holds until an answer says otherwise; without a connection none comes.
+  const companyUid = profile && !userProfile ? companyToActFor(profile.uid, profile, module) : confirmed;
   if (companyUid) return <CompanyUidContext value={companyUid}>{children}</CompanyUidContext>;
   if (loading)
     return (
@@ -39,7 +39,7 @@ export function CompanyScreen({ module, waiting, refusal, children }: CompanyScr
       </Notice>
     );
   if (refusal) return <Notice text={refusal} />;
-  if (module && userProfile?.role === 'sub-user')
+  if (module && (userProfile ?? profile)?.role === 'sub-user')
     return <PermissionGuard permissionKey={module} isSubUser hasPermission={false} />;
   return (
     <Notice text={tx('Erişim Reddedildi')}>

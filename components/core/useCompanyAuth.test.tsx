@@ -1,10 +1,11 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, type Person, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
+import { CompanyScreen } from './CompanyScreen';
 import { useCompanyAuth } from './useCompanyAuth';
 import { useCompanyIdentity } from './useCompanyIdentity';
 
@@ -65,6 +66,22 @@ it('lets nobody in without an answer, and nobody out for a lost connection', asy
     expect(result.current).toMatchObject({ isAuthorized: true, companyUid: 'company' });
     const { result: later } = open();
     await waitFor(() => expect(later.current).toMatchObject({ isAuthorized: false, loading: false }));
+  } finally {
+    await enableNetwork(db);
+  }
+});
+
+it('without a connection a screen opens by what is known of the account', async () => {
+  const { db } = await import('@/services/backend/db');
+  const { readAccount } = await import('@/services/account/accountStore');
+  await page.signIn('company');
+  const { rerender } = render(page.wrap(<CompanyScreen>Gemiler</CompanyScreen>));
+  await screen.findByText('Gemiler');
+  await disableNetwork(db);
+  try {
+    rerender(page.wrap(<CompanyScreen key="next">Personel</CompanyScreen>));
+    await act(() => expect(readAccount('company')).rejects.toThrow());
+    expect(screen.getByText('Personel')).toBeTruthy();
   } finally {
     await enableNetwork(db);
   }

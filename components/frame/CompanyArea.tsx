@@ -1,7 +1,9 @@
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { Redirect } from '@/router';
+import { reloadPage } from '@/services/reloadPage';
 import { AreaFrame } from './navigation/AreaFrame';
 
 /** Of no use on desktops. */
@@ -10,11 +12,18 @@ const CompanyTabBar = onDemand(() => import('./navigation/CompanyTabBar'));
 /** The layout around every screen of the company's area, which opens with the company's approval. */
 export function CompanyArea() {
   const user = useAuthUser();
-  const { loading } = useAuthData();
+  const { loading, authError } = useAuthData();
   const profile = useOwnProfile();
   if (loading) return null;
   if (!user) return <Redirect href="/login" />;
-  if (!profile) return null;
+  if (!profile) return authError === 'listener_error' ? <Unreachable /> : null;
   if (profile.status !== 'Chosen') return <Redirect href="/verification" />;
   return <AreaFrame tabBar={(props) => <CompanyTabBar {...props} />} />;
 }
+
+/** The account could not be read, so nobody knows yet what it may see. */
+const Unreachable = () => (
+  <main className="grid h-full place-items-center">
+    <LoadFailed onRetry={reloadPage} />
+  </main>
+);

@@ -19,6 +19,8 @@ export type CompanyShips = {
 export type CompanyCrew = {
   /** In no useful order. */
   crew: CrewMember[];
+  /** The list was read: an empty one means that there is nobody. */
+  isCrewKnown: boolean;
   /** Until the first answer: an empty list then means nothing. */
   loadingCrew: boolean;
   hasMoreCrew: boolean;
@@ -60,6 +62,7 @@ export const companyShipsSource: LiveSource<CompanyShips> = {
 export const companyCrewSource: LiveSource<CompanyCrew> = {
   start: (companyUid) => ({
     crew: [],
+    isCrewKnown: false,
     loadingCrew: companyUid !== null,
     hasMoreCrew: false,
     loadingMoreCrew: false,

@@ -43,6 +43,7 @@ export const watchCrew: Watch<CompanyCrew> = (companyUid, publish) => {
     show: ({ records, hasMore, isLoadingMore }) =>
       publish({
         crew: records,
+        isCrewKnown: true,
         loadingCrew: false,
         hasMoreCrew: hasMore,
         loadingMoreCrew: isLoadingMore,

@@ -12,11 +12,11 @@ export default function CompanySidebarFooter() {
   const { userData } = useAuthData();
   const { companyName, companyLogo } = useCompanyIdentity();
   const { ships } = useCompanyShips();
-  const { crew } = useCompanyCrew();
+  const { crew, isCrewKnown } = useCompanyCrew();
   return (
     <>
       <DilSecici uid={user?.uid} />
-      {ships.length > 0 && <FleetHealth health={fleetHealth(crew)} />}
+      {ships.length > 0 && isCrewKnown && <FleetHealth health={fleetHealth(crew)} />}
       <SidebarProfile
         href="/(company)/company-profile"
         photo={userData?.photoURL || companyLogo}

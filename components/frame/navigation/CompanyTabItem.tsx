@@ -29,7 +29,7 @@ export const CompanyTabItem = memo(function CompanyTabItem({
     <Link
       href={href}
       aria-current={focused ? 'page' : undefined}
-      className={`relative flex-1 select-none rounded-[28px] active:opacity-70 ${focused ? 'text-orange-500' : 'text-[#b0bec5] dark:text-[#3d5066]'}`}
+      className={`relative flex-1 select-none rounded-[28px] active:opacity-70 ${focused ? 'text-orange-500' : 'text-ink-hint'}`}
     >
       <i
         aria-hidden
@@ -43,7 +43,7 @@ export const CompanyTabItem = memo(function CompanyTabItem({
         <Glyph aria-hidden size={22} strokeWidth={focused ? 2.5 : 1.8} />
       </span>
       <span
-        className={`absolute inset-x-0 bottom-2 text-center font-bold text-[min(9.5px,4.1vw)]/3 ${focused ? '' : 'translate-y-[5px] opacity-0'}`}
+        className={`absolute inset-x-0 bottom-2 text-center font-bold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-700 dark:text-orange-500' : 'translate-y-[5px] opacity-0'}`}
         style={nameMove(focused)}
       >
         {label}

@@ -42,7 +42,7 @@ export const CrewTabButton = memo(function CrewTabButton({
       href={href}
       aria-current={focused ? 'page' : undefined}
       {...press}
-      className={`relative flex flex-1 select-none flex-col items-center rounded-2xl font-semibold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-500' : 'text-[#b0bec5] dark:text-[#3d5066]'}`}
+      className={`relative flex flex-1 select-none flex-col items-center rounded-2xl font-semibold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-700 dark:text-orange-500' : 'text-ink-hint'}`}
     >
       <span ref={button} className="relative -mt-5.5 size-13 rounded-full ring-4 ring-canvas">
         <span ref={rings} aria-hidden>
@@ -59,7 +59,7 @@ export const CrewTabButton = memo(function CrewTabButton({
           <Glyph aria-hidden size={26} strokeWidth={focused ? 2.5 : 2} />
         </span>
       </span>
-      <span className={`mt-[5px] ${focused ? '' : 'opacity-70'}`}>{label}</span>
+      <span className="mt-[5px]">{label}</span>
     </Link>
   );
 });
