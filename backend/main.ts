@@ -19,9 +19,11 @@ async function orExplain<T>(step: () => T | Promise<T>): Promise<T> {
 }
 
 function stopOnSignal(backend: Backend): void {
-  let ending: Promise<never> | undefined;
+  let stopping = false;
   const stop = () => {
-    ending ??= backend.stop().then(
+    if (stopping) return;
+    stopping = true;
+    backend.stop().then(
       () => process.exit(0),
       (error) => {
         console.error(error);
