@@ -41,6 +41,11 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
   const [isAway, setAway] = useState(false);
   const [unseen, setUnseen] = useState(0);
+  // React draws a thread anew even for a state that it has already, and a growing answer scrolls with every word.
+  const drawn = useRef({ isAway, unseen });
+  useLayoutEffect(() => {
+    drawn.current = { isAway, unseen };
+  }, [isAway, unseen]);
 
   const measure = (area: HTMLElement) => {
     place.top = area.scrollTop;
@@ -131,9 +136,11 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
       list.current!.findItemIndex(area.scrollTop);
     place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
     place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
-    if (place.isAtEnd) setUnseen(0);
+    if (place.isAtEnd && drawn.current.unseen) setUnseen(0);
     clearTimeout(timers.settling);
-    timers.settling = window.setTimeout(() => setAway(!place.isAtEnd), SETTLED);
+    timers.settling = window.setTimeout(() => {
+      if (drawn.current.isAway === place.isAtEnd) setAway(!place.isAtEnd);
+    }, SETTLED);
     if (area.scrollTop < NEAR_START * area.clientHeight) onNearStart?.();
   };
   const toNewest = () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
@@ -19,11 +19,11 @@ export type PageFeedbackWidgetProps = {
 };
 
 /** Lets people suggest something about the screen they are on, and read the answers. Its screen's last child. */
-export function PageFeedbackWidget({ uid, companyUid, page }: PageFeedbackWidgetProps) {
+export const PageFeedbackWidget = memo(({ uid, companyUid, page }: PageFeedbackWidgetProps) => {
   const owner = uid || companyUid;
   // Nobody could answer a guest. Another owner starts afresh.
   return owner ? <OwnFeedback key={owner} owner={owner} page={page} /> : null;
-}
+});
 
 function OwnFeedback({ owner, page }: { owner: string; page: string }) {
   const { userData } = useAuthData();
