@@ -70,7 +70,7 @@ export function FilePicker({
           )}
           <span className={`min-w-0 max-w-full ${upright ? '' : 'flex-1'}`}>
             <span
-              className={`block font-semibold text-[15px]/5 ${disabled ? 'text-ink-muted' : 'text-ink'} ${file ? 'line-clamp-2 break-all' : ''}`}
+              className={`block font-semibold text-[15px]/5 ${disabled ? 'text-ink-muted' : 'text-ink'} ${file ? 'line-clamp-2 wrap-anywhere' : ''}`}
             >
               {file?.name ?? prompt}
             </span>

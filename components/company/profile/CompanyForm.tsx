@@ -1,4 +1,5 @@
-import { Building2 } from 'lucide-react';
+import { Building2, Save } from 'lucide-react';
+import { Button } from '@/components/ui/Button';
 import { Panel } from '@/components/ui/figures/Panel';
 import { tx } from '@/i18n/tx';
 import type { CompanyCard } from '@/services/company/profile/companyCard';
@@ -8,10 +9,11 @@ type CompanyFormProps = {
   card: CompanyCard;
   change: (part: Partial<CompanyCard>) => void;
   onSubmit: () => void;
+  busy: boolean;
 };
 
-/** Its button stands on the card beside it; Enter in a field saves too. */
-export function CompanyForm({ card, change, onSubmit }: CompanyFormProps) {
+/** Its button stands on the card beside it; on phones that card has scrolled away when the last field is filled. */
+export function CompanyForm({ card, change, onSubmit, busy }: CompanyFormProps) {
   const field = (name: keyof CompanyCard) => ({
     value: card[name],
     onChangeText: (text: string) => change({ [name]: text }),
@@ -43,7 +45,9 @@ export function CompanyForm({ card, change, onSubmit }: CompanyFormProps) {
         <ProfileField label={tx('Sektör')} {...field('sector')} />
         <ProfileField label={tx('Kuruluş Yılı')} keyboardType="numeric" {...field('foundedYear')} />
         <ProfileField className="lg:col-span-2" label={tx('Açıklama')} multiline {...field('description')} />
-        <button type="submit" hidden />
+        <Button type="submit" tone="accent" icon={Save} busy={busy} className="mt-1 lg:hidden">
+          {tx('Kaydet')}
+        </Button>
       </form>
     </Panel>
   );

@@ -63,7 +63,12 @@ function Sections({ account }: { account: AccountDocument }) {
         </div>
         <div className="min-w-0 space-y-4 lg:col-start-2 lg:row-span-2 lg:row-start-1 lg:space-y-5">
           {isEditing ? (
-            <CompanyForm card={card} change={change} onSubmit={profile.saveCompanyProfile} />
+            <CompanyForm
+              card={card}
+              change={change}
+              onSubmit={profile.saveCompanyProfile}
+              busy={profile.busy}
+            />
           ) : (
             <CompanyFacts {...card} />
           )}

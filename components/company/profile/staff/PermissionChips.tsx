@@ -60,7 +60,7 @@ export const PermissionChips = ({ id, permissions, pending, disabled, onToggle }
             aria-busy={isPending}
             disabled={disabled}
             onClick={() => onToggle(module)}
-            className={`press flex min-h-11 items-center gap-2 rounded-xl border px-3 font-semibold text-sm lg:min-h-10 ${isOn ? chip : 'border-line-control bg-card text-ink-sub'} ${disabled && !isPending ? 'opacity-50' : ''}`}
+            className={`press flex min-h-11 items-center gap-2 rounded-xl border px-3 font-semibold text-sm lg:min-h-10 ${isOn ? chip : 'border-line-strong bg-card text-ink-sub'} ${disabled && !isPending ? 'opacity-50' : ''}`}
           >
             {isPending ? (
               <Spinner className="size-5" />
