@@ -3,11 +3,12 @@ import { expect, test } from 'vitest';
 import { AuthDataContext, AuthUserContext } from '@/components/core/useAuth';
 import { preload, Router, RouterContext, Stack } from '@/router';
 import { addRoutes } from '@/router/table';
+import type { AuthError } from '@/services/account/AccountSession';
 import type { AccountDocument, Profile, SessionUser } from '@/services/account/accountDocument';
 import { CompanyArea } from './CompanyArea';
 
 /** Where somebody ends who opens the crew on a phone, and which tabs they have there. */
-async function open(account: AccountDocument | null, path: string) {
+async function open(account: AccountDocument | null, path: string, authError: AuthError = null) {
   addRoutes({
     '(company)/_layout': async () => ({ default: CompanyArea }),
     '(company)/crew': async () => ({ default: () => <h1>Personel</h1> }),
@@ -20,8 +21,8 @@ async function open(account: AccountDocument | null, path: string) {
   const userData = account && ({ ...account, uid: 'pruva' } as Profile);
   render(
     <RouterContext value={router}>
-      <AuthUserContext value={account && ({ uid: 'pruva' } as SessionUser)}>
-        <AuthDataContext value={{ userData, loading: false, authError: null }}>
+      <AuthUserContext value={account || authError ? ({ uid: 'pruva' } as SessionUser) : null}>
+        <AuthDataContext value={{ userData, loading: false, authError }}>
           <Stack />
         </AuthDataContext>
       </AuthUserContext>
@@ -38,6 +39,12 @@ test.each<[string, AccountDocument | null, string]>([
 ])('%s sees nothing of the company area', async (_, account, path) => {
   await open(account, path);
   expect(screen.queryByRole('heading')).toBeNull();
+});
+
+test('whoever cannot be recognised for now may try again', async () => {
+  await open(null, '/crew', 'listener_error');
+  await screen.findByRole('button', { name: 'Tekrar Dene' });
+  expect(screen.queryByRole('heading', { name: 'Personel' })).toBeNull();
 });
 
 test('staff have the tabs that were opened to them', async () => {
