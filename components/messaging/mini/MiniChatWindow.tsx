@@ -1,5 +1,5 @@
 import { Maximize2, SendHorizontal, X } from 'lucide-react';
-import { type FormEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type FormEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
@@ -34,6 +34,9 @@ export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: Min
   const [text, setText] = useState('');
   const { busy, run } = useBusy();
   const canSend = text.trim() !== '' && !busy;
+  const field = useRef<HTMLInputElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens a chat with somebody else wants to write
+  useEffect(() => field.current?.focus(), [other.uid]);
 
   const write = (words: string) => {
     setText(words);
@@ -84,6 +87,7 @@ export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: Min
       <Messages messages={messages} me={me.uid} />
       <form onSubmit={send} className="flex items-center gap-2 border-line border-t p-2.5">
         <input
+          ref={field}
           value={text}
           onChange={(event) => write(event.target.value)}
           aria-label="Mesaj"
@@ -96,6 +100,7 @@ export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: Min
           type="submit"
           aria-label="Gönder"
           disabled={!canSend}
+          onMouseDown={(event) => event.preventDefault()} // the field keeps the focus
           className="press grid size-10 shrink-0 place-items-center rounded-full bg-blue-600 text-white hover:bg-blue-700 disabled:bg-surface-hover disabled:text-ink-muted"
         >
           <SendHorizontal aria-hidden className="size-4.5" />
