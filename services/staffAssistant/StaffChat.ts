@@ -68,10 +68,10 @@ export class StaffChat {
     if (session === this.#keeper.session) this.openNew();
   }
 
-  /** Its screen goes; answers on their way are stored all the same. */
-  close(): void {
+  /** Stores what waits for it, before the screen goes. Answers on their way are stored all the same. */
+  flush = () => {
     for (const keeper of [this.#keeper, ...this.#left]) keeper.flush();
-  }
+  };
 
   #show(keeper: TalkKeeper): void {
     for (const one of this.#left) if (!one.isBusy) this.#left.delete(one);

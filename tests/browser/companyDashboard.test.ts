@@ -97,7 +97,7 @@ test('from the gaps of a ship to published posts, each of them once', async () =
     ...{ salary: '$3.500', salaryNum: 3500, durationMonths: 6, listingDays: 30, applicationCount: 0 },
   });
 
-  await page.waitForTimeout(2000); // the conversation is stored a moment after its last word
+  await page.waitForTimeout(300); // nobody is faster
   await page.reload();
   await page.getByRole('heading', { name: 'Köprüüstü hazır.' }).waitFor();
   await press('Geçmiş');

@@ -152,15 +152,34 @@ test('an answer outlives a reload and a lost connection', async () => {
   expect((await said(page)).slice(3)).toEqual(['İki mi?', `İkinci ${LONG}`]);
 
   // Its server was stopped as well.
-  model.play([{ say: `Üçüncü ${LONG}` }], [{ say: 'Yeniden.' }]);
+  model.play([{ say: `Üçüncü ${LONG}` }], [{ say: `Yeniden ${LONG}` }]);
   await ask('Üç mü?');
   await page.getByText(/Üçüncü.*söz19/).waitFor();
   await page.reload();
   await admin().rtdb.ref('chat_streams').remove();
   await reopen('Bir mi?');
   await press('Tekrar Dene');
-  await page.getByText('Yeniden.').waitFor();
-  expect((await said(page)).slice(5)).toEqual(['Üç mü?', 'Yeniden.']);
+  await page.getByText(/Yeniden.*söz19/).waitFor();
+  await page.reload();
+  await reopen('Bir mi?');
+  await page.getByText(/Yeniden.*söz59/).waitFor();
+  await expect.poll(async () => (await said(page)).slice(5)).toEqual(['Üç mü?', `Yeniden ${LONG}`]);
+});
+
+test('a conversation that an earlier version has left on the device joins the others', async () => {
+  const { page, uid, reopen } = await visit();
+  await page.evaluate((key) => {
+    const old = Array.from({ length: 80 }, (_, place) =>
+      place % 2 ? { sender: 'ai', text: `yanıt ${place}` } : { sender: 'user', text: `Eski soru ${place}` },
+    );
+    localStorage.setItem(key, JSON.stringify(old));
+  }, `@keldo_company_chat_${uid}`);
+  await page.reload();
+  await reopen('Eski soru 0');
+  await page.getByText('yanıt 79').waitFor();
+  const stored = await storedIn(uid, 'Eski soru 0');
+  expect([stored.length, stored[0], stored.at(-1)]).toEqual([60, [0, 'Eski soru 20'], [59, 'yanıt 79']]);
+  expect(await page.evaluate((key) => localStorage.getItem(key), `@keldo_company_chat_${uid}`)).toBeNull();
 });
 
 test('a long conversation is reopened at its end and goes on there', async () => {

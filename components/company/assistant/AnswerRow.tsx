@@ -20,7 +20,7 @@ type AnswerRowProps = { message: Said; assistant: StaffAssistant };
 const WORDS =
   'pt-1 [&_.md-root]:font-normal! [&_.md-root]:text-[16px]/[1.6]! [&_p]:font-normal [&_p]:text-[16px]/[1.6] lg:[&_.md-root]:text-[15px]/[1.6]! lg:[&_p]:text-[15px]/[1.6]';
 
-const hasCards = ({ type, actionData, jobCards, crewCards }: Said) =>
+export const hasCards = ({ type, actionData, jobCards, crewCards }: Said) =>
   (type === 'action_card' && actionData !== undefined) ||
   (type === 'job_cards' && Boolean(jobCards?.length)) ||
   (type === 'crew_cards' && Boolean(crewCards?.length));

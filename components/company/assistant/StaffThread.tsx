@@ -7,7 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { Said } from '@/services/staffAssistant/assistantMessage';
 import { openQuestion } from '@/services/staffAssistant/StaffTalk';
-import { AnswerRow } from './AnswerRow';
+import { AnswerRow, hasCards } from './AnswerRow';
 import { CommandBubble } from './CommandBubble';
 import { COLUMN } from './column';
 import type { StaffAssistant } from './useStaffAssistant';
@@ -31,8 +31,10 @@ export default function StaffThread({ ref, messages, assistant }: StaffThreadPro
       ref={ref}
       label={tx('Keldo Asistan')}
       items={messages}
-      isOwn={({ sender }) => sender === 'user'}
+      // An answer is awaited because somebody has pressed something, perhaps far above.
+      isOwn={({ sender, isStreaming }) => sender === 'user' || isStreaming === true}
       spoken={({ text }) => text}
+      isReadFromStart={hasCards}
       rule={RULE}
       fromTop
       foot={

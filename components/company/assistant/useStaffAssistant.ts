@@ -63,7 +63,7 @@ export function useStaffAssistant() {
     latest.current = office;
   });
   const chat = useMemo(() => new StaffChat(uid), [uid]);
-  useEffect(() => () => chat.close(), [chat]);
+  useEffect(() => chat.flush, [chat]);
   const { talk, isOpening } = useSyncExternalStore(chat.subscribe, chat.getOpen, chat.getOpen);
   const isWaiting = useSyncExternalStore(talk.subscribe, talk.isWaiting, talk.isWaiting);
   const [writeCommand] = useState(() => ({ current: (_: string) => {} }));
@@ -75,6 +75,8 @@ export function useStaffAssistant() {
       openSession: (id: string) => chat.openSession(id).catch(tell(tx('Sohbet yüklenemedi.'))),
       deleteSession: (id: string) => chat.deleteSession(id).catch(tell(tx('Sohbet silinemedi.'))),
       getSession: chat.getSession,
+      /** Stores what has been said without the usual pause. */
+      keep: chat.flush,
       /** Puts a command into the field, ready to be sent. */
       suggest: (text: string) => writeCommand.current(text),
       /** For the composer. */
@@ -93,6 +95,10 @@ export function useStaffAssistant() {
         },
       };
     };
+    const send = (text: string) => {
+      const answerId = newAnswerId();
+      void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), answerId);
+    };
     return {
       ...actions,
       /** Figures and lists of the company, live. */
@@ -102,20 +108,14 @@ export function useStaffAssistant() {
       isOpening,
       isWaiting,
       /** Does nothing while an answer is awaited. */
-      send: (text: string) => {
-        const answerId = newAnswerId();
-        void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), answerId);
-      },
-      /** Asks again for an answer that did not come. */
+      send,
+      /** Asks again for an answer that did not come. The question is said anew: by it a page loaded anew finds the answer. */
       retry: () => {
-        const question = openQuestion(talk.getSaid());
-        if (!question || talk.isWaiting()) return;
         const said = talk.getSaid();
-        const last = said.at(-1)!;
-        if (last !== question) talk.remove(last.id);
-        const before = said.slice(0, said.indexOf(question));
-        const asked = { text: question.text, said: before, answerId: newAnswerId() };
-        void talk.ask(null, answerTo(asked, findOffice));
+        const question = openQuestion(said);
+        if (!question || talk.isWaiting()) return;
+        for (const { id } of said.slice(said.indexOf(question))) talk.remove(id);
+        send(question.text);
       },
       /** Has the applicants of a post compared. `question` is what the company says for it. */
       analyzeJobApplicants: (jobId: string, question: string | null = null) => {

@@ -77,7 +77,7 @@ function addressOf(jobId: string | undefined, { applicationId }: Candidate) {
 type CandidateBlockProps = { candidate: Candidate; place: number; jobId: string | undefined };
 
 const CandidateBlock = ({ candidate, place, jobId }: CandidateBlockProps) => (
-  <Pressable href={addressOf(jobId, candidate)} className="group block w-full py-4 text-left first:pt-1">
+  <Pressable href={addressOf(jobId, candidate)} className="group block w-full py-3.5 text-left first:pt-1">
     <span className="flex items-center gap-3">
       <span
         className={`grid size-9 shrink-0 place-items-center rounded-full font-extrabold text-sm ${MEDALS[place] ?? GREY}`}
@@ -93,28 +93,30 @@ const CandidateBlock = ({ candidate, place, jobId }: CandidateBlockProps) => (
         <span className="font-medium text-[12px] text-ink-sub">/100</span>
       </b>
     </span>
-    {candidate.recommendation && (
-      <span
-        className={`mt-2.5 inline-block rounded-md px-2 py-1 font-bold text-[12px]/4 ${RECOMMENDATION_COLORS[candidate.recommendation] ?? GREY}`}
-      >
-        {tx(candidate.recommendation)}
+    <span className="mt-2 block pl-12">
+      {candidate.recommendation && (
+        <span
+          className={`mb-1.5 inline-block rounded-md px-2 py-0.5 font-bold text-[12px]/4 ${RECOMMENDATION_COLORS[candidate.recommendation] ?? GREY}`}
+        >
+          {tx(candidate.recommendation)}
+        </span>
+      )}
+      <span className="block">{candidate.summary}</span>
+      <span className="mt-1 block space-y-0.5 text-[13px]/5 empty:hidden">
+        {candidate.strengths?.map((text) => (
+          <span key={text} className="block text-ok">
+            ✓ {text}
+          </span>
+        ))}
+        {candidate.concerns?.map((text) => (
+          <span key={text} className="block text-warn">
+            ⚠ {text}
+          </span>
+        ))}
       </span>
-    )}
-    <span className="mt-2 block">{candidate.summary}</span>
-    <span className="mt-2 block space-y-1 text-[13px]/5 empty:hidden">
-      {candidate.strengths?.map((text) => (
-        <span key={text} className="block text-ok">
-          ✓ {text}
-        </span>
-      ))}
-      {candidate.concerns?.map((text) => (
-        <span key={text} className="block text-warn">
-          ⚠ {text}
-        </span>
-      ))}
-    </span>
-    <span className="mt-2.5 block font-semibold text-[13px]/5 text-accent-ink group-hover:underline">
-      {tx('> Profili Görüntüle')}
+      <span className="mt-1.5 block font-semibold text-[13px]/5 text-accent-ink group-hover:underline">
+        {tx('> Profili Görüntüle')}
+      </span>
     </span>
   </Pressable>
 );

@@ -8,10 +8,11 @@ import { JobDraftCard } from './JobDraftCard';
 import { usePublication } from './usePublication';
 
 /** Drafts to look through and publish, or posts that stand already. */
-export function JobCards({ message, assistant: { talk } }: ActionCardProps) {
+export function JobCards({ message, assistant }: ActionCardProps) {
+  const { talk } = assistant;
   const { jobCards = [], isReadOnly } = message;
   const { isPublishing } = useDashboard();
-  const publishJobDrafts = usePublication(talk);
+  const publishJobDrafts = usePublication(assistant);
   return (
     <>
       <CardRow label={isReadOnly ? tx('İlanlar') : tx('İlan taslakları')} width="w-60" gap="gap-3">

@@ -1,4 +1,4 @@
-import { Sparkles } from 'lucide-react';
+import { CircleCheck, Sparkles } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
@@ -23,7 +23,7 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
   const ship = fleet.fleetList.find(({ id, name }) =>
     shipId ? id === shipId : data.shipName && lowered(name) === lowered(data.shipName),
   );
-  const offer = offerFor(data, ship?.name ?? '', fleet.crewList);
+  const offer = offerFor(data, ship && (ship.name ?? ''), fleet.crewList);
   // Another ship lacks other people; what is chosen freely stays chosen.
   const offered = seeksMissing(data) ? `${ship?.id} ${offer.lines}` : '';
   const [choice, setChoice] = useState<{ offered: string; picked: readonly string[] }>();
@@ -62,7 +62,15 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
     >
       <p className="text-ink-sub">{data.shortText || tx('Yeni ilan oluşturulacak.')}</p>
       <h4 className="mt-4 mb-2 text-section">{tx('1. Hangi Gemi İçin?')}</h4>
-      <Ships ships={fleet.fleetList} chosen={ship} onChoose={setShipId} onLeave={cancel} />
+      <Ships
+        ships={fleet.fleetList}
+        chosen={ship}
+        lacksCrew={({ name = '' }) =>
+          seeksMissing(data) && offerFor(data, name, fleet.crewList).all.length > 0
+        }
+        onChoose={setShipId}
+        onLeave={cancel}
+      />
       {ship && offer.lines.length > 0 && (
         <Positions offer={offer} picked={picked} onPick={(next) => setChoice({ offered, picked: next })} />
       )}
@@ -73,12 +81,14 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
 type ShipsProps = {
   ships: readonly Ship[];
   chosen: Ship | undefined;
+  /** Such a ship carries a red dot: nobody has to try them all. */
+  lacksCrew: (ship: Ship) => boolean;
   onChoose: (id: string) => void;
   /** The way to the fleet gives the card up. */
   onLeave: () => void;
 };
 
-function Ships({ ships, chosen, onChoose, onLeave }: ShipsProps) {
+function Ships({ ships, chosen, lacksCrew, onChoose, onLeave }: ShipsProps) {
   const router = useRouter();
   const { loadingShips } = useCompanyShips();
   const openFleet = () => {
@@ -96,9 +106,15 @@ function Ships({ ships, chosen, onChoose, onLeave }: ShipsProps) {
     );
   return (
     <div className="flex flex-wrap gap-1.5">
-      {ships.map(({ id, name }) => (
-        <Choice key={id} isChosen={id === chosen?.id} tone="accent" onClick={() => onChoose(id)}>
-          {name}
+      {ships.map((ship) => (
+        <Choice key={ship.id} isChosen={ship === chosen} tone="accent" onClick={() => onChoose(ship.id)}>
+          {ship.name}
+          {lacksCrew(ship) && (
+            <i
+              aria-hidden
+              className="absolute -top-1 -right-1 size-2.5 rounded-full bg-red-500 ring-2 ring-card"
+            />
+          )}
         </Choice>
       ))}
     </div>
@@ -135,19 +151,27 @@ function Positions({ offer, picked, onPick }: PositionsProps) {
           })}
         </h4>
         <Pressable
+          disabled={offer.all.length === 0}
           onClick={() => onPick(picked.length ? [] : offer.all)}
-          className="touch shrink-0 font-semibold text-accent-ink text-caption hover:underline"
+          className="touch shrink-0 font-semibold text-accent-ink text-caption enabled:hover:underline disabled:text-ink-muted"
         >
           {picked.length ? tx('Tümünü Kaldır') : tx('Tümünü Seç')}
         </Pressable>
       </div>
-      <div className="flex flex-wrap gap-1.5">
-        {offer.lines.map((line) => (
-          <Choice key={line} isChosen={isPicked(line, picked)} tone="ok" onClick={() => press(line)}>
-            {lineLabel(line)}
-          </Choice>
-        ))}
-      </div>
+      {offer.all.length === 0 ? (
+        <p className="flex items-center gap-2 rounded-xl bg-ok-soft px-3 py-2.5 font-semibold text-[13px]/5 text-ok">
+          <CircleCheck aria-hidden className="size-4 shrink-0" />
+          {offer.lines.map(lineLabel)}
+        </p>
+      ) : (
+        <div className="flex flex-wrap gap-1.5">
+          {offer.lines.map((line) => (
+            <Choice key={line} isChosen={isPicked(line, picked)} tone="ok" onClick={() => press(line)}>
+              {lineLabel(line)}
+            </Choice>
+          ))}
+        </div>
+      )}
     </>
   );
 }
@@ -168,7 +192,7 @@ const Choice = ({ isChosen, tone, onClick, children }: ChoiceProps) => (
   <Pressable
     aria-pressed={isChosen}
     onClick={onClick}
-    className={`press min-h-11 rounded-xl border px-2.5 py-1.5 text-left font-semibold text-[12.5px]/4 lg:min-h-9 ${isChosen ? CHOSEN[tone] : 'border-line-strong text-ink-sub hover:text-ink'}`}
+    className={`press relative min-h-11 rounded-xl border px-2.5 py-1.5 text-left font-semibold text-[12.5px]/4 lg:min-h-9 ${isChosen ? CHOSEN[tone] : 'border-line-strong text-ink-sub hover:text-ink'}`}
   >
     {isChosen && tone === 'ok' && <span aria-hidden>✓ </span>}
     {children}

@@ -14,6 +14,7 @@ const OFFICERS = [
 ];
 
 test('what a ship lacks is picked beforehand; more than its lines cannot be added again', () => {
+  expect(offerFor(MISSING, undefined, []).all).toEqual([]);
   const crew = aboard(...OFFICERS, 'Elektrik Zabiti (ETO)', 'Aşçı (Cook)');
   const offer = offerFor(MISSING, SHIP, crew);
   expect(offer.lines).toEqual(['Usta Gemici (AB) (3 Eksik)', 'Yağcı (Oiler) (2 Eksik)']);

@@ -18,11 +18,17 @@ const positionOf = (line: string): string =>
 
 export const seeksMissing = ({ action }: ActionData) => action === 'find_missing';
 
-export function offerFor(proposal: ActionData, shipName: string, crew: readonly CrewMember[]): Offer {
+/** Without a ship nobody is missing yet. */
+export function offerFor(
+  proposal: ActionData,
+  shipName: string | undefined,
+  crew: readonly CrewMember[],
+): Offer {
   if (!seeksMissing(proposal)) {
     const lines = proposal.missingPositions ?? [];
     return { lines, all: lines.map(positionOf) };
   }
+  if (shipName === undefined) return { lines: [], all: [] };
   const shortfall = manningShortfall(shipName, crew);
   return {
     lines: shortfall.length ? shortfall.map(({ rank, missing }) => `${rank} (${missing} Eksik)`) : [COMPLETE],

@@ -3,13 +3,13 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
 import type { Said } from '@/services/staffAssistant/assistantMessage';
-import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
 import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
+import type { StaffAssistant } from '../assistant/useStaffAssistant';
 import { useDashboard } from '../dashboard/dashboard';
 import { useLatinQuestion } from '../dashboard/useLatinQuestion';
 
 /** Makes posts of the drafts that a message shows. */
-export function usePublication(talk: StaffTalk) {
+export function usePublication({ talk, keep }: StaffAssistant) {
   const { showAlert } = useAlert();
   const companyUid = useCompanyUid();
   const { company, runPublication } = useDashboard();
@@ -33,6 +33,7 @@ export function usePublication(talk: StaffTalk) {
             jobsSayisi: drafts.length,
           }),
         });
+        keep(); // the drafts are not stored: without this line they would seem to be lost
       } catch (error) {
         const text = tx('İlanlar yayınlanamadı: {message}', { message: failureText(error) });
         talk.say({ sender: 'ai', type: 'text', text });

@@ -28,6 +28,8 @@ type ThreadProps<Item> = {
   isLoadingOlder?: boolean;
   /** What screen readers say when somebody else's message comes. */
   spoken?: (item: Item) => string;
+  /** The newest message shows its first lines when it is higher than the view; else the thread stays at its foot. */
+  isReadFromStart?: (item: Item) => boolean;
   /** After the newest message: uploads, typing dots. */
   foot?: ReactNode;
   /** A short conversation begins at the top of the view, in place of ending at its foot. */
@@ -53,6 +55,7 @@ export function Thread<Item extends { readonly id: string }>({
   onNearStart,
   isLoadingOlder,
   spoken,
+  isReadFromStart,
   foot,
   fromTop,
   children,
@@ -73,6 +76,7 @@ export function Thread<Item extends { readonly id: string }>({
     isOwn,
     rule,
     onNearStart,
+    isReadFromStart,
     onReceived: spoken && ((item) => setNews(spoken(item))),
   });
   useImperativeHandle(ref, () => ({

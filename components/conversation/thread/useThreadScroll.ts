@@ -28,16 +28,19 @@ type Options<Item> = {
   onNearStart?: () => void;
   /** Somebody else's message has come. */
   onReceived?: (newest: Item) => void;
+  isReadFromStart?: (newest: Item) => boolean;
 };
 
 /** Keeps a thread at its foot, or where its reader is. */
 export function useThreadScroll<Item extends { readonly id: string }>(options: Options<Item>) {
-  const { list, items, isOwn, rule, onNearStart, onReceived } = options;
+  const { list, items, isOwn, rule, onNearStart, onReceived, isReadFromStart } = options;
   const scroller = useRef<HTMLDivElement>(null);
   const foot = useRef<HTMLDivElement>(null);
   // Not state: it changes with every scroll event, and nothing is drawn from it.
   const place = useRef({ ...AT_END }).current;
   const known = useRef<readonly Item[]>([]);
+  /** The last message that was brought to its first lines. */
+  const begun = useRef<string>(undefined);
   const timers = useRef<{ following: number[]; settling?: number }>({ following: [] }).current;
   const [isAway, setAway] = useState(false);
   const [unseen, setUnseen] = useState(0);
@@ -68,8 +71,9 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     timers.following.forEach(clearTimeout);
     timers.following = FOLLOWING.map(({ after, glides }, index) =>
       window.setTimeout(() => {
-        if (index === FOLLOWING.length - 1) timers.following = [];
-        toEnd(glides);
+        const isLast = index === FOLLOWING.length - 1;
+        if (isLast) timers.following = [];
+        if (!isLast || !toStart(scroller.current!)) toEnd(glides);
       }, after),
     );
   };
@@ -90,12 +94,26 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the list's growth that counts
   useLayoutEffect(onGrown, [items]);
 
+  /** A newest message that is higher than the view shows its first lines; from there its reader goes on alone. */
+  const toStart = (area: HTMLElement) => {
+    const newest = known.current.at(-1);
+    if (!newest || !isReadFromStart?.(newest)) return false;
+    const top = rowsBeneath().at(-1)?.offsetTop ?? list.current!.getItemOffset(known.current.length - 1);
+    if (area.scrollHeight - top <= area.clientHeight) return false;
+    if (begun.current !== newest.id) area.scrollTop = top;
+    begun.current = newest.id;
+    measure(area);
+    place.isHeld = false;
+    return true;
+  };
+
   /** After every change of a size: the foot stays in view, and so does the last line read when a keyboard opens. */
   const onResize = () => {
     const area = scroller.current;
     if (!area?.clientHeight) return; // its screen is hidden
     const isTurned = area.clientWidth !== place.width; // all lines break anew
     const isLower = area.clientHeight !== place.height;
+    if (timers.following.length === 0 && place.isHeld && toStart(area)) return;
     if (timers.following.length === 0 && (place.isHeld || isLower)) {
       area.scrollTop = area.scrollHeight - area.clientHeight - (place.isHeld ? 0 : place.distance);
     }
