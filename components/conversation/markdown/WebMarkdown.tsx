@@ -8,13 +8,17 @@ type WebMarkdownProps = { text: string };
 /** What an assistant has written, in the markdown that it writes. */
 export const WebMarkdown = memo(({ text }: WebMarkdownProps) => text && <Fragment text={text} />);
 
-const PART_LENGTH = 2500;
+const PART_LENGTH = 1000;
+
+/** These keep no distance to what stands before them, which would be lost between two parts. */
+const MAY_BEGIN_PART = /^<(p|ul|ol)\b/;
 
 /** Where new blocks go. A long answer grows in parts, so that those out of sight cost nothing while it is written. */
-function growingEnd(root: Element, length: number): Element {
+function growingEnd(root: Element, length: number, added: string): Element {
   const number = Math.floor(length / PART_LENGTH);
   const last = root.lastElementChild as HTMLElement | null;
-  if (number === 0 || last?.dataset.part === String(number)) return number && last ? last : root;
+  const open = last?.dataset.part ? last : root;
+  if (number === Number(last?.dataset.part ?? 0) || !MAY_BEGIN_PART.test(added)) return open;
   const part = document.createElement('div');
   part.className = 'md-part';
   part.dataset.part = String(number);
@@ -31,12 +35,13 @@ function Fragment({ text }: WebMarkdownProps) {
     drawn.current = { text, isDark };
     const added = before?.isDark === isDark ? addedTo(before.text, text) : null;
     // A long answer that is drawn anew at each of its paragraphs makes a phone stutter.
-    if (added !== null)
-      growingEnd(container.current!.lastElementChild!, text.length).insertAdjacentHTML(
+    if (added !== null) {
+      const html = answerHtml(added);
+      growingEnd(container.current!.lastElementChild!, text.length, html).insertAdjacentHTML(
         'beforeend',
-        answerHtml(added),
+        html,
       );
-    else
+    } else
       container.current!.innerHTML = `<style>${answerStyle(isDark)}</style><div class="md-root">${answerHtml(text)}</div>`;
   }, [text, isDark]);
   return <div ref={container} className="min-h-px" />;

@@ -38,9 +38,7 @@ export function answerStyle(isDark: boolean): string {
 .md-root>:first-child{margin-top:0}
 .md-root>:last-child{margin-bottom:0}
 .md-part{content-visibility:auto;contain-intrinsic-size:auto 100px}
-.md-part>:first-child{margin-top:0}
 .md-part>:is(ul,ol):first-child{margin-top:-3px}
-.md-part>:is(h1,h2,h3):first-child{margin-top:5px}
 .md-part:last-child>:last-child{margin-bottom:0}
 .md-root strong{color:${color.strong};font-weight:700}
 .md-root em{font-style:italic}
