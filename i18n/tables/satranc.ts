@@ -34,6 +34,12 @@ export const SATRANC: readonly DictionaryRow[] = [
   ['izleyici', 'watching', 'მაყურებელი'],
   ['İZLİYORSUN', 'WATCHING', 'უყურებ'],
   ['Oyun bulunamadı', 'Game not found', 'თამაში ვერ მოიძებნა'],
+  ['Turnuva bulunamadı', 'Tournament not found', 'ტურნირი ვერ მოიძებნა'],
+  [
+    'Bu turnuva silinmiş ya da bağlantı hatalı olabilir.',
+    'The tournament may have been deleted, or the link may be wrong.',
+    'შესაძლოა ტურნირი წაშლილია ან ბმული არასწორია.',
+  ],
   [
     'Bu oyun silinmiş ya da bağlantı hatalı olabilir.',
     'The game may have been deleted, or the link may be wrong.',

@@ -2,15 +2,15 @@ import type { LiveSource } from '@/services/liveData/useLive';
 import type { Tournament, TournamentParticipant, TournamentRound, TournamentStatus } from './tournament';
 
 type TournamentFeed = {
-  /** Null until it has been read. */
-  tournament: Tournament | null;
+  /** Undefined until it has been read, null where there is none. */
+  tournament?: Tournament | null;
   rounds: readonly TournamentRound[];
   participants: readonly TournamentParticipant[];
 };
 
 /** Everything about one tournament, by its id. */
 export const tournamentSource: LiveSource<TournamentFeed> = {
-  start: () => ({ tournament: null, rounds: [], participants: [] }),
+  start: () => ({ rounds: [], participants: [] }),
   load: async () => {
     const service = await import('./tournamentService');
     return (id, publish) => {

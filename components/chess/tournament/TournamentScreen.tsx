@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import { AbsentPage } from '@/components/chess/AbsentPage';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
 import { useHead, useParams, useRouter } from '@/router';
 import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
 import type { Tournament } from '@/services/chess/tournament';
@@ -32,9 +33,11 @@ export function TournamentScreen() {
   useHead({ title: `${tournament?.name ?? 'Turnuva'} - Keldo` });
   if (!tournament)
     return (
-      <main className="grid min-h-full place-items-center bg-canvas">
-        <Spinner label="Yükleniyor" className="size-9 text-blue-600" />
-      </main>
+      <AbsentPage
+        loading={tournament === undefined}
+        title={tx('Turnuva bulunamadı')}
+        description={tx('Bu turnuva silinmiş ya da bağlantı hatalı olabilir.')}
+      />
     );
   return <TournamentPage key={id} tournament={tournament} {...field} />;
 }
