@@ -67,7 +67,7 @@ test('a company renames itself and its posts, and goes for good with its passwor
 
   await press(company, 'Düzenle');
   await company.page.getByLabel('Şirket Adı').fill('Yeni Ufuk');
-  await press(company, 'Kaydet');
+  await company.page.getByRole('button', { name: 'Kaydet' }).last().click();
   await company.page.getByText('Profil güncellendi ✅').waitFor();
   await press(company, 'Tamam');
   await vi.waitFor(async () => expect((await post.get()).get('companyName')).toBe('Yeni Ufuk'), 15_000);

@@ -2,7 +2,7 @@
 export const cutTexts = () =>
   [
     ...document.querySelectorAll<HTMLElement>(
-      'body *:not(.scroll-x *, .overflow-x-auto *, [aria-hidden=true] *, .sr-only, svg *, script)',
+      'body *:not(.scroll-x *, [class*=overflow-x-auto] *, [aria-hidden=true] *, .sr-only, svg *, script)',
     ),
   ]
     .filter(
