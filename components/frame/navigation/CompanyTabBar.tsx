@@ -20,6 +20,8 @@ const FACES: Record<CompanyTab, { icon: Icon; label: string }> = {
   'company-profile': { icon: Building2, label: txk('Şirket') },
 };
 
+/** Staff with few tabs have a short bar, and on tablets none lies far from the next. */
+const WIDEST_TAB = 104;
 const INSET = 'max(8px, env(safe-area-inset-bottom, 0px))';
 const BELOW_THE_WINDOW = `0 calc(${BAR_HEIGHT + 24}px + ${INSET})`;
 const LEAVE = 'translate 220ms, visibility 220ms';
@@ -44,8 +46,8 @@ export default function CompanyTabBar({ current, addressOf }: TabBarProps) {
       }}
     >
       <div
-        className="pointer-events-auto flex rounded-[32px] border border-black/6 bg-white/97 shadow-[0_8px_24px_rgb(30_58_138/.12)] dark:border-white/7 dark:bg-[rgb(10_18_35/.96)] dark:shadow-[0_8px_24px_rgb(0_0_0/.6)]"
-        style={{ height: BAR_HEIGHT }}
+        className="pointer-events-auto mx-auto flex rounded-[32px] border border-black/6 bg-white/97 shadow-[0_8px_24px_rgb(30_58_138/.12)] dark:border-white/7 dark:bg-[rgb(10_18_35/.96)] dark:shadow-[0_8px_24px_rgb(0_0_0/.6)]"
+        style={{ height: BAR_HEIGHT, maxWidth: tabs.length * WIDEST_TAB }}
       >
         {tabs.map((tab) => {
           const Item = tab === 'crew' ? CrewTabButton : CompanyTabItem;

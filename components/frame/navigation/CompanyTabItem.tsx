@@ -33,7 +33,7 @@ export const CompanyTabItem = memo(function CompanyTabItem({
     >
       <i
         aria-hidden
-        className={`absolute inset-x-0.5 inset-y-1 mx-auto max-w-24 rounded-[28px] bg-orange-500/10 dark:bg-orange-500/12 ${focused ? '' : 'scale-x-40 opacity-0'}`}
+        className={`absolute inset-x-0.5 inset-y-1 rounded-[28px] bg-orange-500/10 dark:bg-orange-500/12 ${focused ? '' : 'scale-x-40 opacity-0'}`}
         style={MOVE}
       />
       <span
