@@ -106,12 +106,15 @@ test('the activation can be left for later', async () => {
 });
 
 test('a company waits until it is let in, and leaves for the sign-in', async () => {
-  const { page, problems, account, button } = await visit('pruva', { role: 'company', status: 'Pending' });
+  const { page, problems, account, button } = await visit('pruva', {
+    ...{ role: 'company', status: 'Pending' },
+    documentPath: 'companies/pruva/vergi_levhasi.pdf',
+  });
   await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
   await account.update({ status: 'Chosen' });
   await page.waitForURL('**/(company)');
-  await account.update({ status: 'Revision' });
-  await page.getByRole('heading', { name: 'Belgeleriniz İade Edildi' }).waitFor();
+  await account.update({ status: 'Pending' });
+  await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
   await button('Çıkış Yap').click();
   await page.waitForURL('**/login');
   expect(await page.getByRole('dialog').count()).toBe(0);

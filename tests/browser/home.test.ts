@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { formatDay } from '../../utils/dates/crewDates';
 import { calculateProfileCompletion } from '../../utils/profile/calculateProfileCompletion';
 import { backAgain, siteWithBackend } from './backend';
 
@@ -58,7 +57,10 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
   const { db } = admin();
   const account = db.doc(`users/${uid}`);
   const notices = account.collection('notifications');
-  const soon = formatDay(new Date(Date.now() + 10 * 86_400_000));
+  // The browser's day, which is not that of this machine around midnight.
+  const soon = new Date(Date.now() + 10 * 86_400_000).toLocaleDateString('tr-TR', {
+    ...{ timeZone: 'Europe/Istanbul', day: '2-digit', month: '2-digit', year: 'numeric' },
+  });
   const typed = '<img src=x onerror="document.title=1">';
   await account.update({ 'gemiadamiData.walletInfo.dateOfExpiry': soon, name: typed });
   await notices
