@@ -24,6 +24,10 @@ type CommandComposerProps = {
 /** The on-screen keyboard has come by then. */
 const KEYBOARD_MS = 350;
 
+/** What is said goes softly out of view. */
+const FADE =
+  'before:pointer-events-none before:absolute before:inset-x-0 before:bottom-full before:h-4 before:bg-linear-to-t before:from-canvas before:to-transparent';
+
 /** Where a command is typed or spoken, and the way to other conversations. */
 export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandComposerProps) => {
   const { talk, isWaiting, send, writeCommand } = assistant;
@@ -79,7 +83,7 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
   );
   return (
     <footer
-      className={`${COLUMN} relative z-10 shrink-0 transition-[opacity,translate] duration-400 ease-out starting:translate-y-10 starting:opacity-0`}
+      className={`${COLUMN} relative z-10 shrink-0 transition-[opacity,translate] duration-400 ease-out starting:translate-y-10 starting:opacity-0 ${isBegun ? FADE : ''}`}
       // Without the keyboard the raised button of the tab bar has to find its room.
       style={{ paddingBottom: keyboard ? keyboard + 10 : 'calc(var(--foot, 34px) - 18px)' }}
     >

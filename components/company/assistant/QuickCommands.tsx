@@ -29,7 +29,7 @@ const ICONS: Record<QuickCommand, Icon> = {
 
 /** `onCommand` puts the words into the field. The row runs off the screen's edge, so that one sees it scroll. */
 export const QuickCommands = ({ onCommand }: { onCommand: (text: string) => void }) => (
-  <div className="relative z-10 shrink-0 bg-canvas px-5 py-2 lg:px-8 lg:py-2.5">
+  <div className="relative z-10 after:pointer-events-none after:absolute after:inset-x-0 after:top-full after:h-4 after:bg-linear-to-b after:from-canvas after:to-transparent shrink-0 bg-canvas px-5 py-2 lg:px-8 lg:py-2.5">
     <ScrollRow label={tx('Hızlı komutlar')}>
       {QUICK_COMMANDS.map((command) => (
         <Chip

@@ -27,41 +27,49 @@ export default function StaffThread({ ref, messages, assistant }: StaffThreadPro
   const { companyName } = useCompanyIdentity();
   const isOpen = useMemo(() => openQuestion(messages) !== undefined, [messages]);
   return (
-    <Thread
-      ref={ref}
-      label={tx('Keldo Asistan')}
-      items={messages}
-      // An answer is awaited because somebody has pressed something, perhaps far above.
-      isOwn={({ sender, isStreaming }) => sender === 'user' || isStreaming === true}
-      spoken={({ text }) => text}
-      isReadFromStart={hasCards}
-      rule={RULE}
-      fromTop
-      foot={
-        <div className={`${COLUMN} pb-6`}>
-          {isOpen && (
-            <Button
-              size="sm"
-              tone="plain"
-              icon={RotateCcw}
-              onClick={assistant.retry}
-              className="mt-3 lg:ml-12"
-            >
-              {tx('Tekrar Dene')}
-            </Button>
-          )}
-        </div>
-      }
-    >
-      {(message, index) => (
-        <div className={`${COLUMN} ${index > 0 ? 'pt-6' : 'pt-3'}`}>
-          {message.sender === 'user' ? (
-            <CommandBubble text={message.text} companyName={companyName} />
-          ) : (
-            <AnswerRow message={message} assistant={assistant} />
-          )}
-        </div>
-      )}
-    </Thread>
+    // On phones the way to the newest message keeps off the buttons of a card.
+    <div className="contents max-lg:[--to-newest:84px]">
+      <Thread
+        ref={ref}
+        label={tx('Keldo Asistan')}
+        items={messages}
+        // An answer is awaited because somebody has pressed something, perhaps far above.
+        isOwn={({ sender, isStreaming }) => sender === 'user' || isStreaming === true}
+        spoken={({ text }) => text}
+        isReadFromStart={hasCards}
+        rule={RULE}
+        fromTop
+        foot={
+          <div className={`${COLUMN} pb-6`}>
+            {isOpen && (
+              <Button
+                size="sm"
+                tone="plain"
+                icon={RotateCcw}
+                onClick={assistant.retry}
+                className="mt-3 lg:ml-12"
+              >
+                {tx('Tekrar Dene')}
+              </Button>
+            )}
+          </div>
+        }
+      >
+        {(message, index) => (
+          <div
+            className={`${COLUMN} ${index > 0 ? 'pt-6' : 'pt-3'}`}
+            // An answer grows in its row; screen readers say it once it is whole.
+            aria-live={message.sender === 'ai' ? 'polite' : undefined}
+            aria-busy={(message.isStreaming && message.text !== '') || undefined}
+          >
+            {message.sender === 'user' ? (
+              <CommandBubble text={message.text} companyName={companyName} />
+            ) : (
+              <AnswerRow message={message} assistant={assistant} />
+            )}
+          </div>
+        )}
+      </Thread>
+    </div>
   );
 }

@@ -9,6 +9,8 @@ type CardFrameProps = {
   mark?: ReactNode;
   /** Buttons. */
   footer?: ReactNode;
+  /** The buttons stay in view while one chooses above them. */
+  holdsFooter?: boolean;
   /** For an analysis; a choice is narrow. */
   wide?: boolean;
   children: ReactNode;
@@ -23,10 +25,19 @@ const BANDS = {
 };
 
 /** What the assistant offers to do: a signal flag over white. */
-export const CardFrame = ({ icon: Glyph, title, tone, mark, footer, wide, children }: CardFrameProps) => (
+export const CardFrame = ({
+  icon: Glyph,
+  title,
+  tone,
+  mark,
+  footer,
+  holdsFooter,
+  wide,
+  children,
+}: CardFrameProps) => (
   <section
     aria-label={title}
-    className={`overflow-hidden rounded-2xl border border-line bg-card shadow-card ${wide ? 'max-w-[560px]' : 'lg:max-w-[360px]'}`}
+    className={`overflow-clip rounded-2xl border border-line bg-card shadow-card ${wide ? 'max-w-[560px]' : 'lg:max-w-[360px]'}`}
   >
     <header
       className={`relative isolate flex min-h-11 items-center gap-2.5 px-4 py-1.5 text-white ${BANDS[tone]}`}
@@ -49,6 +60,12 @@ export const CardFrame = ({ icon: Glyph, title, tone, mark, footer, wide, childr
       )}
     </header>
     <div className="p-4 text-sm empty:hidden">{children}</div>
-    {footer && <footer className="flex flex-wrap gap-2 px-4 pb-4">{footer}</footer>}
+    {footer && (
+      <footer
+        className={`flex flex-wrap gap-2 px-4 pb-4 ${holdsFooter ? 'sticky bottom-0 bg-card pt-3' : ''}`}
+      >
+        {footer}
+      </footer>
+    )}
   </section>
 );

@@ -1,8 +1,9 @@
 import { CircleCheck, Sparkles } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Button } from '@/components/ui/Button';
+import { prefersCalm } from '@/components/ui/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
@@ -42,6 +43,7 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
       icon={Sparkles}
       title={tx('Otonom İlan Önerisi')}
       tone="blue"
+      holdsFooter={picked.length > 0}
       footer={
         <>
           <Button
@@ -72,7 +74,13 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
         onLeave={cancel}
       />
       {ship && offer.lines.length > 0 && (
-        <Positions offer={offer} picked={picked} onPick={(next) => setChoice({ offered, picked: next })} />
+        <Positions
+          key={shipId}
+          comesIntoView={shipId !== undefined}
+          offer={offer}
+          picked={picked}
+          onPick={(next) => setChoice({ offered, picked: next })}
+        />
       )}
     </CardFrame>
   );
@@ -122,13 +130,20 @@ function Ships({ ships, chosen, lacksCrew, onChoose, onLeave }: ShipsProps) {
 }
 
 type PositionsProps = {
+  /** Somebody has just chosen the ship. */
+  comesIntoView: boolean;
   offer: Offer;
   picked: readonly string[];
   onPick: (picked: readonly string[]) => void;
 };
 
-function Positions({ offer, picked, onPick }: PositionsProps) {
+function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
   const { showAlert } = useAlert();
+  const head = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (comesIntoView)
+      head.current?.scrollIntoView({ block: 'nearest', behavior: prefersCalm() ? 'instant' : 'smooth' });
+  }, [comesIntoView]);
   const displayPositionsSayisi = offer.lines.length;
   const press = (line: string) => {
     const next = pickedAfter(line, picked, offer);
@@ -143,7 +158,8 @@ function Positions({ offer, picked, onPick }: PositionsProps) {
   };
   return (
     <>
-      <div className="mt-4 mb-2 flex items-center justify-between gap-2">
+      {/* With the first positions, above the buttons. */}
+      <div ref={head} className="mt-4 mb-2 flex scroll-mb-52 items-center justify-between gap-2">
         <h4 className="text-section">
           {tx('2. Hangi Pozisyonlar? ({selectedPositionsSayisi}/{displayPositionsSayisi} seçili)', {
             selectedPositionsSayisi: picked.length,
@@ -194,7 +210,15 @@ const Choice = ({ isChosen, tone, onClick, children }: ChoiceProps) => (
     onClick={onClick}
     className={`press relative min-h-11 rounded-xl border px-2.5 py-1.5 text-left font-semibold text-[12.5px]/4 lg:min-h-9 ${isChosen ? CHOSEN[tone] : 'border-line-strong text-ink-sub hover:text-ink'}`}
   >
-    {isChosen && tone === 'ok' && <span aria-hidden>✓ </span>}
+    {tone === 'ok' && (
+      // Always there: the other positions stay where they are when one is taken.
+      <span
+        aria-hidden
+        className={`mr-1.5 inline-grid size-3.5 place-items-center rounded-[4px] border text-[10px]/none ${isChosen ? 'border-current' : 'border-ink-muted text-transparent'}`}
+      >
+        ✓
+      </span>
+    )}
     {children}
   </Pressable>
 );
