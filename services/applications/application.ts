@@ -31,6 +31,8 @@ export type Application = {
   companyName?: string;
   candidateUid?: string;
   candidateName?: string;
+  /** The seafarer's rank, on some records. */
+  candidatePosition?: string;
   candidatePhone?: string;
   candidatePhoto?: string | null;
   /** None until the server has confirmed a new application. */

@@ -12,6 +12,8 @@ export type JobPost = {
   voyageRegion?: VoyageRegion;
   vesselType?: string;
   vesselName?: string;
+  /** The ship's name on older posts. */
+  vessel?: string;
   vesselId?: string;
   vesselPhotoUrl?: string;
   /** Older posts have the ship's photo under one of these. */

@@ -91,7 +91,7 @@ function applicantOf(application: Application, { companyUid, accounts, notes }: 
   const written = (notes.get(uid) ?? []).filter(({ note }) => note);
   return {
     name: application.candidateName || account.name || 'Bilinmiyor',
-    currentPosition: account.position || account.rank || application.position || '-',
+    currentPosition: account.position || account.rank || application.candidatePosition || '-',
     experienceMonths: experienceMonths(account.experience),
     experienceDetails: listOf<OlderContract>(account.experience)
       .slice(0, 3)
@@ -150,7 +150,7 @@ export function groupApplicants(
       return {
         jobId,
         position: job?.position || job?.title || title || 'İsimsiz İlan',
-        vessel: job?.vesselName || '',
+        vessel: job?.vesselName || job?.vessel || '',
         applicants: sent.map((application) => applicantOf(application, known)),
       };
     })

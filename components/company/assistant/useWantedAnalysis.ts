@@ -16,7 +16,8 @@ export function useWantedAnalysis({ isWaiting, analyzeJobApplicants }: StaffAssi
     handled.current = analyzeJobId;
     const job = jobs.find(({ id }) => id === analyzeJobId);
     const name = tx(job?.position || job?.title || 'İlan');
-    const title = job?.vesselName ? `${name} — ${job.vesselName}` : name;
+    const ship = job?.vesselName || job?.vessel;
+    const title = ship ? `${name} — ${ship}` : name;
     analyzeJobApplicants(analyzeJobId, tx('"{title}" ilanı için adayları değerlendir.', { title }));
     router.replace('/(company)');
   }, [analyzeJobId, jobs, isWaiting, analyzeJobApplicants, router]);

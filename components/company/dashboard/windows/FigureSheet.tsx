@@ -107,13 +107,13 @@ const Posts = ({ posts, leaveFor }: PostsProps) =>
   posts.length === 0 ? (
     <EmptyState icon={Briefcase} title={tx('Aktif ilan yok')} />
   ) : (
-    posts.map(({ id, position, vesselName, applicationCount = 0 }) => (
+    posts.map(({ id, position, vesselName, vessel, applicationCount = 0 }) => (
       <ListRow
         key={id}
         onClick={() => leaveFor('/(company)/company-jobs')}
         picture={<IconTile icon={Briefcase} tone="accent" size="sm" />}
         title={tx(position)}
-        subtitle={vesselName || '-'}
+        subtitle={vesselName || vessel || '-'}
         end={<Badge tone="accent">{tx('{applicants} başvuru', { applicants: applicationCount })}</Badge>}
       />
     ))
