@@ -27,8 +27,8 @@ export default function StaffThread({ ref, messages, assistant }: StaffThreadPro
   const { companyName } = useCompanyIdentity();
   const isOpen = useMemo(() => openQuestion(messages) !== undefined, [messages]);
   return (
-    // On phones the way to the newest message keeps off the buttons of a card.
-    <div className="contents max-lg:[--to-newest:84px]">
+    // The way to the newest message keeps off the buttons of a card, and off the feedback button on desktops.
+    <div className="contents [--to-newest:84px]">
       <Thread
         ref={ref}
         label={tx('Keldo Asistan')}
