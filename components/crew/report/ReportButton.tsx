@@ -21,7 +21,7 @@ export const ReportButton = ({ isGenerating, onClick }: ReportButtonProps) => (
       <b className="block font-bold text-h4">
         {isGenerating ? tx('Rapor hazırlanıyor…') : tx('İK Raporu Oluştur')}
       </b>
-      <span className="mt-0.5 block text-sm text-white/95">
+      <span className="mt-0.5 block text-sm">
         {isGenerating
           ? tx('Filo ve personel verileriniz analiz ediliyor')
           : tx('Belge/kontrat riskleri, rütbe dağılımı ve öneriler')}
