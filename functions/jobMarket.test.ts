@@ -19,14 +19,16 @@ const inTime = { timeout: 25_000 };
 
 it('a post counts its applications, also when many come at once', async () => {
   await document('jobs/busy').set({ companyUid: 'company', status: 'active' });
+  const [soon, latest] = [inHours(0), inHours(0.1)];
   const apply = (candidateUid: string) =>
     document(`applications/busy-${candidateUid}`).set({
       ...{ jobId: 'busy', companyUid: 'company', candidateUid, status: 'pending' },
-      appliedAt: Timestamp.now(),
+      appliedAt: candidateUid === 'bora' ? latest : soon,
     });
   await Promise.all(['ada', 'bora', 'cem', 'derya'].map(apply));
-  await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), inTime);
-  const latest = (await fields('jobs/busy'))?.lastApplicationAt;
+  await vi.waitFor(async () => {
+    expect(await fields('jobs/busy')).toMatchObject({ applicationCount: 4, lastApplicationAt: latest });
+  }, inTime);
 
   await document('applications/invitation').set({
     jobId: 'busy',

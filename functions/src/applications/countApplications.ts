@@ -1,4 +1,4 @@
-import { FieldValue } from 'firebase-admin/firestore';
+import { Timestamp } from 'firebase-admin/firestore';
 import { onDocumentCreated, onDocumentDeleted } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -7,27 +7,27 @@ import { DATABASE, db, REGION } from '../shared/backend';
 
 const APPLICATION = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
 
-/** Keeps the figures on a post. They are counted anew each time, because an event may arrive twice. */
-async function count(jobId: string | undefined, more?: Partial<DocumentChange<JobPost>>) {
+/** Keeps the figures on a post. Events may arrive twice and in any order: all are counted anew, and the latest time stays. */
+async function count(jobId: string | undefined, appliedAt?: Timestamp) {
   if (!jobId) return;
   const post = db.collection('jobs').doc(jobId);
   const all = db.collection('applications').where('jobId', '==', jobId).count();
   await db.runTransaction(async (transaction) => {
     const [stored, applications] = await Promise.all([transaction.get(post), transaction.get(all)]);
     if (!stored.exists) return;
+    const latest: Timestamp | undefined = stored.get('lastApplicationAt');
     transaction.update(post, {
       applicationCount: applications.data().count,
-      ...more,
+      ...(appliedAt && !(latest && latest > appliedAt) && { lastApplicationAt: appliedAt }),
     } satisfies DocumentChange<JobPost>);
   });
 }
 
 export const countApplications = onDocumentCreated(APPLICATION, ({ data }) => {
-  const { jobId, appliedAt, source }: Partial<Application> = data?.data() ?? {};
+  const { jobId, source }: Partial<Application> = data?.data() ?? {};
+  const appliedAt: Timestamp = data?.get('appliedAt') ?? Timestamp.now();
   // A company's own invitation is no news to it.
-  const lastApplicationAt =
-    source === 'pool_invite' ? undefined : (appliedAt ?? FieldValue.serverTimestamp());
-  return count(jobId, { lastApplicationAt });
+  return count(jobId, source === 'pool_invite' ? undefined : appliedAt);
 });
 
 /** Who deletes the account takes the applications along. */
