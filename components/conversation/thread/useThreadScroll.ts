@@ -136,6 +136,10 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
   /** The rows of a conversation that does without the list. */
   const rowsBeneath = () => [...foot.current!.querySelectorAll<HTMLElement>(':scope > ol > li')];
   const toMiddle = (index: number) => {
+    // The thread may still be on its way to messages that have just come.
+    timers.following.forEach(clearTimeout);
+    timers.following = [];
+    place.isHeld = false;
     const smooth = !prefersCalm();
     const row = rowsBeneath()[index];
     if (!row) return list.current!.scrollToIndex(index, { align: 'center', smooth });
