@@ -39,8 +39,9 @@ async function openAnswer({ db, rtdb }: AdminServices, page: Page, id: string) {
       ...{ text: '', sender: 'ai', isStreaming: true, requestStartTimeMs: now },
       createdAt: Timestamp.fromMillis(now + 1),
     });
-  await page.getByRole('button', { name: 'Sohbet geçmişi' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: title, exact: true }).click();
+  // A phone has no pointer beneath which the rows move.
+  await page.getByRole('button', { name: 'Sohbet geçmişi' }).press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: title, exact: true }).press('Enter');
   await page.getByText(QUESTION, { exact: true }).waitFor();
   await page.waitForTimeout(500);
   const node = rtdb.ref(`chat_streams/${SEAFARER}/${id}/answer`);
@@ -95,8 +96,11 @@ export async function measureCareer() {
   }
   figure("an answer's first word, from its arrival to the screen", median(times), 'ms', 17);
 
-  await page.goto(`${origin}/career`);
-  const write = await openAnswer(admin, page, 'long');
-  await measureLongAnswer(page, 'an answer of the mentor', write);
+  // What all the pages before have left behind would be cleared away in the middle of the answer.
+  await page.close();
+  const reader = await visitor.newPage();
+  await reader.goto(`${origin}/career`);
+  const write = await openAnswer(admin, reader, 'long');
+  await measureLongAnswer(reader, 'an answer of the mentor', write);
   await close();
 }

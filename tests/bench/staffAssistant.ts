@@ -62,7 +62,7 @@ export async function measureStaffAssistant() {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
     times.push(await timeToSign(page));
-    await page.getByRole('button', { name: 'Yeni Sohbet' }).click();
+    await page.getByRole('button', { name: 'Yeni Sohbet' }).press('Enter');
   }
   figure('a command and a sign of work', median(times), 'ms', 100);
 

@@ -5,7 +5,7 @@ type Talk = {
 };
 
 /** Drawing an answer's words takes at most this share of the time: a slow phone gets them in larger pieces. */
-const SHARE = 0.08;
+const SHARE = 0.3;
 const LONGEST_PAUSE = 450;
 
 /** Only words that follow others may wait: a new message, a first word and an answer's end are told at once. */

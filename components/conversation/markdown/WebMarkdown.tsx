@@ -8,7 +8,9 @@ type WebMarkdownProps = { text: string };
 /** What an assistant has written, in the markdown that it writes. */
 export const WebMarkdown = memo(({ text }: WebMarkdownProps) => text && <Fragment text={text} />);
 
-const PART_LENGTH = 1000;
+const PART_LENGTH = 500;
+/** The fifth last is out of sight for good. The browser would lay out the later ones once more as they come and go. */
+const RESTING = '.md-part:nth-last-child(5)';
 
 /** These keep no distance to what stands before them, which would be lost between two parts. */
 const MAY_BEGIN_PART = /^<(p|ul|ol)\b/;
@@ -22,6 +24,7 @@ function growingEnd(root: Element, length: number, added: string): Element {
   const part = document.createElement('div');
   part.className = 'md-part';
   part.dataset.part = String(number);
+  root.querySelector(RESTING)?.classList.add('md-rest');
   root.append(part);
   return part;
 }
@@ -34,15 +37,14 @@ function Fragment({ text }: WebMarkdownProps) {
     const { current: before } = drawn;
     drawn.current = { text, isDark };
     const added = before?.isDark === isDark ? addedTo(before.text, text) : null;
-    // A long answer that is drawn anew at each of its paragraphs makes a phone stutter.
-    if (added !== null) {
-      const html = answerHtml(added);
-      growingEnd(container.current!.lastElementChild!, text.length, html).insertAdjacentHTML(
-        'beforeend',
-        html,
-      );
-    } else
+    if (added === null) {
       container.current!.innerHTML = `<style>${answerStyle(isDark)}</style><div class="md-root">${answerHtml(text)}</div>`;
+    } else {
+      // A long answer that is drawn anew at each of its paragraphs makes a phone stutter.
+      const html = answerHtml(added);
+      const root = container.current!.lastElementChild!;
+      growingEnd(root, text.length, html).insertAdjacentHTML('beforeend', html);
+    }
   }, [text, isDark]);
   return <div ref={container} className="min-h-px" />;
 }

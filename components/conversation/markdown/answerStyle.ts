@@ -37,9 +37,10 @@ export function answerStyle(isDark: boolean): string {
 .md-root{contain:layout;color:${color.text};font-size:${rem(14)};line-height:1.6;font-weight:500;overflow-wrap:anywhere}
 .md-root>:first-child{margin-top:0}
 .md-root>:last-child{margin-bottom:0}
-.md-part{content-visibility:auto;contain-intrinsic-size:auto 100px}
+.md-part{contain-intrinsic-size:auto 100px;display:flow-root}
+.md-part:last-child{margin-bottom:-8px}
+.md-rest{content-visibility:auto}
 .md-part>:is(ul,ol):first-child{margin-top:-3px}
-.md-part:last-child>:last-child{margin-bottom:0}
 .md-root strong{color:${color.strong};font-weight:700}
 .md-root em{font-style:italic}
 .md-root code{background:${color.code};color:${color.codeText};font-family:${MONO};font-size:${rem(12.5)};padding:1px 5px;border-radius:5px}
@@ -59,11 +60,10 @@ export function answerStyle(isDark: boolean): string {
 .md-root .md-code-block{background:none;color:#e2e8f0;display:block;line-height:1.55;overflow-wrap:normal;padding:0;white-space:pre}
 .md-table-wrap{border:1px solid ${color.line};border-radius:12px;margin:10px 0;overflow-x:auto}
 .md-table-wrap table{border-collapse:separate;border-spacing:0;font-size:${rem(12.5)};min-width:300px;width:100%}
-.md-table-wrap th,.md-table-wrap td{border-bottom:1px solid ${color.line};border-right:1px solid ${color.line};overflow-wrap:normal;padding:7px 10px;text-align:left;vertical-align:top}
+.md-table-wrap th,.md-table-wrap td{overflow-wrap:normal;padding:7px 10px;text-align:left;vertical-align:top}
 .md-table-wrap th{background:${color.head};color:${color.headText};font-weight:800;white-space:nowrap}
-.md-table-wrap td{color:${color.cellText}}
+.md-table-wrap td{border-top:1px solid ${color.line};color:${color.cellText}}
+.md-table-wrap :is(th+th,td+td){border-left:1px solid ${color.line}}
 .md-table-wrap tbody tr:nth-child(even) td{background:${color.evenRow}}
-.md-table-wrap :is(th,td):last-child{border-right:0}
-.md-table-wrap tbody tr:last-child td{border-bottom:0}
 `;
 }
