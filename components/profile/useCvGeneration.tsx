@@ -7,7 +7,7 @@ import type { Cv } from '@/services/cv/cv';
 import { buildCvUserProfile } from '@/services/cv/cvProfile';
 import { generateCv } from '@/services/cv/generateCv';
 import { failureText } from '@/services/logging/failureText';
-import { CV_EDITOR } from '@/utils/profile/profileAddresses';
+import { CV_EDITOR, PROFILE } from '@/utils/profile/profileAddresses';
 import type { CvPreviewModalProps } from './cv/CvPreviewModal';
 import { GenerationBanner } from './cv/GenerationBanner';
 import type { ProfileVisit } from './profileVisit';
@@ -42,6 +42,11 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
   const [isGenerating, setGenerating] = useState(false);
   const [opened, setOpened] = useState<'preview' | 'registry'>();
   const close = () => setOpened(undefined);
+  /** The post has its CV, so the tab stops offering it. Whoever is on the way to another screen finds it again. */
+  const finish = () => {
+    close();
+    if (job && router.current.match.params.cvForJob === job.id) router.replace(PROFILE);
+  };
   const fail = (message: string) => void showAlert({ title: 'Hata', message });
 
   const show = (next: Cv, where: typeof opened) => {
@@ -109,7 +114,7 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
           />
           <CvPreviewModal
             open={opened === 'preview'}
-            onClose={close}
+            onClose={finish}
             cv={cv}
             account={account}
             busy={busy}

@@ -66,6 +66,24 @@ test('photo, place and text about oneself outlive a reload; the report holds the
   expect(problems).toEqual([]);
 });
 
+test('once a post has its CV, the profile offers a general one again', async () => {
+  const material = { summary: 'Vardiya zabiti', skills: ['ECDIS'], certificates: ['Marlins'] };
+  const { page, problems } = await openAs({ ...ADA, ...material }, '/profile?cvForJob=ilan');
+  const cv = page.getByRole('dialog', { name: 'Profesyonel Özgeçmiş' });
+  const special = page.getByRole('button', { name: /İlana Özel CV/ });
+  await cv.getByRole('button', { name: 'Eksik Bilgileri Doldur' }).click();
+  await page.getByRole('tab', { name: 'Profil & CV' }).waitFor();
+  await page.getByRole('link', { name: 'Profil', exact: true }).click();
+  await special.click();
+  await cv.getByRole('button', { name: 'Kapat' }).first().click();
+  await page.getByRole('button', { name: /^CV Oluştur/ }).waitFor();
+  await page.getByRole('link', { name: 'Panel', exact: true }).click();
+  await page.getByRole('link', { name: 'Profil', exact: true }).click();
+  await page.getByRole('button', { name: /^CV Oluştur/ }).waitFor();
+  expect(new URL(page.url()).search).toBe('');
+  expect(problems).toEqual([]);
+});
+
 test('a new password holds at once; whoever deletes the account is signed out in every window', async () => {
   const { page, uid } = await openAs(ADA, '/profile');
   await press(page, 'Hesap ve Güvenlik');
