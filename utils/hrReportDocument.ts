@@ -43,12 +43,11 @@ const paragraph = (html: string, look?: 'warning') => `<p${look ? ` class="${loo
 const share = (percent: unknown) => tx('%{n}', { n: safe(percent ?? 0) });
 
 function figures(metrics: Partial<ReportMetrics>) {
-  const { kritikPersonel = 0, kritikOran } = metrics;
   const boxes: [string, unknown][] = [
     [tx('Toplam personel'), metrics.toplamPersonel],
     [tx('Gemide'), metrics.gemide],
     [tx('İzinde'), metrics.izinde],
-    [tx('Kritik personel'), `${kritikPersonel} (${share(kritikOran)})`],
+    [tx('Kritik personel'), `${metrics.kritikPersonel ?? 0} (${share(metrics.kritikOran)})`],
     [tx('Gemi sayısı'), metrics.toplamGemi],
     [tx('Açık ilan'), metrics.acikIlan],
     [tx('Toplam başvuru'), metrics.toplamBasvuru],

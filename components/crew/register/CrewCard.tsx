@@ -47,7 +47,7 @@ export const CrewCard = memo(function CrewCard({ entry, onOpen, onRelief }: Crew
       <div className="mt-3 flex flex-wrap items-center gap-2">
         <span className="flex min-w-0 flex-1 basis-38 items-center gap-2 font-medium text-row">
           <Ship aria-hidden className="size-4 shrink-0 text-ink-sub" />
-          <span className={`truncate ${isOnBoard ? '' : 'text-ink-sub'}`}>
+          <span className={`wrap-break-word min-w-0 ${isOnBoard ? '' : 'text-ink-sub'}`}>
             {member.vessel || tx('Atanmamış')}
           </span>
         </span>

@@ -19,12 +19,12 @@ export const CardAction = ({
   ...press
 }: CardActionProps) => (
   <Pressable
-    className={`touch press relative flex min-h-9 min-w-0 flex-auto items-center justify-center gap-1.5 rounded-lg px-1.5 font-semibold text-section ${TONES[tone]} ${className}`}
+    className={`touch press relative flex min-h-9 min-w-0 flex-auto items-center justify-center gap-1.5 rounded-lg px-1.5 font-semibold text-section lg:@max-[400px]:gap-1 lg:@max-[400px]:text-caption ${TONES[tone]} ${className}`}
     {...press}
   >
     <Glyph
       aria-hidden
-      className={`size-4 shrink-0 ${children && tone !== 'main' ? 'lg:@max-[400px]:hidden' : ''}`}
+      className={`size-4 shrink-0 lg:@max-[400px]:size-3.5 ${children && tone !== 'main' ? 'lg:@max-[250px]:hidden' : ''}`}
     />
     {children}
   </Pressable>

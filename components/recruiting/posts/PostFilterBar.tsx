@@ -1,4 +1,4 @@
-import { ChevronDown, SlidersHorizontal } from 'lucide-react';
+import { ChevronDown, Ship, SlidersHorizontal } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
@@ -126,7 +126,8 @@ function FilterPanel({ list }: { list: PostList }) {
         ({ field, label, values }) =>
           values.length > 0 && (
             <div key={field}>
-              <h3 className="mb-1 font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">
+              <h3 className="mb-1 flex items-center gap-1.5 font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">
+                {field === 'vesselName' && <Ship aria-hidden className="size-3.5" />}
                 {label}
               </h3>
               <ChipChoice
