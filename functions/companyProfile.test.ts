@@ -34,6 +34,11 @@ it('a renamed company has its new name everywhere, and no other company has it',
     batch.set(db.doc(`jobs/many${post}`), { companyUid: 'company', companyName: 'Mavi Ufuk' });
   batch.set(db.doc('jobs/foreign'), { companyUid: 'rival', companyName: 'Rakip' });
   batch.set(db.doc('tournaments/t1'), { companyUid: 'company', organizerName: 'Mavi Ufuk' });
+  const seafarer = { uid: 'seafarer', name: 'Deniz Akıntı', photoURL: null };
+  batch.set(db.doc('directChats/company_seafarer'), {
+    participants: ['company', 'seafarer'],
+    participantInfo: { company: { uid: 'company', name: 'Mavi Ufuk', photoURL: null }, seafarer },
+  });
   await batch.commit();
   const photoURL = 'https://files.example/logo.webp';
   await updateDoc(doc(company.db, 'users/company'), { photoURL });
@@ -50,6 +55,10 @@ it('a renamed company has its new name everywhere, and no other company has it',
     expect(post.data()).toMatchObject({ companyName: 'Yeni Ufuk', companyLogo: photoURL, logo: photoURL });
   expect(await fieldsOf('applications/a1')).toMatchObject({ companyName: 'Yeni Ufuk' });
   expect(await fieldsOf('tournaments/t1')).toMatchObject({ organizerName: 'Yeni Ufuk' });
+  expect((await fieldsOf('directChats/company_seafarer'))?.participantInfo).toEqual({
+    company: { uid: 'company', name: 'Yeni Ufuk', photoURL },
+    seafarer,
+  });
   expect(await fieldsOf('jobs/foreign')).toEqual({ companyUid: 'rival', companyName: 'Rakip' });
 });
 

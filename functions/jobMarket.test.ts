@@ -124,7 +124,11 @@ it('available seafarers of a fitting rank hear of an urgent post, once', async (
 
   await document('jobs/urgent').set({ companyUid: 'company', status: 'active', position, isEmergency: true });
   await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(1), inTime);
-  expect((await noticesOf('ableSeaman'))[0]).toMatchObject({ type: 'match', data: { jobId: 'urgent' } });
+  expect((await noticesOf('ableSeaman'))[0]).toMatchObject({
+    type: 'match',
+    data: { jobId: 'urgent' },
+    senderUid: 'company', // or it would outlive the company
+  });
   for (const status of ['closed', 'active']) await document('jobs/urgent').update({ status });
   await document('jobs/next').set({ companyUid: 'company', status: 'active', position, isEmergency: true });
   await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(2), inTime);

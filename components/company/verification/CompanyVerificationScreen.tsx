@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { SeaChart } from '@/components/account/signIn/SeaChart';
 import { DilSecici } from '@/components/core/DilSecici';
+import { useAuthData } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { Redirect } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { tellInBox } from '@/services/messageBox';
+import { reloadPage } from '@/services/reloadPage';
 import { useCancelRegistration } from './useCancelRegistration';
 import { useCompanyPapers } from './useCompanyPapers';
 import { useCountdown } from './useCountdown';
@@ -20,11 +23,16 @@ const REGISTRATION_TIMEOUT_SECONDS = 300;
 /** Where a company proves that it exists and waits to be let in; the live account document leads on. */
 export function CompanyVerificationScreen() {
   const profile = useOwnProfile();
+  const { authError } = useAuthData();
   return (
     <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-10 md:px-8">
       <SeaChart />
       {profile ? (
         <Verification key={profile.uid} profile={profile} />
+      ) : authError === 'listener_error' ? (
+        <div className="m-auto rounded-[28px] bg-card p-6 text-ink shadow-panel">
+          <LoadFailed onRetry={reloadPage} />
+        </div>
       ) : (
         <Passing text={tx('Yetkilendirme kontrol ediliyor...')} />
       )}

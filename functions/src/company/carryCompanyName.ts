@@ -5,6 +5,7 @@ import type { Application } from '@/services/applications/application';
 import type { Tournament } from '@/services/chess/tournament';
 import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import type { JobPost } from '@/services/jobs/jobPost';
+import type { DirectChat } from '@/services/messaging/directChat';
 import type { DocumentChange } from '@/services/storedDocument';
 import { DATABASE, db, REGION } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
@@ -21,6 +22,13 @@ const COPIES: Readonly<Record<string, (company: Identity) => DocumentData>> = {
     ({ organizerName: name, organizerLogo: logo }) satisfies DocumentChange<Tournament>,
 };
 const ofStaff = ({ name }: Identity) => ({ companyName: name }) satisfies DocumentChange<AccountDocument>;
+/** Its chats with seafarers: their inboxes show it by this card. */
+const ofChats = (uid: string, { name, logo }: Identity) =>
+  ({
+    [`participantInfo.${uid}.uid`]: uid,
+    [`participantInfo.${uid}.name`]: name,
+    [`participantInfo.${uid}.photoURL`]: logo,
+  }) satisfies DocumentChange<DirectChat>;
 
 const NOT_FOUND = 5;
 
@@ -41,6 +49,8 @@ async function updateAllCopies(companyUid: string, company: Identity): Promise<v
   const ofCompany = (collection: string) => db.collection(collection).where('companyUid', '==', companyUid);
   for (const [collection, fieldsFor] of Object.entries(COPIES))
     await updateCopies(ofCompany(collection), fieldsFor(company));
+  const chats = db.collection('directChats').where('participants', 'array-contains', companyUid);
+  await updateCopies(chats, ofChats(companyUid, company));
   await updateCopies(ofCompany('users').where('role', '==', 'sub-user'), ofStaff(company));
 }
 

@@ -31,7 +31,7 @@ async function findListeners(position: string | undefined): Promise<string[]> {
   return found.docs.filter((account) => hears(account.data())).map(({ id }) => id);
 }
 
-const noticeOf = (jobId: string, { vesselName, position, emergencyDeparture }: JobPost) => ({
+const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDeparture }: JobPost) => ({
   type: 'match',
   title: 'Acil personel ilanı 🚨',
   body: [
@@ -41,6 +41,7 @@ const noticeOf = (jobId: string, { vesselName, position, emergencyDeparture }: J
     .filter(Boolean)
     .join(' '),
   data: { jobId },
+  senderUid: companyUid, // it goes with the company
   createdAt: FieldValue.serverTimestamp(),
   read: false,
 });

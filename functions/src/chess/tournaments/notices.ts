@@ -14,14 +14,14 @@ type TournamentNotice = {
 /** In the same transaction as what it tells of: a page that hears of a round reads it at once. */
 export function notify(
   writer: { set(document: DocumentReference, data: DocumentData): unknown },
-  { id }: Pick<Tournament, 'id'>,
+  { id, companyUid }: Pick<Tournament, 'id' | 'companyUid'>,
   uid: string,
   notice: TournamentNotice,
   occasion = '',
 ): void {
   const name = [notice.type, id, notice.roundNumber ?? occasion].filter(Boolean).join('-');
   writer.set(db.doc(`users/${uid}/notifications/${name}`), {
-    ...{ userId: uid, ...notice, tournamentId: id },
+    ...{ userId: uid, ...notice, tournamentId: id, senderUid: companyUid },
     ...{ createdAt: FieldValue.serverTimestamp(), read: false },
   } satisfies NewDocument<NotificationDocument> & TournamentNotice);
 }
