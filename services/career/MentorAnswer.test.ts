@@ -60,3 +60,20 @@ test('an answer stopped before its first word says that it was stopped', () => {
   expect(store.endAnswer).toHaveBeenCalledWith(place, { text: 'Yanıt durduruldu.', reasoningContent: null });
   expect(stream.stop).toHaveBeenCalledOnce();
 });
+
+test('only who has seen an answer being made tells how long that took', () => {
+  const progress = {
+    status: 'streaming',
+    text: 'Evet',
+    steps: [],
+    tools_history: [],
+  } as unknown as ChatStreamNode;
+  const done = { ...progress, status: 'done' };
+  begin();
+  stream.listener.onProgress(done);
+  expect(store.storeDuration).not.toHaveBeenCalled();
+  begin();
+  stream.listener.onProgress(progress);
+  stream.listener.onProgress(done);
+  expect(store.storeDuration).toHaveBeenCalledOnce();
+});

@@ -73,16 +73,22 @@ export class MentorAnswer {
   }
 
   #show(progress: ChatStreamNode): void {
+    const hasSeenIt = this.live !== undefined;
     this.live = entryOf(progress);
     if (!isFinal(progress)) {
       this.onChange();
       return;
     }
+    // Who comes back after the end does not know when that was.
+    if (hasSeenIt) this.#keepDuration();
+    this.#end();
+  }
+
+  #keepDuration(): void {
     const durationMs = Date.now() - this.startedAt;
     const duration = { durationMs, durationSec: secondsText(durationMs) };
-    this.live = { ...this.live, ...duration };
+    this.live = { ...this.live!, ...duration };
     storeDuration(this.place, duration).catch(() => {});
-    this.#end();
   }
 
   /** Tells whether the message has an end now, be it the server's. */

@@ -1,6 +1,6 @@
 import type { Message, Model } from '../../services/chat';
 import { chatModel } from '../../services/chatModel';
-import { type FileContent, isModelConnected } from '../../services/model';
+import { type FileContent, isModelConnected, modelFailed } from '../../services/model';
 import { type Allowance, countQuestion, countTokens } from './allowance';
 import { type Answer, converse } from './converse';
 import { fillIn } from './fillIn';
@@ -32,6 +32,9 @@ interface Question<Who> {
   person: Record<string, string>;
 }
 
+/** Some models write them among their words. */
+const THOUGHTS = /<think>[\s\S]*?(?:<\/think>|$)/gi;
+
 /** Answers one question, by the connected model or the stand-in, and shows how far it has come. */
 export async function answerQuestion<Who>(
   { prompt, tools, model = chatModel(), standIn, allowance, longestMs }: Assistant<Who>,
@@ -53,5 +56,7 @@ export async function answerQuestion<Who>(
     signal: stream ? AbortSignal.any([timeLimit, stream.stopped]) : timeLimit,
   });
   await countTokens(allowance, payer, answer.tokens);
+  // It would be drawn as nothing, and nobody could ask again.
+  if (!answer.card && !answer.text.replace(THOUGHTS, '').trim()) throw modelFailed();
   return answer;
 }
