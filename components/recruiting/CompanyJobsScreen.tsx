@@ -82,7 +82,7 @@ function CompanyJobs() {
       >
         <ModeSwitch<Tab>
           label={tx('İş İlanları')}
-          className="mb-5 lg:w-115"
+          className="mb-5 lg:w-fit lg:min-w-115"
           value={tab}
           onChange={setTab}
           items={[

@@ -79,8 +79,8 @@ const GroupCard = ({ icon, title, mark, entries, onCrewPress }: GroupCardProps) 
   <section className="overflow-hidden rounded-2xl border border-line bg-card text-ink shadow-card">
     <header className="flex items-center gap-3 border-line border-b bg-surface-alt px-4 py-3">
       {icon}
-      <div className="min-w-0 flex-1 lg:flex lg:items-baseline lg:gap-2.5">
-        <h2 className="truncate font-bold text-[15px]/5">{title}</h2>
+      <div className="min-w-0 flex-1 lg:flex lg:flex-wrap lg:items-baseline lg:gap-x-2.5">
+        <h2 className="wrap-break-word min-w-0 font-bold text-[15px]/5">{title}</h2>
         <p className="shrink-0 font-normal text-caption text-ink-sub tabular-nums">
           {tx('{crewSayisi} personel', { crewSayisi: entries.length })}
         </p>
