@@ -1,16 +1,36 @@
 import { useState } from 'react';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
+import { codeOf } from '@/services/logging/errorFields';
+import { failureText } from '@/services/logging/failureText';
 import { confirmedUser } from '@/services/profile/signInProviders';
+import { type AlertOptions, useAlert } from './alerts/AlertProvider';
 import { useAuthUser } from './useAuth';
 import { useBusy } from './useBusy';
 import { useSignOutToLogin } from './useSignOutToLogin';
+
+const REFUSALS: Readonly<Record<string, 'wrongPassword' | 'signInTooOld'>> = {
+  'auth/wrong-password': 'wrongPassword',
+  'auth/invalid-credential': 'wrongPassword',
+  'auth/requires-recent-login': 'signInTooOld',
+  'functions/failed-precondition': 'signInTooOld',
+};
+
+/** What is said when the account stays. */
+export type DeletionRefusals = {
+  wrongPassword: AlertOptions;
+  /** One that asks offers to sign out. */
+  signInTooOld: AlertOptions;
+  /** Its message stands where the failure has none. */
+  failure: AlertOptions;
+};
 
 /**
  * What stands behind the last question before an account goes for good. "Back" keeps the password, `cancel` forgets it;
  * nothing closes the question while the account is being deleted.
  */
-export function useAccountDeletion({ open, onClose }: OverlayProps, tell: (error: unknown) => unknown) {
+export function useAccountDeletion({ open, onClose }: OverlayProps, refusals: DeletionRefusals) {
+  const { showAlert } = useAlert();
   const user = confirmedUser(useAuthUser());
   const [password, setPassword] = useState('');
   const { busy, run } = useBusy();
@@ -21,6 +41,13 @@ export function useAccountDeletion({ open, onClose }: OverlayProps, tell: (error
   const cancel = () => {
     onClose();
     setPassword('');
+  };
+  const tell = async (error: unknown) => {
+    const reason = REFUSALS[codeOf(error) ?? ''];
+    const { failure } = refusals;
+    const refusal = reason ? refusals[reason] : { ...failure, message: failureText(error, failure.message) };
+    const answer = await showAlert(refusal);
+    if (answer && reason === 'signInTooOld' && refusal.type === 'confirm') await signOutToLogin();
   };
   const deleteAccount = () =>
     run(async () => {

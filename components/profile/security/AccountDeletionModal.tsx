@@ -1,16 +1,12 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Trash2, TriangleAlert } from 'lucide-react';
 import type { FormEvent } from 'react';
-import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAccountDeletion } from '@/components/core/useAccountDeletion';
-import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { type DeletionRefusals, useAccountDeletion } from '@/components/core/useAccountDeletion';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
-import { codeOf } from '@/services/logging/errorFields';
-import { failureText } from '@/services/logging/failureText';
 import { hasProvider } from '@/services/profile/signInProviders';
 
 const WHAT_GOES = [
@@ -21,37 +17,26 @@ const WHAT_GOES = [
   ['💬', 'Sohbet geçmişi'],
 ] as const;
 
-const WRONG_PASSWORD: AlertOptions = {
-  type: 'error',
-  title: 'Hatalı Şifre',
-  message: 'Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.',
-};
-const SIGN_IN_TOO_OLD: AlertOptions = {
-  type: 'confirm',
-  title: 'Güvenlik Uyarısı',
-  message:
-    'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra tekrar deneyin.',
-  cancelText: 'İptal',
-  confirmText: 'Çıkış Yap',
-};
-const REFUSALS: Readonly<Record<string, AlertOptions>> = {
-  'auth/wrong-password': WRONG_PASSWORD,
-  'auth/invalid-credential': WRONG_PASSWORD,
-  'auth/requires-recent-login': SIGN_IN_TOO_OLD,
-  'functions/failed-precondition': SIGN_IN_TOO_OLD,
+const REFUSALS: DeletionRefusals = {
+  wrongPassword: {
+    type: 'error',
+    title: 'Hatalı Şifre',
+    message: 'Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.',
+  },
+  signInTooOld: {
+    type: 'confirm',
+    title: 'Güvenlik Uyarısı',
+    message:
+      'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra tekrar deneyin.',
+    cancelText: 'İptal',
+    confirmText: 'Çıkış Yap',
+  },
+  failure: { title: 'Hata', message: 'Hesap silinemedi.' },
 };
 
 /** The last question before an account goes for good. */
 export function AccountDeletionModal(overlay: OverlayProps) {
-  const { showAlert } = useAlert();
-  const signOutToLogin = useSignOutToLogin();
-  const tell = async (error: unknown) => {
-    const refusal = REFUSALS[codeOf(error) ?? ''];
-    if (!refusal) return void showAlert({ title: 'Hata', message: failureText(error, 'Hesap silinemedi.') });
-    const answer = await showAlert(refusal);
-    if (refusal === SIGN_IN_TOO_OLD && answer) await signOutToLogin();
-  };
-  const deletion = useAccountDeletion(overlay, tell);
+  const deletion = useAccountDeletion(overlay, REFUSALS);
   const { user, isDrawn, password, setPassword, busy: deleting, close, cancel, deleteAccount } = deletion;
   if (!isDrawn) return null;
 

@@ -1,8 +1,8 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { TriangleAlert } from 'lucide-react';
 import type { FormEvent } from 'react';
-import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAccountDeletion } from '@/components/core/useAccountDeletion';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { type DeletionRefusals, useAccountDeletion } from '@/components/core/useAccountDeletion';
 import { IconTile } from '@/components/ui/IconTile';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
@@ -10,37 +10,27 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
-import { codeOf } from '@/services/logging/errorFields';
-import { failureText } from '@/services/logging/failureText';
 
-const wrongPassword = (): AlertOptions => ({
-  type: 'error',
-  title: tx('Hatalı Şifre'),
-  message: tx('Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.'),
+const refusals = (): DeletionRefusals => ({
+  wrongPassword: {
+    type: 'error',
+    title: tx('Hatalı Şifre'),
+    message: tx('Girdiğiniz şifre yanlış. Lütfen tekrar deneyin.'),
+  },
+  signInTooOld: {
+    type: 'warning',
+    title: tx('Güvenlik Uyarısı'),
+    message: tx(
+      'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra deneyin.',
+    ),
+  },
+  failure: { type: 'error', title: tx('Hata'), message: tx('Hesap silinemedi.') },
 });
-const signInTooOld = (): AlertOptions => ({
-  type: 'warning',
-  title: tx('Güvenlik Uyarısı'),
-  message: tx(
-    'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra deneyin.',
-  ),
-});
-const REFUSALS: Readonly<Record<string, () => AlertOptions>> = {
-  'auth/wrong-password': wrongPassword,
-  'auth/invalid-credential': wrongPassword,
-  'auth/requires-recent-login': signInTooOld,
-  'functions/failed-precondition': signInTooOld,
-};
 
 /** The last question before a company goes with all that is its own. */
 export default function CompanyDeletion(overlay: OverlayProps) {
   const { showAlert } = useAlert();
-  const tell = (error: unknown) => {
-    const refusal = REFUSALS[codeOf(error) ?? ''];
-    const message = () => failureText(error, tx('Hesap silinemedi.'));
-    return showAlert(refusal?.() ?? { type: 'error', title: tx('Hata'), message: message() });
-  };
-  const deletion = useAccountDeletion(overlay, tell);
+  const deletion = useAccountDeletion(overlay, refusals());
   const { isDrawn, password, setPassword, busy, close, cancel } = deletion;
   if (!isDrawn) return null;
 
