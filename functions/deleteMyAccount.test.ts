@@ -197,7 +197,10 @@ it('nothing is left of an approved company and its staff, and others keep what i
   const staff = await backend.signIn(addressOf('staff'));
   expect(await callFunction(staff, 'deleteMyAccount')).toBe('functions/permission-denied');
 
-  expect(await callFunction(client, 'deleteMyAccount')).toBeNull();
+  const deletion = callFunction(client, 'deleteMyAccount');
+  await vi.waitFor(() => expect(auth.getUser('staff')).rejects.toThrow(), { timeout: 20_000 });
+  await rtdb.ref('presence/staff').set({ online: false, lastSeen: 1 }); // their open page signs off
+  expect(await deletion).toBeNull();
 
   const { users } = await auth.getUsers([{ uid: 'company' }, { uid: 'staff' }]);
   expect(users).toEqual([]);

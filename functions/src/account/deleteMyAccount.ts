@@ -14,9 +14,9 @@ export const deleteMyAccount = callable(
   async (_, caller) => {
     const refusal = refusalOf(caller);
     if (refusal) throw refusal;
-    await forget(caller);
+    const gone = await forget(caller);
     await pause(LAST_WRITES_MS);
-    await Promise.all([TRACES.presence(caller), TRACES.activity(caller)]);
+    await Promise.all(gone.flatMap((person) => [TRACES.presence(person), TRACES.activity(person)]));
   },
   { timeoutSeconds: 300 },
 );
