@@ -41,6 +41,28 @@ test.each<[string, Props, string]>([
   expect(screen.queryAllByText(/^Firma/)).toHaveLength(text.startsWith('Firma') ? 1 : 0);
 });
 
+test('a screen opens as soon as the company permits it', async () => {
+  const user = { uid: 'crewing' } as SessionUser;
+  const page = (permissions: AccountDocument['permissions']) => {
+    const userData = { ...ACCOUNTS.crewing, uid: 'crewing', permissions } as Profile;
+    return (
+      <RouterContext value={new Router('/fleet', false)}>
+        <AuthUserContext value={user}>
+          <AuthDataContext value={{ userData, loading: false, authError: null }}>
+            <CompanyScreen module="fleet">
+              <Work />
+            </CompanyScreen>
+          </AuthDataContext>
+        </AuthUserContext>
+      </RouterContext>
+    );
+  };
+  const { rerender } = render(page({ crew: true }));
+  await screen.findByText('Erişim Kısıtlandı');
+  rerender(page({ crew: true, fleet: true }));
+  await screen.findByText('Firma: pruva');
+});
+
 test.each<[AccountDocument['permissions'], string]>([
   [{ ai: true, crew: true }, '/(company)'],
   [{ ai: false, crew: true }, '/(company)/crew'],

@@ -29,8 +29,8 @@ export const useCompanyUid = () => useContext(CompanyUidContext);
 export function CompanyScreen({ module, waiting, refusal, children }: CompanyScreenProps) {
   const profile = useOwnProfile();
   const { companyUid: confirmed, userProfile, loading } = useCompanyAuth(useAuthUser(), module);
-  // What the page knows of the account holds until an answer says otherwise; without a connection none comes.
-  const companyUid = profile && !userProfile ? companyToActFor(profile.uid, profile, module) : confirmed;
+  // Without a connection no answer comes, and a permission may be given after it: then the live account decides.
+  const companyUid = confirmed ?? (profile ? companyToActFor(profile.uid, profile, module) : undefined);
   if (companyUid) return <CompanyUidContext value={companyUid}>{children}</CompanyUidContext>;
   if (loading)
     return (

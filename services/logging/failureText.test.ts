@@ -18,6 +18,11 @@ test.each([
     new FunctionCallError('functions/unavailable', 'network unavailable'),
     /bağlanılamadı/,
   ],
+  [
+    'a part of the program that did not come',
+    new TypeError('Failed to fetch dynamically imported module: http://localhost/static/save.js'),
+    /bağlanılamadı/,
+  ],
   ['a known code', { code: 'auth/weak-password', message: 'Firebase: …' }, /en az 6 karakter/],
 ])('nobody reads a technical word: %s', (_, error, told) => {
   expect(failureText(error, OTHERWISE)).toMatch(told);

@@ -1,5 +1,5 @@
 import { codeOf, messageOf } from './errorFields';
-import { getFirebaseErrorMessage } from './getFirebaseErrorMessage';
+import { getFirebaseErrorMessage, UNREACHED } from './getFirebaseErrorMessage';
 
 /** With these codes a server function's message is a technical word. */
 const WORDLESS = /^functions\/(internal|unavailable|deadline-exceeded|cancelled|unknown)$/;
@@ -11,6 +11,6 @@ const WORDLESS = /^functions\/(internal|unavailable|deadline-exceeded|cancelled|
 export function failureText(error: unknown, otherwise?: string): string {
   const code = codeOf(error);
   const message = messageOf(error);
-  const isOurs = code ? code.startsWith('functions/') && !WORDLESS.test(code) : !/network/i.test(message);
+  const isOurs = code ? code.startsWith('functions/') && !WORDLESS.test(code) : !UNREACHED.test(message);
   return (isOurs && message) || getFirebaseErrorMessage(error, otherwise);
 }

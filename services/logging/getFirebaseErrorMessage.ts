@@ -3,6 +3,8 @@ import { codeOf, messageOf } from './errorFields';
 
 const NO_CONNECTION = txk('Sunucuya bağlanılamadı. İnternet bağlantınızı kontrol edin.');
 const CANCELLED = txk('İşlem iptal edildi.');
+/** Also in the browsers' own words for a request, or a part of the program, that did not come. */
+export const UNREACHED = /network|failed to fetch|load failed|imported module|importing a module/i;
 
 const MESSAGES = new Map([
   [
@@ -49,9 +51,9 @@ function turkishMessage(error: unknown): string | undefined {
   if (!error) return txk('Bilinmeyen bir hata oluştu.');
   const known = MESSAGES.get(codeOf(error) ?? '');
   if (known) return known;
-  const message = messageOf(error).toLowerCase();
-  if (message.includes('network')) return NO_CONNECTION;
-  return message.includes('cancel') ? CANCELLED : undefined;
+  const message = messageOf(error);
+  if (UNREACHED.test(message)) return NO_CONNECTION;
+  return /cancel/i.test(message) ? CANCELLED : undefined;
 }
 
 /**
