@@ -21,6 +21,6 @@ export type MockInterviewRecord = {
 };
 
 export type SavedAnswer = Pick<InterviewQuestion, 'question' | 'type'> & {
-  answer: string;
+  answer?: string;
   evaluation?: Partial<InterviewEvaluation>;
 };

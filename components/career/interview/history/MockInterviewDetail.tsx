@@ -71,7 +71,7 @@ const Topics = ({ title, topics = [] }: { title: string; topics?: readonly strin
   );
 
 function Answer({ number, saved }: { number: number; saved: SavedAnswer }) {
-  const { question, answer, evaluation } = saved;
+  const { question, answer = '', evaluation } = saved;
   const score = evaluation?.overall ?? 0;
   const start = answer.length > ANSWER_START ? `${answer.slice(0, ANSWER_START)}...` : answer;
   return (

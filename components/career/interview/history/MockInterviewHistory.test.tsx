@@ -37,7 +37,11 @@ test('records of every age can be read: the best grade, the list, and one in ful
         saved('1', { position: 'Fitter', grade: 'B+', overallScore: 0 }),
         saved('2', {
           grade: 'A',
-          questions: [question('Kısa?'), { ...question('Uzun?'), answer: `${answer}b` }],
+          questions: [
+            question('Kısa?'),
+            { ...question('Uzun?'), answer: `${answer}b` },
+            { question: 'Cevapsız?', type: 'technical' },
+          ],
         }),
         saved('3', { position: 'Kamarot', completedAt: null, overallScore: 61 }),
       ]}
@@ -55,6 +59,7 @@ test('records of every age can be read: the best grade, the list, and one in ful
   detail.getByText('• A • /100');
   detail.getByText(`C: ${answer}`);
   detail.getByText(`C: ${answer}...`);
+  detail.getByText('3. Cevapsız?');
 });
 
 test('nothing saved, no card; only a C, no best grade', () => {
