@@ -45,7 +45,7 @@ export function CareerScreen() {
   const [jobSheet, openJob] = useJobSheet({ account, snapshot, onCompleteProfile: openProfile });
 
   return (
-    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink">
+    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink footless:overflow-y-auto">
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       <CareerHead
         name={account?.name}

@@ -37,7 +37,7 @@ export function MentorConversation({ chat, uid, start, showReasoning, onJobPress
   return (
     <div
       // What is fixed within it keeps to the list, clear of the composer.
-      className={`relative flex min-h-0 flex-1 flex-col contain-layout ${FEEDBACK_ASIDE} ${isThinking ? '[--to-newest:70px] [&>[data-feedback]]:bottom-32' : '[--to-newest:16px]'}`}
+      className={`relative flex min-h-0 flex-1 flex-col contain-layout footless:min-h-[60vh] ${FEEDBACK_ASIDE} ${isThinking ? '[--to-newest:70px] [&>[data-feedback]]:bottom-32' : '[--to-newest:16px]'}`}
     >
       {messages.length > 0 ? (
         <MentorThread

@@ -187,6 +187,19 @@ test('an answer outlives a reload and a lost connection', async () => {
     .toEqual(['İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
 });
 
+test('on a phone that lies on its side there is room for the answer', async () => {
+  const { page, ask } = await visit();
+  await page.setViewportSize({ width: 844, height: 390 });
+  model.play([{ say: 'Tamam.' }]);
+  await ask('Olur mu?');
+  await copyable(page, 1);
+  const isInSight = (words: HTMLElement) => {
+    const { left, top, height } = words.getBoundingClientRect();
+    return words.contains(document.elementFromPoint(left + 1, top + height / 2));
+  };
+  await expect.poll(() => page.getByText('Tamam.').evaluate(isInSight)).toBe(true);
+});
+
 test('tags are text, whoever writes them', async () => {
   const { page, ask, problems } = await visit();
   model.play([{ say: '<svg onload="document.title=1"> **kalın**\n\n<script>document.title=2</script>' }]);
