@@ -8,6 +8,7 @@ import {
   query,
   where,
 } from 'firebase/firestore';
+import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -16,12 +17,23 @@ import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
 import type { CompanyCrew, CompanyJobs, CompanyShips, CompanyUnread } from './companyData';
 import type { Watch } from './useLive';
-import { PAGE_SIZE, watchPages } from './watchPages';
+import { firstPageRenewed, PAGE_SIZE, watchPages } from './watchPages';
 
 const MOST_UNREAD = 500;
 
 const ofCompany = (name: string, companyUid: string) =>
   query(collection(db, name), where('companyUid', '==', companyUid));
+const postsOf = (companyUid: string) => query(ofCompany('jobs', companyUid), orderBy('createdAt', 'desc'));
+
+const PATIENCE = 3000;
+
+/** Kept once ships, crew and posts are the server's, or when that takes too long. */
+export async function companyRenewed(companyUid: string): Promise<void> {
+  if (!isConnected()) return;
+  const lists = [ofCompany('ships', companyUid), ofCompany('crew', companyUid), postsOf(companyUid)];
+  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  await Promise.race([late, Promise.all(lists.map(firstPageRenewed))]);
+}
 
 export const watchShips: Watch<CompanyShips> = (companyUid, publish) => {
   const pages = watchPages<Ship>('CompanyDataContext · ships', ofCompany('ships', companyUid), {
@@ -66,7 +78,7 @@ export const watchJobs: Watch<CompanyJobs> = (companyUid, publish) => {
     );
     if (mine === latestPage) publish({ totalJobsCount: total });
   };
-  const pages = watchPages<JobPost>('CompanyDataContext · jobs', query(posts, orderBy('createdAt', 'desc')), {
+  const pages = watchPages<JobPost>('CompanyDataContext · jobs', postsOf(companyUid), {
     show: ({ records, hasMore, isLoadingMore }) =>
       publish({ jobs: records, hasMoreJobs: hasMore, loadingMoreJobs: isLoadingMore }),
     onFirstPage: (size) => {

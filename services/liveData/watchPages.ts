@@ -21,6 +21,23 @@ type Answers<Item> = {
 };
 type Document = QueryDocumentSnapshot<DocumentData>;
 
+const firstPageOf = (list: Query) => query(list, limit(PAGE_SIZE));
+
+/** Kept once the first page is the server's: before that it may be what the device remembers. Free while it is watched. */
+export const firstPageRenewed = (list: Query) =>
+  new Promise<void>((resolve) => {
+    const close = onSnapshot(
+      firstPageOf(list),
+      { includeMetadataChanges: true },
+      ({ metadata }) => {
+        if (metadata.fromCache) return;
+        close();
+        resolve();
+      },
+      () => resolve(),
+    );
+  });
+
 /** A list whose first page is live. Further pages are read once and go when the first one changes. */
 export function watchPages<Item extends { id: string }>(
   label: string,
@@ -41,7 +58,7 @@ export function watchPages<Item extends { id: string }>(
   };
 
   const close = onSnapshot(
-    query(list, limit(PAGE_SIZE)),
+    firstPageOf(list),
     ({ docs }) => {
       meterQuery(label, docs, 'listen');
       take([], docs);

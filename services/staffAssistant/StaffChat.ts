@@ -1,5 +1,5 @@
 import { isConnected } from '@/services/backend/connection';
-import { StaffTalk } from './StaffTalk';
+import { StaffTalk, type Work } from './StaffTalk';
 import { TalkKeeper } from './TalkKeeper';
 
 type Open = {
@@ -33,31 +33,33 @@ export class StaffChat {
 
   /** Fails when it cannot be read; then the open one stays. */
   async openSession(session: string): Promise<void> {
-    if (session === this.#keeper.session) return;
+    if (session === this.#keeper.session) return this.#tell({ talk: this.#keeper.talk, isOpening: false });
     const running = [...this.#left].find((keeper) => keeper.session === session && keeper.isBusy);
     if (running) return this.#show(running);
-    const before = this.#keeper;
-    this.#tell({ talk: before.talk, isOpening: true });
+    const opening = { talk: this.#keeper.talk, isOpening: true };
+    this.#tell(opening);
     try {
       const stored = await (await import('./talkStore')).readTalk(this.uid, session);
-      if (this.#keeper !== before || !this.#open.isOpening) return; // something else was opened meanwhile
+      if (this.#open !== opening) return; // something else was chosen meanwhile
       const talk = new StaffTalk(stored.said.length ? stored.said : undefined);
       this.#show(new TalkKeeper(this.uid, talk, { ...stored, session }));
       this.#resume(talk);
     } catch (error) {
-      this.#tell({ talk: this.#keeper.talk, isOpening: false });
+      if (this.#open === opening) this.#tell({ ...opening, isOpening: false });
       throw error;
     }
   }
 
-  /** Its last answer may still be on the way, from before the page was loaded anew. */
+  /** What its last question has led to may have come while the page was loaded anew, or may still come. */
   #resume(talk: StaffTalk): void {
-    const answerId = talk.getSaid().at(-1)?.answerId;
-    if (!answerId) return;
-    void talk.ask(null, async (work) => {
-      const { resumeAnswer } = await import('./askKeldoAssistant');
-      return resumeAnswer({ uid: this.uid, answerId, work }).catch(() => null);
-    });
+    const last = talk.getSaid().at(-1);
+    if (last?.sender !== 'user') return;
+    const { id, answerId } = last;
+    const look = async (work: Work) => {
+      if (!answerId) return (await import('./publishDrafts')).resumePublication(id);
+      return (await import('./askKeldoAssistant')).resumeAnswer({ uid: this.uid, answerId, work });
+    };
+    void talk.ask(null, (work) => look(work).catch(() => null));
   }
 
   async deleteSession(session: string): Promise<void> {

@@ -20,10 +20,13 @@ export const newId = () =>
 
 export const newAnswerId = () => `m_${Date.now()}_${Math.random().toString(36).slice(2, 8)}`;
 
-/** The last question, when its answer has failed, or when the page was left before it came. */
+/**
+ * The last question, when its answer has failed, or when the page was left before it came. What a card has asked for is
+ * wanted there again: its words alone say nothing.
+ */
 export function openQuestion(said: readonly Said[]): Said | undefined {
   const last = said.at(-1)?.isFailure ? said.at(-2) : said.at(-1);
-  return last?.sender === 'user' ? last : undefined;
+  return last?.sender === 'user' && last.answerId ? last : undefined;
 }
 
 /**
@@ -35,6 +38,7 @@ export class StaffTalk {
   #said: readonly Said[];
   #shown: readonly Said[];
   #pending: Pending | undefined;
+  #tasks = 0;
   #listeners = new Set<() => void>();
 
   constructor(said: readonly Said[] = [{ id: newId(), sender: 'ai', type: 'text', text: tx(WELCOME) }]) {
@@ -51,6 +55,8 @@ export class StaffTalk {
   /** Without the answer that is awaited. */
   getSaid = () => this.#said;
   isWaiting = () => this.#pending !== undefined;
+  /** Something is still to be said in it. */
+  isBusy = () => this.isWaiting() || this.#tasks > 0;
 
   say(message: AssistantMessage): void {
     this.#tell([...this.#said, { id: newId(), ...message }]);
@@ -91,6 +97,12 @@ export class StaffTalk {
     );
     if (isAwaited()) this.#end(message);
     return true;
+  }
+
+  /** Runs what a card does, and then says in it. */
+  async during(task: () => Promise<void>): Promise<void> {
+    this.#tasks++;
+    await task().finally(() => this.#tasks--);
   }
 
   /** The words that are there stay. */

@@ -30,9 +30,9 @@ export class TalkKeeper {
     this.#leave = talk.subscribe(() => this.#notice());
   }
 
-  /** An answer is awaited in it, or a change is not stored yet. */
+  /** Something is still to be said in it, or to be stored. */
   get isBusy(): boolean {
-    return this.talk.isWaiting() || this.#timer !== undefined;
+    return this.talk.isBusy() || this.#timer !== undefined;
   }
 
   /** Stores what waits for it. */

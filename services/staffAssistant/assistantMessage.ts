@@ -33,7 +33,9 @@ export type AssistantMessage = {
   jobCards?: readonly Partial<JobPost>[];
   /** Of job cards: they can no longer be published. */
   isReadOnly?: boolean;
-  /** Of a question: where its answer shows while it is made, so that a page loaded anew finds it. */
+  /**
+   * Of a question that can be asked again: where its answer shows while it is made, so that a page loaded anew finds it.
+   */
   answerId?: string;
   /** The answer did not come: its question can be asked again. */
   isFailure?: boolean;

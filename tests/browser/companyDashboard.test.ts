@@ -108,6 +108,42 @@ test('from the gaps of a ship to published posts, each of them once', async () =
   expect(problems.filter((text) => !text.includes('ERR_FAILED'))).toEqual([]);
 });
 
+test('a page that is left while posts are published knows of them afterwards', async () => {
+  const { page, uid } = await openAs(COMPANY, '/(company)');
+  await fleetOf(uid);
+  const { press, ask } = commands(page);
+  const reopen = async () => {
+    await page.reload();
+    await press('Geçmiş');
+    await page.getByRole('dialog').getByRole('button', { name: 'Filo eksiklerini bul', exact: true }).click();
+    await page.getByText('Evet, başlat.').first().waitFor();
+    await page.getByRole('button', { name: 'Durdur' }).waitFor({ state: 'detached' });
+  };
+  const draft = async () => {
+    await press(SHIP);
+    await press('3 İlan Oluştur');
+    await page.getByRole('button', { name: 'Tümünü Yayınla (3 İlan)' }).waitFor();
+  };
+  const done = page.getByText('✅ 3 ilan başarıyla yayınlandı!');
+
+  await ask('Filo eksiklerini bul');
+  await draft();
+  await page.waitForTimeout(1000); // the question is stored
+  await reopen();
+  expect(await page.getByRole('button', { name: 'Tekrar Dene' }).count()).toBe(0); // the card is there for that
+  await draft();
+  await page.route(/:commit/, async (route) => void (await route.fetch())); // never answered
+  await press('Tümünü Yayınla (3 İlan)');
+  await expect.poll(() => postsOf(uid)).toHaveLength(3);
+  await page.unroute(/:commit/);
+  await reopen();
+  await done.waitFor();
+  await page.waitForTimeout(1000); // it is stored
+  await reopen();
+  expect(await done.count()).toBe(1);
+  expect(await postsOf(uid)).toHaveLength(3);
+});
+
 test('the figures lead to the people and ships that they count', async () => {
   const { page, problems, uid } = await openAs(COMPANY, '/(company)');
   await fleetOf(uid);

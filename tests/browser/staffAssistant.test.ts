@@ -237,9 +237,8 @@ test('commands that need no server, a spoken one, and the applicants of a post',
       appliedAt: Timestamp.now(),
     });
   }
-  await page.waitForTimeout(1500); // else the device would remember a company without posts
   await page.reload();
-  await ask('En uygun aday kim?'); // before the company's posts have come
+  await ask('En uygun aday kim?'); // the device may still remember a company without posts
   await page.getByText('2 aktif ilanınızda toplam 2 değerlendirilebilir başvuru var').waitFor();
 
   model.play(400);

@@ -16,6 +16,9 @@ import { newAnswerId, openQuestion, type Work } from '@/services/staffAssistant/
 
 /** Long enough to be seen as an answer. */
 const LOCAL_REPLY_MS = 600;
+/** By then the page has taken over what the server has told. */
+const TAKEN_OVER_MS = 50;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const loadAnswers = () => import('@/services/staffAssistant/answerCommand');
 
 function useOffice() {
@@ -88,6 +91,10 @@ export function useStaffAssistant() {
     /** As it stands now. A form opens only over the conversation that has asked for it. */
     const findOffice = async (): Promise<Office> => {
       await loaded;
+      // At first the lists are what the device remembers.
+      const { companyRenewed } = await import('@/services/liveData/watchCompany');
+      await companyRenewed(latest.current.companyUid);
+      await pause(TAKEN_OVER_MS);
       return {
         ...latest.current,
         openJobForm: (proposal) => {
@@ -120,10 +127,11 @@ export function useStaffAssistant() {
       /** Has the applicants of a post compared. `question` is what the company says for it. */
       analyzeJobApplicants: (jobId: string, question: string | null = null) => {
         const said = talk.getSaid();
-        void talk.ask(question, async () => {
+        const answer = async () => {
           const office = await findOffice();
           return (await loadAnswers()).answerAboutJob(jobId, said, office);
-        });
+        };
+        void talk.ask(question, answer, newAnswerId());
       },
     };
   }, [actions, chat, loaded, fleet, talk, isOpening, isWaiting]);
@@ -137,6 +145,6 @@ const answerTo =
     const command = foldedCommand(asked.text);
     const reply = localReply(command, office.fleet);
     if (!reply) return (await loadAnswers()).answerCommand({ ...asked, command }, office, work);
-    await new Promise((resolve) => setTimeout(resolve, LOCAL_REPLY_MS));
+    await pause(LOCAL_REPLY_MS);
     return reply;
   };

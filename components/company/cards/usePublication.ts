@@ -19,25 +19,24 @@ export function usePublication({ talk, keep }: StaffAssistant) {
     const warning = iletisimUyarisi(drafts);
     if (warning) return void showAlert({ type: 'error', ...warning });
     if (!(await mayGoOut(drafts))) return;
-    await runPublication(async () => {
+    const publish = async () => {
+      const said = talk.getSaid();
+      const place = said.findIndex(({ id }) => id === messageId);
       // A second press may have waited for its answer while the first one published.
-      if (talk.getSaid().find(({ id }) => id === messageId)?.isReadOnly) return;
+      if (said[place]?.isReadOnly) return;
+      const requestId = said.slice(0, place).findLast(({ sender }) => sender === 'user')!.id;
+      keep(); // by the request a page that is loaded anew meanwhile finds the posts
       try {
-        const { publishDrafts } = await import('@/services/staffAssistant/publishDrafts');
-        const jobCards = await publishDrafts(drafts, { messageId, companyUid, ...company });
+        const { publishDrafts, publishedMessage } = await import('@/services/staffAssistant/publishDrafts');
+        const jobCards = await publishDrafts(drafts, { requestId, companyUid, ...company });
         talk.change(messageId, { isReadOnly: true, jobCards });
-        talk.say({
-          sender: 'ai',
-          type: 'text',
-          text: tx('✅ {jobsSayisi} ilan başarıyla yayınlandı! İlanlar sayfasından görebilirsiniz.', {
-            jobsSayisi: drafts.length,
-          }),
-        });
+        talk.say(publishedMessage(drafts.length));
         keep(); // the drafts are not stored: without this line they would seem to be lost
       } catch (error) {
         const text = tx('İlanlar yayınlanamadı: {message}', { message: failureText(error) });
         talk.say({ sender: 'ai', type: 'text', text });
       }
-    });
+    };
+    await runPublication(() => talk.during(publish));
   };
 }
