@@ -1,3 +1,5 @@
+import { isOverlayComing } from '@/components/ui/onDemand';
+
 /** Sheets, dialogs and the tour; the cookie question; an exam from its download on. */
 const ASKING = '[role=dialog], [role=alertdialog], [data-cookie-bar], [data-exam]';
 /** What somebody may be filling in. A search is none: it is never finished. */
@@ -13,7 +15,7 @@ const isShown = (selector: string) => [...document.querySelectorAll(selector)].s
 export const isExamOpen = () => isShown('[data-exam]');
 
 /** Whether the window waits for an answer already. */
-export const isAsking = () => isShown(ASKING);
+export const isAsking = () => isOverlayComing() || isShown(ASKING);
 
 /** Whether something that comes by itself and takes the whole window would disturb nobody now. */
 export const isFreeMoment = () =>

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead } from '@/router';
 import type { Achievement } from '@/services/gamification/achievement';
 import { AchievementsSkeleton } from './AchievementsSkeleton';
@@ -13,22 +14,13 @@ import { SummaryCard } from './SummaryCard';
 import { ENTERING, entrance } from './screenEntrance';
 import { useGamification } from './useGamification';
 
-/** The list is live: pulling it answers the finger and loads nothing. */
-const REFRESH = 800;
-
 /** The seafarer's badges, level and days in a row. */
 export function AchievementsScreen() {
   useHead({ title: 'Rozet Koleksiyonu - Keldo' });
   const { xp, streak, achievements, loading, initialized } = useGamification();
   useSeenMarks(achievements);
   const isOnline = useOnline();
-  const scroller = useRef<HTMLDivElement>(null);
-  const [refreshing, setRefreshing] = useState(false);
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(setRefreshing, REFRESH, false);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
+  const pull = usePulledSpinner(800);
 
   const content = (
     <div className="xl:grid xl:grid-cols-[380px_minmax(0,1fr)] xl:items-start xl:gap-6" style={ENTERING}>
@@ -47,12 +39,7 @@ export function AchievementsScreen() {
     <div className="relative isolate mx-(--bleed,0px) h-full">
       {/* Beside the page, in the room of the scroll bar. */}
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
-      <PullToRefresh
-        scroller={scroller}
-        refreshing={refreshing}
-        onRefresh={() => setRefreshing(true)}
-        className="h-full [--bleed:0px]"
-      >
+      <PullToRefresh {...pull} className="h-full [--bleed:0px]">
         <Page wash title="Rozet Koleksiyonu" back="/profile">
           <LoadState
             isEmpty={achievements.length === 0}

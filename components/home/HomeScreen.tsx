@@ -5,6 +5,7 @@ import { DenizOzetiDetay } from '@/components/profile/seaService/DenizOzetiDetay
 import { type DenizBolumu, DenizOzetiSeridi } from '@/components/profile/seaService/DenizOzetiSeridi';
 import { onDemand } from '@/components/ui/onDemand';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead, useRouter } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
@@ -65,9 +66,8 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const [greeting] = useState(() => greetingAt(new Date().getHours()));
   const [openedNotices, setOpenedNotices] = useState<NoticeWindow>(null);
   const [seaService, setSeaService] = useState<DenizBolumu | null>(null);
-  const scroller = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
-  const { isRefreshing, refresh } = usePulledSpinner();
+  const pull = usePulledSpinner(400);
   const isEntering = useEntrance();
 
   const { messages, hasOwnData } = useOwnData(notices.isKnown);
@@ -84,10 +84,10 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   return (
     <main lang="tr" className="relative isolate mx-(--bleed,0px) h-full bg-canvas text-ink">
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-90" />
-      <PullToRefresh scroller={scroller} refreshing={isRefreshing} onRefresh={refresh} className="h-full">
+      <PullToRefresh {...pull} className="h-full">
         <div
           ref={column}
-          className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-[130px] lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
+          className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,130px) lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
         >
           <DashboardHeader
             greeting={greeting}
@@ -115,7 +115,7 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
           {hasOwnData && (
             <>
               <BannerStrip />
-              <DashboardJobFeed userPosition={userData?.position} scroller={scroller} />
+              <DashboardJobFeed userPosition={userData?.position} scroller={pull.scroller} />
             </>
           )}
         </div>
@@ -126,18 +126,6 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
       <PageFeedbackWidget uid={uid} page="seafarer-home" />
     </main>
   );
-}
-
-const SPIN = 400;
-
-/** All that the home shows is live: pulling it down only says so. */
-function usePulledSpinner() {
-  const [isRefreshing, setRefreshing] = useState(false);
-  const refresh = () => {
-    setRefreshing(true);
-    setTimeout(setRefreshing, SPIN, false);
-  };
-  return { isRefreshing, refresh };
 }
 
 const ENTRANCE = 900;

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { onDemand } from './onDemand';
+import { isOverlayComing, onDemand } from './onDemand';
 import type { OverlayProps } from './overlays/useOverlay';
 
 const load = vi.fn(async () => ({ default: ({ open }: OverlayProps) => open && 'Deniz haritası' }));
@@ -37,4 +37,19 @@ test('what stands in the page comes by itself once it can be fetched', async () 
   await screen.findByText('Bağlantı gerekiyor');
   dispatchEvent(new Event('online'));
   await screen.findByText('Başvurular');
+});
+
+test('a window that was opened holds others back from the press on', async () => {
+  let arrive = () => {};
+  const code = new Promise<{ default: () => string }>((resolve) => {
+    arrive = () => resolve({ default: () => 'Rota' });
+  });
+  const Route = onDemand<OverlayProps>(() => code);
+  const { rerender } = render(<Route open={false} onClose={() => {}} />);
+  expect(isOverlayComing()).toBe(false);
+  rerender(<Route open onClose={() => {}} />);
+  expect(isOverlayComing()).toBe(true);
+  arrive();
+  await screen.findByText('Rota');
+  expect(isOverlayComing()).toBe(false);
 });

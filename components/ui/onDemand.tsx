@@ -4,6 +4,10 @@ import type { OverlayProps } from './overlays/useOverlay';
 
 type Overlay = Partial<OverlayProps>;
 
+let coming = 0;
+/** Whether somebody has opened a window whose code is still on its way. */
+export const isOverlayComing = () => coming > 0;
+
 /**
  * A component whose code is fetched when it is first drawn. Not `lazy`: React holds a suspended reveal
  * back for up to 300 ms, which a press on a button would feel. `missing` stands in for it while it cannot be fetched.
@@ -34,6 +38,14 @@ export function onDemand<Props extends object>(
       show().then(stop, () => setState('missing'));
       return stop;
     }, [open, isOverlay]);
+    const isComing = isOverlay && open !== false && !Loaded;
+    useEffect(() => {
+      if (!isComing) return;
+      coming++;
+      return () => {
+        coming--;
+      };
+    }, [isComing]);
     if (Loaded) return <Loaded {...props} />;
     return state === 'missing' && missing;
   }

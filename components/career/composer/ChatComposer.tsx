@@ -44,7 +44,7 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
       <div
         className={`${COLUMN} space-y-2.5 pt-2.5 transition-[padding] duration-150`}
         // Without the keyboard the raised button of the tab bar has to find its room.
-        style={{ paddingBottom: keyboard ? keyboard + 10 : 'calc(var(--foot, 42px) - 18px)' }}
+        style={{ paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, 24px)' }}
       >
         <div className="flex flex-wrap items-center gap-2">
           <Pressable

@@ -85,7 +85,7 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
     <footer
       className={`${COLUMN} relative z-10 shrink-0 transition-[opacity,translate] duration-400 ease-out starting:translate-y-10 starting:opacity-0 ${isBegun ? FADE : ''}`}
       // Without the keyboard the raised button of the tab bar has to find its room.
-      style={{ paddingBottom: keyboard ? keyboard + 10 : 'calc(var(--foot, 34px) - 18px)' }}
+      style={{ paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, 16px)' }}
     >
       <ConversationActions assistant={assistant} isBegun={isBegun} />
       {isRecording || voice.isTranscribing ? (

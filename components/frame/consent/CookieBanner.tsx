@@ -33,7 +33,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
             href="/cerez-politikasi"
             target="_blank"
             rel="noopener"
-            className="font-semibold text-[#ea580c] underline underline-offset-2"
+            className="font-semibold text-orange-500 underline underline-offset-2"
           >
             {tx('Çerez Politikamızı')}
           </a>
@@ -43,7 +43,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
           <button
             type="button"
             onClick={accept}
-            className={`${BUTTON} grow bg-[#ea580c] font-bold text-white hover:bg-orange-700`}
+            className={`${BUTTON} grow bg-orange-700 font-bold text-white hover:bg-orange-800`}
           >
             {tx('Kabul Et')}
           </button>

@@ -18,8 +18,12 @@ const AT_HOME: TabBarProps = {
   addressOf: (name) => (name === 'index' ? '/(app)' : `/${name}`),
 };
 
-/** Room at the foot of a page, so that its end can be read above the floating bar. */
-const FOOT = { '--foot': `calc(${BAR_HEIGHT + 46}px + ${BOTTOM_INSET})` } as CSSProperties;
+const FOOT = {
+  // Room at the foot of a page, so that its end can be read above the floating bar and the feedback button over it.
+  '--foot': 'calc(154px + env(safe-area-inset-bottom, 0px))',
+  // For a field that stands right above the bar.
+  '--above-bar': `calc(${BAR_HEIGHT + 28}px + ${BOTTOM_INSET})`,
+} as CSSProperties;
 
 /**
  * In wide windows the content is at most 1680 px wide, with 24 px at its sides. The screens keep that room inside

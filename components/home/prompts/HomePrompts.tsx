@@ -19,7 +19,7 @@ export type HomePromptsProps = { user: SessionUser | null; account: Profile | nu
 
 /** What the home asks by itself: two questions on the first visit, later one for a review. */
 export default function HomePrompts({ user, account }: HomePromptsProps) {
-  const { prompt, askForAvailability, endPrompts } = useFirstVisitPrompts();
+  const { prompt, askForAvailability, endPrompts } = useFirstVisitPrompts(FirstVisitDialog.preload);
   const { active: isTouring } = useTour();
 
   const setAvailability = async (isAvailable: boolean) => {

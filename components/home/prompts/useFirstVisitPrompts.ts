@@ -15,6 +15,7 @@ const ANSWERED: Record<FirstVisitPrompt, string> = {
   availability: '@keldo_availability_explained',
 };
 const isOpenQuestion = (prompt: FirstVisitPrompt) => !deviceStore.read(ANSWERED[prompt]);
+const dueAvailability = () => (isOpenQuestion('availability') ? 'availability' : null);
 export const rememberAnswer = (prompt: FirstVisitPrompt) => deviceStore.write(ANSWERED[prompt], 'true');
 
 /** Milliseconds between two looks whether the moment is a good one. */
@@ -23,8 +24,8 @@ const LOOK = 250;
 /** Once per page, whoever signs in on it. */
 let hasAsked = false;
 
-/** The two things that a new seafarer is asked on the home, one after the other. */
-export function useFirstVisitPrompts() {
+/** The two things that a new seafarer is asked on the home, one after the other. `preload` fetches their window. */
+export function useFirstVisitPrompts(preload: () => Promise<void>) {
   const profile = useOwnProfile();
   const { active: isTouring } = useTour();
   const isQuiet = useQuietMoment() && !isTouring;
@@ -32,22 +33,29 @@ export function useFirstVisitPrompts() {
   const isSeafarer = profile !== null && !isCompanyRole(profile.role);
   const hasGoogle = profile?.providerData?.some(({ providerId }) => providerId === 'google.com');
 
-  const askForAvailability = useCallback(
-    () => setPrompt(isOpenQuestion('availability') ? 'availability' : null),
-    [],
-  );
+  const askForAvailability = useCallback(() => setPrompt(dueAvailability()), []);
   const endPrompts = useCallback(() => setPrompt(null), []);
   useFocusEffect(() => {
     if (!isSeafarer || !isQuiet || hasAsked) return;
+    const first = !hasGoogle && isOpenQuestion('google-link') ? 'google-link' : dueAvailability();
+    if (!first) {
+      hasAsked = true;
+      return;
+    }
+    // A window that were still on its way at a free moment would come over whatever was opened meanwhile.
+    let isHere = false;
+    preload().then(
+      () => (isHere = true),
+      () => {}, // without a connection it is for another visit
+    );
     const timer = setInterval(() => {
-      if (!isFreeMoment()) return;
+      if (!isHere || !isFreeMoment()) return;
       clearInterval(timer);
       hasAsked = true;
-      if (!hasGoogle && isOpenQuestion('google-link')) setPrompt('google-link');
-      else askForAvailability();
+      setPrompt(first);
     }, LOOK);
     return () => clearInterval(timer);
-  }, [isSeafarer, isQuiet, hasGoogle, askForAvailability]);
+  }, [isSeafarer, isQuiet, hasGoogle, preload]);
   // A hidden screen's dialog would lie over the next one.
   useFocusEffect(() => endPrompts, [endPrompts]);
 

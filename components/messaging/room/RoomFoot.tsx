@@ -114,7 +114,7 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
   return (
     // On tablets the tab bar floats over its lower end.
     <footer className="relative z-10 shrink-0 border-line border-t bg-surface">
-      <div className={`${INBOX_COLUMN} px-4 pt-3 pb-[calc(var(--foot,30px)-18px)]`}>{composer}</div>
+      <div className={`${INBOX_COLUMN} px-4 pt-3 pb-(--above-bar,12px)`}>{composer}</div>
       <Popover
         open={isMenuOpen}
         onClose={props.onToggleMenu}
