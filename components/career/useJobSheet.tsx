@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { onDemand } from '@/components/ui/onDemand';
@@ -34,10 +34,13 @@ export function useJobSheet({ account, snapshot, onCompleteProfile }: JobSheet) 
   const [job, setJob] = useState<CardJob | null>(null);
   const [sent, setSent] = useState<readonly string[]>([]);
   const market = snapshot?.jobs;
+  const pressed = useRef<JobCard>(undefined);
 
   const open = useCallback(
     async (card: JobCard) => {
+      pressed.current = card;
       const found = await findJob(card, market ?? []);
+      if (pressed.current !== card) return; // on a slow line it would take the place of a later one
       if (found) setJob(found);
       else
         void showAlert({
