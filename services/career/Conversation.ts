@@ -26,6 +26,8 @@ export class Conversation {
   #unanswered = new Set<string>();
   #lastQuestion: Promise<unknown> = Promise.resolve();
   #isLeft = false;
+  /** Before there was an answer to stop. */
+  #isStoppedEarly = false;
   /** What was said in it has not come yet. */
   isOpening: boolean;
   #close = () => {};
@@ -82,6 +84,7 @@ export class Conversation {
       .then(() => this.#ask(question, enclosure))
       .finally(() => {
         this.#unanswered.delete(question);
+        this.#isStoppedEarly = false;
         this.onChange();
       });
     this.#lastQuestion = asked.catch(() => {});
@@ -89,7 +92,9 @@ export class Conversation {
   }
 
   stop(): void {
-    this.#running?.stop();
+    const answer = this.#running;
+    if (answer) answer.stop();
+    else this.#isStoppedEarly = this.#unanswered.size > 0;
   }
 
   get #running(): MentorAnswer | undefined {
@@ -115,6 +120,7 @@ export class Conversation {
       throw new Error(NOT_STARTED);
     });
     const answer = this.#follow(session, messageId, startedAt);
+    if (this.#isStoppedEarly) return answer.stop();
     getGeminiResponse({
       ...enclosure,
       userMessage: question,

@@ -118,6 +118,19 @@ test('a stopped answer keeps its words, and the next question is heard', async (
   expect(history).toContain(said);
 });
 
+test('an answer is stopped even before it is on its way', async () => {
+  const { chat, screen, texts } = await visit();
+  model.play([{ say: 'Tamam.' }]);
+  const asked = chat.ask('Say', {});
+  chat.stop();
+  await asked;
+  expect(screen.isGenerating).toBe(false);
+  await shows(texts, 'Yanıt durduruldu.');
+  await chat.ask('Yine de say', {});
+  await shows(texts, 'Tamam.');
+  expect(texts()).toEqual(['Say', 'Yanıt durduruldu.', 'Yine de say', 'Tamam.']);
+});
+
 test('who comes back in the middle of an answer finds it growing', async () => {
   const first = await visit();
   model.pauseMs = 60;
