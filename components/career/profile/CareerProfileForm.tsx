@@ -45,9 +45,9 @@ export function CareerProfileForm({
   return (
     <div className="min-h-0 flex-1 overflow-y-auto">
       <div
-        className={`grid items-start gap-4 pt-1 pb-(--foot,32px) lg:grid-cols-[348px_minmax(0,1fr)] lg:gap-5 xl:grid-cols-[380px_minmax(0,1fr)] [&_input]:text-ellipsis max-md:[:where(&)_:is(input,textarea)]:placeholder:text-sm ${WIDE_COLUMN}`}
+        className={`grid items-start gap-4 pt-1 pb-(--foot,32px) lg:grid-cols-[348px_minmax(0,1fr)] lg:gap-5 lg:pb-0 xl:grid-cols-[380px_minmax(0,1fr)] [&_input]:text-ellipsis max-md:[:where(&)_:is(input,textarea)]:placeholder:text-sm ${WIDE_COLUMN}`}
       >
-        <div className={CARDS}>
+        <div className={`${CARDS} lg:pb-8`}>
           <SummaryCard account={account} profile={profile} />
           <RegistryCard account={account} profile={profile} registry={registry} />
           <CvUploadCard uid={account.uid} documents={account.documents} />
