@@ -31,15 +31,23 @@ const inDays = (days: number) => {
 };
 const paperLine = paperLineWith(inDays);
 
-const jobs: Wordings['jobs'] = ({ rank, suitsOwnRank, total, newToday, best, alreadyApplied }) => {
+const jobs: Wordings['jobs'] = ({
+  rank,
+  suitsOwnRank,
+  total,
+  onlyUrgent,
+  newToday,
+  best,
+  alreadyApplied,
+}) => {
   if (!rank) return 'Your profile names no rank; choose one and I can find posts that suit you.';
   const [first] = best;
   if (!first) {
     const applied = alreadyApplied ? ` (you have applied for ${alreadyApplied} already)` : '';
-    return `There is no such post for ${a(rankName(rank))} now${applied}.${askNext(`${rankName(rank)} salary?`)}`;
+    return `There is no such ${onlyUrgent ? 'urgent ' : ''}post for ${a(rankName(rank))} now${applied}.${askNext(`${rankName(rank)} salary?`)}`;
   }
   const fresh = newToday ? `, ${newToday} of them new today` : '';
-  const count = `${counted(total, 'post')} for ${a(rankName(rank))}${fresh}${suitsOwnRank ? '' : '; your own rank does not qualify'}.`;
+  const count = `${counted(total, onlyUrgent ? 'urgent post' : 'post')} for ${a(rankName(rank))}${fresh}${suitsOwnRank ? '' : '; your own rank does not qualify'}.`;
   const salary = first.salary === HIDDEN ? 'salary not told' : first.salary;
   const top = `The best match is ${first.company}, ${first.ship}: ${rankName(first.position)}, ${salary}, ${first.months} months.`;
   return `${count} ${top}${askNext(`Does ${first.ship} suit me?`, 'When do my certificates expire?')}`;
@@ -161,6 +169,8 @@ export const ENGLISH: Wordings = {
     'Your CV is made on the profile page, under “CV Oluştur”. First complete experience, education and languages in the tab “Profil & CV”: it is written from them.',
   aboutInterviews:
     'Prepare with the mock interview “Mülakat Provası”, also in English: real questions for your rank, a score and an example answer. A new chat shows it at the top.',
+  aboutFiles:
+    'Your official papers go to “Resmi Belgelerim” on the profile page. Pictures and documents for this chat are added with the + beside the line you write on; to read them, an AI model has to be connected.',
   aboutRights:
     'I cannot decide about unpaid wages or contracts. Keep your contract and payslips and ask the company in writing; if that does not help, turn to your union, the harbour master or a lawyer.',
   aboutPay:

@@ -14,20 +14,21 @@ const inDays = (days: number) => {
 const paperLine = paperLineWith(inDays);
 
 const jobs: Wordings['jobs'] = (found, { shipKind, oneOf }) => {
-  const { rank, suitsOwnRank, total, newToday, best, alreadyApplied } = found;
+  const { rank, suitsOwnRank, total, onlyUrgent, newToday, best, alreadyApplied } = found;
+  const posts = onlyUrgent ? 'acil ilan' : 'ilan';
   if (!rank) return 'Profilinde rütben yazmıyor; onu seçersen sana uyan ilanları bulurum.';
   const [first] = best;
   if (!first) {
     const applied = alreadyApplied ? ` (${alreadyApplied} ilana zaten başvurmuşsun)` : '';
-    return `${rank} için bu ölçülere uyan, başvurmadığın bir ilan yok${applied}.${askNext(`${rank} maaşı ne kadar?`)}`;
+    return `${rank} için bu ölçülere uyan, başvurmadığın ${onlyUrgent ? 'acil ' : ''}bir ilan yok${applied}.${askNext(`${rank} maaşı ne kadar?`)}`;
   }
   const fresh = newToday ? `, ${newToday} tanesi bugün yayımlandı` : '';
   const count = suitsOwnRank
     ? oneOf(
-        `${rank} rütbenle ${total} ilana başvurabilirsin${fresh}.`,
-        `Sana açık ${total} ilan var${fresh}.`,
+        `${rank} rütbenle ${total} ${posts}a başvurabilirsin${fresh}.`,
+        `Sana açık ${total} ${posts} var${fresh}.`,
       )
-    : `${rank} için ${total} ilan var${fresh}; bu kadrolar kendi rütbene açık değil.`;
+    : `${rank} için ${total} ${posts} var${fresh}; bu kadrolar kendi rütbene açık değil.`;
   const salary = first.salary === HIDDEN ? 'maaş gizli' : first.salary;
   const top = `En iyi eşleşme ${first.company}, ${first.ship}: ${first.position}, ${salary}, ${first.months} ay.`;
   const next = shipKind ? 'Belgelerimin süresi ne zaman doluyor?' : 'Sadece tanker ilanları';
@@ -163,6 +164,8 @@ export const TURKISH: Wordings = {
     "CV'ni Profil sayfasındaki “CV Oluştur” hazırlar. Önce “Profil & CV” sekmesinde iş deneyimlerini, eğitimini ve dillerini tamamla: CV onlardan yazılır.",
   aboutInterviews:
     'Mülakata “Mülakat Provası” ile hazırlan: rütbene göre gerçek sorular sorar, cevaplarını puanlar ve örnek cevap gösterir. Yeni sohbetin başındaki karttan açılır.',
+  aboutFiles:
+    'Resmi belgelerin Profil sayfasındaki “Resmi Belgelerim” bölümüne yüklenir. Sohbete görsel ve belge, yazma alanının yanındaki + düğmesiyle eklenir; onları okumak için bir yapay zekâ modelinin bağlı olması gerekir.',
   aboutRights:
     'Ödenmeyen maaş ve sözleşme konusunda karar veremem. Sözleşmeni ve ödeme kayıtlarını sakla, şirkete yazılı sor; sonuç çıkmazsa sendikana, liman başkanlığına ya da bir avukata başvur.',
   aboutPay:

@@ -38,6 +38,7 @@ export interface Wordings {
   /** Where the product itself helps on. */
   aboutCv: string;
   aboutInterviews: string;
+  aboutFiles: string;
   aboutPay: string;
   /** Unpaid wages and contracts: others decide. */
   aboutRights: string;
