@@ -1,4 +1,4 @@
-import { parseLooseJson } from '@/utils/text/looseJson';
+import { parseLooseJson, repairTruncatedJson } from '@/utils/text/looseJson';
 
 /** A job in an answer. */
 export type JobCard = {
@@ -105,8 +105,15 @@ function findRecord(text: string): Found | null {
   if (start < 0) return null;
   const close = text.lastIndexOf('}');
   const end = close > start ? close + 1 : text.length; // its end is still to come
-  const record = parseLooseJson(text.slice(start, end));
-  return record ? { record: record as Written, before: text.slice(0, start), after: text.slice(end) } : null;
+  const written = text.slice(start, end);
+  const record = parseLooseJson(written);
+  if (!record) return null;
+  const isCutOff = repairTruncatedJson(written) !== written; // the rest is no words, but more of the record
+  return {
+    record: record as Written,
+    before: text.slice(0, start),
+    after: isCutOff ? '' : text.slice(end),
+  };
 }
 
 /** Finds the cards that an answer holds as a record among its words. */

@@ -42,6 +42,12 @@ test.each<[string, string, boolean, object]>([
     true,
     { text: 'Bence:', analysisData: { verdict: 'UYGUN', strengths: [] } },
   ],
+  [
+    'no rest of a record that was stopped in the middle',
+    'Buldum. {"cards":[{"position":"Kaptan"},{"position":"Aş',
+    false,
+    { cardsData: { introText: 'Buldum.', cards: [{ position: 'Kaptan' }] } },
+  ],
   ['the intro when no card can be shown', '{"cards":[{}],"introText":"Yok."}', false, { text: 'Yok.' }],
   ['a fenced letter unchanged', '```\nSayın {ad},\n```', false, { text: '```\nSayın {ad},\n```' }],
   ['a list unchanged', '[1, 2]', false, { text: '[1, 2]' }],
