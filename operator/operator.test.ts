@@ -26,31 +26,6 @@ beforeAll(async () => {
 });
 afterAll(() => backend?.stop());
 
-it('approves the demo company, which then reads so and may add photos of its ships until it loses that', async () => {
-  const { auth, db, storage } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
-  let photos = 0;
-  const addPhoto = async () => {
-    await auth.currentUser!.getIdToken(true);
-    const photo = ref(storage, `ships/9074729_${++photos}.webp`);
-    return uploadBytes(photo, new Uint8Array(3), { contentType: 'image/webp' }).then(
-      () => 'allowed',
-      (error) => error.code,
-    );
-  };
-  const inTime = { timeout: 20_000, interval: 200 };
-  expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
-  const copy = 'sislikoy-vergi_levhasi.pdf';
-  onTestFinished(() => rmSync(copy));
-  expect((await operator('copy-documents', 'sislikoy@keldo.example')).says).toContain(copy);
-  expect(readFileSync(copy, 'latin1')).toMatch(/^%PDF/);
-  expect(await addPhoto()).toBe('storage/unauthorized');
-  expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
-  expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');
-  await vi.waitFor(async () => expect(await addPhoto()).toBe('allowed'), inTime);
-  await operator('send-back', 'sislikoy@keldo.example', 'Vergi levhası okunmuyor.');
-  await vi.waitFor(async () => expect(await addPhoto()).toBe('storage/unauthorized'), inTime);
-});
-
 it('approves a paper with its right date, and sends one back with a reason', async () => {
   const { db } = await backend.signIn('toprakmakara@keldo.example', 'Keldo2026');
   const entryOf = async (paper: string) =>
@@ -73,27 +48,6 @@ it('approves a paper with its right date, and sends one back with a reason', asy
     verificationStatus: 'revision',
     rejectionNote: 'Vize sayfası okunmuyor.',
   });
-});
-
-it('demo companies read the accounts of their applicants', async () => {
-  const { db } = await backend.signIn('turkuazpusula@keldo.example', 'Keldo2026');
-  const account = await vi.waitFor(() => getDoc(doc(db, 'users/adakiyi')), {
-    timeout: 20_000,
-    interval: 200,
-  });
-  expect(account.get('role')).toBe('candidate');
-});
-
-it('demo data comes once, and what people change stays', async () => {
-  await backend.admin.db.doc('users/adakiyi').update({ location: 'Bodrum' });
-  expect((await run('seed/main.ts')).says).not.toContain('--reset');
-  await backend.admin.db.doc('demoData/written').update({ version: 'older' });
-  expect((await run('seed/main.ts')).says).toContain(
-    `KELDO_BACKEND_PORT=${backend.port} npm run seed -- --reset`,
-  );
-  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('Bodrum');
-  await run('seed/main.ts', '--reset');
-  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');
 });
 
 /** A file for one test. */
@@ -165,4 +119,52 @@ it.each([
   ],
 ])('wrong use %j: one sentence', async (args, says) => {
   expect(await operator(...args)).toEqual({ code: 1, says });
+});
+
+// From here on they wait for server functions, which are busy with the demo data at first.
+
+it('approves the demo company, which then reads so and may add photos of its ships until it loses that', async () => {
+  const { auth, db, storage } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
+  let photos = 0;
+  const addPhoto = async () => {
+    await auth.currentUser!.getIdToken(true);
+    const photo = ref(storage, `ships/9074729_${++photos}.webp`);
+    return uploadBytes(photo, new Uint8Array(3), { contentType: 'image/webp' }).then(
+      () => 'allowed',
+      (error) => error.code,
+    );
+  };
+  const inTime = { timeout: 20_000, interval: 200 };
+  expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
+  const copy = 'sislikoy-vergi_levhasi.pdf';
+  onTestFinished(() => rmSync(copy));
+  expect((await operator('copy-documents', 'sislikoy@keldo.example')).says).toContain(copy);
+  expect(readFileSync(copy, 'latin1')).toMatch(/^%PDF/);
+  expect(await addPhoto()).toBe('storage/unauthorized');
+  expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
+  expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');
+  await vi.waitFor(async () => expect(await addPhoto()).toBe('allowed'), inTime);
+  await operator('send-back', 'sislikoy@keldo.example', 'Vergi levhası okunmuyor.');
+  await vi.waitFor(async () => expect(await addPhoto()).toBe('storage/unauthorized'), inTime);
+});
+
+it('demo companies read the accounts of their applicants', async () => {
+  const { db } = await backend.signIn('turkuazpusula@keldo.example', 'Keldo2026');
+  const account = await vi.waitFor(() => getDoc(doc(db, 'users/adakiyi')), {
+    timeout: 20_000,
+    interval: 200,
+  });
+  expect(account.get('role')).toBe('candidate');
+});
+
+it('demo data comes once, and what people change stays', async () => {
+  await backend.admin.db.doc('users/adakiyi').update({ location: 'Bodrum' });
+  expect((await run('seed/main.ts')).says).not.toContain('--reset');
+  await backend.admin.db.doc('demoData/written').update({ version: 'older' });
+  expect((await run('seed/main.ts')).says).toContain(
+    `KELDO_BACKEND_PORT=${backend.port} npm run seed -- --reset`,
+  );
+  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('Bodrum');
+  await run('seed/main.ts', '--reset');
+  expect((await backend.admin.db.doc('users/adakiyi').get()).get('location')).toBe('İzmir');
 });
