@@ -22,7 +22,11 @@ const PLACES: readonly (readonly [company: string, ship: string, type: string])[
   ['Yosun Hattı Gemicilik', 'M/V YOSUN', 'General Cargo'],
   ['Çakıl Sahili Tanker', 'M/T ÇAKIL', 'Oil Tanker'],
   ['Köpüklü Dalga Denizcilik', 'M/V SERPİNTİ', 'Bulk Carrier'],
+  ['Dip Akıntısı Hatları', 'M/V DİP AKINTISI', 'Container Ship'],
+  ['Çakıl Sahili Tanker', 'M/T KUMTAŞI', 'Chemical Tanker'],
+  ['Kum Saati Denizcilik', 'M/V KUM SAATİ', 'Ro-Ro'],
 ];
+const MOST_CONTRACTS = 4;
 
 const TRAININGS = ['GMDSS', 'ECDIS', 'SSO', 'Tanker Tanıtım', 'İleri Yangınla Mücadele', 'Hijyen'];
 
@@ -46,8 +50,9 @@ export function inventedSeafarer(index: number, position: Rank): Seafarer {
   const uid = foldTurkish(firstName + lastName);
   const chance = dice(uid);
   const city = chance.oneOf(CITIES);
-  const service = PLACES.slice(Math.floor(chance.upTo(4.5))).map((place): Seafarer['service'][number] => [
-    ...place,
+  const contracts = MOST_CONTRACTS - Math.floor(chance.upTo(MOST_CONTRACTS + 0.5));
+  const service = Array.from({ length: contracts }, (_, place): Seafarer['service'][number] => [
+    ...PLACES[(index + place) % PLACES.length]!,
     3 + Math.floor(chance.upTo(7)),
   ]);
   return {

@@ -2,6 +2,7 @@ import type { Timestamp } from 'firebase-admin/firestore';
 import type { Application } from '@/services/applications/application';
 import type { SavedJob } from '@/services/jobs/savedJob';
 import type { NewDocument } from '@/services/storedDocument';
+import { calculateMatchScore } from '@/utils/jobs/matchScore';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { APPLICANTS, type Applicant } from './applicants';
@@ -10,6 +11,7 @@ import { daysAgo } from './dates';
 import { dice } from './dice';
 import type { Document } from './document';
 import { companyOf, JOBS, type Job } from './jobs';
+import { uploadedPapers } from './papers';
 import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS, type Seafarer } from './seafarers';
 import { INVITED } from './talentPool';
 
@@ -121,8 +123,8 @@ export function applicationsOf(jobId: string): { count: number; latest?: Timesta
   return days.length ? { count: days.length, latest: daysAgo(Math.min(...days)) } : { count: 0 };
 }
 
-const scoreOf = ({ seafarer, job }: SentApplication) =>
-  seafarer.position === job.opening.position ? 100 : 70;
+const scoreOf = ({ seafarer: { uid, position }, job }: SentApplication) =>
+  calculateMatchScore(job.opening, { position, documents: uploadedPapers(uid) });
 
 export const applicationDocuments = (): Document[] =>
   APPLICATIONS.map((sent) => {

@@ -4,6 +4,7 @@ import type { DocumentEntries, DocumentEntry, DocumentKey } from '@/utils/docume
 import { AUTO_EXPIRY, DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 import { emailOf } from './companies';
 import { dateInDays, daysAgo } from './dates';
+import { dice } from './dice';
 import type { Document } from './document';
 
 type Paper = [
@@ -18,6 +19,7 @@ type Paper = [
 
 /** What seafarers have uploaded themselves, each with a file behind it. The registry's papers come on top. */
 const UPLOADED: Record<string, Paper[]> = {
+  denizakinti: [],
   // A full profile, in which there is always something to do.
   adakiyi: [
     ['cv', null],
@@ -61,9 +63,23 @@ const UPLOADED: Record<string, Paper[]> = {
   ],
 };
 
-export const uploadedFiles = () =>
-  Object.entries(UPLOADED).flatMap(([uid, papers]) =>
-    papers.map(([key]) => ({
+/** What companies look for first. */
+const USUAL: Paper[] = [
+  ['passport', 1650, { verificationSource: 'mrz' }],
+  ['health_report', 320],
+  ['criminal_record', 70, { verificationSource: 'qr+tc' }],
+  ['vaccine_card', 2300],
+];
+
+/** Few of the others have brought everything. */
+function papersOf(uid: string): Paper[] {
+  const chance = dice(`${uid} papers`);
+  return UPLOADED[uid] ?? USUAL.filter(() => chance.happens(0.6));
+}
+
+export const uploadedFiles = (people: readonly { uid: string }[]) =>
+  people.flatMap(({ uid }) =>
+    papersOf(uid).map(([key]) => ({
       path: `documents/${uid}/${key}`,
       title: key in DOCUMENT_TITLES ? DOCUMENT_TITLES[key as DocumentTypeId] : 'CV',
     })),
@@ -71,7 +87,7 @@ export const uploadedFiles = () =>
 
 export const uploadedPapers = (uid: string): DocumentEntries =>
   Object.fromEntries(
-    (UPLOADED[uid] ?? []).map(([key, days, rest]) => [
+    papersOf(uid).map(([key, days, rest]) => [
       key,
       {
         hasFile: true,

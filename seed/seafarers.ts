@@ -216,6 +216,7 @@ function registration(seafarer: Seafarer, index: number): AccountDocument {
     photoURL: photoOf(seafarer),
     bio,
     cvExtract,
+    certificates: cvExtract?.sertifikalar,
     experience: service.length
       ? service.map(([company, vesselName, vesselType, months]) => ({
           company,

@@ -53,6 +53,7 @@ it('the demo company has few posts and many applicants, some in every state', ()
   expect([...jobs.values()].filter(isOwn)).toHaveLength(12);
   expect(own.length).toBeGreaterThan(170);
   expect(new Set(own.map(({ status }) => status)).size).toBe(16);
+  expect(new Set(own.map(({ matchScore }) => matchScore)).size).toBeGreaterThan(5);
 });
 
 it('every chat about an application has one', () => {

@@ -1,9 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Bucket } from '@/operator/connect';
+import { APPLICANTS } from '../applicants';
 import { BANNERS } from '../banners';
 import { COMPANIES, taxCertificateOf, WAITING_COMPANIES } from '../companies';
 import { uploadedFiles } from '../papers';
+import { SEAFARERS } from '../seafarers';
 import { ALL_SHIPS } from '../ships';
+import { TALENT_POOL } from '../talentPool';
 import { drawBanner } from './drawBanner';
 import { drawPortrait, PORTRAITS } from './drawPortrait';
 import { drawShip } from './drawShip';
@@ -36,6 +39,8 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
     ...WAITING_COMPANIES.map(({ uid }) =>
       store(taxCertificateOf(uid), samplePdf('Vergi Levhası'), 'application/pdf'),
     ),
-    ...uploadedFiles().map(({ path, title }) => store(path, samplePdf(title), 'application/pdf')),
+    ...uploadedFiles([...SEAFARERS, ...APPLICANTS.map(({ seafarer }) => seafarer), ...TALENT_POOL]).map(
+      ({ path, title }) => store(path, samplePdf(title), 'application/pdf'),
+    ),
   ]);
 }
