@@ -120,7 +120,7 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
           />
         </div>
       )}
-      <p className="mx-auto mt-2 text-balance text-[11px]/4 text-ink-sub max-md:pr-16 max-md:pl-5 md:text-center lg:max-w-none lg:text-[12px]/4">
+      <p className="mx-auto mt-2 min-h-8 text-balance text-[11px]/4 text-ink-sub max-md:pr-16 max-md:pl-5 md:text-center lg:min-h-0 lg:text-[12px]/4">
         {tx(
           'Keldo AI saniyeler içinde kararlar verebilir, lütfen oluşturulan kritik eylemleri doğrulayınız.',
         )}

@@ -20,7 +20,7 @@ export function ToolProgressIndicator({ activeTool, completedTools }: ToolProgre
       <span className="grid size-9 shrink-0 place-items-center rounded-xl border border-(--tool) bg-(--tool)/10 text-(--tool)">
         <Glyph aria-hidden className="tool-pulse size-4.5" />
       </span>
-      <div className="min-w-66 max-w-full overflow-hidden rounded-2xl border border-line bg-card shadow-card">
+      <div className="min-w-[min(264px,calc(100%-48px))] overflow-hidden rounded-2xl border border-line bg-card shadow-card">
         <i aria-hidden className="block h-0.5 overflow-hidden bg-slate-100 dark:bg-neutral-900">
           <i key={activeTool?.name} className="tool-run block h-full w-30 bg-(--tool) opacity-85" />
         </i>

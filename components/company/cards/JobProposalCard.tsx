@@ -14,6 +14,9 @@ import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
 import { isPicked, lineLabel, type Offer, offerFor, pickedAfter, seeksMissing } from './proposedPosts';
 
+/** A card that grows makes the thread scroll, which would break off another way. */
+const THREAD_SETTLES_MS = 60;
+
 const lowered = (name = '') => name.toLocaleLowerCase('tr');
 
 /** First the ship, then whom it needs. */
@@ -141,8 +144,13 @@ function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
   const { showAlert } = useAlert();
   const head = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    if (comesIntoView)
-      head.current?.scrollIntoView({ block: 'nearest', behavior: prefersCalm() ? 'instant' : 'smooth' });
+    if (!comesIntoView) return;
+    const behavior = prefersCalm() ? 'instant' : 'smooth';
+    const timer = setTimeout(
+      () => head.current?.scrollIntoView({ block: 'nearest', behavior }),
+      THREAD_SETTLES_MS,
+    );
+    return () => clearTimeout(timer);
   }, [comesIntoView]);
   const displayPositionsSayisi = offer.lines.length;
   const press = (line: string) => {
