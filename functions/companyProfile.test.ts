@@ -1,4 +1,5 @@
 import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { getDownloadURL, ref, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { whatsApp } from '../operator/commands/whatsApp';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
@@ -128,4 +129,21 @@ Bize yazın: bilgi@maviufuk.example, +90 212 000 00 00, www.maviufuk.example.`;
     success: false,
     error: 'Web sitesine erişilemedi',
   });
+});
+
+it('who leaves the staff is forgotten, and what they did for the company stays', async () => {
+  const { db, auth } = backend.admin;
+  const prize = ref(staff.storage, 'tournaments/staff-t1/prize.jpg');
+  await uploadBytes(prize, new Uint8Array(3), { contentType: 'image/jpeg' });
+  const address = await getDownloadURL(prize);
+  await db.doc('storageCleanup/c1').set({ uploadedBy: 'staff', roomId: 'a1' });
+  await db.doc('activity_logs/l1').set({ userId: 'staff' });
+
+  expect(await callFunction(company, 'deleteSubUserAuth', { subUserUid: 'staff' })).toBeNull();
+
+  await expect(auth.getUser('staff')).rejects.toMatchObject({ code: 'auth/user-not-found' });
+  expect(await fieldsOf('users/staff')).toBeUndefined();
+  expect(await fieldsOf('activity_logs/l1')).toBeUndefined();
+  expect(await fieldsOf('storageCleanup/c1')).toBeDefined(); // or the file would never go
+  expect((await fetch(address)).status).toBe(200);
 });

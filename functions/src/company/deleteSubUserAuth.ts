@@ -32,7 +32,7 @@ export const deleteSubUserAuth = callable(
     const { companyUid } = await companyOf(caller, 'profile');
     const member = uid !== caller.uid && (await findStaff(companyUid, uid));
     if (!member) throw new HttpsError('permission-denied', 'Bu kişi şirketinizin alt kullanıcısı değil.');
-    await forget(member);
+    await forget({ ...member, companyStays: true });
   },
   { timeoutSeconds: 300 },
 );

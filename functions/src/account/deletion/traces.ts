@@ -65,7 +65,9 @@ export const TRACES = {
     await removeThread({ kind: 'support', id: uid });
     await removeTree(`support_chats/${uid}`);
   },
-  chatFiles: ({ uid }) => remove(whose('storageCleanup', 'uploadedBy', uid)),
+  // Without its record a file that stays would stay for ever.
+  chatFiles: async ({ uid, companyStays }) =>
+    companyStays || remove(whose('storageCleanup', 'uploadedBy', uid)),
   noticesToOthers: ({ uid }) => remove(db.collectionGroup('notifications').where('senderUid', '==', uid)),
   friends: async ({ uid }) => {
     const friends = await db.collection(`users/${uid}/friends`).listDocuments();
@@ -131,9 +133,12 @@ export const TRACES = {
   templates: ({ uid }) => removeTree(`companies/${uid}`),
   // Whoever played keeps the games.
   tournaments: ({ uid }) =>
-    untilNone(whose('tournaments', 'companyUid', uid), ({ ref }) => removeTree(ref.path)),
+    untilNone(whose('tournaments', 'companyUid', uid), async ({ id, ref }) => {
+      await removeFiles(`tournaments/${id}/`);
+      await removeTree(ref.path);
+    }),
   phones: ({ uid }) =>
     Promise.all(['whatsAppLinks', 'whatsAppCodes'].map((place) => remove(whose(place, 'companyUid', uid)))),
-  companyFiles: ({ uid }) =>
-    removeFiles(`companies/${uid}/`, `company-photos/${uid}.`, `tournaments/${uid}-`),
+  companyFiles: async ({ uid, companyStays }) =>
+    companyStays || removeFiles(`companies/${uid}/`, `company-photos/${uid}.`, `tournaments/${uid}-`),
 } satisfies Readonly<Record<string, Forget>>;
