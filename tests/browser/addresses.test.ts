@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { paleTexts } from './paleTexts';
 
 const { open } = siteWithBackend();
 
@@ -52,9 +53,10 @@ test('a page that was written at build time is taken over, not drawn anew', asyn
   expect(problems).toEqual([]);
 });
 
-test('the cookie question leaves the end of a page within reach', async () => {
+test('the cookie question can be read, and leaves the end of a page within reach', async () => {
   const { page } = await open('/ai-eslestirme', { stored: {} });
   await page.locator('[data-cookie-bar]').waitFor();
+  expect(await paleTexts(page)).toEqual([]);
   await page.getByRole('link', { name: 'AI Eşleştirmeyi Dene' }).click(); // refused while something lies over it
   await page.waitForURL('**/login');
 });
