@@ -1,3 +1,4 @@
+import { untilLoaded } from '@/utils/keepTrying';
 import type { Said } from './assistantMessage';
 import { newId, type StaffTalk } from './StaffTalk';
 import { isStored, titleOf } from './storedTalk';
@@ -59,7 +60,7 @@ export class TalkKeeper {
   }
 
   async #store(): Promise<void> {
-    const { storeTalk } = await import('./talkStore');
+    const { storeTalk } = await untilLoaded(() => import('./talkStore'));
     // All in one go from here: the store keeps the order, so that no change overtakes another.
     const said = this.talk.getSaid();
     const added = said.filter((message) => isStored(message) && !this.#stored.has(message.id));
