@@ -52,6 +52,26 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
   expect(problems).toEqual([]);
 });
 
+test('a question of the first visit never comes over a window that was opened while it was on its way', async () => {
+  const uid = 'boracapa';
+  const { page } = await signIn(uid, { ...backAgain(uid), '@keldo_google_link_dismissed': '' });
+  let arrive = () => {};
+  const line = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  const code = '**/FirstVisitDialog*.js';
+  await page.route(code, (route) => line.then(() => route.continue()));
+  await page.waitForRequest(code);
+  await page.getByRole('button', { name: /^Bildirimler/ }).click();
+  await page.getByRole('dialog').waitFor();
+  arrive();
+  await page.waitForTimeout(1000);
+  const question = page.getByText('Google Hesabını Bağla', { exact: true });
+  expect(await question.count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await question.waitFor();
+});
+
 test('counts and notices are those of the stored data, a reload doubles nothing, and texts stay texts', async () => {
   const uid = 'adakiyi';
   const { db } = admin();
