@@ -72,7 +72,9 @@ const world = (): Document[] => [
 ];
 
 async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
-  for (const collection of await db.listCollections()) await db.recursiveDelete(collection);
+  const writer = db.bulkWriter({ throttling: false }); // only a hosted backend has to be spared
+  for (const collection of await db.listCollections()) await db.recursiveDelete(collection, writer);
+  await writer.close();
   const { users } = await auth.listUsers();
   await Promise.all(users.map(({ uid }) => auth.deleteUser(uid)));
   await rtdb.ref().remove();
