@@ -4,7 +4,7 @@ import { addressOf, moveIn, tidyUp } from '../support/people';
 import { accounts, activation, companyVerification, registration } from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { career, news } from './cases/career';
-import { chats, staff } from './cases/chats';
+import { chats, staff, staffInCharge } from './cases/chats';
 import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
@@ -33,6 +33,7 @@ const TABLES: Record<string, Cases> = {
   'what a company does with an application': companyMoves,
   'what a company learns and notes': applicants,
   "a company's card and staff": staff,
+  'staff who look after the staff': staffInCharge,
   'chats and friends': chats,
   crew,
   ships,

@@ -54,6 +54,19 @@ export const staff: Cases = {
   'seafarer may not': { 'go without the backend': remove('users/seafarer') },
 };
 
+export const staffInCharge: Cases = {
+  given: {
+    'users/staff': { role: 'sub-user', companyUid: 'company', permissions: { profile: true } },
+    'users/company/subUsers/staff': { uid: 'staff' },
+    'users/company/subUsers/other': { uid: 'other' },
+  },
+  'staff may': { 'take a colleague off the list': remove('users/company/subUsers/other') },
+  'staff may not': {
+    'leave the list and stay': remove('users/company/subUsers/staff'),
+    'permit themselves more': update('users/staff', { 'permissions.jobs': true }),
+  },
+};
+
 const person = (uid: string) => ({ uid, name: 'Ada', photoURL: null });
 const thread = {
   ...{ participants: ['colleague', 'seafarer'], lastMessage: '', lastMessageTime: null, lastSenderId: null },
