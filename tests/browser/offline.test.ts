@@ -64,6 +64,9 @@ test('who has been here once goes everywhere without a line, and all is new when
     await tabs.getByRole('link', { name: tab }).click();
     await page.getByText(text).filter({ visible: true }).first().waitFor();
   }
+  const notice = (await page.getByRole('status').filter({ hasText: 'Çevrimdışı' }).boundingBox())!;
+  const screens = (await page.locator('#content').boundingBox())!;
+  expect(screens.y, 'the notice covers no screen').toBeGreaterThanOrEqual(notice.y + notice.height);
   await tabs.getByRole('link', { name: 'İşler' }).click();
   await page.getByText('Yeni ilanlar, arama ve filtreler için bağlantı gerekiyor.').waitFor();
   await card(page).getByRole('link').press('Enter');

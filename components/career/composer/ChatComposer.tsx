@@ -42,7 +42,7 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
   return (
     <footer className="relative shrink-0 border-line border-t bg-surface">
       <div
-        className={`${COLUMN} space-y-2.5 pt-2.5 transition-[padding] duration-150`}
+        className={`${COLUMN} grid grid-cols-[minmax(0,1fr)] items-center gap-2.5 pt-2.5 transition-[padding] duration-150 sm:footless:grid-cols-[auto_minmax(0,1fr)]`}
         // Without the keyboard the raised button of the tab bar has to find its room.
         style={{ paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, 24px)' }}
       >
@@ -72,7 +72,9 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
           />
         </div>
         {props.showSuggestions && (
-          <SuggestionChips position={props.position} showUploadButton onSelect={onSend} />
+          <div className="min-w-0 sm:footless:order-first sm:footless:col-span-2">
+            <SuggestionChips position={props.position} showUploadButton onSelect={onSend} />
+          </div>
         )}
         <Composer
           look="assistant"

@@ -29,7 +29,7 @@ export function CareerTabSwitcher({ activeTab, onTabChange }: CareerTabSwitcherP
       ]}
       value={activeTab}
       onChange={onTabChange}
-      className="bg-white/70 max-lg:col-span-2 dark:bg-white/8"
+      className="bg-white/70 max-lg:col-span-2 sm:footless:col-auto dark:bg-white/8"
     />
   );
 }

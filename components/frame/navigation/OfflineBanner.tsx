@@ -1,6 +1,7 @@
 import { WifiOff } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
+import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { formatCacheAge, loadJobsFromCache } from '@/services/jobs/jobListCache';
 
@@ -33,9 +34,10 @@ export function OfflineBanner() {
     <div
       lang="tr"
       role="status"
-      className="pointer-events-none fixed inset-x-0 top-[calc(var(--top-inset,0px)+env(safe-area-inset-top)+8px)] flex justify-center"
+      className="pointer-events-none fixed inset-x-0 top-[calc(var(--title-bar,0px)+env(safe-area-inset-top)+8px)] flex justify-center"
       style={{ zIndex: LAYERS.offline }}
     >
+      {!isOnline && <WindowMark name="offline" />}
       <span
         className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-white shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
       >

@@ -2,7 +2,7 @@ import './windowMarks.css';
 import { useLayoutEffect } from 'react';
 
 type WindowMarkProps = {
-  name: 'foot-covered' | 'cookie-bar-shown' | 'install-card-low' | 'install-card-high';
+  name: 'foot-covered' | 'cookie-bar-shown' | 'install-card-low' | 'install-card-high' | 'offline';
 };
 
 const standing = new Map<string, number>();
