@@ -19,6 +19,7 @@ export interface Listing {
 }
 
 const LONGEST_PAGE = 1000;
+const LAST_CHARACTER = '\u{10ffff}';
 
 /** Metadata in the database, the bytes of each upload in a file of its own. */
 export class ObjectStore {
@@ -26,7 +27,7 @@ export class ObjectStore {
   private readonly find;
   private readonly put;
   private readonly drop;
-  private readonly from;
+  private readonly within;
   private lastGeneration = 0;
 
   constructor(db: Db, dataFolder: string) {
@@ -35,7 +36,9 @@ export class ObjectStore {
     this.find = db.prepare('SELECT json FROM objects WHERE bucket = ? AND name = ?');
     this.put = db.prepare('INSERT OR REPLACE INTO objects(bucket, name, json) VALUES(?, ?, ?)');
     this.drop = db.prepare('DELETE FROM objects WHERE bucket = ? AND name = ?');
-    this.from = db.prepare('SELECT json FROM objects WHERE bucket = ? AND name >= ? ORDER BY name');
+    this.within = db.prepare(
+      'SELECT json FROM objects WHERE bucket = ? AND name >= ? AND name < ? ORDER BY name',
+    );
   }
 
   get(bucket: string, name: string): ObjectMeta | null {
@@ -119,11 +122,10 @@ export class ObjectStore {
     const most = Math.min(Number(query.get('maxResults')) || LONGEST_PAGE, LONGEST_PAGE);
     const prefixes = new Set<string>();
     const items: ObjectMeta[] = [];
-    for (const row of this.from.iterate(bucket, query.get('pageToken') ?? prefix) as Iterable<{
-      json: string;
-    }>) {
-      const { meta } = JSON.parse(row.json) as StoredObject;
-      if (!meta.name.startsWith(prefix)) break;
+    const start = query.get('pageToken') ?? prefix;
+    // All at once: rows that are left unread would hold up the database's log.
+    for (const { json } of this.within.all(bucket, start, prefix + LAST_CHARACTER) as { json: string }[]) {
+      const { meta } = JSON.parse(json) as StoredObject;
       const cut = delimiter ? meta.name.indexOf(delimiter, prefix.length) : -1;
       const folder = cut < 0 ? null : meta.name.slice(0, cut + delimiter.length);
       if (folder && prefixes.has(folder)) continue;

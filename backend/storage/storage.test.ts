@@ -149,6 +149,17 @@ it('keeps no bytes of an upload that it cannot finish', async () => {
   db.close();
 });
 
+it('lets the database end at once after a list that was not read to its end', () => {
+  const folder = emptyFolder();
+  const db = openDb(folder);
+  const put = db.prepare("INSERT INTO objects(bucket, name, json) VALUES('b', ?, ?)");
+  for (let i = 100; i < 400; i++) put.run(`a/${i}`, JSON.stringify({ meta: { name: `a/${i}` } }));
+  const { items, nextPageToken } = new ObjectStore(db, folder).list('b', new URLSearchParams('maxResults=1'));
+  expect([items, nextPageToken]).toEqual([[{ name: 'a/100' }], 'a/101']);
+  expect(() => db.pragma('wal_checkpoint(TRUNCATE)')).not.toThrow();
+  db.close();
+});
+
 it('takes a piece again when its answer was lost on the way', async () => {
   const send = await beginUpload('twice', 6);
   expect((await send('upload', 0, 'abc')).status).toBe(200);
