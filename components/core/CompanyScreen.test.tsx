@@ -41,10 +41,11 @@ test.each<[string, Props, string]>([
   expect(screen.queryAllByText(/^Firma/)).toHaveLength(text.startsWith('Firma') ? 1 : 0);
 });
 
-test('a screen opens as soon as the company permits it', async () => {
-  const user = { uid: 'crewing' } as SessionUser;
+test('a screen closes as soon as the company takes its permission back, and opens again with it', async () => {
+  const user = { uid: 'staff' } as SessionUser;
   const page = (permissions: AccountDocument['permissions']) => {
-    const userData = { ...ACCOUNTS.crewing, uid: 'crewing', permissions } as Profile;
+    const userData = { ...ACCOUNTS.crewing, uid: 'staff', permissions } as Profile;
+    ACCOUNTS.staff = userData;
     return (
       <RouterContext value={new Router('/fleet', false)}>
         <AuthUserContext value={user}>
@@ -57,9 +58,11 @@ test('a screen opens as soon as the company permits it', async () => {
       </RouterContext>
     );
   };
-  const { rerender } = render(page({ crew: true }));
+  const { rerender } = render(page({ fleet: true }));
+  await screen.findByText('Firma: pruva');
+  rerender(page({ fleet: false }));
   await screen.findByText('Erişim Kısıtlandı');
-  rerender(page({ crew: true, fleet: true }));
+  rerender(page({ fleet: true }));
   await screen.findByText('Firma: pruva');
 });
 

@@ -27,8 +27,10 @@ export const useCompanyUid = () => useContext(CompanyUidContext);
 
 /** The frame of every company screen: what is inside is drawn only for who may see it. */
 export function CompanyScreen({ module, waiting, refusal, children }: CompanyScreenProps) {
+  const user = useAuthUser();
   const profile = useOwnProfile();
-  const { companyUid: confirmed, userProfile, loading } = useCompanyAuth(useAuthUser(), module);
+  // By the account it asks again with each change: what the company takes back closes the screen at once.
+  const { companyUid: confirmed, userProfile, loading } = useCompanyAuth(profile ?? user, module);
   // Without a connection no answer comes, and a permission may be given after it: then the live account decides.
   const companyUid = confirmed ?? (profile ? companyToActFor(profile.uid, profile, module) : undefined);
   if (companyUid) return <CompanyUidContext value={companyUid}>{children}</CompanyUidContext>;
