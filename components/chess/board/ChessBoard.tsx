@@ -1,9 +1,10 @@
-import { type CSSProperties, useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { rem } from '@/components/ui/theme/rem';
 import { tx } from '@/i18n/tx';
 import type { Colour } from '@/utils/chess/chessRules';
 import { placementOf, type Squares, squaresFrom, wayBetween } from './placement';
 import { Square } from './Square';
+import { TargetMarks } from './TargetMarks';
 import { useDraggedPiece } from './useDraggedPiece';
 import { useSlidingMove } from './useSlidingMove';
 import { walkSquares } from './walkSquares';
@@ -29,8 +30,24 @@ const HIGHLIGHTS = {
   selection: 'rgba(20, 85, 30, 0.5)',
   preview: 'rgba(20, 85, 200, 0.35)',
 };
-const isPartOf = (move: Squares | null | undefined, square: string) =>
-  move?.from === square || move?.to === square;
+
+/** What lies over a square, as background images, the uppermost first. */
+function layersOf({ lastMove, checkSquare, selectedSquare, previewMove }: Partial<ChessBoardProps>) {
+  const layers = new Map<string, string>();
+  const lay = (colour: string, ...squares: (string | null | undefined)[]) => {
+    for (const square of squares)
+      if (square)
+        layers.set(
+          square,
+          `${layers.has(square) ? `${layers.get(square)}, ` : ''}linear-gradient(${colour}, ${colour})`,
+        );
+  };
+  lay(HIGHLIGHTS.preview, previewMove?.from, previewMove?.to);
+  lay(HIGHLIGHTS.selection, selectedSquare);
+  lay(HIGHLIGHTS.check, checkSquare);
+  lay(HIGHLIGHTS.lastMove, lastMove?.from, lastMove?.to);
+  return layers;
+}
 
 export function ChessBoard({
   fen,
@@ -60,23 +77,7 @@ export function ChessBoard({
   const board = useRef<HTMLDivElement>(null);
   useSlidingMove(board, squares, lastMove, previewMove);
 
-  const layersOf = (square: string) =>
-    [
-      isPartOf(previewMove, square) && HIGHLIGHTS.preview,
-      selectedSquare === square && HIGHLIGHTS.selection,
-      checkSquare === square && HIGHLIGHTS.check,
-      isPartOf(lastMove, square) && HIGHLIGHTS.lastMove,
-    ]
-      .filter(Boolean)
-      .map((colour) => `linear-gradient(${colour}, ${colour})`)
-      .join();
-
-  const side = size / 8;
-  const style = {
-    width: rem(size),
-    fontSize: rem(Math.max(8, 0.22 * side)),
-    '--ring': rem(0.08 * side),
-  } as CSSProperties;
+  const layers = layersOf({ lastMove, checkSquare, selectedSquare, previewMove });
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring its own layout
@@ -86,8 +87,8 @@ export function ChessBoard({
       aria-label={tx('Satranç tahtası')}
       {...walkSquares}
       {...dragging}
-      className="mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
-      style={style}
+      className="relative mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
+      style={{ width: rem(size), fontSize: rem(Math.max(8, 0.22 * (size / 8))) }}
     >
       {squares.map((name, at) => (
         <Square
@@ -95,7 +96,7 @@ export function ChessBoard({
           name={name}
           at={at}
           piece={pieces.get(name)}
-          layers={layersOf(name)}
+          layers={layers.get(name)}
           isSelected={selectedSquare === name}
           isTarget={targets.has(name)}
           isOwn={isOwn(name)}
@@ -105,6 +106,7 @@ export function ChessBoard({
           onPress={press}
         />
       ))}
+      <TargetMarks squares={squares} targets={targets} pieces={pieces} />
     </div>
   );
 }

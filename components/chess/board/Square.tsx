@@ -8,7 +8,7 @@ type SquareProps = {
   at: number;
   piece?: PieceCode;
   /** Background images, the uppermost first. */
-  layers: string;
+  layers?: string;
   isSelected: boolean;
   isTarget: boolean;
   /** The piece can be moved now. */
@@ -23,14 +23,6 @@ type SquareProps = {
 
 const LIGHT = '#f0d9b5';
 const DARK = '#b58863';
-
-/** Marks of a target. They are always there and only take on colour: with every press anew they take longer than all the rest. */
-const DOT = 'after:absolute after:inset-[38%] after:rounded-full';
-const RING = 'after:absolute after:inset-0 after:rounded-full after:border-(length:--ring)';
-const COLOURS = {
-  dot: ['', 'after:bg-black/25'],
-  ring: ['after:border-transparent', 'after:border-black/25'],
-};
 
 export const Square = memo(function Square({
   name,
@@ -47,7 +39,6 @@ export const Square = memo(function Square({
 }: SquareProps) {
   const [row, column] = [Math.floor(at / 8), at % 8];
   const isLight = (row + column) % 2 === 0;
-  const mark = piece ? 'ring' : 'dot';
   const label = [name, piece && tx(PIECE_NAMES[piece]), isTarget && tx('hamle yapılabilir')];
   return (
     <button
@@ -58,10 +49,10 @@ export const Square = memo(function Square({
       aria-disabled={disabled || undefined}
       tabIndex={at === 0 ? 0 : -1}
       onClick={() => onPress(name)}
-      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''} ${piece ? RING : DOT} ${COLOURS[mark][isTarget ? 1 : 0]}`}
+      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
-        backgroundImage: layers || undefined,
+        backgroundImage: layers,
         color: isLight ? DARK : LIGHT,
       }}
     >

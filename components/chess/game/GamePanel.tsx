@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useAuthData } from '@/components/core/useAuth';
 import type { ChessGame } from '@/services/chess/chessGame';
 import type { Colour } from '@/utils/chess/chessRules';
 import { AfterGame } from './AfterGame';
@@ -6,6 +7,8 @@ import { DrawAnswer, InvitationAnswer, PlayButtons } from './GameButtons';
 import { GameStatusBar } from './GameStatusBar';
 import { MoveList } from './MoveList';
 import { useGameDeeds } from './useGameDeeds';
+import { useResultReport } from './useResultReport';
+import { useTimeoutClaim } from './useTimeoutClaim';
 
 type GamePanelProps = {
   game: ChessGame;
@@ -17,6 +20,9 @@ type GamePanelProps = {
 
 /** How the game stands, and what can be done besides moving. A press on the board changes nothing here. */
 export const GamePanel = memo(function GamePanel({ game, moves, uid, myColor }: GamePanelProps) {
+  const { userData } = useAuthData();
+  useTimeoutClaim(game, uid);
+  useResultReport(game, uid, userData);
   const deeds = useGameDeeds(game, uid);
   const { status, drawOffer } = game;
   const opponent = myColor && (myColor === 'w' ? game.black : game.white);

@@ -1,6 +1,5 @@
 import { ChessBoard } from '@/components/chess/board/ChessBoard';
 import type { useChessGame } from '@/components/chess/useChessGame';
-import { useAuth } from '@/components/core/useAuth';
 import { useBreakpoints } from '@/components/core/useBreakpoints';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import type { ChessGame } from '@/services/chess/chessGame';
@@ -10,17 +9,14 @@ import { GamePanel } from './GamePanel';
 import { PendingMoveBar } from './PendingMoveBar';
 import { PlayerBar } from './PlayerBar';
 import { PromotionDialog } from './PromotionDialog';
-import { useResultReport } from './useResultReport';
-import { useTimeoutClaim } from './useTimeoutClaim';
-import { useWatchers } from './useWatchers';
 
 type GameViewProps = { chess: ReturnType<typeof useChessGame>; game: ChessGame; uid: string | null };
 
 const LARGEST_BOARD = 480;
 const MARGINS = 24;
 
+/** Drawn anew with every press on the board: what else needs hooks has them further inside. */
 export function GameView({ chess, game, uid }: GameViewProps) {
-  const { user, userData } = useAuth();
   const { width } = useBreakpoints();
   const isOnline = useOnline();
   const { myColor, myTurn, pendingMove } = chess;
@@ -30,24 +26,9 @@ export function GameView({ chess, game, uid }: GameViewProps) {
   const isActive = game.status === 'active';
   const { fen = game.fen, moves = game.moves } = chess;
 
-  const known = user && 'displayName' in user ? user.displayName : null;
-  const watchers = useWatchers(
-    game.id,
-    uid
-      ? {
-          uid,
-          name: userData?.name || known || 'Denizci',
-          photoURL: userData?.photoURL || user?.photoURL || null,
-          isPlayer,
-        }
-      : null,
-  );
-  useTimeoutClaim(game, uid);
-  useResultReport(game, uid, userData);
-
   return (
     <main className="mx-(--bleed,0px) min-h-full bg-canvas text-ink">
-      <GameHeader game={game} watchers={watchers} spectating={!isPlayer} isOnline={isOnline} />
+      <GameHeader game={game} spectating={!isPlayer} isOnline={isOnline} />
       <div className="mx-auto max-w-[504px] gap-8 px-3 pb-[max(40px,env(safe-area-inset-bottom))] lg:grid lg:max-w-[928px] lg:grid-cols-[480px_minmax(0,1fr)]">
         <div>
           <PlayerBar
