@@ -43,17 +43,13 @@ export function PostsTab({ list, actions }: PostsTabProps) {
           empty={<NoPosts list={list} />}
         >
           <CompanyJobCardGrid jobs={list.visible} viewed={list.viewed} actions={actions} />
-          {list.hasMore && (
-            <Button
-              tone="plain"
-              className="mx-auto mt-6 flex"
-              busy={list.loadingMore}
-              onClick={list.showMore}
-            >
-              {tx('Daha Fazla İlan Yükle ({v1} kalan)', { v1: list.remaining })}
-            </Button>
-          )}
         </LoadState>
+        {/* Also where nothing fits: what is sought may be among the older ones. */}
+        {list.hasMore && (
+          <Button tone="plain" className="mx-auto mt-6 flex" busy={list.loadingMore} onClick={list.showMore}>
+            {tx('Daha Fazla İlan Yükle ({v1} kalan)', { v1: list.remaining })}
+          </Button>
+        )}
       </div>
     </>
   );

@@ -33,7 +33,8 @@ export function usePostList() {
   const showMore = () => {
     const next = visibleCount + STEP;
     setVisibleCount(next);
-    if (hasMoreJobs && next >= jobs.length - STEP) void loadMoreJobs();
+    // Of a filtered list the end is near much sooner: the button would do nothing for several presses.
+    if (hasMoreJobs && next >= ordered.length - STEP) void loadMoreJobs();
   };
   return {
     jobs,

@@ -110,10 +110,10 @@ export default function InviteDialog({ candidate, active, onInvited, ...overlay 
           <RadioGroup
             tone="accent"
             aria-label={tx('İlan')}
-            options={posts.map(({ id, title, position, vesselName }) => ({
+            options={posts.map(({ id, title, position, vesselName, vessel }) => ({
               value: id,
               label: tx(title || position || 'İlan'),
-              detail: vesselName,
+              detail: vesselName || vessel,
             }))}
             value={jobId}
             onChange={setChosen}
