@@ -51,7 +51,7 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Kısmi Başarı', 'Partial Success', 'ნაწილობრივ შესრულდა'],
   ['Yetkilendirme kontrol ediliyor...', 'Checking your access...', 'მოწმდება წვდომის უფლება...'],
   ['Detay Gör >', 'View Details >', 'დეტალების ნახვა >'],
-  ['Şablon İndir', 'Download Template', 'შაბლონის ჩამოტვირთვა'],
+  ['Şablon İndir', 'Download Template', 'შაბლონი'],
   ['Manuel Giriş', 'Manual Entry', 'ხელით შეყვანა'],
 
   // Navigation of the company side

@@ -451,7 +451,7 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'Tap here to add one crew member. You can enter the name, contact details and document dates.',
     'შეეხეთ აქ ეკიპაჟის ერთი წევრის დასამატებლად. შეგიძლიათ მიუთითოთ სახელი, საკონტაქტო ინფორმაცია და დოკუმენტების თარიღები.',
   ],
-  ['Personel Ekle', 'Add Crew Member', 'ეკიპაჟის წევრის დამატება'],
+  ['Personel Ekle', 'Add Crew Member', 'წევრის დამატება'],
   [
     'İsim, rütbe veya gemi ile ara...',
     'Search by name, rank or vessel...',
