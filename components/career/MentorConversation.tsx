@@ -63,7 +63,7 @@ export function MentorConversation({ chat, uid, start, showReasoning, onJobPress
       {isThinking && (
         <div className="pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-60% from-canvas to-transparent pt-8 pb-2">
           <div className={COLUMN}>
-            <ThinkingIndicator {...liveStatusOf(last)} />
+            <ThinkingIndicator {...liveStatusOf(messages)} />
           </div>
         </div>
       )}

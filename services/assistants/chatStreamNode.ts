@@ -28,6 +28,10 @@ export type ChatStreamNode = {
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const listOf = <Entry>(value: unknown): readonly Entry[] => (Array.isArray(value) ? value : []);
 
+/** Stored steps may lack their tools. */
+export const readSteps = (value: unknown): readonly AnswerStep[] =>
+  listOf<Partial<AnswerStep>>(value).map(({ text, tools }) => ({ text: textOf(text), tools: listOf(tools) }));
+
 /** The tree leaves out what is empty. */
 export function readChatStreamNode(value: Record<string, unknown>): ChatStreamNode {
   const status = textOf(value.status);
@@ -36,10 +40,7 @@ export function readChatStreamNode(value: Record<string, unknown>): ChatStreamNo
     status,
     text: textOf(value.text),
     reasoningContent: textOf(value.reasoningContent),
-    steps: listOf<Partial<AnswerStep>>(value.steps).map(({ text, tools }) => ({
-      text: textOf(text),
-      tools: listOf(tools),
-    })),
+    steps: readSteps(value.steps),
     current_tool: tool && { type: textOf(tool.type), name: textOf(tool.name), input: textOf(tool.input) },
     tools_history: listOf(value.tools_history),
     answer: textOf(value.answer),

@@ -1,5 +1,10 @@
 import { shouldUseLiveStream } from '@/services/assistants/answerRules';
-import type { AnswerSource, AnswerStep, ToolCall } from '@/services/assistants/chatStreamNode';
+import {
+  type AnswerSource,
+  type AnswerStep,
+  readSteps,
+  type ToolCall,
+} from '@/services/assistants/chatStreamNode';
 import type { AiChatMessage } from './aiChat';
 import { type AnswerContent, readAnswer } from './answerCards';
 import { separateThinking } from './separateThinking';
@@ -55,7 +60,7 @@ export function toDisplayMessage(stored: AiChatMessage, progress?: LiveAnswerEnt
     liveToolType: live?.toolType ?? null,
     liveToolName: live?.toolName ?? null,
     sources: sourcesOf(calls),
-    steps: live?.steps.length ? live.steps : (stored.steps ?? []),
+    steps: live?.steps.length ? live.steps : readSteps(stored.steps),
     usedTools: calls.map(({ name, input }) => ({ name, input })),
     durationMs: live?.durationMs ?? stored.durationMs,
     durationSec:

@@ -33,6 +33,11 @@ test.each<[string, Partial<AiChatMessage>, RegExp]>([
     { text: STEP.text, steps: [STEP] },
     /^Keldo AIBelgelerine bakıyorum\.Belge kontrolü$/,
   ],
+  [
+    'a stored step without tools',
+    { text: 'Tamam.', steps: [{ text: 'Bakıyorum.' }] as never },
+    /^Keldo AIBakıyorum\.Tamam\.Kopyala$/,
+  ],
   ['a failure without words', { isError: true }, /Bir sorun oluştu\.Tekrar denemek için dokun$/],
   [
     'a failure after a step',
