@@ -222,6 +222,8 @@ test('commands that need no server, a spoken one, and the applicants of a post',
   await page.getByText('Kaydediliyor 0:02').waitFor();
   await press('Kaydı bitir ve metne çevir');
   await expect.poll(() => field.inputValue()).toBe('Limanda kim var?');
+  await page.keyboard.type(' Ya denizde?'); // one goes on in the field
+  expect(await field.inputValue()).toBe('Limanda kim var? Ya denizde?');
   await field.fill('');
 
   const { db } = admin();

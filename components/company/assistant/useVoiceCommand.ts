@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flushSync } from 'react-dom';
 import { useVoiceRecorder } from '@/components/conversation/voice/useVoiceRecorder';
 import { tx } from '@/i18n/tx';
 import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
@@ -20,6 +21,7 @@ export function useVoiceCommand(talk: StaffTalk, onText: (text: string) => void)
       setTranscribing(true);
       const { transcribe } = await import('@/services/staffAssistant/transcribe');
       const text = await transcribe(clip.file);
+      flushSync(() => setTranscribing(false)); // the field comes back, and can be written in
       if (text) onText(text);
       else tell(tx('Ses kaydında konuşma algılanamadı. Tekrar deneyebilirsiniz.'));
     } catch {

@@ -12,12 +12,18 @@ import { draftPosts } from '@/services/staffAssistant/draftPosts';
 import { useDashboard } from '../dashboard/dashboard';
 import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
-import { isPicked, lineLabel, type Offer, offerFor, pickedAfter, seeksMissing } from './proposedPosts';
+import {
+  isPicked,
+  isSameName,
+  lineLabel,
+  type Offer,
+  offerFor,
+  pickedAfter,
+  seeksMissing,
+} from './proposedPosts';
 
 /** A card that grows makes the thread scroll, which would break off another way. */
 const THREAD_SETTLES_MS = 60;
-
-const lowered = (name = '') => name.toLocaleLowerCase('tr');
 
 /** First the ship, then whom it needs. */
 export function JobProposalCard({ data, message, assistant }: CardProps) {
@@ -25,7 +31,7 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
   const { companyName } = useDashboard().company;
   const [shipId, setShipId] = useState<string>();
   const ship = fleet.fleetList.find(({ id, name }) =>
-    shipId ? id === shipId : data.shipName && lowered(name) === lowered(data.shipName),
+    shipId ? id === shipId : data.shipName && isSameName(name, data.shipName),
   );
   const offer = offerFor(data, ship && (ship.name ?? ''), fleet.crewList);
   // Another ship lacks other people; what is chosen freely stays chosen.

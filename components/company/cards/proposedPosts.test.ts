@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isPicked, lineLabel, offerFor, pickedAfter } from './proposedPosts';
+import { isPicked, isSameName, lineLabel, offerFor, pickedAfter } from './proposedPosts';
 
 const SHIP = 'M/V ADA';
 const aboard = (...ranks: string[]) => ranks.map((rank, id) => ({ id: `${id}`, rank, vessel: SHIP }));
@@ -44,4 +44,13 @@ test('a complete ship says so, and nothing can be picked', () => {
 test('freely chosen positions are added one by one, whoever is on board', () => {
   const offer = offerFor({ ...FREE, missingPositions: ['Fitter', 'Kaptan (Master)'] }, SHIP, []);
   expect(pickedAfter('Fitter', ['Kaptan (Master)'], offer)).toEqual(['Kaptan (Master)', 'Fitter']);
+});
+
+test.each([
+  ['M/V VICTORIA', 'M/V Victoria', true],
+  ['M/V YILDIZ', 'M/V Yıldız', true],
+  ['M/T İNCİ', 'M/T İnci', true],
+  ['M/V CAM', 'M/V Çam', false],
+])('%s and %s are one ship: %s', (one, other, isOne) => {
+  expect(isSameName(one, other)).toBe(isOne);
 });

@@ -2,6 +2,7 @@ import { tx, txk } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { ActionData } from '@/services/staffAssistant/assistantMessage';
 import { manningShortfall, SAFE_MANNING_MINIMUMS } from '@/utils/crew/safeManning';
+import { lowerCaseKey } from '@/utils/text/foldTurkish';
 
 const COMPLETE = txk('Asgari donatım tam');
 const MISSING = / \((\d+) Eksik\)$/;
@@ -15,6 +16,10 @@ export type Offer = {
 
 const positionOf = (line: string): string =>
   SAFE_MANNING_MINIMUMS.find(({ rank }) => line.startsWith(rank))?.rank ?? line;
+
+/** A capital I may be the "i" of an English name or the "ı" of a Turkish one. */
+const lowered = (name: string) => lowerCaseKey(name).replaceAll('ı', 'i');
+export const isSameName = (one = '', other = '') => lowered(one) === lowered(other);
 
 export const seeksMissing = ({ action }: ActionData) => action === 'find_missing';
 
