@@ -77,14 +77,14 @@ export class StaffTalk {
   async ask(
     question: string | null,
     answer: (work: Work) => Promise<AssistantMessage | null>,
-    answerId?: string,
+    asked: Pick<AssistantMessage, 'answerId' | 'jobId'> = {},
   ): Promise<boolean> {
     if (this.#pending) return false;
     const stop = new AbortController();
     const row: Said = { id: newId(), sender: 'ai', text: '', isStreaming: true };
     this.#pending = { row, stop };
     if (question === null) this.#tell();
-    else this.say({ sender: 'user', type: 'text', text: question, answerId });
+    else this.say({ sender: 'user', type: 'text', text: question, ...asked });
 
     const isAwaited = () => this.#pending?.stop === stop;
     const show = ({ text, ...progress }: AnswerProgress) => {

@@ -37,6 +37,8 @@ export type AssistantMessage = {
    * Of a question that can be asked again: where its answer shows while it is made, so that a page loaded anew finds it.
    */
   answerId?: string;
+  /** Of a question about the applicants of one post: its words alone do not name it for certain. */
+  jobId?: string;
   /** The answer did not come: its question can be asked again. */
   isFailure?: boolean;
 };

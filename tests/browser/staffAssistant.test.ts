@@ -243,9 +243,13 @@ test('commands that need no server, a spoken one, and the applicants of a post',
   await ask('En uygun aday kim?'); // the device may still remember a company without posts
   await page.getByText('2 aktif ilanınızda toplam 2 değerlendirilebilir başvuru var').waitFor();
 
-  model.play(400);
+  await page.route('**/askKeldoAssistant', (call) => call.abort());
   await page.goto(new URL('/(company)?analyzeJobId=cook', page.url()).href);
   await page.getByText('"Aşçı (Cook)" ilanı için adayları değerlendir.').waitFor();
+  await page.getByText(LOST).waitFor();
+  await page.unroute('**/askKeldoAssistant');
+  model.play(400);
+  await press('Tekrar Dene'); // still about this post
   // Without a model the answer says so first.
   await page.getByText(/^Yapay zekâ modeli şu an yanıt vermiyor.*Ada önde/).waitFor();
   expect(page.url()).not.toContain('analyzeJobId');

@@ -104,7 +104,16 @@ export function useStaffAssistant() {
     };
     const send = (text: string) => {
       const answerId = newAnswerId();
-      void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), answerId);
+      void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), { answerId });
+    };
+    /** Has the applicants of a post compared. `question` is what the company says for it. */
+    const analyzeJobApplicants = (jobId: string, question: string | null = null) => {
+      const said = talk.getSaid();
+      const answer = async () => {
+        const office = await findOffice();
+        return (await loadAnswers()).answerAboutJob(jobId, said, office);
+      };
+      void talk.ask(question, answer, { answerId: newAnswerId(), jobId });
     };
     return {
       ...actions,
@@ -122,17 +131,10 @@ export function useStaffAssistant() {
         const question = openQuestion(said);
         if (!question || talk.isWaiting()) return;
         for (const { id } of said.slice(said.indexOf(question))) talk.remove(id);
-        send(question.text);
+        if (question.jobId) analyzeJobApplicants(question.jobId, question.text);
+        else send(question.text);
       },
-      /** Has the applicants of a post compared. `question` is what the company says for it. */
-      analyzeJobApplicants: (jobId: string, question: string | null = null) => {
-        const said = talk.getSaid();
-        const answer = async () => {
-          const office = await findOffice();
-          return (await loadAnswers()).answerAboutJob(jobId, said, office);
-        };
-        void talk.ask(question, answer, newAnswerId());
-      },
+      analyzeJobApplicants,
     };
   }, [actions, chat, loaded, fleet, talk, isOpening, isWaiting]);
 }
