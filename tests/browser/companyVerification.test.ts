@@ -75,7 +75,7 @@ async function register() {
   const email = `${uid}@pruva.example`;
   await auth.createUser({ uid, email, password: 'Pusula41', emailVerified: true });
   await db.doc(`users/${uid}`).set({ uid, email, role: 'company' });
-  const { page } = await open('/login');
+  const { page } = await open('/login', { stored: {} }); // nor has it answered the cookie question
   await page.clock.install();
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill('Pusula41');

@@ -10,7 +10,7 @@ import { useActivation } from './useActivation';
 export function ActivationScreen() {
   const profile = useOwnProfile();
   return (
-    <main className="relative isolate flex min-h-full flex-col px-4 pt-4 pb-10 md:px-8 md:pt-6">
+    <main className="relative isolate flex min-h-full flex-col px-4 pt-4 pb-[calc(40px+var(--foot-taken))] md:px-8 md:pt-6">
       <SeaChart />
       {profile && <ActivationSteps profile={profile} />}
     </main>

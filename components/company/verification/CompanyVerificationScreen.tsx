@@ -25,7 +25,7 @@ export function CompanyVerificationScreen() {
   const profile = useOwnProfile();
   const { authError } = useAuthData();
   return (
-    <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-10 md:px-8">
+    <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-[calc(40px+var(--foot-taken))] md:px-8">
       <SeaChart />
       {profile ? (
         <Verification key={profile.uid} profile={profile} />
