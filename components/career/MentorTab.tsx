@@ -24,19 +24,21 @@ type MentorTabProps = {
   onJobPress: (card: JobCard) => void;
 };
 
-type Window = 'models' | 'attach' | 'team';
+type Window = 'models' | 'attach';
 
 export function MentorTab({ mentor, uid, position, start, onJobPress }: MentorTabProps) {
   const { chat, attachments, model, setModel, agentTeam, setAgentTeam, showReasoning } = mentor;
   const { isEmpty, isGenerating, send } = chat;
   const [window, setWindow] = useState<Window | null>(null);
   const overlay = (name: Window) => ({ open: window === name, onClose: () => setWindow(null) });
-  const explainer = overlay('team');
+  // Over the window in which the team was called in, which stays.
+  const [isExplained, setExplained] = useState(false);
+  const explainer = { open: isExplained, onClose: () => setExplained(false) };
   const isExplainerDrawn = useOverlay(explainer);
 
   const switchTeam = (isOn: boolean) => {
     setAgentTeam(isOn);
-    if (isOn) setWindow('team');
+    if (isOn) setExplained(true);
   };
   return (
     <>

@@ -146,7 +146,7 @@ test('the first query stores the record with the number it was asked by; renewal
   expect(await fieldOf(uid, 'gemiadamiRequeryCount')).toBeUndefined();
 
   await page.getByText('Bugün 3 sorgulama hakkınız kaldı').waitFor();
-  await page.getByRole('checkbox').check();
+  expect(await page.getByRole('checkbox').isChecked(), 'consented a moment ago').toBe(true);
   await press(page, /Yeniden Sorgula/);
   expect(await identity.inputValue()).toBe('');
   expect(await page.getByLabel('Gemiadamı Cüzdan No').inputValue()).toBe('S00000001');

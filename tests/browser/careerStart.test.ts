@@ -31,3 +31,16 @@ test("today's news open above an empty conversation, or it is said why not", asy
   await page.getByRole('link', { name: 'Keldo Maaş Pusulası & Bütçem' }).click();
   await page.waitForURL('**/salary-calculator');
 });
+
+test('who calls in the team while adding files goes on adding them', async () => {
+  const { page, problems } = await openAs({ name: 'Ada Kıyı' }, '/career');
+  await page.getByRole('button', { name: 'Sohbete ekle' }).click();
+  await page.getByRole('switch', { name: 'Agent Team' }).click();
+  await page.getByRole('button', { name: 'Anladım, Harika! 🚀' }).click();
+  await page.getByRole('button', { name: '“En Yetenekli” modeline geç ve dosya ekle' }).click();
+  await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Dosya', exact: true }).click(),
+  ]);
+  expect(problems).toEqual([]);
+});

@@ -1,13 +1,12 @@
 import { Button } from '@/components/ui/Button';
 import type { CareerProfileState } from '../useCareerProfile';
 import { NumberFields } from './NumberFields';
-import { useConsent } from './useConsent';
+import type { Consent } from './useConsent';
 import type { RegistryQuery } from './useRegistryQuery';
 
-type FirstQueryProps = { profile: CareerProfileState; registry: RegistryQuery };
+type FirstQueryProps = { profile: CareerProfileState; registry: RegistryQuery; consent: Consent };
 
-export function FirstQuery({ profile, registry }: FirstQueryProps) {
-  const consent = useConsent();
+export function FirstQuery({ profile, registry, consent }: FirstQueryProps) {
   return (
     <form noValidate onSubmit={consent.withConsent(registry.query)}>
       <p className="mb-2.5 flex justify-between gap-4 rounded-xl bg-surface-hover px-3.5 py-3 text-[13.5px]/5">

@@ -5,6 +5,7 @@ import type { CareerProfileState } from '../useCareerProfile';
 import { FirstQuery } from './FirstQuery';
 import { Renewal } from './Renewal';
 import { StoredRecord } from './StoredRecord';
+import { useConsent } from './useConsent';
 import type { RegistryQuery } from './useRegistryQuery';
 
 type RegistryCardProps = { account: Profile; profile: CareerProfileState; registry: RegistryQuery };
@@ -12,15 +13,16 @@ type RegistryCardProps = { account: Profile; profile: CareerProfileState; regist
 /** What the state knows of the seafarer: asked for once, and renewed a few times a day at most. */
 export function RegistryCard({ account, profile, registry }: RegistryCardProps) {
   const record = account.gemiadamiData;
+  const consent = useConsent();
   return (
     <FormCard icon={ShieldCheck} title="Gemiadamı Doğrulama" end={<State isVerified={Boolean(record)} />}>
       {record ? (
         <>
           <StoredRecord record={record} />
-          <Renewal account={account} record={record} profile={profile} registry={registry} />
+          <Renewal {...{ account, record, profile, registry, consent }} />
         </>
       ) : (
-        <FirstQuery profile={profile} registry={registry} />
+        <FirstQuery profile={profile} registry={registry} consent={consent} />
       )}
     </FormCard>
   );

@@ -5,7 +5,7 @@ import { requeriesLeft } from '@/services/registry/requeries';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 import type { CareerProfileState } from '../useCareerProfile';
 import { NumberFields } from './NumberFields';
-import { useConsent } from './useConsent';
+import type { Consent } from './useConsent';
 import type { RegistryQuery } from './useRegistryQuery';
 
 type RenewalProps = {
@@ -13,12 +13,12 @@ type RenewalProps = {
   record: Partial<GemiadamiData>;
   profile: CareerProfileState;
   registry: RegistryQuery;
+  consent: Consent;
 };
 
 /** Asks for the record again, a few times a day at most. */
-export function Renewal({ account, record, profile, registry }: RenewalProps) {
+export function Renewal({ account, record, profile, registry, consent }: RenewalProps) {
   const { form, edit } = profile;
-  const consent = useConsent();
   const [isOpen, setOpen] = useState(false);
   const left = requeriesLeft(account);
 

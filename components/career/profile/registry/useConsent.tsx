@@ -27,3 +27,4 @@ export function useConsent() {
   );
   return { withConsent, box, buttonLook: isGiven ? '' : DIMMED };
 }
+export type Consent = ReturnType<typeof useConsent>;
