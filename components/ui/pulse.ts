@@ -1,7 +1,5 @@
 import { prefersCalm } from './calm';
 
-const FADE = 200;
-
 /**
  * Lets an element pulse until the returned function is called; it finds back to rest from where it stands. `rest` may be
  * left out for one that is invisible then.
@@ -11,10 +9,11 @@ export function pulse(
   frames: PropertyIndexedKeyframes,
   timing: KeyframeAnimationOptions,
   rest: PropertyIndexedKeyframes = Object.fromEntries(Object.keys(frames).map((property) => [property, 0])),
+  fade = 200,
 ) {
   if (!element || prefersCalm()) return () => {};
   const running = element.animate(frames, timing);
   return () => {
-    element.animate(rest, FADE).onfinish = () => running.cancel();
+    element.animate(rest, fade).onfinish = () => running.cancel();
   };
 }

@@ -30,6 +30,7 @@ export const CrewTabButton = memo(function CrewTabButton({
         { ...frames, offset: [0, 0.4, 1] },
         { duration: 1600, iterations: 3, delay },
         { opacity: 0 },
+        300,
       ),
     );
     return () => {
