@@ -30,24 +30,8 @@ const HIGHLIGHTS = {
   selection: 'rgba(20, 85, 30, 0.5)',
   preview: 'rgba(20, 85, 200, 0.35)',
 };
-
-/** What lies over a square, as background images, the uppermost first. */
-function layersOf({ lastMove, checkSquare, selectedSquare, previewMove }: Partial<ChessBoardProps>) {
-  const layers = new Map<string, string>();
-  const lay = (colour: string, ...squares: (string | null | undefined)[]) => {
-    for (const square of squares)
-      if (square)
-        layers.set(
-          square,
-          `${layers.has(square) ? `${layers.get(square)}, ` : ''}linear-gradient(${colour}, ${colour})`,
-        );
-  };
-  lay(HIGHLIGHTS.preview, previewMove?.from, previewMove?.to);
-  lay(HIGHLIGHTS.selection, selectedSquare);
-  lay(HIGHLIGHTS.check, checkSquare);
-  lay(HIGHLIGHTS.lastMove, lastMove?.from, lastMove?.to);
-  return layers;
-}
+const isPartOf = (move: Squares | null | undefined, square: string) =>
+  move?.from === square || move?.to === square;
 
 export function ChessBoard({
   fen,
@@ -77,7 +61,16 @@ export function ChessBoard({
   const board = useRef<HTMLDivElement>(null);
   useSlidingMove(board, squares, lastMove, previewMove);
 
-  const layers = layersOf({ lastMove, checkSquare, selectedSquare, previewMove });
+  const layersOf = (square: string) =>
+    [
+      isPartOf(previewMove, square) && HIGHLIGHTS.preview,
+      selectedSquare === square && HIGHLIGHTS.selection,
+      checkSquare === square && HIGHLIGHTS.check,
+      isPartOf(lastMove, square) && HIGHLIGHTS.lastMove,
+    ]
+      .filter(Boolean)
+      .map((colour) => `linear-gradient(${colour}, ${colour})`)
+      .join();
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring its own layout
@@ -96,7 +89,7 @@ export function ChessBoard({
           name={name}
           at={at}
           piece={pieces.get(name)}
-          layers={layers.get(name)}
+          layers={layersOf(name)}
           isSelected={selectedSquare === name}
           isTarget={targets.has(name)}
           isOwn={isOwn(name)}

@@ -8,7 +8,7 @@ type SquareProps = {
   at: number;
   piece?: PieceCode;
   /** Background images, the uppermost first. */
-  layers?: string;
+  layers: string;
   isSelected: boolean;
   isTarget: boolean;
   /** The piece can be moved now. */
@@ -52,7 +52,7 @@ export const Square = memo(function Square({
       className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
-        backgroundImage: layers,
+        backgroundImage: layers || undefined,
         color: isLight ? DARK : LIGHT,
       }}
     >
