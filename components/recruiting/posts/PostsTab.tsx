@@ -31,7 +31,8 @@ export function PostsTab({ list, actions }: PostsTabProps) {
         <StatTile icon={FileText} tone="ok" value={known(list.total)} label={tx('Toplam İlan')} />
       </div>
       <PostFilterBar list={list} />
-      <div className="mt-5">
+      {/* Below the last post there is room for the way back up. */}
+      <div className="mt-5 pb-16 lg:pb-40">
         <LoadState
           isEmpty={list.ordered.length === 0}
           loading={list.loading}
