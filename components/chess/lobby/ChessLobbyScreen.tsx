@@ -1,10 +1,9 @@
 import { Swords } from 'lucide-react';
-import { useRef } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
-import { useFocusEffect, useHead, useRouter } from '@/router';
+import { useHead, useIsShown, useRouter } from '@/router';
 import { chessLobbySource } from '@/services/chess/chessLobby';
 import { useLive } from '@/services/liveData/useLive';
 import { ChallengeCard } from './ChallengeCard';
@@ -32,15 +31,8 @@ function Lobby({ uid }: { uid: string }) {
   const router = useRouter();
   const { games, profile, globalTournaments } = useLive(chessLobbySource, uid);
   const { incoming, outgoing, running, finished } = groupGames(games ?? [], uid);
-  const isShown = useRef(false);
-  useFocusEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-  /** With a poor line an invitation or its answer is confirmed when the player is long somewhere else. */
-  const openGame = (id: string) => isShown.current && router.push(`/chess/game/${id}`);
+  const isShown = useIsShown();
+  const openGame = (id: string) => isShown() && router.push(`/chess/game/${id}`);
   return (
     <Page title="Satranç" back="/(app)">
       <div className="gap-8 lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
