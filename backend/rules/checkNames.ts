@@ -54,7 +54,7 @@ function checkCall({ of, args, line }: Expression & { kind: 'call' }, names: Nam
   } else throw fail('this cannot be called', line);
 }
 
-function partsOf(expression: Expression): Expression[] {
+export function partsOf(expression: Expression): Expression[] {
   switch (expression.kind) {
     case 'list':
       return expression.items;

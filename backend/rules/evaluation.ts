@@ -12,7 +12,7 @@ export interface Scope {
   outer: Scope | null;
 }
 
-const MAX_CALL_DEPTH = 20;
+export const MAX_CALL_DEPTH = 20;
 /** What the hosted backend works out for one document: each name, value, operator and call counts, every time. */
 export const MOST_EXPRESSIONS = 1000;
 
@@ -34,7 +34,7 @@ export class Evaluation {
     }
   }
 
-  private value(expression: Expression, scope: Scope): RuleValue {
+  value(expression: Expression, scope: Scope): RuleValue {
     if (++this.cost > MOST_EXPRESSIONS) throw new RuleError('the conditions need too many expressions');
     switch (expression.kind) {
       case 'literal':
@@ -112,24 +112,23 @@ export class Evaluation {
   }
 
   private callFunction(name: string, args: RuleValue[], scope: Scope): RuleValue {
-    for (let home: Scope | null = scope; home; home = home.outer) {
-      const defined = home.functions.get(name);
-      if (defined) return this.run(defined, args, home);
-    }
-    return LOOKUPS.has(name) ? this.lookUp(name, args) : FUNCTIONS[name]!(...args);
-  }
-
-  private run({ name, parameters, lets, result }: RuleFunction, args: RuleValue[], outer: Scope): RuleValue {
+    const own = ownFunction(name, scope);
+    if (!own) return LOOKUPS.has(name) ? this.lookUp(name, args) : FUNCTIONS[name]!(...args);
     if (this.depth >= MAX_CALL_DEPTH) throw new RuleError(`"${name}" calls too many functions in each other`);
-    const variables = new Map(parameters.map((parameter, i) => [parameter, args[i] as RuleValue]));
-    const scope: Scope = { variables, functions: new Map(), outer };
     this.depth++;
     try {
-      for (const { name: variableName, value } of lets) variables.set(variableName, this.value(value, scope));
-      return this.value(result, scope);
+      return this.value(own.defined.result, this.enter(own, args));
     } finally {
       this.depth--;
     }
+  }
+
+  /** What the result of a function of the rules is worked out with. */
+  enter({ defined, home }: OwnFunction, args: RuleValue[]): Scope {
+    const variables = new Map(defined.parameters.map((parameter, i) => [parameter, args[i] as RuleValue]));
+    const scope: Scope = { variables, functions: new Map(), outer: home };
+    for (const { name, value } of defined.lets) variables.set(name, this.value(value, scope));
+    return scope;
   }
 
   private lookUp(name: string, [path]: RuleValue[]): RuleValue {
@@ -139,6 +138,17 @@ export class Evaluation {
     if (!document) throw new RuleError('the document does not exist');
     return document;
   }
+}
+
+interface OwnFunction {
+  defined: RuleFunction;
+  home: Scope;
+}
+/** A function that the rules themselves define, and the place where they do. */
+export function ownFunction(name: string, scope: Scope): OwnFunction | null {
+  const defined = scope.functions.get(name);
+  if (defined) return { defined, home: scope };
+  return scope.outer && ownFunction(name, scope.outer);
 }
 
 function variable(name: string, scope: Scope): RuleValue {

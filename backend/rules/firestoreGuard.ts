@@ -4,6 +4,7 @@ import type { Query } from '../firestore/query.js';
 import { RpcError } from '../firestore/rpcError.js';
 import type { DocStore } from '../firestore/store.js';
 import type { Doc } from '../firestore/types.js';
+import { explainRefusal } from './explainRefusal.js';
 import { ForeseenValue, foreseeDocuments } from './foreseenDocument.js';
 import { isAllowed, type Method, type RequestPath } from './isAllowed.js';
 import { Lookups } from './lookups.js';
@@ -11,6 +12,8 @@ import { requestOf } from './request.js';
 import type { Match } from './syntax.js';
 import { fromFields, RuleError, type RuleMap, type RuleValue, rulePath } from './values.js';
 
+const WRITES = new Set<Method>(['create', 'update', 'delete']);
+/** How many documents the conditions of a request may look up. */
 const ONE = 10;
 const SEVERAL = 20;
 
@@ -79,7 +82,12 @@ class RuledAccess implements Access {
   ): void {
     const known = path.filter((segment) => typeof segment === 'string');
     const request = requestOf(this.caller, method, known, version, more);
-    if (!isAllowed(this.rules, path, method, request, resource, lookups)) throw denied();
+    if (isAllowed(this.rules, path, method, request, resource, lookups)) return;
+    if (WRITES.has(method)) {
+      const reason = explainRefusal(lookups, this.rules, path, method, request, resource);
+      console.error(`Refused to ${method} ${known.slice(3).join('/')}: ${reason}.`);
+    }
+    throw denied();
   }
 
   private lookups(name: string, limit: number, after?: (name: string) => Doc | null): Lookups {

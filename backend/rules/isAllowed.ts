@@ -1,7 +1,7 @@
 import { Evaluation, MOST_EXPRESSIONS, type Scope } from './evaluation.js';
 import { ForeseenValue } from './foreseenDocument.js';
 import type { Lookups } from './lookups.js';
-import type { Match, Segment } from './syntax.js';
+import type { Expression, Match, Segment } from './syntax.js';
 import { type Foreseen, Path, type RuleMap, type RuleValue } from './values.js';
 
 export type Method = 'get' | 'list' | 'create' | 'update' | 'delete';
@@ -26,29 +26,31 @@ export function isAllowed(
   lookups: Lookups,
 ): boolean {
   const evaluation = new Evaluation(lookups);
-  const globals: Scope = {
-    variables: new Map<string, RuleValue>([
-      ['request', request],
-      ['resource', resource],
-    ]),
-    functions: new Map(),
-    outer: null,
-  };
-  const matches = (match: Match, rest: RequestPath, outer: Scope): boolean =>
-    fits(match.path, rest).some(({ variables, left }) => {
-      const scope: Scope = { variables, functions: match.functions, outer };
-      const ends = left.length === 0;
-      return (
-        (ends &&
-          match.allows.some(
-            (allow) => applies(allow.methods, method) && evaluation.holds(allow.condition, scope),
-          )) ||
-        match.matches.some((inner) => matches(inner, left, scope))
-      );
-    });
-  const allowed = matches(rules, path, globals);
+  const conditions = conditionsFor(rules, path, method, request, resource);
+  const allowed = conditions.some(({ condition, scope }) => evaluation.holds(condition, scope));
   reportCost(evaluation.cost, allowed, `${method} ${path.map(nameOf).join('/')}`);
   return allowed;
+}
+
+/** The conditions of which one has to hold for this request. */
+export function conditionsFor(
+  rules: Match,
+  path: RequestPath,
+  method: Method,
+  request: RuleMap,
+  resource: RuleValue,
+): { condition: Expression; scope: Scope }[] {
+  const found = (match: Match, rest: RequestPath, outer: Scope): ReturnType<typeof conditionsFor> =>
+    fits(match.path, rest).flatMap(({ variables, left }) => {
+      const scope: Scope = { variables, functions: match.functions, outer };
+      const own = left.length ? [] : match.allows.filter(({ methods }) => applies(methods, method));
+      return [
+        ...own.map(({ condition }) => ({ condition, scope })),
+        ...match.matches.flatMap((inner) => found(inner, left, scope)),
+      ];
+    });
+  const variables = new Map<string, RuleValue>(Object.entries({ request, resource }));
+  return found(rules, path, { variables, functions: new Map(), outer: null });
 }
 
 const nameOf = (segment: string | Foreseen) => (typeof segment === 'string' ? segment : '*');

@@ -59,7 +59,7 @@ const clients = new Map<string, Client>();
 
 beforeAll(async () => {
   // The rules alone: server functions would add to what a case is given.
-  backend = await LocalBackend.start({}, ['--functions', 'none']);
+  backend = await LocalBackend.start({}, ['--functions', 'none'], false);
   await moveIn(backend.admin);
 });
 beforeEach(() => tidyUp(backend.admin));

@@ -42,10 +42,14 @@ export class LocalBackend {
     process.stderr!.on('data', (text) => (this.log += text));
   }
 
-  /** `settings` are environment variables, `options` those of the command line. */
+  /**
+   * `settings` are environment variables, `options` those of the command line. Its log is shown, unless a test has it
+   * refuse things on purpose, hundreds of times.
+   */
   static async start(
     settings: Record<string, string> = {},
     options: readonly string[] = [],
+    showsLog = true,
   ): Promise<LocalBackend> {
     const folder = mkdtempSync(join(tmpdir(), 'keldo-'));
     const child = spawn(
@@ -53,7 +57,7 @@ export class LocalBackend {
       ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder, ...options],
       { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...settings } },
     );
-    child.stderr!.pipe(process.stderr, { end: false });
+    if (showsLog) child.stderr!.pipe(process.stderr, { end: false });
     for await (const line of createInterface(child.stdout!)) {
       const ready = /^ready .*:(\d+)/.exec(line);
       if (ready) return new LocalBackend(child, folder, Number(ready[1]));

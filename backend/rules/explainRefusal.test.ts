@@ -1,0 +1,45 @@
+import { type DocumentData, doc, type Firestore, setDoc } from 'firebase/firestore';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { connectClient, temporaryFolder } from '../testing/clients.js';
+import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+
+const RULES = `service cloud.firestore {
+  match /databases/{database}/documents {
+    match /ships/{id} {
+      allow create: if request.auth.uid == 'can' && isShip(['name', 'flag', 'year']);
+      allow create: if request.auth.uid == 'ada' && isShip(['name', 'flag']);
+      function isShip(fields) {
+        return request.resource.data.keys().hasOnly(fields)
+          && isShort(request.resource.data.name);
+      }
+      function isShort(text) { return text.size() < 10; }
+    }
+  }
+}`;
+
+const folder = temporaryFolder();
+const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+let server: DocumentServer;
+let ada: Firestore;
+beforeAll(async () => {
+  server = await startDocumentServer(folder.path, 0, RULES);
+  ada = connectClient(server.port, { uid: 'ada' });
+});
+afterAll(() => {
+  server.stop();
+  folder.remove();
+  log.mockRestore();
+});
+
+it.each<[path: string, data: DocumentData, reason: string]>([
+  ['ships/s1', { name: 'Mavi', year: 2001, imo: '1' }, 'no rule allows "imo", "year" (line 7, isShip())'],
+  [
+    'ships/s1',
+    { name: 'Mavi Yıldız' },
+    'a condition does not hold (line 10, isShip(), isShort("Mavi Yıldız"))',
+  ],
+  ['ports/p1', { name: 'İzmir' }, 'there is no rule for it'],
+])('the log tells why %s cannot be %j', async (path, data, reason) => {
+  await expect(setDoc(doc(ada, path), data)).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(log).toHaveBeenLastCalledWith(`Refused to create ${path}: ${reason}.`);
+});
