@@ -72,9 +72,9 @@ const NEWS: NotificationDocument[] = [
   },
   {
     id: '6',
-    type: 'system',
-    title: 'Şirketiniz doğrulandı',
-    body: 'İlanlarınız artık doğrulanmış işaretiyle görünüyor.',
+    type: 'friend_request',
+    title: 'Arkadaşlık isteği',
+    body: 'Selin Aydoğan seninle arkadaş olmak istiyor.',
     createdAt: minutesAgo(30_000),
     read: true,
   },

@@ -1,6 +1,7 @@
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
+import type { NotificationKind } from '@/utils/notificationKinds';
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 import { applicationIn } from './applications';
 import { daysAgo } from './dates';
@@ -12,7 +13,7 @@ const notification = (
   userId: string,
   id: string,
   days: number,
-  type: string,
+  type: NotificationKind,
   title: string,
   body: string,
   applicationId?: string,

@@ -27,7 +27,7 @@ const isInInterview = at(
 );
 const isSettled = at('rejected', 'company_cancelled', 'rejected_by_candidate', 'approved');
 
-const INTERVIEW_CONFIRMED = {
+const INTERVIEW_CONFIRMED: Move['notice'] = {
   type: 'interview_confirmed',
   title: 'Görüşme Onaylandı ✅',
   body: '{companyName} görüşmeyi onayladı. İletişim bilgileriniz paylaşıldı.',

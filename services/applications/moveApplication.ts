@@ -11,6 +11,7 @@ import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import type { NotificationKind } from '@/utils/notificationKinds';
 import { fillWording } from '@/utils/notificationWordings';
 import type { Application } from './application';
 
@@ -27,7 +28,7 @@ export type Move = {
   /** Where the move begins. Asked of the stored application: the screen may be out of date. */
   from: (stored: Application) => boolean;
   change: Change | ((stored: Application) => Change);
-  notice?: { type: string; title: string; body: string };
+  notice?: { type: NotificationKind; title: string; body: string };
   /** Writes of the same move to other documents; what they need is read first. */
   also?: (transaction: Transaction) => Promise<void> | void;
 };

@@ -63,7 +63,7 @@ function watchFeed(owner: string, { role, open }: Reader) {
 
 function readNews(document: QueryDocumentSnapshot, role?: string) {
   const fields: Partial<NotificationDocument> = document.data();
-  const { title, body, message, content, createdAt, icon, data } = fields;
+  const { title, body, message, content, createdAt, icon } = fields;
   return {
     time: readTime(createdAt),
     title: title || 'Keldo Videvida',
@@ -71,7 +71,7 @@ function readNews(document: QueryDocumentSnapshot, role?: string) {
     icon: typeof icon === 'string' && icon.startsWith('http') ? icon : undefined,
     data: {
       notificationId: document.id,
-      url: resolveNotificationPath({ ...fields, ...data }, role) ?? undefined,
+      url: resolveNotificationPath(fields, role) ?? undefined,
     },
   };
 }

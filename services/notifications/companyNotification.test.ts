@@ -1,19 +1,18 @@
 import { expect, test } from 'vitest';
 import { ageText } from './ageText';
 import { companyNotificationPath, notificationText } from './companyNotification';
+import type { NotificationDocument } from './notificationDocument';
 
 test.each([
-  [{ type: 'new_application', jobId: 'j', applicationId: 'a' }, '/company-jobs?jobId=j&applicationId=a'],
-  [{ type: 'new_application', data: { jobId: 'j' } }, '/company-jobs?jobId=j'],
-  [{ type: 'new_application', applicationId: 'a' }, '/company-jobs'],
-  [{ type: 'new_application', title: 'Yeni Mesaj' }, '/company-chats'],
+  [{ type: 'new_application', title: 'Yeni Mesaj', applicationId: 'a' }, '/company-jobs?applicationId=a'],
   [{ type: 'interview', title: 'Personel belgesi' }, '/crew'],
-  [{ type: 'system', title: 'Yeni başvuru' }, '/company-jobs'],
-  [{ type: 'system', title: 'Hoş geldiniz' }, '/'],
-  [{ type: 'system', title: 'İlan' }, '/'], // a capital "İ" does not become a plain "i"
-  [{}, '/company-jobs'],
+  [{ type: 'system', title: 'İlan', data: { jobId: 'j' } }, '/company-jobs?jobId=j'],
+  [{ type: 'system', title: 'Hoş geldiniz' }, ''],
+  [{}, ''],
 ])('%o leads to %s', (notification, path) => {
-  expect(companyNotificationPath({ id: '1', ...notification })).toBe(`/(company)${path}`);
+  expect(companyNotificationPath({ id: '1', ...notification } as NotificationDocument)).toBe(
+    `/(company)${path}`,
+  );
 });
 
 test.each([

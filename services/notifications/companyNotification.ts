@@ -1,3 +1,5 @@
+import { addressOf, resolveNotificationPath } from '@/utils/resolveNotificationPath';
+import { foldSearch } from '@/utils/text/normalizeSearch';
 import { bildirimGovdesi } from './bildirimMetni';
 import type { NotificationDocument } from './notificationDocument';
 
@@ -15,26 +17,19 @@ export function notificationText(notification: NotificationDocument): string {
   return text.includes(person) ? bildirimGovdesi(text) : `${person}: ${bildirimGovdesi(text)}`;
 }
 
-const JOB_WORDS = ['başvuru', 'ilan', 'eşleşme', 'mülakat', 'görüşme', 'aday', 'kabul', 'yanıtla', 'onay'];
+/** What older notifications, of kinds that are no more, tell in their title. */
+const SUBJECTS = [
+  [/mesaj|sohbet/, 'chats'],
+  [/belge|sertifika|personel/, 'papers'],
+  [/basvuru|ilan|eslesme|mulakat|gorusme|aday|kabul|yanitla|onay/, 'application'],
+] as const;
 
-/**
- * Where a press on it leads in the bell's list. Types are not enough there: older notifications tell their subject only in
- * the title, and every one leads somewhere. A push goes by its type: `resolveNotificationPath`.
- */
+/** Where a press on it leads in the bell's list: every one leads somewhere. */
 export function companyNotificationPath(notification: NotificationDocument): string {
-  const { type = '', title = '', data } = notification;
-  const words = title.toLowerCase();
-  const isAbout = (types: string[], subjects: string[]) =>
-    types.includes(type) || subjects.some((subject) => words.includes(subject));
-
-  if (isAbout(['chat_message', 'new_message'], ['mesaj', 'sohbet'])) return '/(company)/company-chats';
-  if (isAbout(['document_expiry', 'document_view'], ['belge', 'sertifika', 'personel']))
-    return '/(company)/crew';
-  if (type === 'system' && !isAbout([], JOB_WORDS)) return '/(company)/';
-
-  const jobId = notification.jobId || data?.jobId;
-  const applicationId = notification.applicationId || data?.applicationId;
-  if (!jobId) return '/(company)/company-jobs';
-  const query = new URLSearchParams(applicationId ? { jobId, applicationId } : { jobId });
-  return `/(company)/company-jobs?${query}`;
+  const title = foldSearch(notification.title);
+  const [, subject] = SUBJECTS.find(([words]) => words.test(title)) ?? [null, 'home' as const];
+  return (
+    resolveNotificationPath(notification, 'company') ??
+    addressOf(subject, { ...notification.data, ...notification }, 'company')
+  );
 }

@@ -1,12 +1,15 @@
 import type { StoredTime } from '@/utils/dates/readTime';
+import type { NotificationKind } from '@/utils/notificationKinds';
 import type { NotificationData } from '@/utils/resolveNotificationPath';
 
 type Person = { candidateName?: string; name?: string };
 
 /** `users/{uid}/notifications/{id}`: news for a seafarer or a company. Its ids lead a press to a screen. */
-export type NotificationDocument = NotificationData &
+export type NotificationDocument = Omit<NotificationData, 'type'> &
   Person & {
     id: string;
+    /** What is stored may be of a kind that is no more: read it by `kindOf`. */
+    type?: NotificationKind;
     /** Whom it is for. */
     userId?: string;
     title?: string;

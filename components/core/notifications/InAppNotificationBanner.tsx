@@ -1,25 +1,12 @@
-import { Anchor, Bell, Eye, FileText, ShieldAlert, Sparkles, X } from 'lucide-react';
+import { X } from 'lucide-react';
 import { useEffect } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { Pressable } from '@/components/ui/Pressable';
 import { PressLayer } from '@/components/ui/PressLayer';
-import type { Icon } from '@/components/ui/theme/tones';
+import { TINTS } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
+import { lookOf, NotificationIcon } from './NotificationIcon';
 import { useNotificationBanner } from './useNotificationBanner';
-
-type Look = { colour: string; icon: Icon };
-const OTHER: Look = { colour: '#2563eb', icon: Bell };
-const LOOKS: Partial<Record<string, Look>> = {
-  match: { colour: '#f59e0b', icon: Sparkles },
-  document_view: { colour: '#7c3aed', icon: Eye },
-  handshake_request: { colour: '#0ea5e9', icon: Anchor },
-  offer_sent: { colour: '#8b5cf6', icon: FileText },
-  document_expiry: { colour: '#ef4444', icon: ShieldAlert },
-  interview_launched: { colour: '#10b981', icon: FileText },
-  info: { colour: '#2563eb', icon: Bell },
-  success: { colour: '#22c55e', icon: Bell },
-  warning: { colour: '#f59e0b', icon: Bell },
-};
 
 /** A spring of damping 18, stiffness 220 and mass 0.7. */
 const SPRING =
@@ -37,7 +24,6 @@ export function InAppNotificationBanner() {
   if (!banner) return null;
 
   const { title, body, type, onPress } = banner;
-  const { colour, icon: Glyph } = LOOKS[type] ?? OTHER;
   const open = () => {
     hideBanner();
     onPress?.();
@@ -54,13 +40,10 @@ export function InAppNotificationBanner() {
         style={{ transition: visible ? ENTER : LEAVE }}
       >
         <PressLayer aria-label={title} onClick={open} />
-        <i aria-hidden className="absolute inset-y-0 left-0 w-1" style={{ background: colour }} />
-        <span
-          className="grid size-9.5 shrink-0 place-items-center rounded-xl"
-          style={{ color: colour, background: `${colour}22` }}
-        >
-          <Glyph aria-hidden className="size-4.5" />
+        <span aria-hidden className={`absolute inset-y-0 left-0 w-1 ${TINTS[lookOf(type).tone]}`}>
+          <i className="block size-full bg-current" />
         </span>
+        <NotificationIcon type={type} />
         <span className="min-w-0 flex-1">
           <b className="block truncate font-extrabold text-[13px]/[18px] text-neutral-950 dark:text-slate-100">
             {title}

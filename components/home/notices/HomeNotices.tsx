@@ -2,8 +2,8 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
 import { isUnread } from '@/services/notifications/companyNotification';
-import { homeNoticePath } from '@/services/notifications/homeNoticePath';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { resolveNotificationPath } from '@/utils/resolveNotificationPath';
 import type { NotificationPanelProps } from './NotificationPanel';
 import type { ProfileViewsDialogProps } from './ProfileViewsDialog';
 import { isProfileView, type useHomeNotices } from './useHomeNotices';
@@ -48,7 +48,7 @@ export default function HomeNotices({ notices, role, opened, onOpen }: HomeNotic
       return;
     }
     change({ removed: [id] });
-    const path = homeNoticePath(notification, role);
+    const path = resolveNotificationPath(notification, role);
     // Only once the panel is closed: one that is left open counts as read to the end.
     if (path) setTimeout(router.push, 0, path);
   };

@@ -1,28 +1,19 @@
-import { Anchor, Bell, Eye, FileText, Sparkles, Trash2 } from 'lucide-react';
+import { Trash2 } from 'lucide-react';
 import { useId } from 'react';
+import { NotificationIcon } from '@/components/core/notifications/NotificationIcon';
 import { Count } from '@/components/ui/Count';
 import { appear } from '@/components/ui/entrance';
 import { IconButton } from '@/components/ui/IconButton';
-import { IconTile } from '@/components/ui/IconTile';
 import { PressLayer } from '@/components/ui/PressLayer';
-import type { Icon, Tone } from '@/components/ui/theme/tones';
 import { isUnread } from '@/services/notifications/companyNotification';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { readTime } from '@/utils/dates/readTime';
+import type { NotificationKind } from '@/utils/notificationKinds';
 
-type Look = {
-  icon: Icon;
-  /** Else blue while it is unread. */
-  tone?: Tone;
-  /** Says where a press leads. */
-  way?: string;
-};
-const OTHER: Look = { icon: Bell };
-const LOOKS: Partial<Record<string, Look>> = {
-  handshake_request: { icon: Anchor, tone: 'blue', way: '⚓ Başvurularıma Git >' },
-  offer_sent: { icon: FileText, tone: 'violet', way: '📄 Başvurularıma Git >' },
-  document_view: { icon: Eye },
-  match: { icon: Sparkles },
+/** Says where a press leads. */
+const WAYS: Partial<Record<NotificationKind, string>> = {
+  handshake_request: '⚓ Başvurularıma Git >',
+  offer_sent: '📄 Başvurularıma Git >',
 };
 
 const MOMENT = new Intl.DateTimeFormat('tr-TR', {
@@ -46,8 +37,8 @@ type NoticeRowProps = {
 };
 
 export function NoticeRow({ notification, place, onPress, onRemove }: NoticeRowProps) {
-  const { type = '', title, body, message, createdAt } = notification;
-  const { icon, tone, way } = LOOKS[type] ?? OTHER;
+  const { type, title, body, message, createdAt } = notification;
+  const way = type && WAYS[type];
   const titleId = useId();
   const unread = isUnread(notification);
   const time = readTime(createdAt);
@@ -58,7 +49,7 @@ export function NoticeRow({ notification, place, onPress, onRemove }: NoticeRowP
     >
       <PressLayer aria-labelledby={titleId} onClick={onPress} />
       <span className="relative h-fit">
-        <IconTile icon={icon} tone={tone ?? (unread ? 'blue' : 'neutral')} size="sm" round />
+        <NotificationIcon type={type} round />
         {unread && <Count className="absolute -top-0.5 -right-0.5 ring-2 ring-ground" />}
       </span>
       <div className="wrap-break-word min-w-0 flex-1">

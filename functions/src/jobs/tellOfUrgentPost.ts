@@ -32,7 +32,7 @@ async function findListeners(position: string | undefined): Promise<string[]> {
 }
 
 const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDeparture }: JobPost) => ({
-  type: 'match',
+  type: 'match' as const,
   title: 'Acil personel ilanı 🚨',
   body: [
     `${vesselName ? `${vesselName} için` : 'Acil olarak'} ${position} aranıyor.`,

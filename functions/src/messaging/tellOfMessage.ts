@@ -21,7 +21,7 @@ const TELLINGS: Record<Chat['kind'], (chat: DocumentSnapshot, sender: string) =>
   application: (chat, sender) => {
     const { companyUid, candidateUid, companyName, candidateName } = chat.data() as Application;
     if (!companyUid || !candidateUid) return undefined;
-    const about = { type: 'chat_message', appId: chat.id };
+    const about = { type: 'chat_message' as const, appId: chat.id };
     return sender === candidateUid
       ? { to: companyUid, from: candidateName || 'Aday', about }
       : { to: candidateUid, from: companyName || 'Şirket', about };

@@ -1,11 +1,14 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
+import type { NotificationKind } from '@/utils/notificationKinds';
 
 /** For a company's bell. Its texts come from `utils/notificationWordings`, or no other language could show them. */
 export const companyNotice = (
   companyUid: string,
-  notice: Pick<NotificationDocument, 'title' | 'body' | 'jobId' | 'applicationId'> & { type: string },
+  notice: Pick<NotificationDocument, 'title' | 'body' | 'jobId' | 'applicationId'> & {
+    type: NotificationKind;
+  },
 ) =>
   ({
     ...notice,

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { formatDay } from '@/utils/dates/crewDates';
 import { expiryNoticesFor } from './expiryNotices';
-import { homeNoticePath } from './homeNoticePath';
 
 const inDays = (days: number) => formatDay(new Date(Date.now() + days * 86_400_000));
 
@@ -21,15 +20,3 @@ test('papers that end within 30 days are told, each under its own id', () => {
     ['exp_warn_cert_1', 'Belge Süresi Yaklaştı', 'GMDSS belgenizin süresinin bitmesine 30 gün kaldı.'],
   ]);
 });
-
-test.each([
-  [{ type: 'news_reply', data: { newsId: 'n' } }, '/(app)/news/n'],
-  [{ type: 'news_reply' }, null],
-  [{ type: 'match', data: { jobId: 'j' } }, '/job/j'],
-  [{ type: 'match' }, null],
-  [{ type: 'interview_launched' }, '/(app)/exams'],
-  [{ type: 'document_expiry' }, '/(app)/document-tracker'],
-  [{ type: 'offer_sent', data: { applicationId: 'a' } }, '/(app)/applications?applicationId=a'],
-  [{ type: 'interview_confirmed', applicationId: 'b' }, '/(app)/applications?applicationId=b'],
-  [{ type: 'greeting' }, null],
-])('%o leads to %s', (notice, path) => expect(homeNoticePath({ id: 'x', ...notice })).toBe(path));
