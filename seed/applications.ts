@@ -15,7 +15,7 @@ import { uploadedPapers } from './papers';
 import { COMPLETE_SEAFARER, NEW_SEAFARER, nameOf, SEAFARERS, type Seafarer } from './seafarers';
 import { INVITED } from './talentPool';
 
-interface SentApplication {
+export interface SentApplication {
   id: string;
   seafarer: Seafarer;
   job: Job;
@@ -80,7 +80,7 @@ const isNew = (state: State) => state === 'pending' || state === 'stamped';
 /** What the crowd adds to the usual states. */
 const RARE: State[] = ['accepted', 'accepted', 'invited', 'called'];
 
-function applicationOf({ seafarer, job }: Applicant): SentApplication {
+export function applicationOf({ seafarer, job }: Applicant): SentApplication {
   const id = `${job.id}-${seafarer.uid}`;
   const chance = dice(id);
   const state = chance.oneOf([...USUAL, ...RARE]);
@@ -118,16 +118,19 @@ export const applicationIn = (state: State, uid: string) =>
 export const applicationsBetween = (seafarer: string, company: string) =>
   APPLICATIONS.filter((sent) => sent.seafarer.uid === seafarer && sent.job.ship.companyUid === company);
 
-export function applicationsOf(jobId: string): { count: number; latest?: Timestamp } {
-  const days = APPLICATIONS.filter(({ job }) => job.id === jobId).map((sent) => sent.days);
+export function applicationsOf(
+  jobId: string,
+  applications: readonly SentApplication[] = APPLICATIONS,
+): { count: number; latest?: Timestamp } {
+  const days = applications.filter(({ job }) => job.id === jobId).map((sent) => sent.days);
   return days.length ? { count: days.length, latest: daysAgo(Math.min(...days)) } : { count: 0 };
 }
 
 const scoreOf = ({ seafarer: { uid, position }, job }: SentApplication) =>
   calculateMatchScore(job.opening, { position, documents: uploadedPapers(uid) });
 
-export const applicationDocuments = (): Document[] =>
-  APPLICATIONS.map((sent) => {
+export const applicationDocuments = (applications: readonly SentApplication[] = APPLICATIONS): Document[] =>
+  applications.map((sent) => {
     const { id, seafarer, job, state, days } = sent;
     const fields: NewDocument<Application> = {
       jobId: job.id,

@@ -184,6 +184,16 @@ export const COMPANIES: Company[] = [
   },
 ];
 
+/** For whoever wants to see how much a screen bears: `largeCompany.ts` makes its people, posts and chats. */
+export const LARGE_COMPANY: Company = {
+  uid: 'enginfilo',
+  name: 'Engin Filo Denizcilik',
+  sector: 'Dökme yük, tanker ve konteyner taşımacılığı',
+  city: 'İstanbul',
+  founded: '1979',
+  description: 'On beş gemi, üç yüz denizci: dünyanın her limanında bir Engin Filo gemisi vardır.',
+};
+
 /** They have sent their documents and are not let in yet. */
 export const WAITING_COMPANIES = [
   {
@@ -220,26 +230,29 @@ const registered = (uid: string, email: string, days: number): AccountDocument =
 
 export const emailOf = (uid: string) => `${uid}@keldo.example`;
 
+export const companyDocument = (
+  { uid, name, sector, city, founded, description }: Company,
+  index: number,
+): Document => [
+  `users/${uid}`,
+  {
+    ...registered(uid, emailOf(uid), 400 - index * 15),
+    companyName: name,
+    status: 'Chosen',
+    isVerified: true,
+    sector,
+    description,
+    foundedYear: founded,
+    address: `Liman Mahallesi, ${city}`,
+    website: `https://${uid}.example`,
+    hasPendingFeedback: index === 0 ? true : undefined, // its note is in messages.ts
+    phone: `+9050000001${String(index).padStart(2, '0')}`,
+    photoURL: pictureAddress(`logo-${uid}`),
+  } satisfies AccountDocument,
+];
+
 export const companyDocuments = (): Document[] => [
-  ...COMPANIES.map(
-    ({ uid, name, sector, city, founded, description }, index): Document => [
-      `users/${uid}`,
-      {
-        ...registered(uid, emailOf(uid), 400 - index * 15),
-        companyName: name,
-        status: 'Chosen',
-        isVerified: true,
-        sector,
-        description,
-        foundedYear: founded,
-        address: `Liman Mahallesi, ${city}`,
-        website: `https://${uid}.example`,
-        hasPendingFeedback: index === 0 ? true : undefined, // its note is in messages.ts
-        phone: `+9050000001${String(index).padStart(2, '0')}`,
-        photoURL: pictureAddress(`logo-${uid}`),
-      } satisfies AccountDocument,
-    ],
-  ),
+  ...COMPANIES.map(companyDocument),
   ...WAITING_COMPANIES.map(
     ({ uid, name, verdict }): Document => [
       `users/${uid}`,

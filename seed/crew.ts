@@ -7,7 +7,7 @@ import { dateInDays, daysAgo } from './dates';
 import { dice } from './dice';
 import type { Document } from './document';
 import { fillPosts } from './fullCrew';
-import { ALL_SHIPS } from './ships';
+import { ALL_SHIPS, type Ship } from './ships';
 
 /** [name, rank, ship (none: on leave), months since joining, days until the first paper ends, linked account] */
 type Row = [
@@ -58,7 +58,7 @@ const CONTRACT_MONTHS = 6;
 /** Verified papers of who has an account. */
 const UPLOADS = 7;
 
-const papersFrom = (days: number): CrewExpiryDates => ({
+export const papersFrom = (days: number): CrewExpiryDates => ({
   passportExp: dateInDays(days + 900),
   seamanBookExp: dateInDays(days + 500),
   medicalExp: dateInDays(days),
@@ -75,7 +75,7 @@ const papersFrom = (days: number): CrewExpiryDates => ({
 });
 
 /** Nearly everybody's papers are good for a while; a few have run out, or will in weeks. */
-function chancePapers(name: string): CrewExpiryDates {
+export function chancePapers(name: string): CrewExpiryDates {
   const chance = dice(name);
   const papers = papersFrom(100 + Math.floor(chance.upTo(560)));
   const hasVisa = chance.happens(0.6);
@@ -87,16 +87,16 @@ function chancePapers(name: string): CrewExpiryDates {
   };
 }
 
-type Person = Pick<CrewMember, 'name' | 'rank' | 'userUid'> & {
+export type CrewPerson = Pick<CrewMember, 'name' | 'rank' | 'userUid'> & {
   ship: number | null;
   months: number;
   contractMonths: number;
   papers: CrewExpiryDates;
 };
 
-function crewOf(companyUid: string, ships: number): Person[] {
+function crewOf(companyUid: string, ships: number): CrewPerson[] {
   const named = CREW[companyUid]!.map(
-    ([name, rank, ship, months, papersEndIn, userUid]): Person => ({
+    ([name, rank, ship, months, papersEndIn, userUid]): CrewPerson => ({
       ...{ name, rank, ship, months, userUid },
       contractMonths: CONTRACT_MONTHS,
       papers: papersFrom(papersEndIn),
@@ -110,26 +110,33 @@ function crewOf(companyUid: string, ships: number): Person[] {
   ];
 }
 
+export const crewDocument = (
+  companyUid: string,
+  fleet: readonly Ship[],
+  { name, rank, ship, months, contractMonths, papers, userUid }: CrewPerson,
+  index: number,
+): Document => [
+  `crew/${companyUid}Crew${index + 1}`,
+  {
+    ...{ name, rank, ...papers },
+    vessel: ship === null ? '' : fleet[ship]!.name,
+    phone: `+90 500 000 ${String(10 + index)} ${String(10 + companyUid.length)}`,
+    email: emailOf(userUid ?? foldTurkish(name!).replaceAll(' ', '.')),
+    joinDate: dateInDays(-months * 30 - 4),
+    contractMonths: String(contractMonths),
+    companyUid,
+    userUid: userUid ?? null,
+    source: userUid ? 'keldo' : undefined,
+    uploadedDocCount: userUid ? UPLOADS : undefined,
+    verifiedDocCount: userUid ? UPLOADS : undefined,
+    createdAt: daysAgo(months * 30 + 10),
+  } satisfies NewDocument<CrewMember>,
+];
+
 export const crewDocuments = (): Document[] =>
   Object.keys(CREW).flatMap((companyUid) => {
     const fleet = ALL_SHIPS.filter((ship) => ship.companyUid === companyUid);
-    return crewOf(companyUid, fleet.length).map(
-      ({ name, rank, ship, months, contractMonths, papers, userUid }, index): Document => [
-        `crew/${companyUid}Crew${index + 1}`,
-        {
-          ...{ name, rank, ...papers },
-          vessel: ship === null ? '' : fleet[ship]!.name,
-          phone: `+90 500 000 ${String(10 + index)} ${String(10 + companyUid.length)}`,
-          email: emailOf(userUid ?? foldTurkish(name!).replaceAll(' ', '.')),
-          joinDate: dateInDays(-months * 30 - 4),
-          contractMonths: String(contractMonths),
-          companyUid,
-          userUid: userUid ?? null,
-          source: userUid ? 'keldo' : undefined,
-          uploadedDocCount: userUid ? UPLOADS : undefined,
-          verifiedDocCount: userUid ? UPLOADS : undefined,
-          createdAt: daysAgo(months * 30 + 10),
-        } satisfies NewDocument<CrewMember>,
-      ],
+    return crewOf(companyUid, fleet.length).map((person, index) =>
+      crewDocument(companyUid, fleet, person, index),
     );
   });

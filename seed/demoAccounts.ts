@@ -1,4 +1,5 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CompanyModule } from '@/services/company/accountFields';
 import { COMPANIES, emailOf, WAITING_COMPANIES } from './companies';
 import { daysAgo, isoDaysAgo } from './dates';
 import type { Document } from './document';
@@ -29,6 +30,15 @@ export const DEMO_ACCOUNTS: { uid: string; name: string; about: string }[] = [
   { uid: BANNED.uid, name: BANNED.name, about: 'banned account' },
 ];
 
+const signInRecord = (uid: string, name: string) => ({
+  ...{ uid, displayName: name },
+  ...{ email: emailOf(uid), emailVerified: true },
+});
+export const withPassword = ({ uid, name }: { uid: string; name: string }) => ({
+  ...signInRecord(uid, name),
+  password: PASSWORD,
+});
+
 /** Everybody has a sign-in record, but only the demo accounts a password. */
 export const signInRecords = () => {
   const others = [
@@ -37,20 +47,22 @@ export const signInRecords = () => {
   ];
   const demo = new Set(DEMO_ACCOUNTS.map(({ uid }) => uid));
   return [
-    ...DEMO_ACCOUNTS.map(({ uid, name }) => ({ uid, displayName: name, password: PASSWORD })),
-    ...others.filter(({ uid }) => !demo.has(uid)).map(({ uid, name }) => ({ uid, displayName: name })),
-  ].map((record) => ({ ...record, email: emailOf(record.uid), emailVerified: true }));
+    ...DEMO_ACCOUNTS.map(withPassword),
+    ...others.filter(({ uid }) => !demo.has(uid)).map(({ uid, name }) => signInRecord(uid, name)),
+  ];
 };
 
-const staffDocuments = ({ uid, name, module }: (typeof STAFF)[number]): Document[] => {
+type Staff = { uid: string; name: string; module: CompanyModule };
+
+export const staffDocuments = (companyUid: string, { uid, name, module }: Staff): Document[] => {
   const record: AccountDocument = {
     ...{ uid, name, email: emailOf(uid) },
     role: 'sub-user',
-    companyUid: COMPANY.uid,
+    companyUid,
     permissions: { fleet: false, crew: false, jobs: false, ai: false, profile: false, [module]: true },
   };
   return [
-    [`users/${COMPANY.uid}/subUsers/${uid}`, { ...record, createdAt: daysAgo(90) }],
+    [`users/${companyUid}/subUsers/${uid}`, { ...record, createdAt: daysAgo(90) }],
     [
       `users/${uid}`,
       {
@@ -64,7 +76,7 @@ const staffDocuments = ({ uid, name, module }: (typeof STAFF)[number]): Document
 };
 
 export const demoAccountDocuments = (): Document[] => [
-  ...STAFF.flatMap(staffDocuments),
+  ...STAFF.flatMap((staff) => staffDocuments(COMPANY.uid, staff)),
   [
     `users/${BANNED.uid}`,
     {

@@ -6,7 +6,7 @@ import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { categorizeVesselType, getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
-import { COMPANIES } from './companies';
+import { COMPANIES, LARGE_COMPANY } from './companies';
 import { dateInDays, daysAgo, timeInDays } from './dates';
 import { dice } from './dice';
 import type { Document } from './document';
@@ -47,7 +47,7 @@ export interface Job {
   isClosed: boolean;
 }
 
-const companyNames = new Map(COMPANIES.map(({ uid, name }) => [uid, name]));
+const companyNames = new Map([...COMPANIES, LARGE_COMPANY].map(({ uid, name }) => [uid, name]));
 export const companyOf = ({ ship }: Job) => ({
   companyUid: ship.companyUid,
   companyName: companyNames.get(ship.companyUid)!,
@@ -65,7 +65,7 @@ function openingsOf(ship: Ship, index: number): Opening[] {
   return Array.from(steps, (step) => all[(index * 4 + step * 8) % all.length]!);
 }
 
-export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
+export const jobsOn = (ship: Ship, index: number): Job[] =>
   openingsOf(ship, index).map((opening, place) => {
     const id = `${ship.id}Job${place + 1}`;
     const chance = dice(id);
@@ -93,8 +93,9 @@ export const JOBS: Job[] = SHIPS.flatMap((ship, index) =>
         ? listingDays + chance.upTo(20)
         : Math.max(chance.upTo(1) * chance.upTo(freshest), leastAge),
     };
-  }),
-);
+  });
+
+export const JOBS: Job[] = SHIPS.flatMap(jobsOn);
 
 const INTRODUCTIONS = [
   (job: Job) =>
@@ -129,8 +130,9 @@ function payOf({ id, opening, trade, isEmergency }: Job) {
 
 export const jobDocuments = (
   applicationsOf: (jobId: string) => { count: number; latest?: StoredTime },
+  jobs: readonly Job[] = JOBS,
 ): Document[] =>
-  JOBS.map((job) => {
+  jobs.map((job) => {
     const { id, ship, opening, trade, isEmergency, listingDays, age } = job;
     const chance = dice(`${id} text`);
     const { companyUid, companyName } = companyOf(job);

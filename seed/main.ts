@@ -9,13 +9,19 @@ import { companyDocuments, emailOf } from './companies';
 import { companyNoteDocuments } from './companyNotes';
 import { applicationChats, chatDocuments, messageTree, storeChatFiles } from './conversations';
 import { crewDocuments } from './crew';
-import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords } from './demoAccounts';
+import { DEMO_ACCOUNTS, demoAccountDocuments, PASSWORD, signInRecords, withPassword } from './demoAccounts';
 import type { Document } from './document';
 import { EXAMS, examDocuments } from './exams';
 import { gamificationDocuments } from './gamification';
 import { hrReportDocuments } from './hrReports';
 import { interviewTemplateDocuments } from './interviewTemplates';
 import { activeCompanies, jobDocuments } from './jobs';
+import {
+  LARGE_COMPANY_ACCOUNTS,
+  largeCompanyDocuments,
+  largeCompanyMessages,
+  storeLargeCompanyFiles,
+} from './largeCompany';
 import { mentorDocuments } from './mentorChats';
 import { messageDocuments } from './messages';
 import { mockInterviewDocuments } from './mockInterviews';
@@ -30,7 +36,8 @@ import { demoDataVersion } from './version';
 
 const HELP = `Writes the demo data into the local backend at port KELDO_BACKEND_PORT (9199), once.
 
-  --reset   first delete every account and document of that backend, also those that are not demo data`;
+  --reset   first delete every account and document of that backend, also those that are not demo data
+  --large   also a company with 300 people on 15 ships, 100 posts, 3,000 applications and 500 chats`;
 
 const BATCH = 400;
 
@@ -80,13 +87,9 @@ async function empty({ auth, db, rtdb }: AdminServices): Promise<void> {
   await rtdb.ref().remove();
 }
 
-async function write(services: AdminServices): Promise<void> {
-  const { auth, db } = services;
-  const files = await services.files();
-  await Promise.all([storeFiles(files), storeChatFiles(files)]);
-  await storeExams(services, EXAMS);
+async function register(auth: AdminServices['auth'], records: ReturnType<typeof signInRecords>) {
   await Promise.all(
-    signInRecords().map((record) =>
+    records.map((record) =>
       auth.createUser(record).catch((error) => {
         // left over from a start that was interrupted
         if (error.code !== 'auth/uid-already-exists' && error.code !== 'auth/email-already-exists')
@@ -94,20 +97,39 @@ async function write(services: AdminServices): Promise<void> {
       }),
     ),
   );
-  const documents = world();
+}
+
+async function store(db: AdminServices['db'], documents: readonly Document[]) {
   for (let start = 0; start < documents.length; start += BATCH) {
     const batch = db.batch();
     for (const [path, data] of documents.slice(start, start + BATCH)) batch.set(db.doc(path), data);
     await batch.commit();
   }
+}
+
+async function writeLargeCompany({ auth, db, rtdb, files }: AdminServices): Promise<void> {
+  await storeLargeCompanyFiles(await files());
+  await register(auth, LARGE_COMPANY_ACCOUNTS.map(withPassword));
+  await store(db, largeCompanyDocuments());
+  await rtdb.ref().update(largeCompanyMessages());
+}
+
+async function write(services: AdminServices): Promise<void> {
+  const { auth, db } = services;
+  const files = await services.files();
+  await Promise.all([storeFiles(files), storeChatFiles(files)]);
+  await storeExams(services, EXAMS);
+  await register(auth, signInRecords());
+  const documents = world();
+  await store(db, documents);
   await services.rtdb.ref().update(messageTree());
   await db.doc(MARK).set({ documents: documents.length, version: demoDataVersion() });
 }
 
 async function main(args: string[]): Promise<void> {
   if (args.includes('--help') || args.includes('-h')) return console.log(HELP);
-  const unknown = args.find((argument) => argument !== '--reset');
-  if (unknown) throw new UsageError(`Unknown option "${unknown}"; the only one is --reset.`);
+  const unknown = args.find((argument) => argument !== '--reset' && argument !== '--large');
+  if (unknown) throw new UsageError(`Unknown option "${unknown}"; there are --reset and --large.`);
   await requireLocalBackend(BACKEND_PORT);
   const services = connectAdmin({ port: BACKEND_PORT });
   try {
@@ -115,11 +137,13 @@ async function main(args: string[]): Promise<void> {
     const written = await services.db.doc(MARK).get();
     if (!written.exists) await write(services);
     else if (written.get('version') !== demoDataVersion()) console.log(OLDER);
+    if (args.includes('--large')) await writeLargeCompany(services);
   } finally {
     await services.close();
   }
   console.log(`\nDemo accounts, password ${PASSWORD}:`);
-  for (const { uid, about } of DEMO_ACCOUNTS) console.log(`  ${emailOf(uid).padEnd(30)}${about}`);
+  const accounts = [...DEMO_ACCOUNTS, ...(args.includes('--large') ? LARGE_COMPANY_ACCOUNTS : [])];
+  for (const { uid, about } of accounts) console.log(`  ${emailOf(uid).padEnd(30)}${about}`);
 }
 
 main(process.argv.slice(2)).catch((error) => {

@@ -157,19 +157,21 @@ export const photoOf = ({ uid }: Pick<Seafarer, 'uid'>) =>
 
 /** `others` have an account, but nothing else to show for it. */
 export const seafarerDocuments = (others: readonly Seafarer[] = []): Document[] =>
-  [...SEAFARERS, ...others].flatMap((seafarer, index) => {
-    const { uid, papersEndIn } = seafarer;
-    const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
-    const official = record && verifiedBy(record);
-    const fields = {
-      ...registration(seafarer, index),
-      ...official,
-      documents: { ...official?.documents, ...uploadedPapers(uid) },
-      ...(seafarer === COMPLETE_SEAFARER && CV_MATERIAL),
-    };
-    const written: Document[] = [[`users/${uid}`, fields], ...reviewItems(seafarer)];
-    return record ? [...written, [`registryAnswers/${uid}`, { record }]] : written;
-  });
+  [...SEAFARERS, ...others].flatMap(documentsOf);
+
+export function documentsOf(seafarer: Seafarer, index: number): Document[] {
+  const { uid, papersEndIn } = seafarer;
+  const record = papersEndIn === undefined ? undefined : registryRecord(seafarer, papersEndIn, index);
+  const official = record && verifiedBy(record);
+  const fields = {
+    ...registration(seafarer, index),
+    ...official,
+    documents: { ...official?.documents, ...uploadedPapers(uid) },
+    ...(seafarer === COMPLETE_SEAFARER && CV_MATERIAL),
+  };
+  const written: Document[] = [[`users/${uid}`, fields], ...reviewItems(seafarer)];
+  return record ? [...written, [`registryAnswers/${uid}`, { record }]] : written;
+}
 
 /** Enough for a CV that one would send. */
 const CV_MATERIAL: AccountDocument = {

@@ -1,6 +1,6 @@
 import type { Ship as StoredShip } from '@/services/ships/ship';
 import type { NewDocument } from '@/services/storedDocument';
-import { COMPANIES } from './companies';
+import { COMPANIES, LARGE_COMPANY } from './companies';
 import { daysAgo } from './dates';
 import type { Document } from './document';
 import { pictureAddress } from './pictures/pictureAddress';
@@ -17,7 +17,7 @@ export interface Ship {
   engine: string;
 }
 
-type Row = [
+export type ShipRow = [
   name: string,
   type: string,
   flag: string,
@@ -27,7 +27,7 @@ type Row = [
   engine: string,
 ];
 
-const FLEET: Record<string, Row[]> = {
+const FLEET: Record<string, ShipRow[]> = {
   turkuazpusula: [
     ['M/V TURKUAZ YILDIZ', 'Bulk Carrier', 'Türkiye', '2014', '37500', '180', '7200 kW'],
     ['M/V TURKUAZ ADA', 'General Cargo', 'Türkiye', '2009', '8200', '118', '3300 kW'],
@@ -133,7 +133,7 @@ const WITHOUT_POSTS: typeof FLEET = {
   ],
 };
 
-const shipsOf = (fleet: typeof FLEET, countBefore = (_: string) => 0): Ship[] =>
+export const shipsOf = (fleet: typeof FLEET, countBefore = (_: string) => 0): Ship[] =>
   Object.entries(fleet).flatMap(([companyUid, ships]) =>
     ships.map(([name, type, flag, built, dwt, length, engine], index) => ({
       ...{ id: `${companyUid}Ship${countBefore(companyUid) + index + 1}`, companyUid },
@@ -164,7 +164,7 @@ const PORTS: Record<string, string> = {
 const share = (text: string, part: number) => String(Math.round(Number(text) * part));
 const metres = (text: string, part: number) => (Number(text) * part).toFixed(1);
 
-const companies = new Map(COMPANIES.map((company) => [company.uid, company]));
+const companies = new Map([...COMPANIES, LARGE_COMPANY].map((company) => [company.uid, company]));
 
 /** Measures that fit one another, worked out from a ship's length and deadweight. */
 const measuresOf = ({ length, dwt, engine }: Ship) => ({
@@ -191,8 +191,9 @@ const measuresOf = ({ length, dwt, engine }: Ship) => ({
   serviceSpeed: '13',
 });
 
-export const shipDocuments = (): Document[] =>
-  ALL_SHIPS.map((ship, index) => {
+export const shipDocuments = (ships: readonly Ship[] = ALL_SHIPS, before = 0): Document[] =>
+  ships.map((ship, place) => {
+    const index = before + place;
     const { name: owner, city } = companies.get(ship.companyUid)!;
     return [
       `ships/${ship.id}`,

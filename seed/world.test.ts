@@ -8,9 +8,11 @@ import { applicationChats } from './conversations';
 import { crewDocuments } from './crew';
 import type { Document } from './document';
 import { jobDocuments } from './jobs';
+import { largeCompanyDocuments, largeCompanyMessages } from './largeCompany';
 import { newsStories } from './news';
-import { nameOf, SEAFARERS } from './seafarers';
+import { nameOf, SEAFARERS, seafarerDocuments } from './seafarers';
 import { shipDocuments } from './ships';
+import { TALENT_POOL } from './talentPool';
 
 const idOf = (path: string) => path.split('/')[1]!;
 const jobs = new Map(jobDocuments(applicationsOf).map(([path, fields]) => [idOf(path), fields]));
@@ -84,4 +86,21 @@ it('whoever comments on the news or is answered there is one of the seafarers, a
     expect(names, path).toContain(replyToUserDisplayName);
   for (const [path, { imageUrl }] of stories)
     if (imageUrl) expect(pictures, path).toContain(/news-([\w-]+\.svg)/.exec(String(imageUrl))![1]);
+});
+
+it('the large company is as large as it says, and no document has the path of another', () => {
+  const documents = largeCompanyDocuments();
+  const count = (test: RegExp) => documents.filter(([path]) => test.test(path)).length;
+  expect([count(/^crew/), count(/^ships/), count(/^jobs/), count(/^applications/)]).toEqual([
+    300, 15, 100, 3000,
+  ]);
+  expect(Object.keys(largeCompanyMessages())).toHaveLength(500);
+  const demo = [
+    ...shipDocuments(),
+    ...crewDocuments(),
+    ...seafarerDocuments([...TALENT_POOL]),
+    ...applications,
+  ];
+  const paths = [...demo, ...documents].map(([path]) => path);
+  expect(new Set(paths).size).toBe(paths.length);
 });

@@ -1,5 +1,9 @@
 /** A mark on a square of 64: its ground and what is drawn on it. */
 const MARKS: Record<string, [ground: string, drawing: string]> = {
+  enginfilo: [
+    '#1e1b4b',
+    '<path d="M10 40h44l-6 12H16z" fill="#a5b4fc"/><path d="M18 38V24h8v14M29 38V16h8v22M40 38V28h7v10" fill="#fff"/>',
+  ],
   turkuazpusula: [
     '#0e7490',
     '<path d="M32 8l6 18 18 6-18 6-6 18-6-18-18-6 18-6z" fill="#fff"/><path d="M32 8v48l-6-18-18-6 18-6z" fill="#a5f3fc"/>',

@@ -16,8 +16,7 @@ import { samplePdf } from './samplePdf';
 
 const NEWS = new URL('news/', import.meta.url);
 
-/** Logos, portraits, ships, papers and scenes that the demo data shows. */
-export async function storeFiles(bucket: Bucket): Promise<void> {
+export function into(bucket: Bucket) {
   const store = (name: string, content: string, contentType: string, metadata = {}) =>
     bucket.file(name).save(content, {
       resumable: false,
@@ -25,6 +24,12 @@ export async function storeFiles(bucket: Bucket): Promise<void> {
     });
   const picture = (name: string, content: string) =>
     store(fileOf(name), content, 'image/svg+xml', { firebaseStorageDownloadTokens: DOWNLOAD_TOKEN });
+  return { store, picture };
+}
+
+/** Logos, portraits, ships, papers and scenes that the demo data shows. */
+export async function storeFiles(bucket: Bucket): Promise<void> {
+  const { store, picture } = into(bucket);
   await Promise.all([
     ...COMPANIES.map(({ uid }) => picture(`logo-${uid}`, drawLogo(uid))),
     ...PORTRAITS.map((uid) => picture(`portrait-${uid}`, drawPortrait(uid))),
