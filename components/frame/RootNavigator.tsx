@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { InAppNotificationBanner } from '@/components/core/notifications/InAppNotificationBanner';
+import { useNotificationBanner } from '@/components/core/notifications/useNotificationBanner';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
+import { onDemand } from '@/components/ui/onDemand';
 import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
 import { Stack, useHead, usePathname } from '@/router';
 import { initLogoCache } from '@/services/caches/logoCache';
@@ -23,6 +24,10 @@ import { useOfflineStock } from './useOfflineStock';
 import { useRedirects } from './useRedirects';
 import { useUnsentMessages } from './useUnsentMessages';
 
+const InAppNotificationBanner = onDemand(async () => ({
+  default: (await import('@/components/core/notifications/InAppNotificationBanner')).InAppNotificationBanner,
+}));
+
 const NO_PROMPT = { visible: false, feature: 'default' };
 
 /** Every screen, what runs beneath all of them and what may lie above any. */
@@ -32,6 +37,7 @@ export function RootNavigator() {
   const [cookieChoice, setCookieChoice] = useState<boolean | null>(null);
   const [loginPrompt, setLoginPrompt] = useState(NO_PROMPT);
   const askToSignIn = useCallback((feature: string) => setLoginPrompt({ visible: true, feature }), []);
+  const { banner } = useNotificationBanner();
 
   useHead(ROOT_HEAD);
   useUnsentMessages(profile?.uid);
@@ -51,7 +57,7 @@ export function RootNavigator() {
       <SkipLink />
       {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
       {!isPublic && <OfflineBanner />}
-      {!isPublic && <InAppNotificationBanner />}
+      {!isPublic && banner && <InAppNotificationBanner />}
       <div id="content" className="screens h-full bg-canvas text-ink">
         <Stack modals={['job/[id]', 'verification']} />
       </div>

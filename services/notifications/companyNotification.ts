@@ -3,8 +3,6 @@ import { foldSearch } from '@/utils/text/normalizeSearch';
 import { bildirimGovdesi } from './bildirimMetni';
 import type { NotificationDocument } from './notificationDocument';
 
-export const isUnread = ({ read, isRead }: NotificationDocument) => read !== true && isRead !== true;
-
 const CANDIDATE = 'Aday ';
 
 /** The text in the reader's language, with the person it is about. */

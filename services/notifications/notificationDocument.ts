@@ -28,3 +28,5 @@ export type NotificationDocument = Omit<NotificationData, 'type'> &
     readAt?: StoredTime | null;
     isRead?: boolean;
   };
+
+export const isUnread = ({ read, isRead }: NotificationDocument) => read !== true && isRead !== true;

@@ -4,8 +4,7 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
-import { isUnread } from '@/services/notifications/companyNotification';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationDrawerProps } from './NotificationDrawer';
 
 const NotificationDrawer = onDemand<NotificationDrawerProps>(() => import('./NotificationDrawer'));

@@ -8,8 +8,8 @@ import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
-import { companyNotificationPath, isUnread } from '@/services/notifications/companyNotification';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { companyNotificationPath } from '@/services/notifications/companyNotification';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationRow } from './NotificationRow';
 import { NotificationSkeleton } from './NotificationSkeleton';
 

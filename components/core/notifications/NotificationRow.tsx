@@ -1,8 +1,8 @@
 import { Pressable } from '@/components/ui/Pressable';
 import { ageText } from '@/services/notifications/ageText';
 import { bildirimBasligi } from '@/services/notifications/bildirimMetni';
-import { isUnread, notificationText } from '@/services/notifications/companyNotification';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { notificationText } from '@/services/notifications/companyNotification';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationIcon } from './NotificationIcon';
 
 type NotificationRowProps = { notification: NotificationDocument; onPress: () => void };

@@ -1,8 +1,7 @@
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
-import { isUnread } from '@/services/notifications/companyNotification';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import { resolveNotificationPath } from '@/utils/resolveNotificationPath';
 import type { NotificationPanelProps } from './NotificationPanel';
 import type { ProfileViewsDialogProps } from './ProfileViewsDialog';

@@ -5,8 +5,7 @@ import { Count } from '@/components/ui/Count';
 import { appear } from '@/components/ui/entrance';
 import { IconButton } from '@/components/ui/IconButton';
 import { PressLayer } from '@/components/ui/PressLayer';
-import { isUnread } from '@/services/notifications/companyNotification';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import { readTime } from '@/utils/dates/readTime';
 import type { NotificationKind } from '@/utils/notificationKinds';
 

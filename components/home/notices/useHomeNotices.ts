@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useLive } from '@/services/liveData/useLive';
-import { isUnread } from '@/services/notifications/companyNotification';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
-import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationChange } from '@/services/notifications/notificationStore';
 import { afterFirstData } from '@/utils/afterFirstData';
 import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
