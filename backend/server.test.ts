@@ -142,6 +142,7 @@ it.each<[string, Attack]>([
     'a huge body',
     { path: `${SIGN_IN}/accounts:signUp`, headers: { 'content-length': '99999999999' }, status: 413 },
   ],
+  ['a query as large as a commit', { path: `${DOCUMENTS}:runQuery`, body: '['.repeat(3e6), status: 413 }],
   ['an unknown method', { method: 'BREW', path: '/', status: 400 }],
   ['an unknown address', { path: '/nothing/here', status: 404 }],
   ['no path', { path: 'http://127.0.0.1/v0/b/x/o', status: 400 }],

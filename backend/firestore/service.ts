@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Http2Server } from 'node:http2';
 import type { Db } from '../db.js';
-import { json, readBody } from '../http/respond.js';
+import { json, LARGE_BODY, readBody } from '../http/respond.js';
 import type { Caller, Guard } from './access.js';
 import { CALLS } from './calls.js';
 import { grpcServer } from './grpc.js';
@@ -50,7 +50,7 @@ export class Firestore {
 
   /** Plain calls over HTTP. */
   async rest(req: IncomingMessage, res: ServerResponse, url: URL): Promise<void> {
-    const body = await readBody(req);
+    const body = await readBody(req, url.pathname.endsWith(':commit') ? LARGE_BODY : undefined);
     try {
       const [, parent, method] = CALL_PATH.exec(decodeURIComponent(url.pathname)) ?? [];
       if (!method) throw new RpcError('UNIMPLEMENTED', `There is no call ${req.method} ${url.pathname}.`);

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { readBody } from '../http/respond.js';
+import { LARGE_BODY, readBody } from '../http/respond.js';
 import { Channel, chunk, KEEPALIVE_MS } from './channel.js';
 import { asRpcError } from './rpcError.js';
 import type { OpenStream } from './stream.js';
@@ -19,7 +19,7 @@ export class WebChannels {
     this.makeRoom();
     const query = url.searchParams;
     const id = query.get('SID');
-    if (!id) return this.handshake(req, res, url.pathname.split('/')[2] ?? '');
+    if (!id) return this.handshake(req, res, url);
     const channel = this.channels.get(id);
     if (!channel) {
       // The client looks for these words, but not at the very start.
@@ -32,7 +32,7 @@ export class WebChannels {
       res.flushHeaders();
       channel.attach(res, Number(query.get('AID') ?? 0), query.get('CI') === '1');
     } else {
-      const form = new URLSearchParams((await readBody(req)).toString('utf8'));
+      const form = await readForm(req, url);
       channel.acknowledge(Number(query.get('AID') ?? 0));
       channel.receive(form);
       res.writeHead(200, PLAIN_TEXT).end(chunk(JSON.stringify(channel.status())));
@@ -58,20 +58,27 @@ export class WebChannels {
     }
   }
 
-  private async handshake(req: IncomingMessage, res: ServerResponse, method: string): Promise<void> {
-    const form = new URLSearchParams((await readBody(req)).toString('utf8'));
+  private async handshake(req: IncomingMessage, res: ServerResponse, url: URL): Promise<void> {
+    const form = await readForm(req, url);
     const channel = new Channel(() => this.channels.delete(channel.id));
     this.channels.set(channel.id, channel);
     res
       .writeHead(200, PLAIN_TEXT)
       .end(chunk(JSON.stringify([[0, ['c', channel.id, '', 8, 12, KEEPALIVE_MS]]])));
     try {
-      channel.start(this.open(method, authorization(form), channel));
+      channel.start(this.open(methodOf(url), authorization(form), channel));
       channel.receive(form);
     } catch (error) {
       channel.fail(asRpcError(error));
     }
   }
+}
+
+const methodOf = (url: URL) => url.pathname.split('/')[2] ?? '';
+
+async function readForm(req: IncomingMessage, url: URL): Promise<URLSearchParams> {
+  const body = await readBody(req, methodOf(url) === 'Write' ? LARGE_BODY : undefined);
+  return new URLSearchParams(body.toString('utf8'));
 }
 
 /** The headers of the call travel in the body; the full rights of server code are not to be had this way. */

@@ -4,7 +4,7 @@ import { pipeline } from 'node:stream/promises';
 import type { Db } from '../db.js';
 import { isServerLibrary } from '../http/access.js';
 import { HttpError } from '../http/httpError.js';
-import { json, readBody } from '../http/respond.js';
+import { json, LARGE_BODY, readBody } from '../http/respond.js';
 import { DocumentEvents } from './documentEvents.js';
 import { Schedules } from './schedules.js';
 import { WorkerProcess } from './workerProcess.js';
@@ -53,7 +53,7 @@ export class FunctionsHost {
     const { authorization } = req.headers;
     if (authorization && !this.settings.isValidToken(authorization.replace(/^Bearer /, '')))
       return fail(res, 401, 'UNAUTHENTICATED', 'Unauthenticated');
-    const body = await readBody(req);
+    const body = await readBody(req, LARGE_BODY);
     const worker = await this.loadedWorker();
     if (!worker) return fail(res, 503, 'UNAVAILABLE', 'The server functions are not running.');
     if (!worker.manifest?.requests.includes(name)) return fail(res, 404, 'NOT_FOUND', `No function ${name}.`);

@@ -1,8 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { HttpError } from './httpError.js';
 
-/** The largest commit that a client may send has 10 MiB; percent-encoding can make three times that of it. */
-const MAX_BODY = 32 * 1024 * 1024;
+/** Everybody else waits while a body is read. */
+const MAX_BODY = 2 * 1024 * 1024;
+/**
+ * For commits, and for calls of functions, which carry files: the largest commit has 10 MiB, of which percent-encoding
+ * can make three times that.
+ */
+export const LARGE_BODY = 32 * 1024 * 1024;
 
 export async function readBody(req: IncomingMessage, limit = MAX_BODY): Promise<Buffer> {
   const tooLarge = () => new HttpError(413, `The request is larger than ${limit} bytes.`);

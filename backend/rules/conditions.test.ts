@@ -56,6 +56,7 @@ describe('conditions that hold', () => {
     `['a'].concat(['b']).removeAll(['a']) == ['b'] && [1, 1].toSet().size() == 1 && [1, 2].toSet() == [2, 1].toSet()`,
     `${AFTER}.tags.toSet().difference(${BEFORE}.tags.toSet()) == ['c'].toSet()`,
     `[1, 2].toSet().union([3].toSet()).size() == 3 && [1, 2].toSet().intersection([2].toSet()).hasOnly([2])`,
+    `[[1], [1.0], ['1'], {'a': 1, 'b': 2}, {'b': 2, 'a': 1}].toSet().size() == 3 && ['a,"b'].hasOnly([['a', 'b'], 'a,"b'])`,
     `${BEFORE}.get('age', 7) == 7 && ${BEFORE}.get(['deep', 'y'], 'no') == 'no' && ${BEFORE}.get('age', null) == null`,
     `${AFTER}.diff(${BEFORE}).affectedKeys() == ['tags', 'n', 'new', 'gone', 'deep', 'at'].toSet()`,
     `${AFTER}.diff(${BEFORE}).addedKeys().hasOnly(['new', 'at']) && ${AFTER}.diff(${BEFORE}).removedKeys().hasOnly(['gone'])`,

@@ -43,3 +43,9 @@ it.each<[path: string, data: DocumentData, reason: string]>([
   await expect(setDoc(doc(ada, path), data)).rejects.toMatchObject({ code: 'permission-denied' });
   expect(log).toHaveBeenLastCalledWith(`Refused to create ${path}: ${reason}.`);
 });
+
+it('nobody waits for minutes because somebody sends thousands of fields', async () => {
+  const many = Object.fromEntries(Array.from({ length: 30_000 }, (_, i) => [`f${i}`, null]));
+  await expect(setDoc(doc(ada, 'ships/s1'), many)).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(log).toHaveBeenLastCalledWith('Refused to create ships/s1: the document is large.');
+}, 10_000);

@@ -4,7 +4,7 @@ import { Evaluation, MAX_CALL_DEPTH, ownFunction, type Scope } from './evaluatio
 import { conditionsFor } from './isAllowed.js';
 import type { Lookups } from './lookups.js';
 import type { Expression } from './syntax.js';
-import { has, RuleError, type RuleValue } from './values.js';
+import { finderIn, RuleError, type RuleValue } from './values.js';
 
 interface Obstacle {
   /** How many conditions held before. */
@@ -52,8 +52,8 @@ function obstacleIn(condition: Expression, scope: Scope, lookups: Lookups, calls
         return obstacleIn(own.defined.result, evaluation.enter(own, args), lookups, [...calls, call]);
       }
       if (of.kind === 'member' && of.name === 'hasOnly') {
-        const allowed = items(args[0]);
-        const others = items(evaluation.value(of.of, scope)).filter((item) => !has(allowed, item));
+        const isKnown = finderIn(items(args[0]));
+        const others = items(evaluation.value(of.of, scope)).filter((item) => !isKnown(item));
         return { held: 0, reason: `no rule allows ${named(others)} (${place})` };
       }
     }

@@ -1,5 +1,6 @@
 import type { Access, Caller, Guard, JudgedWrite } from '../firestore/access.js';
 import { databaseOf, idOf } from '../firestore/documentName.js';
+import { documentSize } from '../firestore/documentSize.js';
 import type { Query } from '../firestore/query.js';
 import { RpcError } from '../firestore/rpcError.js';
 import type { DocStore } from '../firestore/store.js';
@@ -12,10 +13,12 @@ import { requestOf } from './request.js';
 import type { Match } from './syntax.js';
 import { fromFields, RuleError, type RuleMap, type RuleValue, rulePath } from './values.js';
 
-const WRITES = new Set<Method>(['create', 'update', 'delete']);
 /** How many documents the conditions of a request may look up. */
 const ONE = 10;
 const SEVERAL = 20;
+
+/** Bytes. To find out why a larger document was refused would keep everybody else waiting. */
+const MOST_EXPLAINED = 50_000;
 
 /** Enforces the access rules for documents. Server code is not bound by them. */
 export function firestoreGuard(rules: Match, store: () => DocStore): Guard {
@@ -67,8 +70,15 @@ class RuledAccess implements Access {
     if (!first) return;
     const lookups = this.lookups(first.name, writes.length > 1 ? SEVERAL : ONE, after);
     for (const { method, name, before, after: written } of writes) {
-      const more = { resource: documentOf(written) };
-      this.judge(method, rulePath(name).segments, documentOf(before), lookups, more, version);
+      const { segments } = rulePath(name);
+      const request = requestOf(this.caller, method, segments, version, { resource: documentOf(written) });
+      const question = [this.rules, segments, method, request, documentOf(before)] as const;
+      if (isAllowed(...question, lookups)) continue;
+      const isLarge = documentSize((written ?? before)!) > MOST_EXPLAINED;
+      const reason = isLarge ? 'the document is large' : explainRefusal(lookups, ...question);
+      const path = JSON.stringify(segments.slice(3).join('/')).slice(1, -1); // an id may hold control characters
+      console.error(`Refused to ${method} ${path}: ${reason}.`);
+      throw denied();
     }
   }
 
@@ -78,16 +88,10 @@ class RuledAccess implements Access {
     resource: RuleValue,
     lookups: Lookups,
     more: Record<string, RuleValue> = {},
-    version = Date.now() * 1000,
   ): void {
     const known = path.filter((segment) => typeof segment === 'string');
-    const request = requestOf(this.caller, method, known, version, more);
-    if (isAllowed(this.rules, path, method, request, resource, lookups)) return;
-    if (WRITES.has(method)) {
-      const reason = explainRefusal(lookups, this.rules, path, method, request, resource);
-      console.error(`Refused to ${method} ${known.slice(3).join('/')}: ${reason}.`);
-    }
-    throw denied();
+    const request = requestOf(this.caller, method, known, Date.now() * 1000, more);
+    if (!isAllowed(this.rules, path, method, request, resource, lookups)) throw denied();
   }
 
   private lookups(name: string, limit: number, after?: (name: string) => Doc | null): Lookups {

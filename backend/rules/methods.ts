@@ -4,7 +4,7 @@ import {
   Changes,
   Duration,
   Foreseen,
-  has,
+  finderIn,
   Path,
   RuleError,
   type RuleMap,
@@ -28,25 +28,30 @@ const TEXT: Methods<string> = {
   toUtf8: (self) => new Bytes(Buffer.from(self).toString('base64')),
 };
 
+function without(group: RuleValue[], others: RuleValue | undefined): RuleValue[] {
+  const isOther = finderIn(items(others));
+  return group.filter((item) => !isOther(item));
+}
+
 /** What lists and sets have in common. */
 const GROUP: Methods<RuleValue[]> = {
   size: (self) => BigInt(self.length),
-  hasAll: (self, others) => items(others).every((item) => has(self, item)),
-  hasAny: (self, others) => items(others).some((item) => has(self, item)),
-  hasOnly: (self, others) => self.every((item) => has(items(others), item)),
+  hasAll: (self, others) => items(others).every(finderIn(self)),
+  hasAny: (self, others) => items(others).some(finderIn(self)),
+  hasOnly: (self, others) => self.every(finderIn(items(others))),
 };
 const LIST: Methods<RuleValue[]> = {
   ...GROUP,
   concat: (self, others) => [...self, ...items(others)],
   join: (self, separator) => self.map(asText).join(text(separator)),
-  removeAll: (self, others) => self.filter((item) => !has(items(others), item)),
+  removeAll: (self, others) => without(self, others),
   toSet: (self) => new RuleSet(self),
 };
 const SET: Methods<RuleValue[]> = {
   ...GROUP,
   union: (self, others) => new RuleSet([...self, ...items(others)]),
-  intersection: (self, others) => new RuleSet(self.filter((item) => has(items(others), item))),
-  difference: (self, others) => new RuleSet(self.filter((item) => !has(items(others), item))),
+  intersection: (self, others) => new RuleSet(self.filter(finderIn(items(others)))),
+  difference: (self, others) => new RuleSet(without(self, others)),
 };
 
 const MAP: Methods<RuleMap> = {

@@ -32,9 +32,10 @@ export class Bytes {
   constructor(readonly base64: string) {}
 }
 export class RuleSet {
-  readonly items: RuleValue[] = [];
-  constructor(items: Iterable<RuleValue>) {
-    for (const item of items) if (!has(this.items, item)) this.items.push(item);
+  readonly items: RuleValue[];
+  constructor(items: readonly RuleValue[]) {
+    const others = items.filter((item) => !isText(item)).map((item) => [keyOf(item), item] as const);
+    this.items = [...new Set(items.filter(isText)), ...new Map(others).values()];
   }
 }
 /** The difference of two maps. */
@@ -90,14 +91,38 @@ export function same(a: RuleValue, b: RuleValue): boolean {
   if (a instanceof Bytes && b instanceof Bytes) return a.base64 === b.base64;
   if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((x, i) => same(x, b[i]!));
   if (a instanceof RuleSet && b instanceof RuleSet)
-    return a.items.length === b.items.length && a.items.every((item) => has(b.items, item));
+    return a.items.length === b.items.length && a.items.every(finderIn(b.items));
   if (a instanceof Map && b instanceof Map)
     return a.size === b.size && [...a].every(([key, value]) => b.has(key) && same(value, b.get(key)!));
   return false;
 }
 
+const isText = (value: RuleValue) => typeof value === 'string';
 export const isNumber = (value: RuleValue) => typeof value === 'bigint' || typeof value === 'number';
 export const has = (list: readonly RuleValue[], item: RuleValue) => list.some((other) => same(other, item));
+
+/**
+ * Asks one list for many items. Anybody can send a document with 60,000 fields: to compare each with each would keep
+ * everybody else waiting for minutes.
+ */
+export function finderIn(list: readonly RuleValue[]): (item: RuleValue) => boolean {
+  if (list.some((item) => item instanceof Foreseen)) return (item) => has(list, item);
+  const texts = new Set(list);
+  const others = new Set(list.filter((item) => !isText(item)).map(keyOf));
+  return (item) => {
+    if (item instanceof Foreseen) return has(list, item);
+    return isText(item) ? texts.has(item) : others.has(keyOf(item));
+  };
+}
+
+/** Equal values have the same key. */
+function keyOf(value: RuleValue): string {
+  if (value instanceof Map)
+    return `{${[...value].map(([name, inner]) => `${keyOf(name)}:${keyOf(inner)}`).sort()}}`;
+  if (Array.isArray(value)) return `[${value.map(keyOf)}]`;
+  if (value instanceof RuleSet) return `set[${value.items.map(keyOf).sort()}]`;
+  return isNumber(value) ? String(Number(value)) : `${typeOf(value)}${JSON.stringify(value)}`;
+}
 
 export function fromValue(value: Value): RuleValue {
   if (value.booleanValue !== undefined) return value.booleanValue;
