@@ -42,7 +42,7 @@ export function CareerScreen() {
   const { chat, snapshot } = mentor;
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');
-  const [jobSheet, openJob] = useJobSheet({ account, snapshot, onCompleteProfile: openProfile });
+  const [jobSheet, openJob] = useJobSheet({ tab, account, snapshot, onCompleteProfile: openProfile });
 
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink footless:overflow-y-auto">

@@ -1,30 +1,55 @@
 import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
+import { Router, RouterContext } from '@/router';
 import type { MarketSnapshot } from '@/services/career/marketSnapshot';
 import type { JobPost } from '@/services/jobs/jobPost';
+import type { CareerTab } from './head/CareerTabSwitcher';
 import { useJobSheet } from './useJobSheet';
 
 const post = (id: string): JobPost => ({ id, status: 'active', title: id });
 const readJob = vi.hoisted(() => vi.fn());
 vi.mock('@/services/jobs/readJobPage', () => ({ readJob }));
 
-test('a post that comes late does not take the place of the one that was pressed after it', async () => {
+const router = new Router('/career', false);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <RouterContext value={router}>
+    <AlertProvider>{children}</AlertProvider>
+  </RouterContext>
+);
+
+async function start() {
   let come = (_: JobPost) => {};
   readJob.mockReturnValue(new Promise((resolve) => (come = resolve)));
   const snapshot = { jobs: [post('near')] } as unknown as MarketSnapshot;
-  const { result } = renderHook(() => useJobSheet({ account: null, snapshot, onCompleteProfile: () => {} }), {
-    wrapper: AlertProvider,
-  });
-  const shown = () => result.current[0]?.props.job.id;
+  const { result, rerender } = renderHook(
+    (tab: CareerTab) => useJobSheet({ tab, account: null, snapshot, onCompleteProfile: () => {} }),
+    { wrapper, initialProps: 'ai_mentor' },
+  );
   const [, open] = result.current;
-  const far = open({ jobId: 'far', position: 'Aşçı' });
+  const opened = open({ jobId: 'far', position: 'Aşçı' });
+  const answer = async () => {
+    await vi.waitUntil(() => readJob.mock.calls.length > 0);
+    await act(async () => {
+      come(post('far'));
+      await opened;
+    });
+  };
+  return { open, answer, openTab: rerender, shown: () => result.current[0]?.props.job.id };
+}
+
+test('a post that comes late does not take the place of the one that was pressed after it', async () => {
+  const { open, answer, shown } = await start();
   await act(() => open({ jobId: 'near', position: 'Aşçı' }));
   expect(shown()).toBe('near');
-  await vi.waitUntil(() => readJob.mock.calls.length > 0);
-  await act(async () => {
-    come(post('far'));
-    await far;
-  });
+  await answer();
   expect(shown()).toBe('near');
+});
+
+test('a post that comes late does not cover the profile to which one has turned', async () => {
+  const { answer, openTab, shown } = await start();
+  openTab('edit');
+  await answer();
+  expect(shown()).toBeUndefined();
 });

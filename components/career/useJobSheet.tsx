@@ -1,11 +1,13 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { onDemand } from '@/components/ui/onDemand';
+import { useIsShown } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import type { JobCard } from '@/services/career/answerCards';
 import { type CardJob, jobOfCard, type MarketSnapshot } from '@/services/career/marketSnapshot';
 import { isPublished } from '@/utils/jobs/postFacts';
+import type { CareerTab } from './head/CareerTabSwitcher';
 
 type JobSheetProps = Parameters<typeof import('@/components/jobs/detail/JobDetailSheet').JobDetailSheet>[0];
 const JobDetailSheet = onDemand<JobSheetProps>(async () => ({
@@ -22,25 +24,32 @@ async function findJob(card: JobCard, market: readonly MarketSnapshot['jobs'][nu
 }
 
 type JobSheet = {
+  tab: CareerTab;
   account: Profile | null;
   snapshot: MarketSnapshot | null;
   onCompleteProfile: () => void;
 };
 
 /** Opens the post behind a card of an answer, over the conversation. */
-export function useJobSheet({ account, snapshot, onCompleteProfile }: JobSheet) {
+export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSheet) {
   const { showAlert } = useAlert();
   const { applications } = useCandidateData();
   const [job, setJob] = useState<CardJob | null>(null);
   const [sent, setSent] = useState<readonly string[]>([]);
   const market = snapshot?.jobs;
   const pressed = useRef<JobCard>(undefined);
+  const isShown = useIsShown();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever has turned to the other tab stays there
+  useEffect(() => {
+    pressed.current = undefined;
+  }, [tab]);
 
   const open = useCallback(
     async (card: JobCard) => {
       pressed.current = card;
       const found = await findJob(card, market ?? []);
-      if (pressed.current !== card) return; // on a slow line it would take the place of a later one
+      // On a slow line it would take the place of a later one, or cover another screen.
+      if (pressed.current !== card || !isShown()) return;
       if (found) setJob(found);
       else
         void showAlert({
@@ -49,7 +58,7 @@ export function useJobSheet({ account, snapshot, onCompleteProfile }: JobSheet) 
             'Bu ilan yapay zekanın pazar analizidir. Tam eşleşen güncel bir kayıt bulunamadı, ancak benzer ilanlar için İş İlanları sayfasına bakabilirsiniz.',
         });
     },
-    [market, showAlert],
+    [market, showAlert, isShown],
   );
   const sheet = job && (
     <JobDetailSheet

@@ -8,7 +8,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { Spinner } from '@/components/ui/Spinner';
 import { useGoBack } from '@/components/ui/useGoBack';
-import { useHead, useParams, useRouter } from '@/router';
+import { useHead, useIsShown, useParams, useRouter } from '@/router';
 import { storeResult, writeProgress } from '@/services/exams/examRecords';
 import { openExamFile } from '@/services/exams/openExamFile';
 import { PROCTORED_EXAM } from '@/utils/exams/examFile';
@@ -38,17 +38,20 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
   const { showAlert } = useAlert();
   const goBack = useGoBack(CENTRE);
   const isOnline = useOnline();
+  const isShown = useIsShown();
   const [exam, setExam] = useState<OpenedExam>();
 
   const open = useEffectEvent(async () => {
     const giveUp = (message: string) => {
+      if (!isShown()) return;
       void showAlert({ type: 'error', title: 'Hata', message });
       goBack();
     };
     if (!uid) return giveUp(NO_SESSION);
     if (examId === PROCTORED_EXAM && !isOnline) {
       await showAlert({ title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
-      return goBack();
+      if (isShown()) goBack();
+      return;
     }
     await openExamFile(uid, examId).then(setExam, ({ message }: Error) =>
       giveUp(`Sınav verileri yüklenemedi: ${message}`),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useOnline } from '@/components/ui/lists/useOnline';
+import { useIsShown } from '@/router';
 import type { ExamProgress } from '@/services/exams/examProgress';
 import type { ListedExam } from '@/services/exams/listedExam';
 import { PROCTORED_EXAM } from '@/utils/exams/examFile';
@@ -18,6 +19,7 @@ export type ChosenExam = {
 export function useExamStart(uid: string | undefined) {
   const { showAlert } = useAlert();
   const isOnline = useOnline();
+  const isShown = useIsShown();
   /** Its record is being looked up. */
   const [lookedUp, setLookedUp] = useState<string | null>(null);
   const [announced, setAnnounced] = useState<ChosenExam | null>(null);
@@ -37,6 +39,7 @@ export function useExamStart(uid: string | undefined) {
       .then(({ readProgress }) => readProgress(uid, exam.id))
       .catch(() => null)
       .finally(() => setLookedUp(null));
+    if (!isShown()) return;
     if (progress?.status !== 'ongoing') return setAnnounced({ exam, resumeData: null, startAnew: false });
     const goesOn = await showAlert({
       type: 'confirm',

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useFocusEffect } from '@/router';
+import { useIsShown } from '@/router';
 import { isConnected } from '@/services/backend/connection';
 import { type Briefing, fetchBriefing, readBriefingCopy } from '@/services/news/dailyBriefing';
 import type { Department } from '@/utils/ranks/briefingDepartment';
@@ -31,15 +31,13 @@ export function useBriefing(department: Department) {
   const [briefing, setBriefing] = useState<Briefing | null>(null);
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(false);
-  const visit = useRef(0);
-  useFocusEffect(() => () => void visit.current++, []);
+  const isShown = useIsShown();
 
   const open = async () => {
-    const asked = visit.current;
     setLoading(true);
     const answer = await askForBriefing(department);
     setLoading(false);
-    if (asked !== visit.current) return; // the reader is on another screen by now
+    if (!isShown()) return;
     const found = 'briefing' in answer ? answer : readBriefingCopy(department);
     if (found) {
       setBriefing(found);

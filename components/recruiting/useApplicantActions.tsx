@@ -3,6 +3,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { Application } from '@/services/applications/application';
 import { planOf } from '@/services/applications/interviewPlan';
 import type { StampId } from '@/utils/applications/applicationStatus';
@@ -100,11 +101,13 @@ function useRequestEdit(application: Application) {
 function useCrewGuard(person: string | undefined, goOn: () => void) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   return async () => {
     if (!person) return goOn(); // the form looks for an account
     const isMember = await import('@/services/crew/isInCrew')
       .then(({ isInCrew }) => isInCrew(companyUid, person))
       .catch(() => null);
+    if (!isShown()) return;
     if (isMember === false) goOn();
     if (isMember)
       void showAlert({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import type { Told } from '@/components/ui/FormProblem';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';
 import { syncUserNameToCrew } from '@/services/account/syncUserNameToCrew';
@@ -28,6 +28,7 @@ const FULL_BAR = 500;
 export function useActivation(profile: Profile) {
   const { uid } = profile;
   const router = useRouter();
+  const isShown = useIsShown();
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const [step, setStep] = useState<Step>('welcome');
@@ -102,7 +103,7 @@ export function useActivation(profile: Profile) {
         return;
       }
       void syncUserNameToCrew(uid, fields.name ?? '');
-      router.replace('/(app)');
+      if (isShown()) router.replace('/(app)');
     });
 
   const skip = () => {

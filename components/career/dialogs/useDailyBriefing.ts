@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useIsShown } from '@/router';
 import { askForBriefing, type Briefing } from '@/services/news/dailyBriefing';
 import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
 
@@ -14,6 +15,7 @@ async function askFor(position: string | undefined): Promise<Briefing | null> {
 export function useDailyBriefing(position: string | undefined) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
+  const isShown = useIsShown();
   const [briefing, setBriefing] = useState<Briefing | null>(null);
   const [isOpen, setOpen] = useState(false);
 
@@ -34,14 +36,16 @@ export function useDailyBriefing(position: string | undefined) {
       if (briefing) return setOpen(true);
       try {
         const found = await askFor(position);
+        if (found) setBriefing(found);
+        if (!isShown()) return;
         if (!found)
           return void showAlert({
             title: 'Özet Hazır Değil',
             message: 'Bugünün özeti henüz oluşturulmadı.',
           });
-        setBriefing(found);
         setOpen(true);
       } catch {
+        if (!isShown()) return;
         const message = 'Günün özeti alınamadı. Lütfen daha sonra tekrar deneyin.';
         void showAlert({ type: 'error', title: 'Hata', message });
       }

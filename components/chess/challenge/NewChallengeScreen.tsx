@@ -10,7 +10,7 @@ import { Page } from '@/components/ui/Page';
 import { SearchField } from '@/components/ui/SearchField';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx } from '@/i18n/tx';
-import { useHead, useRouter } from '@/router';
+import { useHead, useIsShown, useRouter } from '@/router';
 import type { ChessOpponent } from '@/services/chess/tournament';
 import { tellInBox } from '@/services/messageBox';
 import { DEFAULT_MOVE_TIME_HOURS } from '@/utils/chess/tempo';
@@ -21,6 +21,7 @@ export function NewChallengeScreen() {
   useHead({ title: 'Meydan Oku - Keldo' });
   const uid = useAuthUser()?.uid ?? null;
   const router = useRouter();
+  const isShown = useIsShown();
   const isOnline = useOnline();
   const { sendChallengeTo } = useChallengeSender();
   const { busy, run } = useBusy();
@@ -32,7 +33,8 @@ export function NewChallengeScreen() {
     run(async () => {
       if (!uid || !selected) return;
       try {
-        router.replace(`/chess/game/${await sendChallengeTo(selected, moveTime)}`);
+        const id = await sendChallengeTo(selected, moveTime);
+        if (isShown()) router.replace(`/chess/game/${id}`);
       } catch (error) {
         tellInBox(messageOf(error, tx('Davet gönderilemedi.')));
       }

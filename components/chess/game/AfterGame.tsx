@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ChallengeSheet } from '@/components/chess/challenge/ChallengeSheet';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { ChessGame, ChessPlayer } from '@/services/chess/chessGame';
 
 type AfterGameProps = {
@@ -15,6 +15,7 @@ type AfterGameProps = {
 /** Where a finished game leads. */
 export function AfterGame({ game, opponent }: AfterGameProps) {
   const router = useRouter();
+  const isShown = useIsShown();
   const [isRematchOpen, setRematchOpen] = useState(false);
   if (game.type === 'tournament')
     return (
@@ -44,7 +45,7 @@ export function AfterGame({ game, opponent }: AfterGameProps) {
         onClose={() => setRematchOpen(false)}
         onCreated={(id) => {
           setRematchOpen(false);
-          router.replace(`/chess/game/${id}`);
+          if (isShown()) router.replace(`/chess/game/${id}`);
         }}
       />
     </>

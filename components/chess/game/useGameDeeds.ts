@@ -1,6 +1,7 @@
 import { useBusy } from '@/components/core/useBusy';
 import { useGoBack } from '@/components/ui/useGoBack';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { offerDraw, resign, respondToChallenge, respondToDraw } from '@/services/chess/gameService';
 import { askInBox } from '@/services/messageBox';
@@ -9,6 +10,7 @@ import { askInBox } from '@/services/messageBox';
 export function useGameDeeds(game: ChessGame, uid: string | null) {
   const { busy, run } = useBusy();
   const goBack = useGoBack('/chess');
+  const isShown = useIsShown();
   const act = (deed: (uid: string) => Promise<void>) =>
     run(async () => {
       if (uid) await deed(uid).catch(() => {});
@@ -19,7 +21,7 @@ export function useGameDeeds(game: ChessGame, uid: string | null) {
     decline: () =>
       act(async (me) => {
         await respondToChallenge(game, me, false);
-        goBack();
+        if (isShown()) goBack();
       }),
     accept: () => act((me) => respondToChallenge(game, me, true)),
     answerDraw: (accept: boolean) => act((me) => respondToDraw(game, me, accept)),

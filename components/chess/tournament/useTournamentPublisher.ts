@@ -2,7 +2,7 @@ import { messageOf } from '@/components/chess/messageOf';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import { publishTournament } from '@/services/chess/publishTournament';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { doubtAbout, formOf, type TournamentDraft } from './tournamentDraft';
@@ -13,6 +13,7 @@ export function useTournamentPublisher() {
   const companyUid = useCompanyUid();
   const { companyName, companyLogo } = useCompanyIdentity();
   const router = useRouter();
+  const isShown = useIsShown();
 
   return async (draft: TournamentDraft) => {
     if (!account) return;
@@ -28,7 +29,7 @@ export function useTournamentPublisher() {
         companyLogo || null,
         formOf(draft, Date.now()),
       );
-      router.replace(`/chess/tournament/${id}`);
+      if (isShown()) router.replace(`/chess/tournament/${id}`);
     } catch (error) {
       tellInBox('Oluşturulamadı', messageOf(error, 'Bir hata oluştu.'));
     }

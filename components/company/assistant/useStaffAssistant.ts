@@ -6,7 +6,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useOnce } from '@/components/core/useOnce';
 import { tx } from '@/i18n/tx';
-import { useFocusEffect, useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { Asked, Office } from '@/services/staffAssistant/answerCommand';
 import type { ActionData, AssistantMessage } from '@/services/staffAssistant/assistantMessage';
 import { fleetViewOf } from '@/services/staffAssistant/fleetView';
@@ -32,16 +32,9 @@ function useOffice() {
   // Before that nobody could tell an empty fleet from one that is not there yet.
   const loaded = useOnce(!loadingShips && !loadingCrew && !loadingCompanyData);
   const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
-  const isSeen = useRef(false);
-  useFocusEffect(() => {
-    isSeen.current = true;
-    return () => {
-      isSeen.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
   const openJobForm = ({ prefilledPosition = '', prefilledShip = '' }: ActionData) => {
-    // Nobody is taken away from another screen.
-    if (!isSeen.current) return;
+    if (!isShown()) return;
     const query = new URLSearchParams({
       openCreate: 'true',
       position: prefilledPosition,

@@ -4,6 +4,7 @@ import { openPaper } from '@/components/core/openPaper';
 import { DocumentRow } from '@/components/crew/papers/DocumentRow';
 import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
@@ -22,16 +23,20 @@ const daysTo = (date: string | undefined) => {
 
 export function MemberPapers({ member, account }: MemberPapersProps) {
   const [opening, setOpening] = useState<DocumentKey>();
+  const isShown = useIsShown();
   const open = async (uid: string, file: DocumentKey) => {
     setOpening(file);
     try {
       const link = await getSecureDocumentUrl(uid, file);
+      if (!isShown()) return;
       if (link) openPaper(link);
       else tellInBox(tx('Hata'), tx('Belge açılamadı.'));
     } catch {
+      if (!isShown()) return;
       tellInBox(tx('Hata'), tx('Belgeye erişim yetkiniz yok veya belge bulunamadı.'));
+    } finally {
+      setOpening((last) => (last === file ? undefined : last));
     }
-    setOpening((last) => (last === file ? undefined : last));
   };
   const { userUid } = member;
   const groups = CREW_DETAIL_DOCUMENTS.map(({ title, papers }) => ({

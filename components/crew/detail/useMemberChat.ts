@@ -1,7 +1,7 @@
 import { useBusy } from '@/components/core/useBusy';
 import { useChatActor } from '@/components/messaging/useChatActor';
 import { tx } from '@/i18n/tx';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { tellInBox } from '@/services/messageBox';
 import { roomAddress } from '@/services/messaging/roomAddress';
@@ -10,6 +10,7 @@ import { roomAddress } from '@/services/messaging/roomAddress';
 export function useMemberChat({ userUid, name, photoURL }: CrewMember, onLeave: () => void) {
   const me = useChatActor();
   const router = useRouter();
+  const isShown = useIsShown();
   const { busy, run } = useBusy();
   const open = () =>
     run(async () => {
@@ -20,10 +21,11 @@ export function useMemberChat({ userUid, name, photoURL }: CrewMember, onLeave: 
         const { ensureDirectChat } = await import('@/services/messaging/directChats');
         const other = { uid: userUid, name: name || 'Personel', photoURL };
         const id = await ensureDirectChat(me, other);
+        if (!isShown()) return;
         onLeave();
         router.push(roomAddress(id, other));
       } catch {
-        tellInBox(tx('Sohbet başlatılırken bir hata oluştu.'));
+        if (isShown()) tellInBox(tx('Sohbet başlatılırken bir hata oluştu.'));
       }
     });
   return { isConnecting: busy, open };

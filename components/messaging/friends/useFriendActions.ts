@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { Friend } from '@/services/friends/friend';
 import { askInBox } from '@/services/messageBox';
 import type { ChatActor } from '@/services/messaging/chatActor';
@@ -21,6 +21,7 @@ function useDeed(deed: (friend: Friend) => Promise<void>) {
 
 export function useFriendActions(me: ChatActor | null) {
   const router = useRouter();
+  const isShown = useIsShown();
 
   const [open, opening] = useDeed(async ({ uid, name, photoURL }) => {
     if (!me) return;
@@ -31,7 +32,7 @@ export function useFriendActions(me: ChatActor | null) {
     } catch {
       // The room makes the chat with its first message.
     }
-    router.push(roomAddress(directChatId(me.uid, uid), other));
+    if (isShown()) router.push(roomAddress(directChatId(me.uid, uid), other));
   });
 
   const [remove, leaving] = useDeed(async ({ uid, name }) => {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import { removeFriend } from '@/services/friends/friendCalls';
 import { askInBox } from '@/services/messageBox';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
@@ -14,6 +15,7 @@ export function useChatSwitches(
   onGone: () => void,
 ) {
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   const { summary } = useSyncExternalStore(room.subscribe, room.getState);
   const me = room.me.uid;
   const refuse = (message: string) =>
@@ -22,7 +24,11 @@ export function useChatSwitches(
   async function unfriend() {
     const name = other?.name || tx('Arkadaş');
     if (!other || !askInBox(tx('{name} arkadaşlıktan çıkarılsın mı?', { name }))) return;
-    await removeFriend(other.uid).then(onGone, () => {});
+    const isGone = await removeFriend(other.uid).then(
+      () => true,
+      () => false,
+    );
+    if (isGone && isShown()) onGone();
   }
   return {
     isMuted: summary?.mutedBy?.[me] === true,

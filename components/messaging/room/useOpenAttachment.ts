@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { openPaper } from '@/components/core/openPaper';
 import { tx, txk } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import { FunctionCallError } from '@/services/backend/callFunction';
 import { tellInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
@@ -17,15 +18,19 @@ const isWebPage = (link: string | null): link is string => /^https?:/i.test(link
 /** Opens photos within the room and documents beside it. `tellsWhy`: a failure is told with its reason. */
 export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (overlay: Overlay) => void) {
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   return useMemo(() => {
     const chat = { chatType: room.thread.kind, chatId: room.thread.chatId };
-    const fail = (message: string, title = tx('Belge Açılamadı')) =>
-      tellsWhy ? void showAlert({ type: 'error', title, message }) : tellInBox(tx(GONE_OR_CLOSED));
+    const fail = (message: string, title = tx('Belge Açılamadı')) => {
+      if (!isShown()) return;
+      if (tellsWhy) void showAlert({ type: 'error', title, message });
+      else tellInBox(tx(GONE_OR_CLOSED));
+    };
 
     return {
       async openPhoto(message: ShownMessage) {
         const address = await ekBaglantisi(chat, message).catch(() => null);
-        if (address) show({ kind: 'photo', address });
+        if (address && isShown()) show({ kind: 'photo', address });
       },
       async openPaper(message: ShownMessage) {
         const isOfProfile = Boolean(message.documentData?.docOwnerUid && message.documentData.docId);
@@ -38,8 +43,8 @@ export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (over
           if (isOfProfile) return fail(tx('Belgeye erişilemedi. Lütfen tekrar deneyin.'));
         }
         if (!isWebPage(address)) return fail(tx(isOfProfile ? 'Belge bulunamadı.' : GONE));
-        openPaper(address);
+        if (isShown()) openPaper(address);
       },
     };
-  }, [room, tellsWhy, show, showAlert]);
+  }, [room, tellsWhy, show, showAlert, isShown]);
 }

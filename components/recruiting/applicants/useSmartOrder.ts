@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
@@ -14,6 +15,7 @@ const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly Applicant[]) {
   const [scored, setScored] = useState<{ opening: ApplicantsOpening; scores: SmartScores }>();
   const { busy: isScoring, run } = useBusy();
+  const isShown = useIsShown();
   const scores = scored?.opening === opening ? scored.scores : undefined;
   const ordered = useMemo(() => (scores ? bestFirst(applicants, scores) : applicants), [applicants, scores]);
 
@@ -24,9 +26,11 @@ export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly A
         const [complete] = await Promise.all([opening.complete, pause(THINKING)]);
         setScored({ opening, scores: scoresOf(complete, opening.post) });
       } catch (error) {
-        return tellInBox(tx('Filtreleme başarısız: {message}', { message: failureText(error) }));
+        if (isShown()) tellInBox(tx('Filtreleme başarısız: {message}', { message: failureText(error) }));
+        return;
       }
       await pause(0); // the box would hold the new order back
+      if (!isShown()) return;
       tellInBox(
         tx('Adaylar başarıyla puanlandı ve en çok belge yükleyen, uyumlu adaylar en üste sıralandı. 🎯'),
       );

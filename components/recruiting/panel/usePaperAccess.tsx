@@ -3,6 +3,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { openPaper } from '@/components/core/openPaper';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
@@ -17,6 +18,7 @@ import { useViewNotices } from './useViewNotices';
 export function usePaperAccess(application: Application, account: AccountDocument, post: JobPost) {
   const { candidateUid, status } = application;
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   const { notifyDocumentViewed } = useViewNotices(post);
   const { busy, run } = useBusy();
   const [opening, setOpening] = useState<DocumentKey>();
@@ -29,8 +31,9 @@ export function usePaperAccess(application: Application, account: AccountDocumen
       try {
         const link = await getSecureDocumentUrl(candidateUid, key);
         if (!link) throw new Error('no file');
-        openPaper(link);
+        if (isShown()) openPaper(link);
       } catch (error) {
+        if (!isShown()) return;
         const isRefused = codeOf(error) === 'functions/permission-denied';
         void showAlert({
           type: 'error',

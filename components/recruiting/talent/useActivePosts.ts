@@ -3,6 +3,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import { readActivePosts } from '@/services/talentPool/poolReads';
@@ -11,6 +12,7 @@ import { readActivePosts } from '@/services/talentPool/poolReads';
 export function useActivePosts() {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   const [posts, setPosts] = useState<readonly JobPost[]>();
   const { busy, run } = useBusy();
   const isKnown = posts !== undefined;
@@ -20,14 +22,15 @@ export function useActivePosts() {
       try {
         setPosts(await readActivePosts(companyUid));
       } catch (error) {
-        void showAlert({
-          type: 'error',
-          title: tx('İlanlar yüklenemedi'),
-          message: failureText(error, tx('Aktif ilanlarınız alınamadı.')),
-        });
+        if (isShown())
+          void showAlert({
+            type: 'error',
+            title: tx('İlanlar yüklenemedi'),
+            message: failureText(error, tx('Aktif ilanlarınız alınamadı.')),
+          });
       }
     });
-  }, [isKnown, companyUid, run, showAlert]);
+  }, [isKnown, companyUid, run, showAlert, isShown]);
   return { posts: posts ?? [], loading: busy, loadPosts };
 }
 export type ActivePosts = ReturnType<typeof useActivePosts>;

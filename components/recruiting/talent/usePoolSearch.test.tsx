@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Router, RouterContext } from '@/router';
 import { usePoolSearch } from './usePoolSearch';
 
 const mocks = vi.hoisted(() => ({ showAlert: vi.fn(), ask: vi.fn() }));
@@ -10,8 +12,13 @@ beforeEach(() => void vi.resetAllMocks());
 const page = (ids: string, nextCursor?: string) => ({ rows: [...ids].map((id) => ({ id })), nextCursor });
 const told = () => mocks.showAlert.mock.calls.map(([{ title, message }]) => `${title}: ${message}`);
 
+const router = new Router('/talent-pool', false);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <RouterContext value={router}>{children}</RouterContext>
+);
+
 function start() {
-  const { result } = renderHook(() => usePoolSearch());
+  const { result } = renderHook(() => usePoolSearch(), { wrapper });
   return {
     search: (text: string) => act(() => result.current.searchPool(text, true)),
     begin: (text: string) => act(async () => void result.current.searchPool(text, true)),

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
 import type { PoolCandidate, PoolPage, PoolQuestion } from '@/services/talentPool/poolCandidate';
@@ -18,6 +19,7 @@ const keyOf = (text: string, onlyAvailable: boolean) => `${text.toLocaleLowerCas
 /** Searches of the talent pool, each asked once as long as the screen is there. */
 export function usePoolSearch() {
   const { showAlert } = useAlert();
+  const isShown = useIsShown();
   const [answers, setAnswers] = useState<ReadonlyMap<string, Found>>(new Map());
   const [awaited, setAwaited] = useState<Search>();
   const [shown, setShown] = useState<Partial<Search>>({});
@@ -52,14 +54,15 @@ export function usePoolSearch() {
     } catch (error) {
       if (latest.current !== search.key) return;
       setShown(({ label }) => ({ label }));
-      void showAlert({
-        type: 'error',
-        title: tx('Arama başarısız'),
-        message:
-          codeOf(error) === 'functions/permission-denied'
-            ? tx('Aday havuzuna erişim yetkiniz yok.')
-            : failureText(error, tx('Havuz sorgulanamadı.')),
-      });
+      if (isShown())
+        void showAlert({
+          type: 'error',
+          title: tx('Arama başarısız'),
+          message:
+            codeOf(error) === 'functions/permission-denied'
+              ? tx('Aday havuzuna erişim yetkiniz yok.')
+              : failureText(error, tx('Havuz sorgulanamadı.')),
+        });
     }
     setAwaited(undefined);
   };
@@ -80,11 +83,12 @@ export function usePoolSearch() {
         });
       } catch (error) {
         failedAt.current = cursor;
-        void showAlert({
-          type: 'error',
-          title: tx('Daha fazla aday yüklenemedi'),
-          message: failureText(error, tx('Lütfen tekrar deneyin.')),
-        });
+        if (isShown())
+          void showAlert({
+            type: 'error',
+            title: tx('Daha fazla aday yüklenemedi'),
+            message: failureText(error, tx('Lütfen tekrar deneyin.')),
+          });
       }
     });
   };
