@@ -41,6 +41,16 @@ it('a post counts its applications, also when many come at once', async () => {
   await vi.waitFor(async () => expect((await fields('jobs/busy'))?.applicationCount).toBe(4), inTime);
 });
 
+it('pay that is stored in another currency can be compared after the next change', async () => {
+  await document('jobs/lira').set({
+    companyUid: 'company',
+    salary: '64.000',
+    currency: 'TRY',
+    salaryNum: 64_000,
+  });
+  await vi.waitFor(async () => expect((await fields('jobs/lira'))?.salaryNum).toBe(1818), inTime);
+});
+
 it('a post whose time is over is closed, and its applicants and the list of companies hear of it', async () => {
   const companies = async () => (await fields('metadata/active_companies'))?.companies;
   await document('metadata/active_companies').set({ companies: [{ uid: 'old', name: null }] });

@@ -3,6 +3,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { NewDocument } from '@/services/storedDocument';
 import type { StoredTime } from '@/utils/dates/readTime';
 import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
+import { payInDollars } from '@/utils/jobs/payInDollars';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { categorizeVesselType, getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
@@ -125,7 +126,7 @@ function payOf({ id, opening, trade, isEmergency }: Job) {
   const amount = opening.dollars * trade.pay * DEFAULT_RATES[currency] * (0.94 + chance.upTo(0.14));
   const rounded = Math.round((isEmergency ? amount * 1.1 : amount) / step) * step;
   // Some companies don't tell.
-  return { currency, salaryNum: chance.happens(0.06) ? 0 : rounded };
+  return { currency, salary: chance.happens(0.06) ? '' : asTyped(rounded) };
 }
 
 export const jobDocuments = (
@@ -136,7 +137,7 @@ export const jobDocuments = (
     const { id, ship, opening, trade, isEmergency, listingDays, age } = job;
     const chance = dice(`${id} text`);
     const { companyUid, companyName } = companyOf(job);
-    const { currency, salaryNum } = payOf(job);
+    const pay = payOf(job);
     const { count, latest } = applicationsOf(id);
     const [first, second] = [chance.oneOf(PROMISES.slice(0, 3)), chance.oneOf(PROMISES.slice(3))];
     return [
@@ -153,8 +154,7 @@ export const jobDocuments = (
         vesselAge: String(new Date().getFullYear() - Number(ship.built)),
         vesselDwt: ship.dwt,
         vesselFlag: ship.flag,
-        salary: salaryNum ? asTyped(salaryNum) : '',
-        currency,
+        ...pay,
         duration: String(job.months),
         location: job.area,
         description: `${chance.oneOf(INTRODUCTIONS)(job)} ${first} ${second}`,
@@ -168,7 +168,7 @@ export const jobDocuments = (
         companyLogo: pictureAddress(`logo-${companyUid}`),
         createdAt: daysAgo(age),
         applicants: [],
-        salaryNum,
+        salaryNum: payInDollars(pay),
         durationMonths: job.months,
         vesselTypeCategory: categorizeVesselType(ship.type),
         positionNormalized: toPositionQueryKey(opening.position),

@@ -51,6 +51,7 @@ export { removeFriend } from './friends/removeFriend';
 export { respondFriendRequest } from './friends/respondFriendRequest';
 export { sendFriendRequest } from './friends/sendFriendRequest';
 export { closeExpiredJobs } from './jobs/closeExpiredJobs';
+export { keepComparablePay } from './jobs/keepComparablePay';
 export { listCompanyOfJob, renameListedCompany } from './jobs/listActiveCompanies';
 export { tellOfUrgentPost } from './jobs/tellOfUrgentPost';
 export { cleanUpChatFiles } from './messaging/cleanUpChatFiles';

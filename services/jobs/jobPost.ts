@@ -50,6 +50,7 @@ export type JobPost = {
   expiresAt?: StoredTime;
 
   /** For queries: worked out when the company saves the post. */
+  /** The monthly pay by `payInDollars`. */
   salaryNum?: number;
   durationMonths?: number;
   vesselTypeCategory?: string;

@@ -11,7 +11,7 @@ export type JobsQueryFilter = {
   voyageRegion?: string;
   isEmergency?: boolean;
   companyUid?: string;
-  /** In the post's own currency. */
+  /** US dollars a month. */
   minSalary?: number;
   dateThreshold?: Date | null;
   /** Shorter than four months, or at least that long. */

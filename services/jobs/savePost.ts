@@ -10,9 +10,9 @@ import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
+import { payInDollars } from '@/utils/jobs/payInDollars';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { categorizeVesselType } from '@/utils/ships/vesselTypes';
-import { firstFigure } from '@/utils/text/readAmount';
 import type { JobPost } from './jobPost';
 
 /** What the company writes; everything else follows from it. */
@@ -29,12 +29,12 @@ export type WrittenPost = Omit<
 >;
 
 /** What follows from the terms of a post. Its time on the list begins anew. */
-function termsOf(post: Pick<JobPost, 'listingDays' | 'isEmergency' | 'salary' | 'duration'>) {
+function termsOf(post: Pick<JobPost, 'listingDays' | 'isEmergency' | 'salary' | 'currency' | 'duration'>) {
   const listingDays = clampListingDays(post.listingDays, post.isEmergency);
   return {
     listingDays,
     expiresAt: Timestamp.fromDate(listingExpiryDate(listingDays)),
-    salaryNum: Math.trunc(firstFigure(post.salary)),
+    salaryNum: payInDollars(post),
     durationMonths: Number.parseInt(post.duration ?? '', 10) || 0,
   };
 }

@@ -1,6 +1,8 @@
 import type { JobPost } from '@/services/jobs/jobPost';
+import { payInDollars } from '@/utils/jobs/payInDollars';
 import { isSameRank, type SalaryRange, usualSalary } from '@/utils/jobs/salaryTable';
 import { foldTurkish } from '@/utils/text/foldTurkish';
+import { iso4217 } from '@/utils/text/formatSalary';
 
 type ShipKind = {
   label: string;
@@ -34,32 +36,23 @@ const MOST_DOLLARS = 30_000;
 const mean = (amounts: readonly number[]) =>
   amounts.length && Math.round(amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length);
 
-/** The monthly dollars that a post's free text stands for, the middle of a range; 0 when it names none. */
-export function parseSalaryUsd(salary: unknown, lirasPerDollar: number): number {
-  const text = String(salary ?? '').toLowerCase();
-  const separator = ['-', ' to ', ' veya '].find((word) => text.includes(word));
-  const isLira = /tl|try|₺/.test(text);
-  const amounts = (separator ? text.split(separator) : [text]).map((part) => {
-    const amount = Number(part.replace(/\D/g, ''));
-    return isLira || amount > MOST_DOLLARS ? Math.round(amount / lirasPerDollar) : amount;
+/** The dollars a month that a post offers, of a range the middle; 0 when it names none. */
+export function marketPayOf({ salary = '', currency }: Pick<JobPost, 'salary' | 'currency'>): number {
+  const chosen = iso4217(currency, salary);
+  const amounts = salary.split(/-| to | veya /i).map((part) => {
+    const dollars = payInDollars({ salary: part, currency: chosen });
+    return dollars > MOST_DOLLARS ? payInDollars({ salary: part, currency: 'TRY' }) : dollars;
   });
   return mean(amounts.filter((amount) => amount > 0));
 }
 
-export function marketOf(
-  jobs: readonly JobPost[],
-  rank: string,
-  shipKind: ShipKindName,
-  lirasPerDollar: number,
-): Market {
+export function marketOf(jobs: readonly JobPost[], rank: string, shipKind: ShipKindName): Market {
   const { words, factor }: ShipKind = SHIP_KINDS[shipKind];
   const matchingJobs = jobs.filter(
     ({ position, vesselType }) =>
       position && isSameRank(position, rank) && (!words || words.test(foldTurkish(vesselType ?? ''))),
   );
-  const salaries = matchingJobs
-    .map(({ salary }) => parseSalaryUsd(salary, lirasPerDollar))
-    .filter((salary) => salary > 0);
+  const salaries = matchingJobs.map(marketPayOf).filter((salary) => salary > 0);
   const isLive = salaries.length >= 2;
   const range = isLive
     ? { min: Math.min(...salaries), avg: mean(salaries), max: Math.max(...salaries) }

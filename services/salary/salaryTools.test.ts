@@ -3,25 +3,25 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
 import { isSameRank } from '@/utils/jobs/salaryTable';
 import { RANKS } from '@/utils/ranks/ranks';
-import { marketOf, parseSalaryUsd, type ShipKindName } from './salaryMarket';
+import { marketOf, marketPayOf, type ShipKindName } from './salaryMarket';
 import { appliedRates, type Contract, inAllCurrencies, payFor } from './salaryPay';
 import { gaugeShare, verdictOn } from './salaryVerdict';
 
 const MASTER = 'Kaptan (Master)';
-const LIRAS = DEFAULT_RATES.TRY;
 
-test.each([
-  ['85,000', 2415],
-  [30000, 30000],
-  ['4500-5500', 5000],
-  ['3000 veya 3500', 3250],
-  ['$4,500 to $5,500', 5000],
-  ['5.500', 5500],
-  ['25.000 TL', 710],
-  ['Gizli', 0],
-  [undefined, 0],
-])('a salary of %s counts as %i dollars', (salary, dollars) =>
-  expect(parseSalaryUsd(salary, LIRAS)).toBe(dollars),
+test.each<[string | undefined, JobPost['currency'], number]>([
+  ['85,000', undefined, 2414],
+  ['30000', undefined, 30000],
+  ['4500-5500', 'USD', 5000],
+  ['3000 veya 3500', undefined, 3250],
+  ['$4,500 to $5,500', undefined, 5000],
+  ['25.000 TL', undefined, 710],
+  ['28.000', 'TRY', 795],
+  ['4.600', 'EUR', 5000],
+  ['Gizli', 'USD', 0],
+  [undefined, undefined, 0],
+])('a salary of %s in %s counts as %i dollars', (salary, currency, dollars) =>
+  expect(marketPayOf({ salary, currency })).toBe(dollars),
 );
 
 describe('market', () => {
@@ -32,7 +32,7 @@ describe('market', () => {
     ...more,
   });
   const rangeOf = (jobs: JobPost[], rank = MASTER, kind: ShipKindName = 'Tümü') => {
-    const { min, avg, max, isLive, matchingJobs } = marketOf(jobs, rank, kind, LIRAS);
+    const { min, avg, max, isLive, matchingJobs } = marketOf(jobs, rank, kind);
     return [min, avg, max, isLive, matchingJobs.length];
   };
 

@@ -31,7 +31,7 @@ const JOBS: JobPost[] = [
     createdAt: hoursAgo(80),
   },
   { id: 'urgent', position: 'Aşçı (Cook)', salary: '1500', isEmergency: true, createdAt: hoursAgo(200) },
-  { id: 'open', position: 'Gemici', vesselType: 'Ro-Ro' },
+  { id: 'open', position: 'Gemici', vesselType: 'Ro-Ro', salary: '66.000', currency: 'TRY' },
 ];
 const ids = (jobs: readonly JobPost[]) => jobs.map(({ id }) => id).join(' ');
 const found = (search: string, filters: Partial<HomeFilters>) =>

@@ -1,5 +1,6 @@
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
+import { payInDollars } from '@/utils/jobs/payInDollars';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import { firstFigure } from '@/utils/text/readAmount';
 
@@ -7,7 +8,7 @@ export const ALL_VESSELS = 'Tümü';
 
 export type HomeFilters = {
   sortOption: 'relevance' | 'salary_desc';
-  /** Digits alone. */
+  /** US dollars a month, digits alone. */
   minSalary: string;
   vesselType: string;
   duration: 'all' | 'short' | 'long';
@@ -37,8 +38,7 @@ const emergencyFirst = (a: JobPost, b: JobPost) =>
 const secondOf = ({ createdAt }: JobPost) => Math.floor((readTime(createdAt) ?? 0) / 1000);
 
 export const newestFirst = (a: JobPost, b: JobPost) => emergencyFirst(a, b) || secondOf(b) - secondOf(a);
-const bestPaidFirst = (a: JobPost, b: JobPost) =>
-  emergencyFirst(a, b) || firstFigure(b.salary) - firstFigure(a.salary);
+const bestPaidFirst = (a: JobPost, b: JobPost) => emergencyFirst(a, b) || payInDollars(b) - payInDollars(a);
 
 const lower = (text: string | null | undefined) => (text ?? '').toLocaleLowerCase('tr');
 
@@ -63,7 +63,7 @@ export function filterJobs(jobs: readonly JobPost[], search: string, filters: Ho
         [job.title || job.position, companyNameOf(job), job.vesselType].some((text) =>
           lower(text).includes(wanted),
         ) &&
-        firstFigure(job.salary) >= Number(minSalary) &&
+        payInDollars(job) >= Number(minSalary) &&
         (vesselType === ALL_VESSELS || job.vesselType === vesselType) &&
         (duration === 'all' || isLong === (duration === 'long')) &&
         (readTime(job.createdAt) ?? now) >= oldest

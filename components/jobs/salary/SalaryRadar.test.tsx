@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Router, RouterContext } from '@/router';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { DEFAULT_RATES } from '@/utils/jobs/exchangeRates';
 import { SalaryRadar } from './SalaryRadar';
 
 type Read = { resolve: (jobs: JobPost[]) => void; reject: (error: Error) => void };
@@ -15,7 +14,7 @@ vi.mock('@/services/salary/salaryPosts', () => ({
 
 const radar = (initialPosition?: string) => (
   <RouterContext value={new Router('/salary-calculator', false)}>
-    <SalaryRadar initialPosition={initialPosition} rates={DEFAULT_RATES} />
+    <SalaryRadar initialPosition={initialPosition} />
   </RouterContext>
 );
 const postsOf = (position: string, ...salaries: string[]) =>

@@ -7,7 +7,6 @@ import { TextField } from '@/components/ui/TextField';
 import { TINTS } from '@/components/ui/theme/tones';
 import { marketOf, SHIP_KINDS, type ShipKindName } from '@/services/salary/salaryMarket';
 import { gaugeShare, verdictOn } from '@/services/salary/salaryVerdict';
-import { type Rates, rateOf } from '@/utils/jobs/exchangeRates';
 import { money } from './money';
 import { RankPicker } from './RankPicker';
 import { SalaryGauge } from './SalaryGauge';
@@ -17,17 +16,15 @@ import { useSalaryPosts } from './useSalaryPosts';
 type SalaryRadarProps = {
   /** The seafarer's own rank. */
   initialPosition?: string;
-  rates: Rates;
 };
 
 const SHIP_OPTIONS = Object.entries(SHIP_KINDS).map(([value, { label }]) => ({ value, label }));
 
 /** Places the seafarer's salary among what ships pay for the rank. */
-export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
-  const lirasPerDollar = rateOf(rates, 'TRY');
+export function SalaryRadar({ initialPosition }: SalaryRadarProps) {
   const [rank, setRank] = useState(initialPosition || 'Kaptan (Master)');
   const [shipKind, setShipKind] = useState<ShipKindName>('Tümü');
-  const [own, setOwn] = useState(() => String(marketOf([], rank, shipKind, lirasPerDollar).avg));
+  const [own, setOwn] = useState(() => String(marketOf([], rank, shipKind).avg));
   const posts = useSalaryPosts(rank);
 
   /** Another rank or ship type begins with the average that is known for it at this moment. */
@@ -35,7 +32,7 @@ export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
     if (nextRank === rank && nextKind === shipKind) return; // the typed salary stays
     setRank(nextRank);
     setShipKind(nextKind);
-    setOwn(String(marketOf(posts.jobs, nextRank, nextKind, lirasPerDollar).avg));
+    setOwn(String(marketOf(posts.jobs, nextRank, nextKind).avg));
   }
   const [known, setKnown] = useState(initialPosition);
   if (initialPosition !== known) {
@@ -43,7 +40,7 @@ export function SalaryRadar({ initialPosition, rates }: SalaryRadarProps) {
     if (initialPosition) choose(initialPosition, shipKind);
   }
 
-  const market = marketOf(posts.jobs, rank, shipKind, lirasPerDollar);
+  const market = marketOf(posts.jobs, rank, shipKind);
   const verdict = verdictOn(Number(own), market);
 
   return (

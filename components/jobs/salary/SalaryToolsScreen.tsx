@@ -26,7 +26,7 @@ export function SalaryToolsScreen() {
   const [tool, setTool] = useState<Tool>('radar');
   // Every tool stays mounted, so that what was typed outlives a look at another one.
   const panes: Record<Tool, ReactNode> = {
-    radar: <SalaryRadar initialPosition={userData?.position} rates={exchange.rates} />,
+    radar: <SalaryRadar initialPosition={userData?.position} />,
     calc: <PayCalculator exchange={exchange} />,
     ledger: <VoyageLedger />,
   };

@@ -11,7 +11,15 @@ const POSTS: JobPost[] = [
     ...{ id: 'busy', status: 'active', salary: '5.800', createdAt: at(40), vesselType: 'bulk carrier' },
     ...{ applicationCount: 9, lastApplicationAt: at(45), position: 'Başmakinist (Chief Engineer)' },
   },
-  { id: 'old', createdAt: at(10), applicationCount: 12, lastApplicationAt: at(20), location: 'Rize Limanı' },
+  {
+    id: 'old',
+    createdAt: at(10),
+    applicationCount: 12,
+    lastApplicationAt: at(20),
+    location: 'Rize Limanı',
+    salary: '109.000',
+    currency: 'TRY',
+  },
   { id: 'urgent', status: 'closed', isEmergency: true, createdAt: at(5) },
 ];
 
@@ -26,7 +34,7 @@ test.each<[Setting, string]>([
   [{}, 'urgent busy old fresh'],
   [{ viewed: seen }, 'urgent fresh busy old'],
   [{ viewed: seen, sort: 'applications' }, 'urgent old busy fresh'],
-  [{ viewed: seen, sort: 'salary' }, 'urgent busy fresh old'],
+  [{ viewed: seen, sort: 'salary' }, 'urgent busy old fresh'],
   [{ status: 'closed' }, 'urgent old'],
   [{ status: 'new_applications' }, 'busy old'],
   [{ status: 'new_applications', viewed: { busy: 44, old: 21 } }, 'busy'],

@@ -1,10 +1,10 @@
 import type { JobPost } from '@/services/jobs/jobPost';
 import { lastApplicationOf, newApplicationsOf, type ViewedTimes } from '@/services/jobs/viewedApplicants';
 import { readTime } from '@/utils/dates/readTime';
+import { payInDollars } from '@/utils/jobs/payInDollars';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { findStandardShipType } from '@/utils/ships/vesselTypes';
-import { readAmount } from '@/utils/text/readAmount';
 import { ALL, type PostFilters, type PostSort } from './postFilters';
 
 type Order = { search: string; filters: PostFilters; sort: PostSort; viewed: ViewedTimes };
@@ -13,7 +13,7 @@ const SEARCHED = ['title', 'position', 'vesselName', 'vesselType', 'location'] a
 
 const WEIGHTS: Record<PostSort, (post: JobPost) => number> = {
   applications: (post) => post.applicationCount ?? 0,
-  salary: (post) => readAmount(String(post.salary ?? '')),
+  salary: payInDollars,
   newest: (post) => lastApplicationOf(post) || (readTime(post.createdAt) ?? 0) / 1000,
 };
 
