@@ -125,6 +125,7 @@ export const GIRIS: readonly DictionaryRow[] = [
     'First name and last name are required.',
     'სახელი და გვარი სავალდებულოა.',
   ],
+  ['Geçersiz Ad', 'Invalid Name', 'არასწორი სახელი'],
   ['Telefon Gerekli', 'Phone Required', 'საჭიროა ტელეფონი'],
   [
     'Geçerli bir telefon numarası giriniz.',

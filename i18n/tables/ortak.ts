@@ -6,6 +6,11 @@ export const ORTAK: readonly DictionaryRow[] = [
   // Alerts and progress
   ['Eksik Bilgi', 'Missing Information', 'არასრული ინფორმაცია'],
   ['Şifre Gerekli', 'Password Required', 'საჭიროა პაროლი'],
+  [
+    '"Keldo" ile başlayan bir ad kullanılamaz.',
+    'A name that begins with "Keldo" cannot be used.',
+    'სახელი, რომელიც „Keldo“-თი იწყება, ვერ გამოიყენება.',
+  ],
   ['Tamam', 'OK', 'კარგი'],
   ['Başarılı', 'Success', 'წარმატებით შესრულდა'],
   ['Yükleniyor...', 'Loading...', 'იტვირთება...'],

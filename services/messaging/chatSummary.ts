@@ -43,25 +43,32 @@ export function summaryAfter(
   };
 }
 
-const peopleIn = (change: PendingChatMessage['firestoreUpdate']) =>
-  Object.entries(change).flatMap(([field, value]) => (field.startsWith(PERSON) ? (value as ChatPerson) : []));
-
 type SummaryChange = Pick<PendingChatMessage, 'firestoreCollection' | 'docId' | 'firestoreUpdate'>;
 
 async function write({ firestoreCollection, docId, firestoreUpdate }: SummaryChange): Promise<void> {
   const summary = doc(db, firestoreCollection, docId);
-  const change = {
-    ...firestoreUpdate,
-    lastMessageTime: serverTimestamp(),
-    ...('updatedAt' in firestoreUpdate && { updatedAt: serverTimestamp() }),
-  };
-  try {
-    await updateDoc(summary, change);
-  } catch (error) {
-    if (firestoreCollection !== 'directChats') throw error;
-    await createDirectChat(docId, peopleIn(firestoreUpdate)); // the first word to somebody
-    await updateDoc(summary, change);
-  }
+  const tell = (fields: PendingChatMessage['firestoreUpdate']) =>
+    updateDoc(summary, {
+      ...fields,
+      lastMessageTime: serverTimestamp(),
+      ...('updatedAt' in fields && { updatedAt: serverTimestamp() }),
+    });
+  if (firestoreCollection !== 'directChats') return tell(firestoreUpdate);
+  const cards = Object.entries(firestoreUpdate).filter(([field]) => field.startsWith(PERSON));
+  const open = () =>
+    createDirectChat(
+      docId,
+      cards.map(([, card]) => card as ChatPerson),
+    );
+  await tell(firestoreUpdate)
+    .catch(() => open().then(() => tell(firestoreUpdate))) // the first word to somebody
+    .catch(async () => {
+      // It has waited while its writer took another name, and the backend takes only the present one.
+      await createDirectChat(docId, []);
+      await tell(
+        Object.fromEntries(Object.entries(firestoreUpdate).filter((field) => !cards.includes(field))),
+      );
+    });
 }
 
 const turns = new Map<string, Promise<void>>();

@@ -23,7 +23,6 @@ vi.mock('@/services/backend/functions', () => ({
   },
 }));
 
-type Person = { uid: string; name: string };
 let backend: LocalBackend;
 const people = {} as Record<'seafarer' | 'colleague', Client>;
 beforeAll(async () => {
@@ -77,7 +76,8 @@ test('both sides see a request, its mark and the friendship', async () => {
 
 test('a chat is opened once, and stands in the lists when a word has been written', async () => {
   const chats = follow('seafarer', subscribeMyDirectChats);
-  const [me, other] = ['seafarer', 'colleague'].map((uid) => ({ uid, name: uid })) as [Person, Person];
+  const me = { uid: 'seafarer', name: 'Deniz Akıntı' };
+  const other = { uid: 'colleague', name: 'Poyraz' };
   here.client = people.seafarer;
   const id = await ensureDirectChat(me, other);
   expect(id).toBe('colleague_seafarer');
@@ -86,10 +86,10 @@ test('a chat is opened once, and stands in the lists when a word has been writte
   expect(chats.items).toEqual([]);
   await chat.update({ ...written, 'unread.seafarer': true });
   here.client = people.colleague;
-  await ensureDirectChat({ ...other, name: 'Başka' }, me);
+  await ensureDirectChat({ ...other, name: 'Poyraz Kumsal' }, me);
   await vi.waitFor(() => {
     expect(chats.items).toMatchObject([{ id, lastMessage: 'Merhaba', unread: { seafarer: true } }]);
-    expect(chats.items![0]!.participantInfo!.colleague!.name).toBe('colleague');
+    expect(chats.items![0]!.participantInfo!.colleague!.name).toBe('Poyraz');
   }, soon);
   here.client = people.seafarer;
   await markDirectChatRead(id, 'seafarer');

@@ -30,8 +30,9 @@ test('sign-in asks for what is missing, and only that', () => {
 
 test('a seafarer is asked in the order of the form', () => {
   walk(openForm({ mode: 'register' }), registration, [
-    [{ firstName: 'Selin', lastName: ' ' }, 'Eksik Bilgi'],
-    [{ lastName: 'Aydoğan', phone: '532123456' }, 'Telefon Gerekli'],
+    [{ firstName: ' KELDO', lastName: ' ' }, 'Eksik Bilgi'],
+    [{ lastName: 'Destek' }, 'Geçersiz Ad'],
+    [{ firstName: 'Selin', lastName: 'Aydoğan', phone: '532123456' }, 'Telefon Gerekli'],
     [{ phone: '5321234567' }, 'Pozisyon Gerekli'],
     [{ position: 'Kaptan (Master)' }, 'E-posta Gerekli'],
     [{ email: ' selin@ornek.com' }, 'Geçersiz E-posta'],

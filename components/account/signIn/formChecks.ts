@@ -1,4 +1,5 @@
 import { txk } from '@/i18n/tx';
+import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
 import { isEmail, PASSWORD_LENGTH, PHONE_LENGTH, type SignInForm } from './signInForm';
 
 export type Problem = { title: string; message: string };
@@ -30,6 +31,12 @@ const TERMS_OPEN: Check = {
   message: txk("Devam etmek için Kullanım Şartları'nı kabul etmeniz gerekmektedir."),
 };
 
+const NAME_TAKEN: Check = {
+  fails: ({ firstName }) => isKeldosName(firstName),
+  title: txk('Geçersiz Ad'),
+  message: KELDOS_NAME,
+};
+
 const LOGIN: Check[] = [
   {
     fails: ({ email, password }) => email === '' && password === '',
@@ -45,6 +52,7 @@ const SEAFARER: Check[] = [
     title: txk('Eksik Bilgi'),
     message: txk('Ad ve soyad alanları zorunludur.'),
   },
+  NAME_TAKEN,
   {
     fails: lacksPhone,
     title: txk('Telefon Gerekli'),
@@ -80,6 +88,7 @@ const GOOGLE_PROFILE: Check[] = [
     title: txk('Ad Soyad Gerekli'),
     message: txk('Lütfen adınızı ve soyadınızı giriniz.'),
   },
+  NAME_TAKEN,
   {
     fails: lacksPhone,
     title: txk('Telefon Gerekli'),

@@ -1,15 +1,19 @@
 import { serverTimestamp } from 'firebase/firestore';
 import { ref } from 'firebase/storage';
+import { tx } from '@/i18n/tx';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { requireConnection } from '@/services/backend/requireConnection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
 import { setCachedLogo } from '@/services/caches/logoCache';
+import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
 import type { CompanyCard } from './companyCard';
 
 /** The backend then carries name and logo to posts, applications and staff. */
-export const saveCompanyCard = (companyUid: string, card: CompanyCard) =>
-  updateAccountNow(companyUid, { ...card, updatedAt: serverTimestamp() });
+export async function saveCompanyCard(companyUid: string, card: CompanyCard): Promise<void> {
+  if (isKeldosName(card.companyName)) throw new Error(tx(KELDOS_NAME));
+  await updateAccountNow(companyUid, { ...card, updatedAt: serverTimestamp() });
+}
 
 /** Stores a WebP picture as the company's logo, over an earlier one. */
 export async function storeCompanyLogo(companyUid: string, logo: Blob): Promise<void> {

@@ -8,6 +8,7 @@ import {
   serverTimestamp,
   type Transaction,
 } from 'firebase/firestore';
+import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openAuth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
@@ -18,6 +19,7 @@ import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import { firebaseConfig } from '@/services/settings';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
 import type { NewStaff, Staff, StaffMember } from './staffMember';
 
 const recordOf = (companyUid: string, id: string) => doc(db, 'users', companyUid, 'subUsers', id);
@@ -42,6 +44,7 @@ async function together(write: (transaction: Transaction) => void) {
 
 /** Signs somebody up on a second instance of the client, so that the company stays signed in on the first. */
 export async function createStaff(companyUid: string, member: NewStaff): Promise<void> {
+  if (isKeldosName(member.name)) throw new Error(tx(KELDOS_NAME));
   await requireConnection();
   const second = initializeApp(firebaseConfig, `secondary-${Date.now()}`);
   try {

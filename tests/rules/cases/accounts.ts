@@ -38,6 +38,7 @@ export const registration: Cases = {
     'date the account back': register({ createdAt: LONG_AGO }),
     'give a name that no screen can show': register({ ...person, name: { first: 'Ada' } }),
     'fill a company that everybody loads': register({ role: 'company', companyName: 'x'.repeat(5000) }),
+    "take Keldo's name": register({ ...person, name: ' "keldo" Destek' }),
     'register another person': write('users/somebody', form({ uid: 'somebody' })),
   },
   'seafarer may not': {
@@ -127,6 +128,7 @@ export const activation: Cases = {
       gemiadamiData: { ...gemiadamiData, source: 'x'.repeat(5000) },
     }),
     'take a name without end': update('users/seafarer', { ...names, name: 'x'.repeat(5000) }),
+    "take Keldo's name": update('users/seafarer', { ...names, name: 'Keldo Destek' }),
     'be verified without it': update('users/seafarer', { isVerified: true }),
     'write the answer': write('registryAnswers/seafarer', { record: {} }),
     'read the answer': read('registryAnswers/seafarer'),

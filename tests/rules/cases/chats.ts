@@ -41,6 +41,8 @@ export const staff: Cases = {
   },
   'company may not': {
     'enter a second owner': enter({ role: 'company' }),
+    "enter somebody under Keldo's name": enter({ name: 'Keldo Destek' }),
+    "take Keldo's name": update('users/company', { ...card, companyName: 'KELDO Resmî Destek' }),
     'enter somebody for another company': enter({ companyUid: 'rival' }),
     'make staff of a registered seafarer': write('users/seafarer', { ...account(), uid: 'seafarer' }),
     'let the staff of another company go': remove('users/foreign'),
@@ -67,29 +69,33 @@ export const staffInCharge: Cases = {
   },
 };
 
-const person = (uid: string) => ({ uid, name: 'Ada', photoURL: null });
+const person = (uid: string, name = 'Ada') => ({ uid, name, photoURL: null });
 const thread = {
   ...{ participants: ['colleague', 'seafarer'], lastMessage: '', lastMessageTime: null, lastSenderId: null },
-  participantInfo: { colleague: person('colleague'), seafarer: person('seafarer') },
+  participantInfo: { colleague: person('colleague'), seafarer: person('seafarer', 'Deniz Akıntı') },
   ...{ unread: { colleague: false, seafarer: false }, createdAt: now, updatedAt: now },
 };
 const open = (more: Fields = {}, id = 'colleague_seafarer') =>
   write(`directChats/${id}`, { ...thread, ...more });
-const sent = (me: string, other: string) => ({
+const sent = (me: string, other: string, name?: string) => ({
   ...{ lastMessage: 'Merhaba', lastMessageTime: now, updatedAt: now, lastSenderId: me },
-  unread: { [me]: false, [other]: true },
+  ...{ [`unread.${me}`]: false, [`unread.${other}`]: true },
+  ...(name && { [`participantInfo.${me}`]: person(me, name), [`participantInfo.${other}`]: person(other) }),
 });
+const SUPPORT = 'Keldo Resmî Destek';
 
 export const chats: Cases = {
   given: {
     'directChats/colleague_seafarer': null,
     'directChats/company_seafarer': { participants: ['company', 'seafarer'], blockedBy: { company: true } },
+    'users/rival': { role: 'company', status: 'Pending', companyName: 'Yosun Hattı' },
     'friendRequests/r1': { from: 'colleague', to: 'seafarer', seenByTo: false },
   },
   'seafarer may': {
     'look whether there is a chat': read('directChats/colleague_seafarer'),
     'open one': open(),
-    'write in it': update('directChats/company_seafarer', sent('seafarer', 'company')),
+    'open one without saying a name': open({ participantInfo: {} }),
+    'write in it': update('directChats/company_seafarer', sent('seafarer', 'company', 'Deniz Akıntı')),
     'list the own': list(
       'directChats',
       where('participants', 'array-contains', 'seafarer'),
@@ -109,6 +115,11 @@ export const chats: Cases = {
   },
   'seafarer may not': {
     'bring two others together': open({ participants: ['colleague', 'company'] }, 'colleague_company'),
+    'write under the name of the support': update(
+      'directChats/company_seafarer',
+      sent('seafarer', 'company', SUPPORT),
+    ),
+    'open one under this name': open({ participantInfo: { seafarer: person('seafarer', SUPPORT) } }),
     'add a third': open({ participants: ['colleague', 'rival', 'seafarer'] }),
     'speak for the other': update('directChats/company_seafarer', {
       ...{ ...sent('seafarer', 'company'), lastSenderId: 'company' },
@@ -122,17 +133,30 @@ export const chats: Cases = {
     }),
   },
   'staff may': {
-    'write for their company': update('directChats/company_seafarer', sent('company', 'seafarer')),
+    'write for their company': update(
+      'directChats/company_seafarer',
+      sent('company', 'seafarer', 'Mavi Ufuk'),
+    ),
     'write to an applicant': update('applications/a1', {
       ...{ lastMessage: 'Merhaba', lastMessageTime: now, unreadCandidate: true, unreadCompany: false },
     }),
     'put a chat away': update('applications/a1', { archived: true }),
   },
   'staff may not': {
+    'write under another name': update(
+      'directChats/company_seafarer',
+      sent('company', 'seafarer', 'Turkuaz Pusula'),
+    ),
     'answer by this road': update('applications/a1', { lastMessage: 'x', status: 'joined' }),
     'delete an application': remove('applications/a1'),
   },
   'company may': { 'delete an application': remove('applications/a1') },
+  'rival may not': {
+    'open one before it is approved': write('directChats/rival_seafarer', {
+      ...{ ...thread, participants: ['rival', 'seafarer'], unread: { rival: false, seafarer: true } },
+      participantInfo: { rival: person('rival', 'Yosun Hattı') },
+    }),
+  },
   'colleague may not': {
     "read another's chat": read('directChats/company_seafarer'),
     'have seen the own request': update('friendRequests/r1', { seenByTo: true }),
