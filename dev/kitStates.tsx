@@ -92,10 +92,8 @@ function Loading() {
       <ModeSwitch label="Hal" size="sm" items={STATES} value={state} onChange={setState} />
       <Card padding="tight" className="flex min-h-90 flex-col">
         <LoadState
+          list={{ items: [], status: busy ? 'loading' : state === 'empty' ? 'ready' : state, reload: retry }}
           isEmpty={state !== 'ready'}
-          loading={state === 'loading' || busy}
-          failed={state === 'failed'}
-          onRetry={retry}
           skeleton={<ListSkeleton rows={5} />}
           note="Personel verileri yükleniyor..."
           empty={<EmptyState drawing={<CrewDrawing />} title="Henüz personel eklenmedi" />}

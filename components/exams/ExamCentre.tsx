@@ -47,11 +47,12 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
             <section className="min-w-0 flex-1">
               <SectionHeader title="Konu Tarama Testleri" size="md" />
               <LoadState
-                isEmpty={exams.length === 0 || error !== undefined}
-                loading={loading || refreshing}
-                failed={error !== undefined}
+                list={{
+                  items: exams,
+                  status: loading || refreshing ? 'loading' : error !== undefined ? 'failed' : 'ready',
+                  reload: refresh,
+                }}
                 failure={`Hata: ${error}`}
-                onRetry={refresh}
                 skeleton={<DepartmentsSkeleton />}
                 note="Sınavlar yükleniyor..."
                 empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}

@@ -42,9 +42,11 @@ export function AchievementsScreen() {
       <PullToRefresh {...pull} className="h-full [--bleed:0px]">
         <Page wash title="Rozet Koleksiyonu" back="/profile">
           <LoadState
-            isEmpty={achievements.length === 0}
-            loading={loading || !isOnline} // every seafarer has badges: none means that they are still to come
-            failed={!loading && !initialized}
+            list={{
+              items: achievements,
+              // Every seafarer has badges: none means that they are still to come.
+              status: !loading && !initialized ? 'failed' : loading || !isOnline ? 'loading' : 'ready',
+            }}
             failure="Rozetler yüklenemedi."
             skeleton={<AchievementsSkeleton />}
             empty={content}

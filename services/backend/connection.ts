@@ -5,9 +5,10 @@ import { firebaseConfig, localBackend } from '@/services/settings';
  * "Connected" means that the backend answers. The browser's own verdict is only a reason to ask again:
  * on a machine without a network it says "offline" while the local backend runs.
  */
-const QUESTION = localBackend
-  ? `${localBackend.url}/emulator/auth/gapi.js` // open to requests that do not say where they come from
-  : `https://identitytoolkit.googleapis.com/v1/projects?key=${firebaseConfig.apiKey}`;
+const question = () =>
+  localBackend
+    ? `${localBackend.url}/emulator/auth/gapi.js` // open to requests that do not say where they come from
+    : `https://identitytoolkit.googleapis.com/v1/projects?key=${firebaseConfig.apiKey}`;
 const PATIENCE = 6_000;
 const WHEN_CONNECTED = 30_000;
 const WHEN_LOST = 3_000;
@@ -19,7 +20,7 @@ let latest = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const backendAnswers = (signal: AbortSignal) =>
-  fetch(QUESTION, { mode: 'no-cors', cache: 'no-store', signal }).then(
+  fetch(question(), { mode: 'no-cors', cache: 'no-store', signal }).then(
     () => true,
     () => false,
   );

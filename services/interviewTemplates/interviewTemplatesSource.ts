@@ -9,12 +9,16 @@ export const interviewTemplatesSource: LiveSource<InterviewTemplates> = {
     heard?.companyUid === companyUid ? heard.state : { templates: [], loading: companyUid !== null },
   load: async () => {
     const { watchInterviewTemplates } = await import('./interviewTemplateStore');
-    return (companyUid, publish) =>
-      watchInterviewTemplates(companyUid, (change) => {
-        const { templates } = change;
-        if (templates) heard = { companyUid, state: { templates, loading: false } };
-        publish(change);
-      });
+    return (companyUid, publish, fail) =>
+      watchInterviewTemplates(
+        companyUid,
+        (change) => {
+          const { templates } = change;
+          if (templates) heard = { companyUid, state: { templates, loading: false } };
+          publish(change);
+        },
+        fail,
+      );
   },
   failed: { loading: false },
 };

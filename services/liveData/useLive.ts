@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { untilLoaded } from '@/utils/keepTrying';
+import type { LoadedList, Loading, LoadStatus } from '@/utils/loading';
 
-export type Publish<State> = (change: Partial<State>) => void;
-/** Opens the listeners of an account or company and returns what closes them. */
-export type Watch<State> = (owner: string, publish: Publish<State>) => () => void;
+/** Tells what has changed, and how the whole stands if that has changed too. */
+export type Publish<State> = (change: Partial<State>, status?: LoadStatus) => void;
+/** Opens the listeners of an account or company and returns what closes them. After `fail` they are opened anew. */
+export type Watch<State> = (owner: string, publish: Publish<State>, fail: () => void) => () => void;
 
 export type LiveSource<State> = {
   /** What to show before the first answer; `last` is what the owner before has left. */
@@ -14,27 +17,82 @@ export type LiveSource<State> = {
   failed?: Partial<State>;
 };
 
-/** What the listeners of one owner have told. Another owner, or none, starts afresh in the same rendering. */
-export function useLive<State extends object>(source: LiveSource<State>, owner: string | null): State {
-  const [{ session, state }, setLive] = useState(() => ({ session: { owner }, state: source.start(owner) }));
-  if (session.owner !== owner) setLive({ session: { owner }, state: source.start(owner, state) });
+/** What a live list holds, besides how it stands. */
+export type LiveItems<Item> = Pick<LoadedList<Item>, 'items' | 'more'>;
+
+/** For `watchList` and `watchPages`. */
+export const listSource = <Item>(load: LiveSource<LiveItems<Item>>['load']): LiveSource<LiveItems<Item>> => ({
+  start: () => ({ items: [] }),
+  load,
+});
+
+type Session<State> = { session: { owner: string | null }; state: State; status: LoadStatus };
+
+const begin = <State>(source: LiveSource<State>, owner: string | null, last?: State): Session<State> => ({
+  session: { owner },
+  state: source.start(owner, last),
+  status: owner === null ? 'ready' : 'loading',
+});
+
+/**
+ * What the listeners of one owner have told. Another owner, or none, starts afresh in the same rendering. A failure is
+ * told when the backend answers and refuses a second time, or does not answer at all.
+ */
+export function useLive<State extends object>(
+  source: LiveSource<State>,
+  owner: string | null,
+): State & Loading {
+  const [last, setLive] = useState(() => begin(source, owner));
+  let live = last;
+  if (live.session.owner !== owner) {
+    live = begin(source, owner, live.state);
+    setLive(live);
+  }
+  const { session, state, status } = live;
+  const load = useEffectEvent(() => source.load());
+  const failedState = useEffectEvent(() => source.failed);
 
   useEffect(() => {
     const { owner } = session;
     if (!owner) return;
     let isOver = false;
+    let hasFailed = false;
     let close = () => {};
     // A late answer finds another session and is dropped.
-    const publish: Publish<State> = (change) =>
-      setLive((now) => (now.session === session ? { session, state: { ...now.state, ...change } } : now));
-    untilLoaded(source.load, () => publish(source.failed ?? {})).then((watch) => {
-      if (!isOver) close = watch(owner, publish);
+    const publish: Publish<State> = (change, status) => {
+      if (status === 'ready') hasFailed = false;
+      setLive((now) =>
+        now.session === session
+          ? { session, state: { ...now.state, ...change }, status: status ?? now.status }
+          : now,
+      );
+    };
+    const open = (watch: Watch<State>) => {
+      close = watch(owner, publish, async () => {
+        const isFirst = !hasFailed;
+        hasFailed = true;
+        const isAnswering = await checkConnection();
+        if (isOver) return;
+        close();
+        if (isFirst && isAnswering) open(watch);
+        else publish({}, 'failed');
+      });
+    };
+    untilLoaded(load, () => publish(failedState() ?? {}, 'failed')).then((watch) => {
+      if (!isOver) open(watch);
     });
     return () => {
       isOver = true;
       close();
     };
-  }, [source, session]);
+  }, [session]);
 
-  return state;
+  const reload = useCallback(
+    () => setLive(({ session, state }) => ({ session: { ...session }, state, status: 'loading' })),
+    [],
+  );
+  useEffect(() => {
+    if (status === 'failed') return subscribeConnection((isConnected) => isConnected && reload());
+  }, [status, reload]);
+  return useMemo(() => ({ ...state, status, reload }), [state, status, reload]);
 }

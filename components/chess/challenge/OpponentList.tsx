@@ -37,8 +37,10 @@ export function OpponentList({ uid, text, selectedUid, onSelect }: OpponentListP
         />
       )}
       <LoadState
-        isEmpty={players.length === 0}
-        loading={search ? search.isSearching : !shipmates}
+        list={{
+          items: players,
+          status: (search ? search.isSearching : !shipmates) ? 'loading' : 'ready',
+        }}
         skeleton={<ListSkeleton rows={4} />}
         empty={
           <p

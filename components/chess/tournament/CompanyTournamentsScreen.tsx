@@ -37,9 +37,7 @@ function CompanyTournaments() {
       </Button>
       <div className="mt-6">
         <LoadState
-          isEmpty={tournaments.length === 0}
-          loading={loading}
-          failed={failed}
+          list={{ items: tournaments, status: failed ? 'failed' : loading ? 'loading' : 'ready' }}
           skeleton={<Spinner className="mx-auto my-16 size-9 text-accent-ink" />}
           empty={<NoTournaments />}
         >

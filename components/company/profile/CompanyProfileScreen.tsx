@@ -37,7 +37,12 @@ function CompanyProfile() {
         title={tx('Şirket Profili')}
         actions={<CompanyNotificationBell companyUid={companyUid} size={20} />}
       >
-        <LoadState isEmpty={!account} loading skeleton={<FormSkeleton fields={6} />} empty={null}>
+        <LoadState
+          list={{ items: [], status: 'loading' }}
+          isEmpty={!account}
+          skeleton={<FormSkeleton fields={6} />}
+          empty={null}
+        >
           {account && <Sections account={account} />}
         </LoadState>
       </Page>

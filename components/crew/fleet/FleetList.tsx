@@ -57,8 +57,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
       </div>
       <div className="mt-5 lg:mt-6">
         <LoadState
-          isEmpty={ships.length === 0}
-          loading={loadingShips}
+          list={{ items: ships, status: loadingShips ? 'loading' : 'ready' }}
           skeleton={
             <div className={GRID}>
               <ShipCardSkeleton />

@@ -113,8 +113,7 @@ export function CrewRegister() {
       )}
       <div className="mt-5 lg:mt-6">
         <LoadState
-          isEmpty={crew.length === 0}
-          loading={loadingCrew}
+          list={{ items: crew, status: loadingCrew ? 'loading' : 'ready' }}
           skeleton={
             <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
               <CardSkeleton cards={6} />

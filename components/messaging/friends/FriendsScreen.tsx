@@ -35,8 +35,7 @@ export function FriendsScreen() {
           </>
         )}
         <LoadState
-          isEmpty={!friends?.length}
-          loading={!friends}
+          list={{ items: friends ?? [], status: friends ? 'ready' : 'loading' }}
           skeleton={<Spinner className="mx-auto my-16 size-9 text-blue-600" />}
           empty={
             requests.length > 0 ? <p className="text-ink-sub text-sm">Henüz arkadaşın yok.</p> : <NoFriends />

@@ -39,8 +39,7 @@ export function FolderList({ folders, isLoading, empty, onOpen, more, ...look }:
   const stops = useMemo(() => ({ hasCurrent }), [hasCurrent]);
   return (
     <LoadState
-      isEmpty={folders.length === 0}
-      loading={isLoading}
+      list={{ items: folders, status: isLoading ? 'loading' : 'ready' }}
       skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
       empty={empty}
     >

@@ -10,7 +10,9 @@ export function useLiveWhileFocused<State extends object>(source: LiveSource<Sta
     let isOver = false;
     let close = () => {};
     untilLoaded(source.load).then((watch) => {
-      if (!isOver) close = watch(owner, (change) => setState((now) => ({ ...now, ...change })));
+      if (isOver) return;
+      const publish = (change: Partial<State>) => setState((now) => ({ ...now, ...change }));
+      close = watch(owner, publish, () => {});
     });
     return () => {
       isOver = true;

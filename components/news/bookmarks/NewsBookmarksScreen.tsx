@@ -24,8 +24,7 @@ export function NewsBookmarksScreen() {
       actions={bookmarks.length > 0 && <Badge tone="blue">{bookmarks.length}</Badge>}
     >
       <LoadState
-        isEmpty={bookmarks.length === 0}
-        loading={loading}
+        list={{ items: bookmarks, status: loading ? 'loading' : 'ready' }}
         skeleton={
           <div className="space-y-3">
             <Bones count={4} className="h-28 rounded-card!" />

@@ -37,8 +37,7 @@ export function CommentsSection({ newsId }: { newsId: string }) {
       <h2 className="text-h3">Yorumlar {comments && `(${comments.listed.length})`}</h2>
       <div className="mt-5">
         <LoadState
-          isEmpty={!comments?.listed.length}
-          loading={!comments}
+          list={{ items: comments?.listed ?? [], status: comments ? 'ready' : 'loading' }}
           skeleton={<ListSkeleton rows={3} />}
           empty={<NoComments />}
         >

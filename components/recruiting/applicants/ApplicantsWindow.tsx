@@ -107,10 +107,8 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
               )}
               <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-4 pb-4 lg:px-2'}>
                 <LoadState
+                  list={{ items: shown, status: state, reload: onReload }}
                   isEmpty={isBoard ? isMissing : shown.length === 0}
-                  loading={isMissing && state === 'loading'}
-                  failed={isMissing && state === 'failed'}
-                  onRetry={onReload}
                   skeleton={<ListSkeleton rows={8} />}
                   empty={
                     <EmptyState

@@ -24,8 +24,7 @@ export default function HandshakesTab({ handshakes, loading, onOpen }: Handshake
   const isWide = useMedia('(min-width: 768px)');
   return (
     <LoadState
-      isEmpty={handshakes.length === 0}
-      loading={loading}
+      list={{ items: handshakes, status: loading ? 'loading' : 'ready' }}
       skeleton={<ListSkeleton rows={4} />}
       empty={
         <EmptyState

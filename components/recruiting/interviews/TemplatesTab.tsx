@@ -51,8 +51,7 @@ export function TemplatesTab({ templates, loading }: InterviewTemplates) {
         </Button>
       </header>
       <LoadState
-        isEmpty={templates.length === 0}
-        loading={loading}
+        list={{ items: templates, status: loading ? 'loading' : 'ready' }}
         skeleton={<ListSkeleton rows={3} />}
         empty={
           <EmptyState

@@ -34,8 +34,7 @@ export function PostsTab({ list, actions }: PostsTabProps) {
       {/* Below the last post there is room for the way back up. */}
       <div className="mt-5 pb-16 lg:pb-40">
         <LoadState
-          isEmpty={list.ordered.length === 0}
-          loading={list.loading}
+          list={{ items: list.ordered, status: list.loading ? 'loading' : 'ready' }}
           skeleton={
             <div className={CARD_GRID}>
               <CardSkeleton cards={6} />

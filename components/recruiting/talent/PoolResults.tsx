@@ -45,8 +45,7 @@ export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
       )}
       <OfflineNote className="mb-4">{tx('Aday aramak ve davet etmek için bağlantı gerekiyor.')}</OfflineNote>
       <LoadState
-        isEmpty={searching || rows.length === 0}
-        loading={searching}
+        list={{ items: searching ? [] : rows, status: searching ? 'loading' : 'ready' }}
         note={tx('Yükleniyor...')}
         skeleton={
           <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">

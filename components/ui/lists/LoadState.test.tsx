@@ -1,28 +1,67 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LoadedList } from '@/utils/loading';
 import { LoadState } from './LoadState';
 
-const parts = { skeleton: <i>iskelet</i>, empty: <p>Personel yok</p>, children: <p>Selin</p> };
-const shown = () => ['Personel yok', 'Selin'].filter((text) => screen.queryByText(text));
+const stateOf = (list: LoadedList<string>) => (
+  <LoadState list={list} skeleton={<i>iskelet</i>} empty={<p>Personel yok</p>}>
+    <p>Selin</p>
+  </LoadState>
+);
+const shown = () =>
+  ['Personel yok', 'Selin', 'Bilgiler yüklenemedi.', 'iskelet'].filter((text) => screen.queryByText(text));
+const items = ['selin'];
+const load = vi.fn();
 
-test('what shows stays while the next load runs or fails', () => {
-  const page = render(<LoadState isEmpty={false} loading {...parts} />);
-  expect(shown()).toEqual(['Selin']);
-  page.rerender(<LoadState isEmpty={false} loading={false} failed {...parts} />);
-  expect(shown()).toEqual(['Selin']);
-  page.rerender(<LoadState isEmpty loading {...parts} />);
-  expect(shown()).toEqual([]);
-  page.rerender(<LoadState isEmpty loading={false} {...parts} />);
+/** Everything is within reach. */
+class Observer {
+  constructor(report: (entries: object[]) => void) {
+    this.observe = () => report([{ isIntersecting: true }]);
+  }
+  observe: () => void;
+  disconnect() {}
+}
+beforeEach(() => {
+  load.mockClear();
+  vi.stubGlobal('IntersectionObserver', Observer);
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(800);
+});
+
+test.each<[LoadedList<string>, string[]]>([
+  [{ items: [], status: 'loading' }, ['iskelet']],
+  [{ items: [], status: 'ready' }, ['Personel yok']],
+  [{ items: [], status: 'failed' }, ['Bilgiler yüklenemedi.']],
+  // Known before.
+  [{ items, status: 'loading' }, ['Selin']],
+  [{ items, status: 'failed' }, ['Selin', 'Bilgiler yüklenemedi.']],
+  // A search has found nothing so far.
+  [{ items: [], status: 'ready', more: { status: 'loading', load } }, ['iskelet']],
+  [{ items: [], status: 'ready', more: { status: 'failed', load } }, ['Bilgiler yüklenemedi.']],
+])('%j', (list, expected) => {
+  render(stateOf(list));
+  expect(shown()).toEqual(expected);
+});
+
+test('a search asks for the next page each time one has brought nothing', () => {
+  const searching = (status: 'ready' | 'loading') =>
+    stateOf({ items: [], status: 'ready', more: { status, load } });
+  const page = render(searching('ready'));
+  expect(load).toHaveBeenCalledTimes(1);
+  page.rerender(searching('loading'));
+  expect(load).toHaveBeenCalledTimes(1);
+  page.rerender(searching('ready'));
+  expect(load).toHaveBeenCalledTimes(2);
+  page.rerender(stateOf({ items: [], status: 'ready' }));
   expect(shown()).toEqual(['Personel yok']);
 });
 
 test('a failed load is tried again by a press, and by itself when the line is back', async () => {
-  const onRetry = vi.fn();
+  const reload = vi.fn();
   const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
-  const page = render(<LoadState isEmpty loading={false} failed onRetry={onRetry} {...parts} />);
+  const page = render(stateOf({ items: [], status: 'failed', reload }));
   await userEvent.click(screen.getByRole('button', { name: 'Tekrar Dene' }));
-  expect(onRetry).toHaveBeenCalledTimes(1);
+  expect(reload).toHaveBeenCalledTimes(1);
 
   onLine.mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));
@@ -31,8 +70,8 @@ test('a failed load is tried again by a press, and by itself when the line is ba
 
   onLine.mockReturnValue(true);
   window.dispatchEvent(new Event('online'));
-  await vi.waitFor(() => expect(onRetry).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledTimes(2));
   page.unmount();
   window.dispatchEvent(new Event('online'));
-  expect(onRetry).toHaveBeenCalledTimes(2);
+  expect(reload).toHaveBeenCalledTimes(2);
 });

@@ -1,42 +1,78 @@
 import { WifiOff } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
+import type { FurtherPages, LoadedList } from '@/utils/loading';
 import { LoadFailed } from './LoadFailed';
+import { RenewalFailed } from './RenewalFailed';
+import { useIntersection } from './useIntersection';
 import { useOnline } from './useOnline';
+import { useScrollPlace } from './useScrollPlace';
 
 type LoadStateProps = {
-  /** There is nothing to show. What shows stays, whatever becomes of the next load. */
-  isEmpty: boolean;
-  loading: boolean;
-  failed?: boolean;
+  /** As `useLive` or `useLoaded` give it; a search or filter replaces its `items`. */
+  list: LoadedList<unknown>;
+  /** Where that is not told by the list's items. */
+  isEmpty?: boolean;
   /** Says what could not be loaded. */
   failure?: string;
-  onRetry?: () => void;
   /** The shape of what comes: `ListSkeleton`, `CardSkeleton`. */
   skeleton: ReactNode;
   /** Says over the skeleton what is being done. */
   note?: string;
-  /** An `EmptyState`. */
+  /** An `EmptyState`: shows only once the backend has said that there is nothing, also further back. */
   empty: ReactNode;
   children: ReactNode;
 };
 
-/** What a list shows before, without and instead of its rows. */
+/**
+ * What a list shows before, without and instead of its rows. What shows stays, whatever becomes of the next load. Older
+ * pages come by themselves before the reader gets to the end.
+ */
 export function LoadState({
-  isEmpty,
-  loading,
-  failed,
+  list: { items, status, reload, more },
+  isEmpty = items.length === 0,
   failure,
-  onRetry,
   skeleton,
   note,
   empty,
   children,
 }: LoadStateProps) {
-  if (!isEmpty) return children;
-  if (failed) return <LoadFailed title={failure} busy={loading} onRetry={onRetry} />;
-  return loading ? <Loading note={note}>{skeleton}</Loading> : empty;
+  if (!isEmpty)
+    return (
+      <>
+        {status === 'failed' && <RenewalFailed title={failure} onRetry={reload} />}
+        {children}
+        {more && <ListEnd more={more} failure={failure} />}
+      </>
+    );
+  if (status === 'failed') return <LoadFailed title={failure} onRetry={reload} />;
+  if (status === 'loading') return <Loading note={note}>{skeleton}</Loading>;
+  if (!more) return empty;
+  return (
+    <>
+      {more.status !== 'failed' && <Loading note={note}>{skeleton}</Loading>}
+      <ListEnd more={more} failure={failure} />
+    </>
+  );
+}
+
+function ListEnd({ more, failure }: { more: FurtherPages; failure?: string }) {
+  const place = useRef<HTMLDivElement>(null);
+  const { scroller } = useScrollPlace(place);
+  useIntersection(place, scroller, (isNear) => isNear && more.status === 'ready' && more.load(), {
+    margin: '0px 0px 100% 0px',
+    again: more.status,
+  });
+  return (
+    <div ref={place} className="mt-4">
+      {more.status === 'failed' ? (
+        <RenewalFailed title={failure} onRetry={more.load} />
+      ) : (
+        <Spinner className="mx-auto size-7 text-accent-ink" />
+      )}
+    </div>
+  );
 }
 
 function Loading({ note, children }: { note?: string; children: ReactNode }) {

@@ -23,5 +23,3 @@ export type NewStaff = {
   password: string;
   permissions: Record<CompanyModule, boolean>;
 };
-
-export type Staff = { members: readonly StaffMember[]; loading: boolean; failed: boolean };

@@ -1,8 +1,4 @@
-import type { LiveSource } from '@/services/liveData/useLive';
-import type { Staff } from './staffMember';
+import { listSource } from '@/services/liveData/useLive';
+import type { StaffMember } from './staffMember';
 
-export const staffSource: LiveSource<Staff> = {
-  start: (companyUid) => ({ members: [], loading: companyUid !== null, failed: false }),
-  load: async () => (await import('./staffStore')).watchStaff,
-  failed: { loading: false, failed: true },
-};
+export const staffSource = listSource<StaffMember>(async () => (await import('./staffStore')).watchStaff);

@@ -1,13 +1,6 @@
 import { deleteApp, initializeApp } from 'firebase/app';
 import { createUserWithEmailAndPassword, deleteUser, inMemoryPersistence, type User } from 'firebase/auth';
-import {
-  collection,
-  doc,
-  onSnapshot,
-  runTransaction,
-  serverTimestamp,
-  type Transaction,
-} from 'firebase/firestore';
+import { collection, doc, runTransaction, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openAuth } from '@/services/backend/auth';
@@ -15,26 +8,18 @@ import { callFunction } from '@/services/backend/callFunction';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CompanyModule } from '@/services/company/accountFields';
-import type { Watch } from '@/services/liveData/useLive';
-import { meterQuery } from '@/services/meters/readMeter';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchList } from '@/services/liveData/watchList';
 import { firebaseConfig } from '@/services/settings';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
-import type { NewStaff, Staff, StaffMember } from './staffMember';
+import type { NewStaff, StaffMember } from './staffMember';
 
 const recordOf = (companyUid: string, id: string) => doc(db, 'users', companyUid, 'subUsers', id);
 const accountOf = (uid: string) => doc(db, 'users', uid);
 
-export const watchStaff: Watch<Staff> = (companyUid, publish) =>
-  onSnapshot(
-    collection(db, 'users', companyUid, 'subUsers'),
-    (found) => {
-      meterQuery('Alt kullanıcılar', found.docs, 'listen');
-      const members = found.docs.map((one): StaffMember => ({ ...one.data(), id: one.id }));
-      publish({ members, loading: false, failed: false });
-    },
-    () => publish({ loading: false, failed: true }),
-  );
+export const watchStaff: Watch<LiveItems<StaffMember>> = (companyUid, ...answers) =>
+  watchList('Alt kullanıcılar', collection(db, 'users', companyUid, 'subUsers'), ...answers);
 
 /** Both documents of a person or neither: the account decides what the person may do, the record what the company sees. */
 async function together(write: (transaction: Transaction) => void) {

@@ -24,7 +24,7 @@ const StaffForm = onDemand<StaffFormProps>(() => import('./StaffForm'));
 export function StaffPanel() {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
-  const { members, loading, failed } = useLive(staffSource, companyUid);
+  const staff = useLive(staffSource, companyUid);
   const [openId, setOpenId] = useState('');
   const [isAdding, setAdding] = useState(false);
   /** One change at a time. */
@@ -69,14 +69,12 @@ export function StaffPanel() {
       }
     >
       <LoadState
-        isEmpty={members.length === 0}
-        loading={loading}
-        failed={failed}
+        list={staff}
         skeleton={<ListSkeleton rows={2} />}
         empty={<EmptyState icon={Users} title={tx('Alt kullanıcı yok')} />}
       >
         <ul className="divide-y divide-line">
-          {members.map((member) => (
+          {staff.items.map((member) => (
             <StaffRow
               key={member.id}
               member={member}

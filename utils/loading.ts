@@ -1,0 +1,20 @@
+/** How something stands that the backend has to tell. Only its own answer makes it "ready", not what the device remembers. */
+export type LoadStatus = 'loading' | 'ready' | 'failed';
+
+export type Loading = {
+  status: LoadStatus;
+  /** Asks anew; what is known stays meanwhile. */
+  reload: () => void;
+};
+
+/** The older part of a list that comes in pages. */
+export type FurtherPages = { status: LoadStatus; load: () => void };
+
+/** A list as `useLive` and `useLoaded` give it, and as `LoadState` takes it. */
+export type LoadedList<Item> = Pick<Loading, 'status'> &
+  Partial<Loading> & {
+    /** Also what is known while it loads, and after a failure. */
+    items: readonly Item[];
+    /** Undefined at the list's end. */
+    more?: FurtherPages;
+  };
