@@ -87,14 +87,26 @@ it('is for companies, and for staff who look after ships or crew', async () => {
   expect(await call(seafarer, 'fetchShipPhoto', { imo: '9001054' })).toBe('functions/permission-denied');
 });
 
-it('finds the newest photo that was stored for an IMO number', async () => {
-  const store = (name: string) =>
-    uploadString(ref(company.storage, `ships/${name}.webp`), name, 'raw', { contentType: 'image/webp' });
-  await store('9001054_1000');
-  await store('9001054_999');
-  await store('900105_2000'); // of another ship
-  const { photoUrl } = await call(company, 'fetchShipPhoto', { imo: 'IMO 9001054', shipName: 'M/V ADA' });
-  expect(await (await fetch(photoUrl)).text()).toBe('9001054_1000');
+it("finds the company's own newest photo for an IMO number, else the newest that anybody has stored", async () => {
+  const rival = await backend.signIn(addressOf('rival'));
+  const store = async ({ storage }: Client, companyUid: string, name: string) => {
+    await uploadString(ref(storage, `ships/${name}.webp`), name, 'raw', {
+      ...{ contentType: 'image/webp', customMetadata: { companyUid } },
+    });
+    await new Promise((done) => setTimeout(done, 2)); // the store knows milliseconds
+  };
+  const found = async (client: Client) => {
+    const { photoUrl } = await call(client, 'fetchShipPhoto', { imo: 'IMO 9001054', shipName: 'M/V ADA' });
+    return (await fetch(photoUrl)).text();
+  };
+  await store(rival, 'rival', '9001054_99999999999999');
+  expect(await found(company)).toBe('9001054_99999999999999');
+  await store(company, 'company', '9001054_1000');
+  await store(company, 'company', '9001054_999');
+  await store(company, 'company', '900105_2000'); // of another ship
+  await store(rival, 'rival', '9001054_99999999999998');
+  expect([await found(company), await found(rival)]).toEqual(['9001054_999', '9001054_99999999999998']);
+
   const nothing = { success: false, error: 'Bu gemiye ait fotoğraf bulunamadı.' };
   expect(await call(company, 'fetchShipPhoto', { imo: '9009999' })).toEqual(nothing);
   expect(await call(company, 'fetchShipPhoto', { imo: '../x' })).toEqual(nothing);

@@ -62,15 +62,21 @@ it.each([
   await sent.delete();
 });
 
-it('a company opens the papers of its crew, and so do those of its staff who look after it', async () => {
-  const member = backend.admin.db.doc('crew/colleague');
+it('a crew list opens the accounts that the company has made, and nobody who was only typed into it', async () => {
+  const { db } = backend.admin;
+  const account = db.doc('users/colleague');
+  const member = db.doc('crew/colleague');
   await member.set({ companyUid: 'company', userUid: 'colleague' });
+  for (const docId of ['passport', 'cv']) expect(await open('company', docId)).toBe(DENIED);
+  await account.update({ createdByCompany: 'rival' });
+  for (const caller of ['company', 'rival'] as const) expect(await open(caller, 'passport')).toBe(DENIED);
+  await account.update({ createdByCompany: 'company' });
   for (const caller of ['company', 'staff'] as const)
     expect(await open(caller, 'passport')).toBe('passport of colleague');
-  await backend.admin.db.doc('users/staff').update({ 'permissions.crew': false });
+  await db.doc('users/staff').update({ 'permissions.crew': false });
   expect(await open('staff', 'passport')).toBe(DENIED);
-  expect(await open('rival', 'passport')).toBe(DENIED);
   await member.delete();
+  expect(await open('company', 'passport')).toBe(DENIED);
 });
 
 it('a paper sent in a chat opens to its members, and no other paper', async () => {

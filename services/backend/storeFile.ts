@@ -12,5 +12,5 @@ export async function storeFile(
 ): Promise<string> {
   const content = new Blob([await file.arrayBuffer()], { type });
   if (!(await checkConnection())) throw new Error('network unavailable'); // an upload would try on for minutes
-  return uploadWithRetry(ref(storage, path), content, undefined, undefined, signal);
+  return uploadWithRetry(ref(storage, path), content, undefined, undefined, { signal });
 }

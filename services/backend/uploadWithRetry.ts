@@ -19,10 +19,10 @@ async function upload(
   target: StorageReference,
   data: Blob | Uint8Array | ArrayBuffer,
   onProgress?: Report,
-  signal?: AbortSignal,
+  { signal, notes }: Options = {},
 ) {
   signal?.throwIfAborted();
-  const task = uploadBytesResumable(target, data);
+  const task = uploadBytesResumable(target, data, notes && { customMetadata: notes });
   signal?.addEventListener('abort', () => task.cancel());
   let last = 0;
   task.on('state_changed', ({ bytesTransferred, totalBytes }) => {
@@ -35,6 +35,8 @@ async function upload(
   return getDownloadURL(target);
 }
 type Report = (percent: number) => void;
+/** `notes` are kept with the file, for the access rules and the server. */
+type Options = { signal?: AbortSignal; notes?: Record<string, string> };
 
 /** The sign-in's token may be an hour old and know nothing of a company that was approved since. */
 async function uploadAsNow(...file: Parameters<typeof upload>) {
@@ -53,11 +55,11 @@ export async function uploadWithRetry(
   data: Blob | Uint8Array | ArrayBuffer,
   onProgress?: Report,
   maxAttempts = 3,
-  signal?: AbortSignal,
+  options?: Options,
 ): Promise<string> {
   for (let attempt = 1; attempt <= maxAttempts; attempt++) {
     try {
-      return await uploadAsNow(target, data, onProgress, signal);
+      return await uploadAsNow(target, data, onProgress, options);
     } catch (error) {
       if (attempt === maxAttempts || !isWorthRetrying(error)) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));

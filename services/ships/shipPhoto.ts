@@ -27,7 +27,8 @@ export async function findShipPhotos(ships: readonly { id: string; imo: string }
 }
 
 /** Stores a WebP picture and gives its address. */
-export async function storeShipPhoto(imo: string, photo: Blob) {
+export async function storeShipPhoto(companyUid: string, imo: string, photo: Blob) {
   await requireConnection(); // an upload would try on for minutes
-  return uploadWithRetry(ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`), photo);
+  const target = ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`);
+  return uploadWithRetry(target, photo, undefined, undefined, { notes: { companyUid } });
 }

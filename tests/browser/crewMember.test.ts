@@ -82,7 +82,7 @@ test('somebody with an account is found, linked and shown as the account knows t
   const search = () => db.doc(`playerSearch/${ada.uid}`).get();
   await vi.waitFor(async () => expect((await search()).exists).toBe(true), { timeout: 25_000 });
 
-  const { page, told, open, recordOf } = await openRegister();
+  const { page, uid: company, told, open, recordOf } = await openRegister();
   await open();
   await press(page, 'Personel Ekle');
   await page.getByLabel('Ad Soyad *').fill('Ada K.');
@@ -101,7 +101,13 @@ test('somebody with an account is found, linked and shown as the account knows t
     email: 'baska@ornek.example',
   });
 
+  // Who was only typed in keeps the papers closed; who was hired has opened them.
   await page.getByRole('button', { name: 'Ada Kıyı' }).click();
+  await press(page, 'Pasaport: Belgeyi Aç');
+  await expect.poll(() => told.at(-1)).toContain('Belgeye erişim yetkiniz yok veya belge bulunamadı.');
+  await db.doc(`applications/hired-${ada.uid}`).set({
+    ...{ companyUid: company, candidateUid: ada.uid, jobId: 'hired', status: 'joined' },
+  });
   const fetched = page.context().waitForEvent('request', (request) => request.url().includes('passport'));
   await press(page, 'Pasaport: Belgeyi Aç');
   await fetched;

@@ -29,7 +29,7 @@ export const getSecureDocumentUrl = callable(readRequest, async ({ document, mes
     ownerUid === caller.uid ||
     (message
       ? await wasSentInChat(document, owner, message, caller)
-      : await mayOpenForCompany(document, caller));
+      : await mayOpenForCompany(document, owner, caller));
   if (!isAllowed) throw new HttpsError('permission-denied', 'Bu belgeyi açma yetkiniz yok.');
   const url = hasStoredFile(owner.documents?.[key]) && (await linkToFile(`documents/${ownerUid}/${key}`));
   return url ? { url } : {};

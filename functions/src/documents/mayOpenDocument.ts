@@ -14,17 +14,27 @@ export interface StoredDocument {
   key: DocumentKey;
 }
 
-/** A company sees every paper of its crew; of an applicant the CV, and the rest once they have agreed to talk. */
-export async function mayOpenForCompany({ ownerUid, key }: StoredDocument, caller: Caller): Promise<boolean> {
+/**
+ * Of an applicant a company opens the CV, and the rest once they have agreed to talk. Its crew list opens only accounts
+ * that it has made itself: anybody's phone number or address can be typed into it.
+ */
+export async function mayOpenForCompany(
+  { ownerUid, key }: StoredDocument,
+  owner: AccountDocument,
+  caller: Caller,
+): Promise<boolean> {
   const { companyUid } = await companyOf(caller, 'crew', 'jobs');
   const ofCompany = (collection: string) => db.collection(collection).where('companyUid', '==', companyUid);
-  const [crew, applications] = await Promise.all([
-    ofCompany('crew').where('userUid', '==', ownerUid).limit(1).get(),
-    documentsOf<Application>(ofCompany('applications').where('candidateUid', '==', ownerUid)),
-  ]);
+  if (owner.createdByCompany === companyUid) {
+    const crew = await ofCompany('crew').where('userUid', '==', ownerUid).limit(1).get();
+    if (!crew.empty) return true;
+  }
+  const sent = await documentsOf<Application>(
+    ofCompany('applications').where('candidateUid', '==', ownerUid),
+  );
   const unlocks = ({ status = 'pending' }: Application) =>
     key === 'cv' || DOCUMENT_UNLOCK_STATUSES.includes(status);
-  return !crew.empty || applications.some((application) => isTakenUp(application) && unlocks(application));
+  return sent.some((application) => isTakenUp(application) && unlocks(application));
 }
 
 /** Whoever is in a chat opens what the owner sent there, and only that: anybody can name a stranger's passport. */

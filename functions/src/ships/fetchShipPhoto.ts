@@ -6,19 +6,26 @@ import { readTexts } from '../shared/input';
 
 const NOT_FOUND = { success: false, error: 'Bu gemiye ait fotoğraf bulunamadı.' };
 
-const storedAt = (name: string) => Number(/_(\d+)\.webp$/.exec(name)?.[1] ?? 0);
+/** By the store's clock: names are chosen by whoever stores the file. */
+const storedAt = ({ timeCreated = '' }: { timeCreated?: string }) => Date.parse(timeCreated);
 
-/** The newest photo that was ever stored for a ship's IMO number. */
+/**
+ * The newest photo that was stored for a ship's IMO number, by the own company if there is one: ships have many owners in
+ * their time, and any company may store one under any number.
+ */
 export const fetchShipPhoto = callable(
   (data) => readTexts(data, 'imo'),
   async ({ imo }, caller) => {
-    await companyOf(caller, 'fleet', 'crew');
+    const { companyUid } = await companyOf(caller, 'fleet', 'crew');
     const digits = digitsOf(imo);
     if (!digits) return NOT_FOUND;
     const [photos] = await getStorage()
       .bucket()
       .getFiles({ prefix: `ships/${digits}_` });
-    const [newest] = photos.toSorted((one, other) => storedAt(other.name) - storedAt(one.name));
+    const own = photos.filter(({ metadata }) => metadata.metadata?.companyUid === companyUid);
+    const [newest] = (own.length ? own : photos).toSorted(
+      (one, other) => storedAt(other.metadata) - storedAt(one.metadata),
+    );
     return newest ? { photoUrl: await getDownloadURL(newest) } : NOT_FOUND;
   },
 );
