@@ -10,7 +10,7 @@ export function useNewsRows({ filteredNews, readIds }: Pick<News, 'filteredNews'
   /** Null while the reader does not search. */
   const [searchText, setSearchText] = useState<string | null>(null);
   const [unreadOnly, setUnreadOnly] = useState(false);
-  const settled = useSettled(searchText?.trim().toLowerCase() ?? '', TYPING);
+  const settled = useSettled(searchText?.trim() ?? '', TYPING);
   const query = searchText === null ? '' : settled;
   const rows = useMemo(() => {
     const found = query ? searchNews(filteredNews, query) : filteredNews;

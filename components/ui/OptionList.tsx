@@ -7,6 +7,8 @@ export type Option = {
   label: string;
   /** Second line, found by the search too. */
   detail?: string;
+  /** What the search finds it by besides. */
+  words?: string;
   /** Before the label: a number plate. */
   code?: string;
   disabled?: boolean;

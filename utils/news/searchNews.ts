@@ -1,3 +1,5 @@
+import { foldSearch, matchesSearch } from '@/utils/text/normalizeSearch';
+
 type Searched = {
   title?: string;
   summary?: string;
@@ -8,13 +10,12 @@ type Searched = {
 
 const SHORTEST_TERM = 2;
 
-/** The items that hold a text, the best first. `query` is trimmed, in small letters and not empty. */
+/** The items that hold words of a text, the best first. `query` is trimmed and not empty. */
 export function searchNews<Item extends Searched>(items: readonly Item[], query: string): Item[] {
-  const terms = query.split(/\s+/).filter(({ length }) => length >= SHORTEST_TERM);
-  if (terms.length === 0)
-    return items.filter(({ title = '', summary = '' }) =>
-      [title, summary].some((text) => text.toLowerCase().includes(query)),
-    );
+  const terms = foldSearch(query)
+    .split(/\s+/)
+    .filter(({ length }) => length >= SHORTEST_TERM);
+  if (terms.length === 0) return items.filter(({ title, summary }) => matchesSearch([title, summary], query));
   return items
     .map((item) => ({ item, score: scoreOf(item, terms) }))
     .filter(({ score }) => score > 0)
@@ -31,7 +32,7 @@ function scoreOf(item: Searched, terms: readonly string[]) {
     [`${source} ${category}`, 1],
   ];
   return weighed.reduce((score, [text, weight]) => {
-    const searched = text.toLowerCase();
+    const searched = foldSearch(text);
     return score + weight * terms.filter((term) => searched.includes(term)).length;
   }, 0);
 }

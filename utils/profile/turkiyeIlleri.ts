@@ -1,4 +1,4 @@
-import { foldTurkish } from '@/utils/text/foldTurkish';
+import { foldSearch } from '@/utils/text/normalizeSearch';
 
 export type Il = {
   /** Licence-plate code, 1 to 81. */
@@ -8,13 +8,8 @@ export type Il = {
   arama: string;
 };
 
-const PLAIN: Record<string, string> = { â: 'a', î: 'i', û: 'u' };
-
 /** For finding a province however it is typed: "HAKKARİ", "hakkari" and "Hakkâri" are one. */
-export const aramaMetni = (text: string | null | undefined): string =>
-  foldTurkish(text ?? '')
-    .replace(/[âîû]/g, (letter) => PLAIN[letter]!)
-    .trim();
+export const aramaMetni = (text: string | null | undefined) => foldSearch(text).trim();
 
 /** In the order of their plates. */
 const NAMES =

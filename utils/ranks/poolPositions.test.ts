@@ -5,7 +5,7 @@ import { RANKS } from './ranks';
 
 test.each([
   ['Aşçı (Cook)', ['Aşçı (Cook)', 'Aşçı(Cook)']],
-  [' cook ', ['Aşçı (Cook)', 'Aşçı(Cook)']],
+  [' asci ', ['Aşçı (Cook)', 'Aşçı(Cook)']],
   ['FITTER', ['Fitter']],
   ['Pompacı ', ['Pompacı']],
   ['  ', []],

@@ -1,4 +1,6 @@
 import { tx } from '@/i18n/tx';
+import { foldSearch, matchesSearch } from '@/utils/text/normalizeSearch';
+import { storedAndShown } from '@/utils/text/storedAndShown';
 import { RANKS, type Rank } from './ranks';
 
 /** Further spellings of ranks in stored accounts. */
@@ -12,15 +14,12 @@ const POSITION_ALIASES: { readonly [rank in Rank]?: readonly string[] } = {
 const MOST_PARTIAL = 25;
 const MOST = 30;
 
-/** Ranks that a text names, in the page's language too: the one that it is, else all that contain it. */
+/** Ranks that a text names, in the page's language too: the one that it is, else all that have its words. */
 function ranksNamed(text: string): readonly Rank[] {
-  const turkish = text.toLocaleLowerCase('tr');
-  const plain = text.toLowerCase();
-  const matches = (compare: (name: string, asked: string) => boolean) => (rank: Rank) =>
-    compare(rank.toLocaleLowerCase('tr'), turkish) || compare(tx(rank).toLowerCase(), plain);
-  const exact = RANKS.find(matches((name, asked) => name === asked));
+  const asked = foldSearch(text);
+  const exact = RANKS.find((rank) => [rank, tx(rank)].some((name) => foldSearch(name) === asked));
   if (exact) return [exact];
-  return RANKS.filter(matches((name, asked) => name.includes(asked))).slice(0, MOST_PARTIAL);
+  return RANKS.filter((rank) => matchesSearch(storedAndShown(rank), text)).slice(0, MOST_PARTIAL);
 }
 
 /** What accounts may hold as their position when a company searches for this; a text that names no rank stands for itself. */

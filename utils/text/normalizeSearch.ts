@@ -1,17 +1,19 @@
-/** Lower case without accents. The dotless ı is a letter of its own and stays. */
-export function normalizeSearch(text: string | null | undefined): string {
-  return (text ?? '')
+type Text = string | null | undefined;
+
+/** One spelling for all: "istanbul", "İSTANBUL" and "ıstanbul" mean the same to whoever types them. */
+export const foldSearch = (text: Text) =>
+  (text ?? '')
     .toLowerCase()
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
-}
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('ı', 'i');
 
-/** For search fields: whoever types "istanbul", "İSTANBUL" or "ıstanbul" means the same. */
-export const foldSearch = (text: string | null | undefined) => normalizeSearch(text).replaceAll('ı', 'i');
-
-/** Whether the text holds every word of the query, in any order. */
-export function matchesSearch(text: string, query: string): boolean {
-  const folded = foldSearch(text);
+/**
+ * For whatever people type into a search field: whether the texts together hold every word of it, in any order. What the
+ * screen translates is searched in both languages, by `storedAndShown`.
+ */
+export function matchesSearch(texts: Text | readonly Text[], query: string): boolean {
+  const folded = foldSearch(typeof texts === 'string' ? texts : texts?.join(' '));
   return foldSearch(query)
     .split(/\s+/)
     .every((word) => folded.includes(word));

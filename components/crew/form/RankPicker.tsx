@@ -24,7 +24,7 @@ export const RankPicker = ({
     label={<Caption>{label}</Caption>}
     title={placeholder}
     placeholder={placeholder}
-    options={withChosen(RANKS, value).map((rank) => ({ value: rank, label: tx(rank) }))}
+    options={withChosen(RANKS, value).map((rank) => ({ value: rank, label: tx(rank), words: rank }))}
     value={value}
   />
 );

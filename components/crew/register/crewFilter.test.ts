@@ -21,7 +21,7 @@ const found = (change: Partial<CrewFilter>) =>
 test.each<[Partial<CrewFilter>, string[]]>([
   [{}, ['in61', 'today', 'in60', 'halfway', 'onLeave']], // Turkish: C before Ç, U before Ü
   [{ text: 'M/V ada' }, ['today', 'in60', 'halfway']],
-  [{ text: 'master' }, ['in61']],
+  [{ text: 'yıldız cem ' }, ['in61']],
   [{ status: 'critical' }, ['today', 'in60', 'onLeave']],
   [{ status: 'onleave' }, ['onLeave']],
   [{ ship: ADA }, ['today', 'in60']],

@@ -1,3 +1,5 @@
+import { matchesSearch } from '@/utils/text/normalizeSearch';
+import { storedAndShown } from '@/utils/text/storedAndShown';
 import type { CrewEntry } from './crewEntry';
 
 export type CrewFilter = {
@@ -40,21 +42,18 @@ const ORDERS: Record<CrewFilter['order'], (one: CrewEntry, other: CrewEntry) => 
   contract: (one, other) => other.progress.percent - one.progress.percent,
 };
 
-const contains = (entry: CrewEntry, text: string) =>
-  [entry.member.name, entry.member.rank, entry.member.vessel].some((field) =>
-    field?.toLowerCase().includes(text),
-  );
+const isNamed = ({ member: { name, rank, vessel } }: CrewEntry, text: string) =>
+  matchesSearch([name, storedAndShown(rank), vessel], text);
 
 export function filterCrew(entries: readonly CrewEntry[], filter: CrewFilter): CrewEntry[] {
-  const text = filter.text.toLowerCase();
   return entries
     .filter(
       (entry) =>
-        (!text || contains(entry, text)) &&
         STATUS_TESTS[filter.status](entry) &&
         (!filter.rank || entry.member.rank === filter.rank) &&
         (!filter.ship || entry.member.vessel === filter.ship) &&
-        PAPER_TESTS[filter.papers](entry),
+        PAPER_TESTS[filter.papers](entry) &&
+        (!filter.text || isNamed(entry, filter.text)),
     )
     .sort(ORDERS[filter.order]);
 }

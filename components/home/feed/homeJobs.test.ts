@@ -53,7 +53,7 @@ test.each<[string, string, Partial<HomeFilters>, string]>([
   ['Turkish capitals', 'İZMİR', {}, 'range'],
   ['the company', 'pru', {}, 'rich'],
   ['spaces alone', '  ', {}, 'urgent range rich open'],
-  ['a space at the end', 'pruva ', {}, ''],
+  ['a company and a ship type, as the card shows them', 'tanker pruva ', {}, 'rich'],
 ])('%s', (_case, search, filters, expected) => expect(found(search, filters)).toBe(expected));
 
 test('the own rank and emergencies are recommended, to nobody without a rank', () => {

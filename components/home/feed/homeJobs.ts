@@ -2,6 +2,8 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
 import { payInDollars } from '@/utils/jobs/payInDollars';
 import { companyNameOf } from '@/utils/jobs/postFacts';
+import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { firstFigure } from '@/utils/text/readAmount';
 
 export const ALL_VESSELS = 'Tümü';
@@ -40,10 +42,9 @@ const secondOf = ({ createdAt }: JobPost) => Math.floor((readTime(createdAt) ?? 
 export const newestFirst = (a: JobPost, b: JobPost) => emergencyFirst(a, b) || secondOf(b) - secondOf(a);
 const bestPaidFirst = (a: JobPost, b: JobPost) => emergencyFirst(a, b) || payInDollars(b) - payInDollars(a);
 
-const lower = (text: string | null | undefined) => (text ?? '').toLocaleLowerCase('tr');
-
 /** "2. Kaptan (Chief Officer)" and "2. kaptan" are one rank. */
-const rankKey = (position: string | null | undefined) => lower(position?.split('(', 1)[0]).trim();
+const rankKey = (position: string | null | undefined) =>
+  (position ?? '').split('(', 1)[0]!.toLocaleLowerCase('tr').trim();
 
 /** What is meant for this rank, with every emergency, and the rest. Without a rank nothing can be recommended. */
 export function splitByRank(jobs: readonly JobPost[], position: string | undefined) {
@@ -52,21 +53,23 @@ export function splitByRank(jobs: readonly JobPost[], position: string | undefin
   return { matched: jobs.filter(suits), general: jobs.filter((job) => !suits(job)) };
 }
 
+const searchedIn = (job: JobPost) => [
+  ...[job.title, job.position, companyNameOf(job)],
+  ...[job.vesselType, getFriendlyVesselType(job.vesselType)],
+];
+
 export function filterJobs(jobs: readonly JobPost[], search: string, filters: HomeFilters, now = Date.now()) {
   const { minSalary, vesselType, duration, datePosted, sortOption } = filters;
-  const wanted = search.trim() ? lower(search) : '';
   const oldest = datePosted === 'all' ? 0 : now - POSTED_WITHIN[datePosted] * DAY;
   return jobs
     .filter((job) => {
       const isLong = firstFigure(job.duration) >= LONG_CONTRACT;
       return (
-        [job.title || job.position, companyNameOf(job), job.vesselType].some((text) =>
-          lower(text).includes(wanted),
-        ) &&
         payInDollars(job) >= Number(minSalary) &&
         (vesselType === ALL_VESSELS || job.vesselType === vesselType) &&
         (duration === 'all' || isLong === (duration === 'long')) &&
-        (readTime(job.createdAt) ?? now) >= oldest
+        (readTime(job.createdAt) ?? now) >= oldest &&
+        (!search || matchesSearch(searchedIn(job), search))
       );
     })
     .sort(sortOption === 'salary_desc' ? bestPaidFirst : newestFirst);

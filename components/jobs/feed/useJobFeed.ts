@@ -58,7 +58,7 @@ export function useJobFeed(feed: JobFeed) {
   const found = useMemo(
     () =>
       fitting.filter(({ position, companyName, vesselName }) =>
-        matchesSearch([position, companyName, vesselName].join(' '), listText.trim()),
+        matchesSearch([position, companyName, vesselName], listText),
       ),
     [fitting, listText],
   );

@@ -6,7 +6,7 @@ import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { SearchField } from '@/components/ui/SearchField';
 import { POSITIONS } from '@/utils/ranks/positions';
-import { foldTurkish } from '@/utils/text/foldTurkish';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
 
 type RankPickerProps = { rank: string; onChange: (rank: string) => void };
 
@@ -14,7 +14,7 @@ export function RankPicker({ rank, onChange }: RankPickerProps) {
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const close = () => setOpen(false);
-  const found = POSITIONS.filter((name) => foldTurkish(name).includes(foldTurkish(search).trim()));
+  const found = POSITIONS.filter((name) => matchesSearch(name, search));
   const choose = (name: string) => {
     onChange(name);
     setSearch('');

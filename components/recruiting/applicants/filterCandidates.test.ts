@@ -11,7 +11,7 @@ const PEOPLE = [
 test.each<[ApplicantTab, string[], string, string[]]>([
   ['all', [], '', ['ada', 'can', 'ece']],
   ['all', [], 'KAPTAN', ['ada', 'can', 'ece']],
-  ['all', [], 'caglar', ['ada']],
+  ['all', [], 'ışık can ', ['can']],
   ['backups', [], '', []],
   ['backups', ['ece', 'can'], '', ['can', 'ece']],
   ['backups', ['ece', 'can'], 'cook', ['ece']],

@@ -43,7 +43,7 @@ test.each<[Setting, string]>([
   [{ vesselName: 'ADA', status: 'active' }, 'fresh'],
   [{ search: '  ' }, 'urgent busy old fresh'],
   [{ search: 'rize ' }, 'old'],
-  [{ search: 'limanı ' }, ''],
+  [{ search: 'chief basmakinist ' }, 'busy'],
 ])('%j lists %s', (setting, ids) => {
   expect(listed(setting)).toBe(ids);
 });

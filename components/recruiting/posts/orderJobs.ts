@@ -5,11 +5,11 @@ import { payInDollars } from '@/utils/jobs/payInDollars';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { findStandardShipType } from '@/utils/ships/vesselTypes';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
+import { storedAndShown } from '@/utils/text/storedAndShown';
 import { ALL, type PostFilters, type PostSort } from './postFilters';
 
 type Order = { search: string; filters: PostFilters; sort: PostSort; viewed: ViewedTimes };
-
-const SEARCHED = ['title', 'position', 'vesselName', 'vesselType', 'location'] as const;
 
 const WEIGHTS: Record<PostSort, (post: JobPost) => number> = {
   applications: (post) => post.applicationCount ?? 0,
@@ -17,8 +17,12 @@ const WEIGHTS: Record<PostSort, (post: JobPost) => number> = {
   newest: (post) => lastApplicationOf(post) || (readTime(post.createdAt) ?? 0) / 1000,
 };
 
+const searchedIn = ({ title, position, vesselName, vesselType, location }: JobPost) => [
+  ...[title, storedAndShown(position)],
+  ...[vesselName, storedAndShown(vesselType), location],
+];
+
 function filterFor({ search, filters, viewed }: Order) {
-  const text = search.trim() && search.toLowerCase();
   const position = toPositionQueryKey(filters.position);
   const status: Record<PostFilters['status'], (post: JobPost) => boolean> = {
     all: () => true,
@@ -27,11 +31,11 @@ function filterFor({ search, filters, viewed }: Order) {
     new_applications: (post) => newApplicationsOf(post, viewed) > 0,
   };
   return (post: JobPost) =>
-    (!text || SEARCHED.some((field) => (post[field] ?? '').toLowerCase().includes(text))) &&
     status[filters.status](post) &&
     (filters.position === ALL || toPositionQueryKey(post.position ?? '') === position) &&
     (filters.shipType === ALL || findStandardShipType(post.vesselType) === filters.shipType) &&
-    (filters.vesselName === ALL || post.vesselName === filters.vesselName);
+    (filters.vesselName === ALL || post.vesselName === filters.vesselName) &&
+    (!search || matchesSearch(searchedIn(post), search));
 }
 
 /** The posts that the list shows: urgent ones first, then those with new applications, then as chosen. */

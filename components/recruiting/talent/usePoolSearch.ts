@@ -8,13 +8,14 @@ import { failureText } from '@/services/logging/failureText';
 import type { PoolCandidate, PoolPage, PoolQuestion } from '@/services/talentPool/poolCandidate';
 import { searchTalentPool } from '@/services/talentPool/talentPool';
 import { poolPositions } from '@/utils/ranks/poolPositions';
+import { foldSearch } from '@/utils/text/normalizeSearch';
 
 type Found = PoolPage & { question: PoolQuestion };
 type Search = { key: string; label: string };
 
 const NOBODY: readonly PoolCandidate[] = [];
 
-const keyOf = (text: string, onlyAvailable: boolean) => `${text.toLocaleLowerCase('tr')}|${onlyAvailable}`;
+const keyOf = (text: string, onlyAvailable: boolean) => `${foldSearch(text)}|${onlyAvailable}`;
 
 /** Searches of the talent pool, each asked once as long as the screen is there. */
 export function usePoolSearch() {

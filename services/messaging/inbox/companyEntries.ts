@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
+import { storedAndShown } from '@/utils/text/storedAndShown';
 import type { DirectChat } from '../directChat';
 import type { SupportChat } from '../supportChat';
 import { type InboxEntry, newestFirst } from './inboxEntry';
@@ -28,7 +29,7 @@ export function companyEntries(
       return {
         ...{ id, kind: 'application', otherUid: candidateUid, photoURL: person?.photoURL },
         name: person?.name || candidateName || tx('Aday'),
-        ...{ title: tx(jobTitle) || tx('Direkt İletişim'), words: jobTitle },
+        ...{ title: tx(jobTitle) || tx('Direkt İletişim'), words: storedAndShown(jobTitle) },
         ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
         ...{ unread: Boolean(application.unreadCompany), isArchived: application.archived === true },
         isMuted: Boolean(mutedBy?.[me]),

@@ -57,7 +57,7 @@ test('a search looks at names, posts, ranks and the last words of friends', () =
   const find = (search: string) => visibleEntries(entries(), 'active', search).map(({ id }) => id);
   expect(find('GÖRÜŞ')).toEqual(['me_selin']);
   expect(find('aşçı')).toEqual(['kaan_me']);
-  expect(find('ilan a2')).toEqual(['a2']);
+  expect(find('a2 pruva ')).toEqual(['a2']);
   expect(visibleEntries(entries(), 'archive', '')).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
 import { readTime, type StoredTime } from '@/utils/dates/readTime';
-import { foldSearch } from '@/utils/text/normalizeSearch';
+import { matchesSearch } from '@/utils/text/normalizeSearch';
 import type { ChatKind } from '../chatMessage';
 import type { ChatFolder } from './chatFolder';
 
@@ -33,11 +33,9 @@ export const newestFirst = <Item extends Dated>(items: readonly Item[]): Item[] 
 export type InboxTab = 'active' | 'archive';
 
 export function visibleEntries(entries: readonly InboxEntry[], tab: InboxTab, search: string) {
-  const wanted = foldSearch(search);
   return entries.filter(
     ({ name, words, isArchived }) =>
-      isArchived === (tab === 'archive') &&
-      (foldSearch(name).includes(wanted) || foldSearch(words).includes(wanted)),
+      isArchived === (tab === 'archive') && matchesSearch([name, words], search),
   );
 }
 
