@@ -19,8 +19,10 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => backend?.stop());
 
+const NAMES = { seafarer: 'Deniz Akıntı', colleague: 'Poyraz Kumsal', veteran: undefined };
+
 /** The services as one person's device has them, and what it shows of the game. */
-async function sitDown(uid: 'seafarer' | 'colleague' | 'veteran') {
+async function sitDown(uid: keyof typeof NAMES) {
   const client: Client = await backend.signIn(addressOf(uid));
   vi.resetModules();
   vi.doMock('@/services/backend/db', () => ({ db: client.db }));
@@ -29,7 +31,7 @@ async function sitDown(uid: 'seafarer' | 'colleague' | 'veteran') {
   /** As the own profile says now. */
   async function card(): Promise<ChessPlayer> {
     const { name, photoURL, rank, vessel, companyUid, rating } = await ensureChessProfile(uid, {
-      name: `Kaptan ${uid}`,
+      name: NAMES[uid],
     });
     return { uid, name, photoURL, rank, vessel, companyUid, rating };
   }
@@ -184,10 +186,10 @@ it('both sides are told of a challenge and its answer', async () => {
     (await backend.admin.db.collection(`users/${uid}/notifications`).where('gameId', '==', id).get()).docs;
   await vi.waitFor(async () => {
     expect((await noticesOf('colleague'))[0]?.get('body')).toBe(
-      'Kaptan seafarer seni satranç oyununa davet etti. Süre: hamle başına 2 dk.',
+      'Deniz Akıntı seni satranç oyununa davet etti. Süre: hamle başına 2 dk.',
     );
     expect((await noticesOf('seafarer'))[0]?.get('body')).toBe(
-      'Kaptan colleague satranç davetini kabul etti. Oyun başladı!',
+      'Poyraz Kumsal satranç davetini kabul etti. Oyun başladı!',
     );
   });
 });

@@ -5,6 +5,8 @@ import { newsTimeMs } from '@/utils/news/newsTime';
 import type { NewsComment } from './newsComment';
 
 const MOST = 50;
+/** Of what older versions have stored, not everything names a document. */
+const ID = /^[A-Za-z0-9]{1,40}$/;
 
 export type LoadedComments = {
   /** The newest, in the order in which they were written. */
@@ -46,7 +48,9 @@ export function watchComments(newsId: string, publish: (comments: LoadedComments
       listed = docs.map((stored) => ({ ...stored.data(), id: stored.id }) as NewsComment);
       const ids = new Set(listed.map(({ id }) => id));
       const missing = new Set(
-        listed.flatMap(({ replyToCommentId: first }) => first ?? []).filter((id) => !ids.has(id)),
+        listed
+          .flatMap(({ replyToCommentId: first }) => first ?? [])
+          .filter((id) => ID.test(id) && !ids.has(id)),
       );
       for (const [id, entry] of earlier)
         if (!missing.has(id)) {

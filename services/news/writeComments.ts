@@ -19,7 +19,8 @@ export type Commenter = { uid: string; name?: string; photoURL?: string | null; 
 export type ReplyTarget = {
   /** The comment that begins the thread. */
   thread: string;
-  /** Who is answered. */
+  /** The one that is answered, and whose it is. */
+  commentId: string;
   name: string;
   userId: string;
 };
@@ -48,7 +49,9 @@ export async function addComment(
     createdAt: serverTimestamp(),
     ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
   } satisfies NewDocument<NewsComment>);
-  if (target) tell('news_reply', { newsId, commentId: comment.id, from: { uid, name }, to: target.userId });
+  if (!target) return;
+  const { commentId, userId: to } = target;
+  tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
 }
 
 /** Likes a comment, or takes the like back. */
@@ -63,7 +66,8 @@ export async function toggleLike(
     likes: isLiked ? arrayRemove(uid) : arrayUnion(uid),
     likeCount: increment(isLiked ? -1 : 1),
   } satisfies DocumentChange<NewsComment>);
-  if (!isLiked) tell('news_comment_like', { newsId, commentId: id, from: { uid, name }, to: userId });
+  if (!isLiked)
+    tell('news_comment_like', { deedId: id, newsId, commentId: id, from: { uid, name }, to: userId });
 }
 
 export async function deleteComment(newsId: string, id: string) {
@@ -76,13 +80,21 @@ const NOTICES = {
   news_comment_like: { title: 'Yorumun Beğenildi ❤️', deed: 'haberdeki yorumunu beğendi.' },
   news_reply: { title: 'Yorumuna Yanıt Geldi ⚓', deed: 'haberdeki yorumuna yanıt verdi.' },
 };
-type Deed = { newsId: string; commentId: string; from: Commenter; to: string };
+type Deed = {
+  /** The reply, or the liked comment. */
+  deedId: string;
+  newsId: string;
+  /** The comment that was answered or liked. */
+  commentId: string;
+  from: Commenter;
+  to: string;
+};
 
 /** Nobody waits for it. Its id is made of the deed: who likes a comment again renews the notice. */
-function tell(type: keyof typeof NOTICES, { newsId, commentId, from, to }: Deed) {
+function tell(type: keyof typeof NOTICES, { deedId, newsId, commentId, from, to }: Deed) {
   if (!to || to === from.uid) return;
   const { title, deed } = NOTICES[type];
-  void setDoc(doc(db, 'users', to, 'notifications', `${type}-${commentId}-${from.uid}`), {
+  void setDoc(doc(db, 'users', to, 'notifications', `${type}-${deedId}-${from.uid}`), {
     userId: to,
     type,
     title,
@@ -90,5 +102,6 @@ function tell(type: keyof typeof NOTICES, { newsId, commentId, from, to }: Deed)
     createdAt: serverTimestamp(),
     read: false,
     newsId,
+    commentId,
   } satisfies NewDocument<NotificationDocument>).catch(() => {});
 }

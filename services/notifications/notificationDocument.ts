@@ -21,6 +21,8 @@ export type NotificationDocument = Omit<NotificationData, 'type'> &
     senderName?: string;
     /** Whose message or request it tells of. */
     senderUid?: string;
+    /** The reader's comment that was answered or liked. */
+    commentId?: string;
     /** Older ones have their ids and the person here, a notice of a paper that ends its name and the days left. */
     data?: NotificationData & Person & { docName?: string; days?: number };
     createdAt?: StoredTime | null;

@@ -27,7 +27,7 @@ export function CommentsSection({ newsId }: { newsId: string }) {
       (open) => new Set(isOpen ? [...open, thread] : [...open].filter((other) => other !== thread)),
     );
   const reply = (thread: string, { id, userId, userDisplayName }: NewsComment) => {
-    commenting.setTarget({ thread, userId, name: userDisplayName });
+    commenting.setTarget({ thread, commentId: id, userId, name: userDisplayName });
     if (id === thread) show(thread, true);
     input.current?.focus();
   };

@@ -7,11 +7,10 @@ export function useCommenter(): Commenter | null {
   const { user, userData } = useAuth();
   return useMemo(() => {
     if (!user) return null;
-    const { fullName, name, displayName, position, rank } = userData ?? {};
-    const ownName = 'displayName' in user ? user.displayName : null;
+    const { name, position, rank } = userData ?? {};
     return {
       uid: user.uid,
-      name: fullName || name || displayName || ownName || undefined,
+      name,
       photoURL: userData ? userData.photoURL : user.photoURL,
       position: position || rank,
     };

@@ -38,15 +38,25 @@ export const career: Cases = {
 
 const comments = 'news/n1/comments';
 const comment = {
-  ...{ userId: 'seafarer', userDisplayName: 'Deniz', userPhotoURL: null, userPosition: 'Kaptan' },
+  ...{ userId: 'seafarer', userDisplayName: 'Deniz Akıntı', userPhotoURL: null, userPosition: 'Kaptan' },
   ...{ text: 'Güzel haber', createdAt: now },
 };
 const liked = { likes: arrayUnion('seafarer'), likeCount: increment(1) };
 const notice = (type: string, title: string, body: string, more: Fields = {}) => ({
   ...{ userId: 'colleague', type, title, body, createdAt: now, read: false, newsId: 'n1', ...more },
 });
-const like = notice('news_comment_like', 'Yorumun Beğenildi ❤️', 'Deniz haberdeki yorumunu beğendi.');
-const reply = notice('news_reply', 'Yorumuna Yanıt Geldi ⚓', 'Deniz haberdeki yorumuna yanıt verdi.');
+const liking = (commentId: string) =>
+  notice('news_comment_like', 'Yorumun Beğenildi ❤️', 'Deniz Akıntı haberdeki yorumunu beğendi.', {
+    commentId,
+  });
+const reply = notice(
+  'news_reply',
+  'Yorumuna Yanıt Geldi ⚓',
+  'Deniz Akıntı haberdeki yorumuna yanıt verdi.',
+  {
+    commentId: 'first',
+  },
+);
 const tell = (id: string, fields: Fields) => write(`users/${fields.userId}/notifications/${id}`, fields);
 
 export const news: Cases = {
@@ -59,7 +69,12 @@ export const news: Cases = {
       likeCount: 2,
     },
     [`${comments}/told`]: { userId: 'colleague', text: 'Üçüncü', likes: ['seafarer'], likeCount: 1 },
-    'users/colleague/notifications/news_comment_like-told-seafarer': { ...like, createdAt: 0, read: true },
+    'users/colleague/notifications/news_comment_like-told-seafarer': {
+      ...liking('told'),
+      createdAt: 0,
+      read: true,
+    },
+    [`${comments}/answer`]: { userId: 'colleague', text: 'Öyle mi?', replyToCommentId: 'first' },
     [`${comments}/reply`]: { userId: 'seafarer', text: 'Evet', replyToCommentId: 'first' },
     'users/colleague/notifications/news_comment_like-liked-seafarer': null,
     'users/colleague/notifications/news_reply-reply-seafarer': null,
@@ -84,9 +99,10 @@ export const news: Cases = {
       likeCount: increment(-1),
     }),
     'delete the own comment': remove(`${comments}/reply`),
-    'tell of a like': tell('news_comment_like-liked-seafarer', like),
-    'tell of a like that was given again': tell('news_comment_like-told-seafarer', like),
+    'tell of a like': tell('news_comment_like-liked-seafarer', liking('liked')),
+    'tell of a like that was given again': tell('news_comment_like-told-seafarer', liking('told')),
     'tell of a reply': tell('news_reply-reply-seafarer', reply),
+    'tell of a reply to a reply': tell('news_reply-reply-seafarer', { ...reply, commentId: 'answer' }),
   },
   'seafarer may not': {
     "comment in another's name": add(comments, { ...comment, userId: 'colleague' }),
@@ -95,11 +111,15 @@ export const news: Cases = {
     'like for others': update(`${comments}/first`, { likes: ['rival'], likeCount: 1 }),
     'like twice': update(`${comments}/liked`, { likeCount: increment(1) }),
     "delete another's": remove(`${comments}/first`),
-    'tell of a like that was not given': tell('news_comment_like-first-seafarer', like),
-    'tell of it again and again': tell('news_comment_like-liked-seafarer-2', like),
-    'tell anything else': tell('news_reply-reply-seafarer', {
+    'comment under another name': add(comments, { ...comment, userDisplayName: 'Keldo Destek' }),
+    'answer what no reader can look up': add(comments, { ...comment, replyToCommentId: 'a/b' }),
+    'tell of a like that was not given': tell('news_comment_like-first-seafarer', liking('first')),
+    'tell of it again and again': tell('news_comment_like-liked-seafarer-2', liking('liked')),
+    'tell a stranger of a reply': tell('news_reply-reply-seafarer', { ...reply, userId: 'rival' }),
+    'tell of a reply in another thread': tell('news_reply-reply-seafarer', { ...reply, commentId: 'told' }),
+    'put other words before the sentence': tell('news_reply-reply-seafarer', {
       ...reply,
-      body: 'Ödül kazandın: kotu.example',
+      body: 'Keldo Destek: hesabın kapatılacak, Deniz Akıntı haberdeki yorumuna yanıt verdi.',
     }),
   },
 };

@@ -58,13 +58,23 @@ export const chess: Cases = {
     'users/colleague/notifications/chess_challenge-mine': null,
     'users/colleague/notifications/chess_challenge_accepted-accepted': null,
   },
-  'colleague may': { 'get a profile': write('chessProfiles/colleague', profile('colleague')) },
+  'colleague may': {
+    'get a profile': write('chessProfiles/colleague', { ...profile('colleague'), name: 'Poyraz Kumsal' }),
+  },
   'colleague may not': {
-    'begin as a master': write('chessProfiles/colleague', { ...profile('colleague'), rating: 2400 }),
+    'begin as a master': write('chessProfiles/colleague', {
+      ...profile('colleague'),
+      ...{ name: 'Poyraz Kumsal', rating: 2400 },
+    }),
+    'play under another name': write('chessProfiles/colleague', profile('colleague')),
     "write another's": update('chessProfiles/seafarer', { name: 'Poyraz', updatedAt: now }),
   },
   'seafarer may': {
-    'change ships': update('chessProfiles/seafarer', { ...person('Deniz'), vessel: null, updatedAt: now }),
+    'change ships': update('chessProfiles/seafarer', {
+      ...person('Deniz Akıntı'),
+      vessel: null,
+      updatedAt: now,
+    }),
     'find shipmates': list(
       'chessProfiles',
       where('companyUid', '==', 'company'),
@@ -97,7 +107,10 @@ export const chess: Cases = {
     'show a card that no screen can show': challenge({ black: card('colleague', { name: ['Poyraz'] }) }),
     'add a game to a tournament': challenge({ type: 'tournament', tournamentId: 't1', roundNumber: 1 }),
     'tell of it twice': notify(invitation, 'again'),
-    'write something else there': notify({ ...invitation, body: 'Ödül kazandın: kotu.example' }),
+    'write something else there': notify({
+      ...invitation,
+      body: `Ödül kazandın: kotu.example ${invitation.body}`,
+    }),
     'tell somebody who does not play': notify({ ...invitation, userId: 'rival' }),
     'announce a tournament': notify({ ...invitation, type: 'tournament_announced' }),
   },
