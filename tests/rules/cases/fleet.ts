@@ -15,13 +15,30 @@ const member = {
   ...{ passportExp: '01.02.2030', companyUid: 'company', userUid: null, createdAt: now },
 };
 const enter = (more: Fields = {}) => add('crew', { ...member, ...more });
-const assigned = { vessel: 'Mavi Yıldız', joinDate: '01.02.2027', updatedAt: now };
+const DATES = [
+  ...[
+    'passportExp',
+    'seamanBookExp',
+    'medicalExp',
+    'stcwExp',
+    'stcwPSCRExp',
+    'stcwPSSRExp',
+    'stcwSurvivalExp',
+  ],
+  ...['stcwFireExp', 'stcwFirstAidExp', 'visaExp', 'endorsementExp', 'vaccinationExp', 'yellowFeverExp'],
+];
+const assigned = {
+  ...{ vessel: 'Mavi Yıldız', joinDate: '01.02.2027', contractMonths: '6', updatedAt: now },
+  ...Object.fromEntries(DATES.map((field) => [field, '01.02.2030'])),
+};
+const spoil = (field: string, value: unknown) => update('crew/c1', { [field]: value });
 
 export const crew: Cases = {
   given: {
     'companyAccess/company_colleague': { known: true },
     'companyAccess/company_seafarer': { open: true },
     'crew/met': null,
+    'crew/old': { companyUid: 'company', name: 'Deniz', visaExp: null, phone: null },
   },
   'company may': {
     'enter somebody without an account': enter(),
@@ -33,8 +50,21 @@ export const crew: Cases = {
   },
   'staff may': {
     'assign a ship': update('crew/c1', assigned),
+    'change all of a member': update('crew/c1', {
+      ...{ ...assigned, name: 'Deniz', rank: 'Aşçı', phone: '+90', email: '', userUid: 'colleague' },
+      ...{ photoURL: null, source: 'keldo' },
+    }),
+    'correct a date beside one that an older version has left empty': update('crew/old', {
+      ...{ medicalExp: '01.02.2030', updatedAt: now },
+    }),
     'take somebody out': remove('crew/c1'),
     'enter an account that the company knows': enter({ userUid: 'colleague' }),
+  },
+  'staff may not': {
+    'join on a figure': spoil('joinDate', 5),
+    'hide a map in a date': spoil('passportExp', { year: 2030 }),
+    'sign on for a list': spoil('contractMonths', [6]),
+    'show a map as the photo': spoil('photoURL', { url: '' }),
   },
   'company may not': {
     'link an account by a typed id': enter({ userUid: 'seafarer' }),
