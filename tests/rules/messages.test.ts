@@ -83,6 +83,22 @@ it.each([
     'allowed',
   ],
   ['company', 'hides it for itself', { 'm1/deletedFor/company': true }, 'allowed'],
+  ['company', 'has read what it sends', { m2: { ...message, readBy: { company: true } } }, 'allowed'],
+  ...(['readBy', 'deletedFor'] as const).map(
+    (mark) =>
+      [
+        'company',
+        `sends the other's ${mark} along`,
+        { m2: { ...message, [mark]: { seafarer: true } } },
+        'refused',
+      ] as const,
+  ),
+  [
+    'company',
+    "sends the other's consent along",
+    { m2: { ...message, reactions: { '👍': { seafarer: true } } } },
+    'refused',
+  ],
   ['company', 'sends a file', { m2: file('chat_uploads/a1/company/1_a.jpg') }, 'allowed'],
   ['staff', 'reads it for the company', { 'm1/readBy/company': true }, 'allowed'],
   ['seafarer', 'deletes it for everybody', { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'allowed'],
