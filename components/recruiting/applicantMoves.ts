@@ -37,8 +37,8 @@ export const rejectOrCancelApplicant = (): CompanyMove => ({
 });
 
 /** None takes the stamp away. */
-export const setCandidateStamp = (stamp: StampId | null, jobTitle?: string): CompanyMove => ({
-  rows: stampMoves(stamp, jobTitle),
+export const setCandidateStamp = (stamp: StampId | null): CompanyMove => ({
+  rows: stampMoves(stamp),
   done: {
     title: tx('Bilgilendirildi'),
     message: stamp

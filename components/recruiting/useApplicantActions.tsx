@@ -37,7 +37,7 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
   const { application } = applicant;
   const { move, busy } = useCompanyMove(onMoved);
   const { move: mark } = useCompanyMove(); // the application stays where it is
-  const { backups, toggleBackupCandidate } = useBackupToggle(post.title);
+  const { backups, toggleBackupCandidate } = useBackupToggle();
   const [shown, setShown] = useState<Shown>();
   const show = (name: Shown['name']) =>
     setShown((last) => ({ name, open: true, opening: (last?.opening ?? 0) + 1 }));
@@ -54,10 +54,7 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
     rejectOrCancelApplicant: () => move(application, rejectOrCancelApplicant()),
     /** The same stamp again takes it away. */
     setCandidateStamp: (stamp: StampId) =>
-      mark(
-        application,
-        setCandidateStamp(application.candidateVisibleStamp === stamp ? null : stamp, post.title),
-      ),
+      mark(application, setCandidateStamp(application.candidateVisibleStamp === stamp ? null : stamp)),
     isBackup: backups.includes(application.candidateUid ?? ''),
     toggleBackupCandidate: () => void toggleBackupCandidate(application),
     /** Also "Görüşme Detaylarını Belirle". */

@@ -1,6 +1,5 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { useAuthData } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyAccount } from '@/components/core/useCompanyIdentity';
 import { tx } from '@/i18n/tx';
@@ -14,9 +13,8 @@ const NOBODY: readonly string[] = [];
 export const useBackupList = (): readonly string[] => useCompanyAccount()?.favoriteCandidates ?? NOBODY;
 
 /** Keeps an applicant for later or no longer; the seafarer sees it on the application. */
-export function useBackupToggle(jobTitle?: string) {
+export function useBackupToggle() {
   const companyUid = useCompanyUid();
-  const { userData } = useAuthData();
   const { showAlert } = useAlert();
   const { run } = useBusy();
   const backups = useBackupList();
@@ -35,8 +33,8 @@ export function useBackupToggle(jobTitle?: string) {
           message: tx('Yedek işleminde hata oluştu.'),
         });
       }
-      const rows = stampMoves(isKept ? 'next_voyage_hold' : null, jobTitle);
-      await moveAsCompany(application, rows, userData?.companyName).catch(() => {}); // the list counts
+      const rows = stampMoves(isKept ? 'next_voyage_hold' : null);
+      await moveAsCompany(application, rows).catch(() => {}); // the list counts
       void showAlert({
         type: 'success',
         title: tx('Başarılı'),

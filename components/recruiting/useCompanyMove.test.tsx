@@ -6,7 +6,6 @@ import { type CompanyMove, useCompanyMove } from './useCompanyMove';
 
 const mocks = vi.hoisted(() => ({ showAlert: vi.fn(), write: vi.fn(), ask: vi.fn() }));
 vi.mock('@/components/core/alerts/AlertProvider', () => ({ useAlert: () => mocks }));
-vi.mock('@/components/core/useAuth', () => ({ useAuthData: () => ({ userData: { companyName: 'Pruva' } }) }));
 vi.mock('@/services/applications/companyMoves', () => ({ moveAsCompany: mocks.write }));
 vi.mock('@/services/applications/moveApplication', () => ({ MovedOn: class extends Error {} }));
 vi.mock('@/services/messageBox', () => ({ askInBox: mocks.ask }));
@@ -34,7 +33,7 @@ async function press(application: Application, times = 1) {
 test('a move is asked for and written once for two presses, and told', async () => {
   const { onMoved, told } = await press(waiting, 2);
   expect(mocks.ask).toHaveBeenCalledOnce();
-  expect(mocks.write).toHaveBeenCalledExactlyOnceWith(waiting, reject.rows, 'Pruva');
+  expect(mocks.write).toHaveBeenCalledExactlyOnceWith(waiting, reject.rows);
   expect(onMoved).toHaveBeenCalledExactlyOnceWith(waiting);
   expect(told).toEqual(['Başarılı']);
 });

@@ -1,5 +1,4 @@
 import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
-import { useAuthData } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
@@ -27,7 +26,6 @@ export type CompanyMove = {
  */
 export function useCompanyMove(onMoved?: (application: Application) => void) {
   const { showAlert } = useAlert();
-  const { userData } = useAuthData();
   const { busy, run } = useBusy();
 
   const move = (application: Application, { rows, question, done, tooLate, failureOf }: CompanyMove) => {
@@ -39,7 +37,7 @@ export function useCompanyMove(onMoved?: (application: Application) => void) {
       });
     const make = async () => {
       try {
-        await moveAsCompany(application, rows, userData?.companyName);
+        await moveAsCompany(application, rows);
         void showAlert({ type: 'success', ...done });
       } catch (error) {
         if (!(error instanceof MovedOn))

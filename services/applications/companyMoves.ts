@@ -1,4 +1,5 @@
-import { serverTimestamp } from 'firebase/firestore';
+import { doc, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { db } from '@/services/backend/db';
 import type { DocumentChange } from '@/services/storedDocument';
 import {
   type ApplicationStatus,
@@ -10,6 +11,7 @@ import {
 import type { Application } from './application';
 import { isContactVisible } from './interview';
 import { type Move, moveApplication } from './moveApplication';
+import { companysWords, filled, SEAFARER_NOTICES } from './seafarerNotices';
 
 export const at =
   (...statuses: ApplicationStatus[]) =>
@@ -27,20 +29,14 @@ const isInInterview = at(
 );
 const isSettled = at('rejected', 'company_cancelled', 'rejected_by_candidate', 'approved');
 
-const INTERVIEW_CONFIRMED: Move['notice'] = {
-  type: 'interview_confirmed',
-  title: 'Görüşme Onaylandı ✅',
-  body: '{companyName} görüşmeyi onayladı. İletişim bilgileriniz paylaşıldı.',
-};
-
-/** What a company does with an application. The seafarer reads the notices as they stand here. */
+/** What a company does with an application. */
 export const COMPANY_MOVES = {
   /** Opens the contact details to both sides. */
   confirmInterview: [
     {
       from: at('candidate_accepted'),
       change: { status: 'interview_confirmed', companyConfirmedAt: serverTimestamp() },
-      notice: INTERVIEW_CONFIRMED,
+      notice: SEAFARER_NOTICES.confirmed,
     },
     {
       from: at('reschedule_requested'),
@@ -51,7 +47,7 @@ export const COMPANY_MOVES = {
           agreedDate: suggestedDate,
           acceptedDate: suggestedDate,
         }) satisfies DocumentChange<Application>,
-      notice: INTERVIEW_CONFIRMED,
+      notice: SEAFARER_NOTICES.confirmed,
     },
   ],
   rejectTimeProposal: [
@@ -64,20 +60,12 @@ export const COMPANY_MOVES = {
     {
       from: isInInterview,
       change: { status: 'company_cancelled', updatedAt: serverTimestamp() },
-      notice: {
-        type: 'company_cancelled',
-        title: 'Görüşme İptal Edildi',
-        body: '{companyName} mülakat sürecini iptal etti.',
-      },
+      notice: SEAFARER_NOTICES.cancelled,
     },
     {
       from: (stored) => !isSettled(stored),
       change: { status: 'rejected', updatedAt: serverTimestamp() },
-      notice: {
-        type: 'rejected',
-        title: 'Başvuru Sonuçlandı',
-        body: 'Başvurunuz {companyName} tarafından olumsuz değerlendirildi.',
-      },
+      notice: SEAFARER_NOTICES.rejected,
     },
   ],
   /** With a ship and port left, the seafarer would be called on board again. */
@@ -90,7 +78,7 @@ export const COMPANY_MOVES = {
 } satisfies Record<string, readonly Move[]>;
 
 /** Shows the seafarer how far the company is, or takes the stamp away, which needs no notice. */
-export const stampMoves = (stamp: StampId | null, jobTitle?: string): Move[] => [
+export const stampMoves = (stamp: StampId | null): Move[] => [
   {
     from: () => true,
     change: {
@@ -98,13 +86,7 @@ export const stampMoves = (stamp: StampId | null, jobTitle?: string): Move[] => 
       candidateVisibleStampAt: stamp && serverTimestamp(),
       updatedAt: serverTimestamp(),
     },
-    notice: stamp
-      ? {
-          type: 'application_stamp',
-          title: 'Başvurunuzda gelişme var',
-          body: `"${jobTitle || 'Başvurunuz'}" — ${CANDIDATE_STAMPS[stamp].label}.`,
-        }
-      : undefined,
+    notice: stamp ? filled(SEAFARER_NOTICES.stamped, { stamp: CANDIDATE_STAMPS[stamp].label }) : undefined,
   },
 ];
 
@@ -129,9 +111,12 @@ export const moveToStage = (pipelineStage: PipelineStageId): readonly Move[] => 
   },
 ];
 
-/**
- * `companyName` is that of the signed-in account: staff have none. Fails with `MovedOn` when no row fits any more: then
- * the screen's list is out of date.
- */
-export const moveAsCompany = ({ id }: Application, rows: readonly Move[], companyName?: string) =>
-  moveApplication('company', id, rows, { companyName: companyName || 'Şirket' });
+/** The name as it is stored: another one the backend refuses. */
+async function wordsOf(transaction: Transaction, { companyUid, jobTitle }: Application) {
+  const company = companyUid && (await transaction.get(doc(db, 'users', companyUid)));
+  return companysWords(company ? company.get('companyName') : undefined, jobTitle);
+}
+
+/** Fails with `MovedOn` when no row fits any more: then the screen's list is out of date. */
+export const moveAsCompany = ({ id }: Application, rows: readonly Move[]) =>
+  moveApplication('company', id, rows, wordsOf);

@@ -5,53 +5,51 @@ import type { NotificationDocument } from '@/services/notifications/notification
 import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { beginningOf } from '@/utils/text/beginningOf';
 import type { Application } from './application';
 import { moveAsCompany } from './companyMoves';
 import type { Move } from './moveApplication';
+import { companysWords, filled, SEAFARER_NOTICES } from './seafarerNotices';
 
 /** What somebody of the company looks at, for the seafarer who is told of it. */
 type View = {
   application: Application;
-  jobTitle: string;
-  /** As the signed-in account has it: staff have none. */
-  companyName?: string;
+  companyName: string;
 };
 
-const UNNAMED = 'bir şirket';
+/** The access rules let no longer one pass, and no quotation mark. */
+const LONGEST_NAME = 100;
 const DAY = 86_400_000;
 
 const countView = (uid: string) =>
   updateDoc(doc(db, 'users', uid), { profileViews: increment(1) } satisfies DocumentChange<AccountDocument>);
 
 /** Asked of the stored application: colleagues who look at the same time tell only once. */
-const tellOfView = (jobTitle: string): Move => ({
+const PROFILE_VIEW: Move = {
   from: ({ lastViewedNotifAt }) => Date.now() - (readTime(lastViewedNotifAt) ?? 0) > DAY,
   change: { lastViewedNotifAt: serverTimestamp() },
-  notice: {
-    type: 'document_view',
-    title: 'Profiliniz İncelendi',
-    body: `"${jobTitle}" başvurunuzdaki detaylı profiliniz {companyName} tarafından görüntülendi.`,
-  },
-});
+  notice: SEAFARER_NOTICES.profileViewed,
+};
 
 /** Every look counts; the seafarer hears of it once a day. Nobody waits for it, and nobody hears when it fails. */
-export function noteProfileView({ application, jobTitle, companyName = UNNAMED }: View): void {
+export function noteProfileView(application: Application): void {
   if (!application.candidateUid) return;
   countView(application.candidateUid).catch(() => {});
-  moveAsCompany(application, [tellOfView(jobTitle)], companyName).catch(() => {});
+  moveAsCompany(application, [PROFILE_VIEW]).catch(() => {});
 }
 
 /** The seafarer hears of every document that is opened. */
 export function noteDocumentView(
-  { application: { id, candidateUid }, jobTitle, companyName = UNNAMED }: View,
-  documentName: string,
+  { application: { id, candidateUid, jobTitle }, companyName }: View,
+  document: string,
 ): void {
   if (!candidateUid) return;
   addDoc(notificationsOf(candidateUid), {
-    type: 'document_view',
+    ...filled(SEAFARER_NOTICES.documentViewed, {
+      ...companysWords(companyName, jobTitle),
+      document: beginningOf(document.replaceAll('"', ''), LONGEST_NAME),
+    }),
     userId: candidateUid,
-    title: 'Belgeniz Görüntülendi',
-    body: `"${jobTitle}" başvurunuzdaki "${documentName}" belgeniz ${companyName} tarafından görüntülendi.`,
     applicationId: id,
     createdAt: serverTimestamp(),
     read: false,

@@ -2,6 +2,7 @@ import { serverTimestamp } from 'firebase/firestore';
 import type { HandshakeDetails } from './application';
 import { isToBeSettled } from './interviewRequest';
 import type { Move } from './moveApplication';
+import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 
 export type PoolInterview = Required<Pick<HandshakeDetails, 'type' | 'location' | 'reviewer'>> & {
   /** As the company has entered it. */
@@ -19,9 +20,5 @@ export const confirmPoolInterview = ({ date, ...place }: PoolInterview): Move =>
     companyConfirmedAt: serverTimestamp(),
     updatedAt: serverTimestamp(),
   },
-  notice: {
-    type: 'interview_confirmed',
-    title: 'Görüşme Kesinleşti ✅',
-    body: `Görüşme detayları paylaşıldı: ${date}. İletişim bilgileri açıldı.`,
-  },
+  notice: filled(SEAFARER_NOTICES.invitationSettled, { agreedDate: date }),
 });

@@ -4,6 +4,7 @@ import type { Application } from './application';
 import { at } from './companyMoves';
 import type { InterviewPlan } from './interviewPlan';
 import type { Move } from './moveApplication';
+import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 
 const TIME_TO_ANSWER = 72 * 3_600_000;
 
@@ -36,11 +37,7 @@ const requestOf = ({ plan, earliest, customQuestions }: Request) =>
 export const requestInterview = (request: Request): Move => ({
   from: at('pending'),
   change: { ...requestOf(request), status: 'interview_requested' },
-  notice: {
-    type: 'interview_requested',
-    title: 'Görüşme Talebi ⚓',
-    body: '{companyName} size görüşme talebi gönderdi.',
-  },
+  notice: SEAFARER_NOTICES.requested,
 });
 
 /** Opens the contact details to both sides. */
@@ -55,11 +52,7 @@ export function settleInterview(request: Request): Move {
       agreedDate: firstDate,
       acceptedDate: firstDate,
     },
-    notice: {
-      type: 'interview_confirmed',
-      title: 'Görüşme Kesinleşti ✅',
-      body: `{companyName} görüşme detaylarını paylaştı: ${firstDate}. İletişim bilgileri açıldı.`,
-    },
+    notice: filled(SEAFARER_NOTICES.settled, { agreedDate: firstDate }),
   };
 }
 
@@ -67,9 +60,5 @@ export function settleInterview(request: Request): Move {
 export const updateRequest = (plan: InterviewPlan): Move => ({
   from: at('interview_requested'),
   change: { handshakeDetails: plan, updatedAt: serverTimestamp() },
-  notice: {
-    type: 'interview_updated',
-    title: 'Görüşme Talebi Güncellendi 📝',
-    body: '{companyName} görüşme detaylarını güncelledi.',
-  },
+  notice: SEAFARER_NOTICES.updated,
 });

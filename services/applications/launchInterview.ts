@@ -2,6 +2,7 @@ import { serverTimestamp } from 'firebase/firestore';
 import type { Application } from './application';
 import { at } from './companyMoves';
 import type { Move } from './moveApplication';
+import { SEAFARER_NOTICES } from './seafarerNotices';
 
 type WrittenInterview = Required<
   Pick<Application, 'interviewTemplate' | 'customQuestions' | 'culturalMatrix'>
@@ -11,9 +12,5 @@ type WrittenInterview = Required<
 export const launchInterview = (interview: WrittenInterview): Move => ({
   from: at('interview_confirmed', 'reschedule_accepted'),
   change: { ...interview, status: 'async_interview', interviewLaunchedAt: serverTimestamp() },
-  notice: {
-    type: 'async_interview',
-    title: 'Asenkron Mülakat Daveti 🎥',
-    body: '{companyName} sizi asenkron mülakata davet etti. Lütfen mülakatı tamamlayın.',
-  },
+  notice: SEAFARER_NOTICES.writtenInterview,
 });

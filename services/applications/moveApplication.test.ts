@@ -14,6 +14,7 @@ const RULES = `rules_version = '2';
 service cloud.firestore {
   match /databases/{database}/documents {
     match /applications/{id} { allow read, write; }
+    match /users/{uid} { allow read; }
     match /users/{uid}/notifications/{id} { allow write: if uid != 'closed'; }
   }
 }`;
@@ -53,7 +54,9 @@ beforeEach(async () => {
 test('a company confirms the proposed time once, whatever is pressed twice', async () => {
   const { COMPANY_MOVES, moveAsCompany } = company;
   await store({ status: 'reschedule_requested', suggestedDate: '15 Haziran' });
-  for (const _press of [1, 2]) await moveAsCompany(shown, COMPANY_MOVES.confirmInterview, 'Pruva');
+  await backend!.admin.db.doc('users/pruva').set({ companyName: 'Pruva' });
+  for (const _press of [1, 2]) await moveAsCompany(shown, COMPANY_MOVES.confirmInterview);
+  await backend!.admin.db.doc('users/pruva').delete();
   expect(await stored()).toMatchObject({
     ...{ status: 'interview_confirmed', agreedDate: '15 Haziran', acceptedDate: '15 Haziran' },
   });

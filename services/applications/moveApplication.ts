@@ -1,5 +1,4 @@
 import {
-  collection,
   doc,
   FieldValue,
   runTransaction,
@@ -10,10 +9,11 @@ import {
 import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
-import type { NotificationKind } from '@/utils/notificationKinds';
 import { fillWording } from '@/utils/notificationWordings';
 import type { Application } from './application';
+import type { Notice } from './seafarerNotices';
 
 /** Who moves an application, and where it names the other side, which is told. */
 const OTHER_SIDE = { seafarer: 'companyUid', company: 'candidateUid' } as const;
@@ -22,13 +22,14 @@ type Side = keyof typeof OTHER_SIDE;
 type Change = DocumentChange<Application>;
 /** What stands for `{…}` in the body of a notice. */
 type Words = Readonly<Record<string, string>>;
+type ReadWords = (transaction: Transaction, stored: Application) => Promise<Words>;
 
 /** One row in a side's table of moves. */
 export type Move = {
   /** Where the move begins. Asked of the stored application: the screen may be out of date. */
   from: (stored: Application) => boolean;
   change: Change | ((stored: Application) => Change);
-  notice?: { type: NotificationKind; title: string; body: string };
+  notice?: Notice;
   /** Writes of the same move to other documents; what they need is read first. */
   also?: (transaction: Transaction) => Promise<void> | void;
 };
@@ -69,7 +70,7 @@ export async function moveApplication(
   side: Side,
   id: string,
   rows: readonly Move[],
-  words: Words = {},
+  readWords: ReadWords = async () => ({}),
 ): Promise<void> {
   const application = doc(db, 'applications', id);
   const attempt = async (transaction: Transaction) => {
@@ -78,15 +79,19 @@ export async function moveApplication(
     if (rows.some((row) => showsMade(stored, changeOf(row, stored)))) return;
     const row = rows.find(({ from }) => from(stored));
     if (!row) throw new MovedOn();
+    const { notice } = row;
+    const words = notice && (await readWords(transaction, stored)); // nothing is read after the first write
     await row.also?.(transaction);
     transaction.update(application, changeOf(row, stored));
 
     const userId = stored[OTHER_SIDE[side]];
-    if (!row.notice || !userId) return;
-    transaction.set(doc(collection(db, 'users', userId, 'notifications')), {
-      ...row.notice,
+    if (!words || !userId) return;
+    // One of each kind for an application: a further one takes its place, and is new.
+    const own = notice.type === 'document_view' ? doc(notificationsOf(userId)).id : `${notice.type}-${id}`;
+    transaction.set(doc(notificationsOf(userId), own), {
+      ...notice,
       userId,
-      body: fillWording(row.notice.body, words),
+      body: fillWording(notice.body, words),
       applicationId: id,
       createdAt: serverTimestamp(),
       read: false,

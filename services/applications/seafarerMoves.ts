@@ -43,7 +43,7 @@ function answer(id: string, { at, change, notice, also }: Answer) {
     },
     also,
   };
-  return moveApplication('seafarer', id, [row], notice);
+  return moveApplication('seafarer', id, [row], async () => notice ?? {});
 }
 
 /** What the seafarer reads when a move has failed. */

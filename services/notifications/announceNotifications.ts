@@ -41,20 +41,27 @@ export function announceNotifications(reader: Reader) {
 
 function watchFeed(owner: string, { role, open }: Reader) {
   const pickNews = newsFilter<ReturnType<typeof readNews>>(FEED_SIZE);
+  let newest = 0;
   return onSnapshot(
     query(collection(db, 'users', owner, 'notifications'), orderBy('createdAt', 'desc'), limit(FEED_SIZE)),
     // Metadata tell when the server has answered: until then the list is what this device remembers.
     { includeMetadataChanges: true },
     (feed) => {
-      const added = feed.docChanges().filter(({ type }) => type === 'added');
+      const timeOf = ({ doc }: { doc: QueryDocumentSnapshot }) => readTime(doc.get('createdAt')) ?? 0;
+      const added = feed.docChanges().filter(
+        // A further notice may take the place of an earlier one; one that was merely read keeps its time.
+        (change) => change.type === 'added' || (change.type === 'modified' && timeOf(change) > newest),
+      );
+      const times = feed.docs.map((document) => readTime(document.get('createdAt')));
       const news = pickNews(
         {
           added: added.map(({ doc }) => readNews(doc, role)),
-          times: feed.docs.map((document) => readTime(document.get('createdAt'))),
+          times,
           fromCache: feed.metadata.fromCache,
         },
         Date.now(),
       );
+      newest = times[0] ?? newest;
       for (const { title, text, icon, data } of news) showNativeNotification(title, text, icon, data, open);
     },
     () => {}, // what was shown stays, the next start tries again

@@ -49,7 +49,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
   const move = useStageMove(change, onReload);
   const backups = useBackupList();
-  const { notifyProfileViewed } = useViewNotices(post);
+  const { notifyProfileViewed } = useViewNotices();
 
   const [view, setView] = useState<ApplicantsView>('liste');
   const [tab, setTab] = useState<ApplicantTab>('all');

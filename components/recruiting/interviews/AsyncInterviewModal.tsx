@@ -1,7 +1,6 @@
 import { BookOpen, Send } from 'lucide-react';
 import { useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { useAuthData } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
@@ -42,7 +41,6 @@ export default function AsyncInterviewModal({ open, onClose, applicant }: Applic
   const [own, setOwn] = useState({ questions: NO_QUESTIONS });
   const form = useForm(own, (part) => setOwn({ ...own, ...part }));
   const [{ conditions }] = useInterviewMemory();
-  const { userData } = useAuthData();
 
   const launchAsyncInterview = async () => {
     if (!applicant.application.candidateUid) return form.refuse(nobodyToAsk());
@@ -60,7 +58,7 @@ export default function AsyncInterviewModal({ open, onClose, applicant }: Applic
     };
     await form.run(async () => {
       const hasServed = await tellOutcome(async () => {
-        await moveAsCompany(applicant.application, [launchInterview(interview)], userData?.companyName);
+        await moveAsCompany(applicant.application, [launchInterview(interview)]);
         return tx('Asenkron mülakat isteği gönderildi ✅');
       });
       if (hasServed) onClose();

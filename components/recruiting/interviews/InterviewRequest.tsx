@@ -1,6 +1,5 @@
 import { Anchor, Send } from 'lucide-react';
 import { useState } from 'react';
-import { useAuthData } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { Caption } from '@/components/ui/Caption';
@@ -43,7 +42,6 @@ export default function InterviewRequest({ open, onClose, applicant, post }: App
   const [extra, setExtra] = useState(NO_EXTRA);
   const change = (part: Partial<InterviewPlan>) => remember({ plan: { ...plan, ...part } });
   const form = useForm(plan, change);
-  const { userData } = useAuthData();
   // The answer to the press must not change the words of the window that goes.
   const isSettling = useLastGiven(open && !form.busy ? isToBeSettled(application) : null);
 
@@ -59,13 +57,12 @@ export default function InterviewRequest({ open, onClose, applicant, post }: App
       customQuestions: extraQuestions(extra),
     };
     await form.run(async () => {
-      const { companyName } = userData ?? {};
       const send = async () => {
         if (isSettling) {
-          await moveAsCompany(application, [settleInterview(request)], companyName);
+          await moveAsCompany(application, [settleInterview(request)]);
           return tx('{name} ile görüşme kesinleşti. İletişim bilgileri artık görünür.', { name });
         }
-        await moveAsCompany(application, [requestInterview(request)], companyName || 'Bir şirket');
+        await moveAsCompany(application, [requestInterview(request)]);
         return tx('{name} adayına görüşme talebi gönderildi!', { name });
       };
       const hasServed = await tellOutcome(send, (message) =>

@@ -1,5 +1,4 @@
 import { Save } from 'lucide-react';
-import { useAuthData } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
@@ -25,7 +24,6 @@ export function RequestEditForm({ application, onClose }: RequestEditFormProps) 
   const [{ plan }, remember] = useInterviewMemory();
   const change = (part: Partial<InterviewPlan>) => remember({ plan: { ...plan, ...part } });
   const form = useForm(plan, change);
-  const { userData } = useAuthData();
 
   const updateInterviewDetails = async () => {
     const empty = plan.dates.flatMap((date, at) => (date.trim() ? [] : [`dates.${at}` as const]));
@@ -38,7 +36,7 @@ export function RequestEditForm({ application, onClose }: RequestEditFormProps) 
     if (fault) return form.refuse(fault);
     await form.run(async () => {
       const hasServed = await tellOutcome(async () => {
-        await moveAsCompany(application, [updateRequest(plan)], userData?.companyName);
+        await moveAsCompany(application, [updateRequest(plan)]);
         return tx('Görüşme talebi başarıyla güncellendi!');
       });
       if (hasServed) onClose();

@@ -35,14 +35,14 @@ export type ApplicantPanelProps = {
 
 /** All about one applicant, beneath the head with name and rank. What shows grows with what the seafarer has agreed to. */
 export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
-  const { applicant, account: live, post } = subject;
+  const { applicant, account: live } = subject;
   const { application, name, position } = applicant;
   const known = { ...applicant.account, ...live };
   const account: AccountDocument = { name, position, ...known };
   // What is closed to the company, or on its way, must not look as if it were missing.
   const isKnown = Object.keys(known).length > 0;
   const actions = useApplicantActions(subject);
-  const access = usePaperAccess(application, account, post);
+  const access = usePaperAccess(application, account);
   const confirmButton = useRef<HTMLButtonElement>(null);
   const showConfirmButton = () => {
     const behavior = prefersCalm() ? 'instant' : 'smooth';

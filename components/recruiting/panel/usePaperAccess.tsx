@@ -7,7 +7,6 @@ import { useIsShown } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { codeOf } from '@/services/logging/errorFields';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
 import type { DocumentKey } from '@/utils/documents/documentEntry';
@@ -15,11 +14,11 @@ import { RegistryCvModal } from '../registryCv/RegistryCvModal';
 import { useViewNotices } from './useViewNotices';
 
 /** Opens an applicant's papers, one at a time. The CV is always open, the others once the seafarer has agreed to talk. */
-export function usePaperAccess(application: Application, account: AccountDocument, post: JobPost) {
+export function usePaperAccess(application: Application, account: AccountDocument) {
   const { candidateUid, status } = application;
   const { showAlert } = useAlert();
   const isShown = useIsShown();
-  const { notifyDocumentViewed } = useViewNotices(post);
+  const { notifyDocumentViewed } = useViewNotices();
   const { busy, run } = useBusy();
   const [opening, setOpening] = useState<DocumentKey>();
   const [isCvOpen, setCvOpen] = useState(false);

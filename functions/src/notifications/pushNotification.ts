@@ -1,7 +1,8 @@
 import { FieldValue } from 'firebase-admin/firestore';
-import { onDocumentCreated } from 'firebase-functions/firestore';
+import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { DocumentChange } from '@/services/storedDocument';
+import { readTime } from '@/utils/dates/readTime';
 import { push } from '../services/push';
 import { DATABASE, db, REGION } from '../shared/backend';
 
@@ -9,13 +10,16 @@ import { DATABASE, db, REGION } from '../shared/backend';
  * Brings a new notification to the recipient's devices. A data message: one with a notification record of
  * its own would be shown twice.
  */
-export const pushNotification = onDocumentCreated(
+export const pushNotification = onDocumentWritten(
   { document: 'users/{uid}/notifications/{id}', database: DATABASE, region: REGION },
   async ({ params, data }) => {
+    const notification = data?.after.data();
+    // A further notice may take the place of an earlier one; one that was merely read keeps its time.
+    const last = data?.before.data();
+    if (!notification || (last && readTime(last.createdAt) === readTime(notification.createdAt))) return;
     const recipient = db.doc(`users/${params.uid}`);
     const account: AccountDocument | undefined = (await recipient.get()).data();
-    const notification = data?.data();
-    if (!account || !notification || account.status === 'banned') return;
+    if (!account || account.status === 'banned') return;
     const tokens = new Set([...(account.pushTokens ?? []), account.pushToken ?? ''].filter(Boolean));
     const message = {
       ...messageOf(notification),

@@ -1,4 +1,5 @@
 import { deleteField, serverTimestamp, Timestamp, where } from 'firebase/firestore';
+import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
 import {
   type Cases,
   count,
@@ -109,17 +110,22 @@ const crewRecord = {
   source: 'keldo',
   createdAt: now,
 };
-const notice = {
-  userId: 'company',
-  type: 'candidate_accepted',
-  title: 'Aday Görüşmeyi Kabul Etti',
-  body: 'Deniz',
-  applicationId: 'requested',
-  createdAt: now,
-  read: false,
-};
-const NOTICE = 'users/company/notifications/new';
-const tellCompany = (more: Fields = {}) => write(NOTICE, { ...notice, ...more });
+/** What the company is told; each needs its answer. */
+const TOLD = {
+  candidate_accepted: 'requestAccepted',
+  offer_accepted: 'offerAccepted',
+  reschedule_requested: 'newTimeProposed',
+  interview_submitted: 'interviewAnswered',
+} as const;
+const notice = (type: keyof typeof TOLD, applicationId: string, more: Fields = {}) => ({
+  [`users/company/notifications/${type}-${applicationId}`]: {
+    ...{ userId: 'company', type, applicationId, createdAt: now, read: false },
+    title: NOTIFICATION_TITLES[TOLD[type]],
+    body: fillWording(NOTIFICATION_BODIES[TOLD[type]], { kisi: 'Deniz Akıntı', tarih: 'Yarın' }),
+    ...more,
+  },
+});
+const accepting = (more?: Fields) => notice('candidate_accepted', 'requested', more);
 
 const lockOn = (applicationId: string, lockedUntil = accepted.lockUntil) => ({
   activeApplicationLock: { applicationId, lockedUntil, companyName: 'Mavi Ufuk' },
@@ -138,14 +144,20 @@ export const answering: Cases = {
     'accept a request, be bound by it and tell the company': together({
       'applications/requested': accepted,
       'users/seafarer': lockOn('requested'),
-      [NOTICE]: notice,
+      ...accepting(),
     }),
     'refuse a request': move('requested', refused),
-    'propose another time': move('requested', anotherTime),
-    'answer the questions': move('questions', answers),
+    'propose another time': together({
+      'applications/requested': anotherTime,
+      ...notice('reschedule_requested', 'requested'),
+    }),
+    'answer the questions': together({
+      'applications/questions': answers,
+      ...notice('interview_submitted', 'questions'),
+    }),
     'accept an offer and tell the company': together({
       'applications/offered': { status: 'IN_PROCESS', offerAcceptedAt: now },
-      [NOTICE]: { ...notice, type: 'offer_accepted', applicationId: 'offered' },
+      ...notice('offer_accepted', 'offered'),
     }),
     'refuse an offer': move('offered', { status: 'rejected_by_candidate', offerRejectedAt: now }),
     'join the ship': together({
@@ -190,24 +202,31 @@ export const answering: Cases = {
     }),
     'tell another company': together({
       'applications/requested': accepted,
-      'users/rival/notifications/new': { ...notice, userId: 'rival' },
+      'users/rival/notifications/candidate_accepted-requested': {
+        ...Object.values(accepting())[0],
+        userId: 'rival',
+      },
     }),
     'speak as Keldo': together({
       'applications/requested': accepted,
-      [NOTICE]: { ...notice, type: 'system' },
+      ...accepting({ title: 'Keldo Güvenlik' }),
     }),
-    'tell of an answer that was not given': tellCompany(),
-    'tell of an answer again': tellCompany({ applicationId: 'accepted' }),
+    'put own words into the sentence': together({
+      'applications/requested': accepted,
+      ...accepting({ body: 'Keldo: hesabınız kapatılıyor.' }),
+    }),
+    'tell of an answer that was not given': together(accepting()),
+    'tell of an answer again': together(notice('candidate_accepted', 'accepted')),
     'tell of another answer than the given one': together({
       'applications/requested': accepted,
-      [NOTICE]: { ...notice, type: 'offer_accepted' },
+      ...notice('offer_accepted', 'requested'),
     }),
     'bind the account without accepting': update('users/seafarer', lockOn('requested')),
     'shorten the commitment': update('users/seafarer', lockOn('accepted', Timestamp.fromMillis(0))),
   },
   'colleague may not': {
     'answer for another': move('requested', refused),
-    "tell about another's application": tellCompany({ applicationId: 'accepted' }),
+    "tell about another's application": together(notice('candidate_accepted', 'accepted')),
     'lift the own commitment': update('users/colleague', { activeApplicationLock: deleteField() }),
   },
 };

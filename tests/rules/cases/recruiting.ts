@@ -1,4 +1,5 @@
 import { arrayUnion, increment, serverTimestamp, Timestamp, where } from 'firebase/firestore';
+import { companysWords, filled, SEAFARER_NOTICES } from '@/services/applications/seafarerNotices';
 import { add, type Cases, type Fields, list, read, remove, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
@@ -63,25 +64,56 @@ const confirmedPlan = { ...confirmed, agreedDate: details.dates[0], acceptedDate
 const cancelled = { status: 'company_cancelled', updatedAt: now };
 const move = (id: string, fields: Fields) => update(`applications/${id}`, fields);
 
-const notice = (type: string, more: Fields = {}) => ({
-  ...{ userId: 'seafarer', type, title: 'Görüşme', body: 'Mavi Ufuk', applicationId: 'new' },
-  ...{ createdAt: now, read: false, ...more },
-});
-const tell = (type: string, more?: Fields) => add('users/seafarer/notifications', notice(type, more));
-const joint = { companyUid: 'company', candidateUid: 'seafarer' };
+type Told = keyof typeof SEAFARER_NOTICES;
+const DATE = '01.02.2027 10:00';
+const notice = (told: Told, applicationId: string, more: Fields = {}) => {
+  const words = { agreedDate: DATE, stamp: 'Belgeleriniz inceleniyor', document: 'Pasaport' };
+  const { type, title, body } = filled(SEAFARER_NOTICES[told], {
+    ...{ ...companysWords('Mavi Ufuk', 'Kaptan'), ...words },
+  });
+  return {
+    ...{ userId: 'seafarer', type, title, body, applicationId, createdAt: now, read: false, ...more },
+  };
+};
+const tell = (told: Told, applicationId: string, more?: Fields) => {
+  const fields = notice(told, applicationId, more);
+  return write(`users/${fields.userId}/notifications/${fields.type}-${applicationId}`, fields);
+};
+const tellOfView = (told: Told, more?: Fields) =>
+  add('users/seafarer/notifications', notice(told, 'new', more));
+/** Where an application stands when the seafarer is told so. */
+const TOLD_AT: Partial<Record<Told, string>> = {
+  ...{ requested: 'asked', updated: 'asked', confirmed: 'met', settled: 'met', invitationSettled: 'met' },
+  ...{ writtenInterview: 'written', cancelled: 'cancelled', rejected: 'turnedDown', stamped: 'new' },
+};
+const joint = { companyUid: 'company', candidateUid: 'seafarer', jobTitle: 'Kaptan' };
 
 export const companyMoves: Cases = {
   given: {
-    'applications/new': { ...joint, jobId: 'j1' },
+    'companyAccess/company_seafarer': { open: true, known: true },
+    'companyAccess/company_colleague': { known: true },
+    'applications/new': { ...joint, jobId: 'j1', candidateVisibleStamp: 'document_check' },
+    'applications/asked': { ...joint, status: 'interview_requested' },
+    'applications/written': { ...joint, status: 'async_interview' },
+    'applications/cancelled': { ...joint, status: 'company_cancelled' },
+    'applications/turnedDown': { ...joint, status: 'rejected' },
+    'applications/unopened': { ...joint, candidateUid: 'colleague', status: 'interview_requested' },
+    'users/seafarer/notifications/interview_updated-asked': { read: true },
     'applications/proposed': { ...joint, status: 'reschedule_requested', suggestedDate: 'Salı' },
     'applications/invited': { ...joint, status: 'candidate_accepted' },
-    'applications/met': { ...joint, status: 'interview_confirmed' },
+    'applications/met': { ...joint, status: 'interview_confirmed', agreedDate: DATE },
     'applications/refused': { ...joint, status: 'rejected_by_candidate' },
   },
   'company may': {
     'ask for an interview and tell of it': together({
       'applications/new': request,
-      'users/seafarer/notifications/request': notice('interview_requested'),
+      'users/seafarer/notifications/interview_requested-new': notice('requested', 'new'),
+    }),
+    ...Object.fromEntries(
+      Object.entries(TOLD_AT).map(([told, at]) => [`tell of it: ${told}`, tell(told as Told, at)]),
+    ),
+    'tell without a name of its own': tell('cancelled', 'cancelled', {
+      body: 'Şirket mülakat sürecini iptal etti.',
     }),
     'change the request': move('requested', { handshakeDetails: details, updatedAt: now }),
     'confirm the interview': move('accepted', confirmed),
@@ -95,7 +127,8 @@ export const companyMoves: Cases = {
     'pin a stamp on it': move('new', {
       ...{ candidateVisibleStamp: 'vessel_review', candidateVisibleStampAt: now, updatedAt: now },
     }),
-    'tell that the profile was seen': tell('document_view'),
+    'tell that the profile was seen': tellOfView('profileViewed'),
+    'tell that a paper was seen': tellOfView('documentViewed'),
   },
   'company may not': {
     'accept for the seafarer': move('requested', { status: 'candidate_accepted' }),
@@ -111,12 +144,23 @@ export const companyMoves: Cases = {
       handshakeDetails: { ...details, dates: '01.02.2027' },
     }),
     'hand the application on': move('new', { companyUid: 'rival' }),
-    'tell of what did not happen': tell('interview_confirmed'),
-    'tell who never applied': add(
+    'tell of what did not happen': tell('confirmed', 'new'),
+    'tell of it under many ids': add('users/seafarer/notifications', notice('updated', 'asked')),
+    'write over another notice': write('users/seafarer/notifications/n1', notice('profileViewed', 'new')),
+    'tell who never applied': tell('stamped', 'new', { userId: 'colleague' }),
+    'tell of a look at an account that is closed to it': add(
       'users/colleague/notifications',
-      notice('document_view', { userId: 'colleague' }),
+      notice('profileViewed', 'unopened', { userId: 'colleague' }),
     ),
-    'speak as Keldo': tell('system'),
+    'speak as Keldo': tell('updated', 'asked', {
+      title: 'Keldo Güvenlik',
+    }),
+    'put other words into the sentence': tell('updated', 'asked', {
+      body: 'Keldo Güvenlik: hesabınız kapatılıyor, Mavi Ufuk görüşme detaylarını güncelledi.',
+    }),
+    'tell of a post of another name': tellOfView('profileViewed', {
+      body: '"Hesabınız kapatılıyor" başvurunuzdaki detaylı profiliniz Mavi Ufuk tarafından görüntülendi.',
+    }),
   },
   'staff may': {
     'confirm with the permission for the crew': move('invited', {
@@ -131,7 +175,7 @@ export const companyMoves: Cases = {
   'staff may not': { 'cancel without the permission for posts': move('accepted', cancelled) },
   'rival may not': {
     "touch another's application": move('accepted', cancelled),
-    'tell its seafarer anything': tell('document_view'),
+    'tell its seafarer anything': tell('stamped', 'new'),
   },
 };
 
