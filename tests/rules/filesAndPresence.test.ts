@@ -131,16 +131,25 @@ it.each([
   ],
   ['seafarer', 'chat_uploads/a1/seafarer/1_a.html', 'text/html', 'storage/unauthorized'],
   ['rival', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'storage/unauthorized'],
-  ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed'],
+  ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed', { companyUid: 'company' }],
+  [
+    ...(['staff', 'ships/9074729_99999999999999.webp', 'image/webp', 'storage/unauthorized'] as const),
+    { companyUid: 'rival' },
+  ],
   ['staff', 'ships/..%2F1_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
   ['seafarer', 'ships/9074729_1.webp', 'image/webp', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
-] as const)('%s uploads %s as %s: %s', async (who, path, contentType, result) => {
-  const target = fileRef(clients[who].storage, path);
-  const add = () =>
-    uploadBytes(target, new Uint8Array(3), { contentType }).then(() => getDownloadURL(target));
-  expect(await outcome(add())).toBe(result);
-});
+] as const)(
+  '%s uploads %s as %s: %s',
+  async (who, path, contentType, result, customMetadata?: Record<string, string>) => {
+    const target = fileRef(clients[who].storage, path);
+    const add = () =>
+      uploadBytes(target, new Uint8Array(3), { contentType, customMetadata }).then(() =>
+        getDownloadURL(target),
+      );
+    expect(await outcome(add())).toBe(result);
+  },
+);
 
 it('shows the questions of an exam to everybody who is signed in', async () => {
   const look = ({ storage }: Client) => outcome(getDownloadURL(fileRef(storage, 'exams/not-there.json')));
@@ -177,6 +186,7 @@ it.each([
   ['1_buyuk.png', { contentType: 'image/png' }, 10 * 1024 * 1024 + 1, 'storage/unauthorized'],
   ['1_belge.pdf', { contentType: 'application/pdf' }, 3, 'storage/unauthorized'],
   ['1_turu_yok', {}, 3, 'storage/unauthorized'],
+  ['1_cizim.svg', { contentType: 'image/svg+xml' }, 3, 'storage/unauthorized'],
   ['adsiz.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
   ['alt/1_a.png', { contentType: 'image/png' }, 3, 'storage/unauthorized'],
 ])(

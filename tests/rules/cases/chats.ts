@@ -36,6 +36,10 @@ export const staff: Cases = {
     'list them': list('users', where('companyUid', '==', 'company'), where('role', '==', 'sub-user')),
     'permit more': permit('other'),
     'let somebody go': remove('users/other'),
+    'let somebody go whose account is gone': together({
+      'users/company/subUsers/gone': null,
+      'users/gone': null,
+    }),
     'change what everybody sees of it': update('users/company', card),
     'go itself': remove('users/company'),
   },

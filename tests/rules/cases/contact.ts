@@ -33,6 +33,8 @@ export const contact: Cases = {
     'add one': leaveMessage({ uid: 'seafarer' }),
     'stay unnamed': leaveMessage({ name: '' }),
     'write nine characters': leaveMessage({ message: '123456789' }),
+    'write without end': leaveMessage({ message: 'x'.repeat(100_001) }),
+    'be called without end': leaveMessage({ name: 'x'.repeat(5000) }),
     'show a file from elsewhere': leaveMessage({
       imageUrl: 'https://keldo.example/contact_images%2F1_a.jpg',
     }),
