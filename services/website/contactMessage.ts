@@ -18,6 +18,8 @@ export const EMPTY_MESSAGE: ContactMessage = {
 };
 
 export const LARGEST_PHOTO = 10 * 1024 * 1024;
+/** What the backend takes: nothing that a browser would run, as it would a drawing in SVG. */
+const PHOTO = /^image\/(jpe?g|png|webp|gif|avif|hei[cf])$/;
 const SHORTEST_TEXT = 10;
 
 export const isFilledIn = ({ name, email, phone, message }: ContactMessage) =>
@@ -39,6 +41,6 @@ export function messageFault({ message, email }: ContactMessage): MessageFault |
 }
 
 export function photoFault({ type, size }: File): string | undefined {
-  if (!type.startsWith('image/')) return 'Bu dosya türü desteklenmiyor.';
+  if (!PHOTO.test(type)) return 'Bu dosya türü desteklenmiyor.';
   if (size > LARGEST_PHOTO) return 'Seçilen fotoğraf 10 MB boyutundan büyük olamaz.';
 }
