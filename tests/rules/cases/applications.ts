@@ -245,6 +245,8 @@ export const jobMarketOfTheAccount: Cases = {
     'add sea service': update('users/seafarer', { experience: [{ company: 'Yosun Hattı', duration: '6' }] }),
   },
   'seafarer may not': {
+    'leave null for documents': update('users/seafarer', { documents: null }),
+    'leave a text for sea service': update('users/seafarer', { experience: 'Yosun Hattı' }),
     'write what a CV says': update('users/seafarer', { cvExtract: { egitim: [] } }),
     'change a post': update('jobs/j1', { title: 'x' }),
     'fill the list of companies': write('metadata/active_companies', { companies: [] }),

@@ -30,6 +30,7 @@ export const career: Cases = {
     }),
   },
   'seafarer may not': {
+    'leave a list for a school': update('users/seafarer', { education: ['Denizcilik'] }),
     'hide a long text in it': update('users/seafarer', { summary: 'x'.repeat(20_000) }),
     'read more news than were read': write('users/seafarer/news_history/n1', { completed: true }),
   },
