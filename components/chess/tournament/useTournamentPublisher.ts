@@ -25,7 +25,7 @@ export function useTournamentPublisher() {
         draft.picture,
         companyUid,
         account.uid,
-        companyName || account.name || 'Şirket',
+        companyName || 'Şirket',
         companyLogo || null,
         formOf(draft, Date.now()),
       );

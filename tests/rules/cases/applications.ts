@@ -66,6 +66,7 @@ export const applying: Cases = {
     'apply to a company for a post that it never made': apply({ jobId: 'ai-generated-2' }),
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
     'come first by a made-up score': apply({ matchScore: 101 }),
+    'apply under another name': apply({ candidateName: 'Keldo Resmî Destek' }),
     'send a name that no list can show': apply({ candidateName: { first: 'Deniz' } }),
     'send a photo address without end': apply({ candidatePhoto: LONG }),
     'bring an invitation': apply({ source: 'pool_invite' }),

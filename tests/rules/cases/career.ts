@@ -39,7 +39,7 @@ export const career: Cases = {
 
 const comments = 'news/n1/comments';
 const comment = {
-  ...{ userId: 'seafarer', userDisplayName: 'Deniz Akıntı', userPhotoURL: null, userPosition: 'Kaptan' },
+  ...{ userId: 'seafarer', userDisplayName: 'Deniz Akıntı', userPhotoURL: null, userPosition: 'Gemiadamı' },
   ...{ text: 'Güzel haber', createdAt: now },
 };
 const liked = { likes: arrayUnion('seafarer'), likeCount: increment(1) };
@@ -112,6 +112,7 @@ export const news: Cases = {
     'like for others': update(`${comments}/first`, { likes: ['rival'], likeCount: 1 }),
     'like twice': update(`${comments}/liked`, { likeCount: increment(1) }),
     "delete another's": remove(`${comments}/first`),
+    'comment as what one is not': add(comments, { ...comment, userPosition: 'Keldo Destek' }),
     'comment under another name': add(comments, { ...comment, userDisplayName: 'Keldo Destek' }),
     'answer what no reader can look up': add(comments, { ...comment, replyToCommentId: 'a/b' }),
     'tell of a like that was not given': tell('news_comment_like-first-seafarer', liking('first')),

@@ -25,6 +25,8 @@ export const posts: Cases = {
     'delete it': remove('jobs/j1'),
   },
   'company may not': {
+    'publish under another name': publish({ companyName: 'Keldo' }),
+    'change it to another name': update('jobs/j1', { companyName: 'Turkuaz Pusula', updatedAt: now }),
     'publish for another company': publish({ companyUid: 'rival' }),
     'come first for ever': publish({ createdAt: inDays(900) }),
     'stand there for ever': publish({ expiresAt: inDays(900) }),
@@ -192,7 +194,10 @@ export const applicants: Cases = {
     'companyAccess/company_seafarer': { open: true, known: true },
     'companyAccess/company_colleague': { known: true },
     'seafarerNotes/seafarer_company': null,
-    'users/company': { uid: 'company', role: 'company', status: 'Chosen', favoriteCandidates: ['colleague'] },
+    'users/company': {
+      ...{ uid: 'company', role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' },
+      favoriteCandidates: ['colleague'],
+    },
   },
   'company may': {
     "read an applicant's account": read('users/seafarer'),
@@ -210,6 +215,10 @@ export const applicants: Cases = {
     'open more accounts to itself': write('companyAccess/company_colleague', { open: true }),
     'count a hundred looks': update('users/seafarer', { profileViews: increment(100) }),
     'change more of the account': update('users/seafarer', { profileViews: increment(1), name: 'x' }),
+    'note something under another name': write('seafarerNotes/seafarer_company', {
+      ...note,
+      companyName: 'Turkuaz Pusula',
+    }),
     "write under another's name": write('seafarerNotes/seafarer_rival', { ...note, companyUid: 'rival' }),
   },
   'staff may': {
