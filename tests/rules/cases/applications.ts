@@ -178,6 +178,10 @@ export const answering: Cases = {
     'accept what nobody asked': move('a1', accepted),
     'answer the questions when the offer is there': move('offered', answers),
     'join without being called': move('offered', joined),
+    'answer what never equals itself': move('questions', {
+      ...answers,
+      interviewAnswers: { q_0: Number.NaN },
+    }),
     'answer without end': move('questions', { ...answers, interviewAnswers: { q_0: LONG.repeat(21) } }),
     'propose a time that no screen can show': move('requested', { ...anotherTime, suggestedDate: [1] }),
     'date an answer': move('requested', { ...refused, rejectedAt: Timestamp.fromMillis(0) }),
