@@ -91,7 +91,13 @@ const SUPPORT = 'Keldo Resmî Destek';
 export const chats: Cases = {
   given: {
     'directChats/colleague_seafarer': null,
-    'directChats/company_seafarer': { participants: ['company', 'seafarer'], blockedBy: { company: true } },
+    'directChats/company_seafarer': { participants: ['company', 'seafarer'], blockedBy: { company: false } },
+    'directChats/seafarer_veteran': { participants: ['seafarer', 'veteran'], blockedBy: { veteran: true } },
+    'applications/blocked': {
+      companyUid: 'company',
+      candidateUid: 'seafarer',
+      blockedBy: { seafarer: true },
+    },
     'users/rival': { role: 'company', status: 'Pending', companyName: 'Yosun Hattı' },
     'friendRequests/r1': { from: 'colleague', to: 'seafarer', seenByTo: false },
   },
@@ -128,7 +134,8 @@ export const chats: Cases = {
     'speak for the other': update('directChats/company_seafarer', {
       ...{ ...sent('seafarer', 'company'), lastSenderId: 'company' },
     }),
-    'lift the block of the other': update('directChats/company_seafarer', { 'blockedBy.company': false }),
+    'write to who has blocked them': update('directChats/seafarer_veteran', sent('seafarer', 'veteran')),
+    'lift the block of the other': update('directChats/seafarer_veteran', { 'blockedBy.veteran': false }),
     'stay on top of the list': update('directChats/company_seafarer', { updatedAt: ahead }),
     'make friends alone': write('users/seafarer/friends/company', { name: 'Mavi Ufuk' }),
     "have another's file deleted": add('storageCleanup', {
@@ -147,6 +154,9 @@ export const chats: Cases = {
     'put a chat away': update('applications/a1', { archived: true }),
   },
   'staff may not': {
+    'write to an applicant who has blocked them': update('applications/blocked', {
+      ...{ lastMessage: 'Merhaba', lastMessageTime: now, unreadCandidate: true },
+    }),
     'write under another name': update(
       'directChats/company_seafarer',
       sent('company', 'seafarer', 'Turkuaz Pusula'),
