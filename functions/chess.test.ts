@@ -62,7 +62,7 @@ const playedTo = (players: readonly string[], result: keyof typeof WINS) => {
   };
 };
 
-it('a finished game counts once, and the invited player gets a profile', async () => {
+it('a finished game counts once, and the invited player gets a profile of the own account', async () => {
   const game = await startGame('mate');
   await backend.admin.db.doc(game).update(playedTo(['seafarer', 'colleague'], '1-0'));
   await vi.waitFor(async () => expect((await read<ChessGame>(game)).countedAt).toBeTruthy(), inTime);
@@ -74,8 +74,9 @@ it('a finished game counts once, and the invited player gets a profile', async (
   expect(await read('chessProfiles/seafarer')).toMatchObject({
     ...{ gamesPlayed: 2, wins: 1, draws: 1, losses: 0, rating: 1215 },
   });
+  const { name } = await read<{ name: string }>('users/colleague');
   expect(await read('chessProfiles/colleague')).toMatchObject({
-    ...{ name: 'Oyuncu colleague', gamesPlayed: 2, losses: 1, draws: 1, rating: 1185, championships: [] },
+    ...{ name, gamesPlayed: 2, losses: 1, draws: 1, rating: 1185, championships: [] },
   });
 });
 

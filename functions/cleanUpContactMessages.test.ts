@@ -14,14 +14,16 @@ afterAll(() => backend?.stop());
 
 const messages = () => backend.admin.db.collection('contact_messages');
 const kept = async () => (await messages().get()).docs.map(({ id }) => id);
-const write = (id: string, days: number) =>
+const inDays = (days: number) => new Date(Date.now() + days * DAY);
+const write = (id: string, days: number, age = 0) =>
   messages()
     .doc(id)
-    .set({ deleteAt: new Date(Date.now() + days * DAY) });
+    .set({ deleteAt: inDays(days), createdAt: inDays(-age) });
 
 it('runs as a schedule of the backend', async () => {
   await write('past', -1);
   await write('new', 20);
+  await write('for good', 2_900_000, 22);
   await backend.runSchedule('cleanUpContactMessages');
   expect(await kept()).toEqual(['new']);
 });

@@ -139,6 +139,11 @@ it('who leaves the staff is forgotten, and what they did for the company stays',
   await db.doc('storageCleanup/c1').set({ uploadedBy: 'staff', roomId: 'a1' });
   await db.doc('activity_logs/l1').set({ userId: 'staff' });
 
+  // The company's program deletes the account first; the rest also works when it comes back to it much later.
+  await db.doc('users/staff').delete();
+  await vi.waitFor(async () =>
+    expect((await auth.getUser('staff')).customClaims).toEqual({ formerCompanyUid: 'company' }),
+  );
   expect(await callFunction(company, 'deleteSubUserAuth', { subUserUid: 'staff' })).toBeNull();
 
   await expect(auth.getUser('staff')).rejects.toMatchObject({ code: 'auth/user-not-found' });

@@ -1,6 +1,7 @@
 import { applyActionCode, confirmPasswordReset, signInWithEmailAndPassword } from 'firebase/auth';
 import { doc, setDoc, updateDoc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
+import { FieldValue } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
@@ -74,6 +75,19 @@ describe('verifyGemiadami', () => {
     });
   });
 
+  it('gives nobody the record that another account holds, unless that one is banned', async () => {
+    const colleague = await backend.signIn(addressOf('colleague'));
+    const ask = async () => (await call(colleague, 'verifyGemiadami', query)) as { error?: string };
+    const holder = backend.admin.db.doc('users/seafarer');
+    await holder.update({ gemiadamiData: { walletInfo: { number: 'S00000001' } } });
+    expect((await ask()).error).toMatch(/^Bu cüzdan numarası başka bir Keldo hesabında doğrulanmış\./);
+    expect((await backend.admin.db.doc('registryAnswers/colleague').get()).exists).toBe(false);
+    expect(await call(seafarer, 'verifyGemiadami', query), 'the own one').toMatchObject({ success: true });
+    await holder.update({ status: 'banned' });
+    expect(await ask()).toMatchObject({ success: true });
+    await holder.update({ status: FieldValue.delete() });
+  });
+
   it('is for seafarers who are signed in, and not without end', async () => {
     expect(await call(guest, 'verifyGemiadami', query)).toContain('functions/unauthenticated');
     const company = await backend.signIn(addressOf('company'));
@@ -137,10 +151,17 @@ describe('accounts', () => {
     await vi.waitFor(async () =>
       expect((await auth.getUser('colleague')).customClaims).toEqual({ banned: true }),
     );
-    // Who left a company and registers as a seafarer has nothing to do with its chats and files any more.
+    // Who left a company has nothing to do with its chats and files any more, and has confirmed no address.
+    const left = async () => {
+      const { emailVerified, customClaims } = await auth.getUser('staff');
+      return { emailVerified, customClaims };
+    };
     await db.doc('users/staff').delete();
+    await vi.waitFor(async () =>
+      expect(await left()).toEqual({ emailVerified: false, customClaims: { formerCompanyUid: 'company' } }),
+    );
     await db.doc('users/staff').set({ role: 'candidate' });
-    await vi.waitFor(async () => expect((await auth.getUser('staff')).customClaims).toEqual({}));
+    await vi.waitFor(async () => expect(await left()).toEqual({ emailVerified: false, customClaims: {} }));
   });
 });
 

@@ -30,6 +30,15 @@ const idsIn = async (collection: string) => (await found(collection)).map(({ id 
 const ask = (who: keyof typeof clients, targetUid: string) =>
   callFunction(clients[who], 'sendFriendRequest', { targetUid });
 
+it('nobody asks a hundred people a day to be friends, and odd ids are refused in words', async () => {
+  for (const id of ['__a__', 'a\u0007', '.', 'a/b'])
+    expect(await ask('rival', id)).toBe('functions/invalid-argument');
+  await ask('rival', 'nobody');
+  const [count] = (await found('rateLimits')).filter(({ id }) => id.startsWith('sendFriendRequest'));
+  await count!.ref.update({ uses: 100 });
+  expect(await ask('rival', 'seafarer')).toBe('functions/resource-exhausted');
+});
+
 it('friends are made by asking and accepting, and end for both', async () => {
   expect(await ask('seafarer', 'seafarer')).toBe('functions/failed-precondition');
   expect(await ask('seafarer', 'nobody')).toBe('functions/not-found');

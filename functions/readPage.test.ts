@@ -98,6 +98,12 @@ it.each([
 
 it('a page tells what a visitor reads', () => {
   const page = `<head><meta name="description" content="Kuru y&uuml;k &amp; tanker"><title>x</title></head>
-    <body class="a"><script>var a = '<p>no</p>'</script><h1>Mavi&nbsp;Ufuk</h1><p>1998'den <b>beri</b></p></body>`;
+    <body class="a"><script>var a = '<p>no</p>'</script><!-- <p>no</p> --><svg/><h1>Mavi&nbsp;Ufuk</h1><p>1998'den <b>beri</b></p></body>`;
   expect(pageText(page)).toEqual({ about: 'Kuru y&uuml;k & tanker', text: "Mavi Ufuk\n1998'den beri" });
+});
+
+it.each(['<', '<p ', '<script ', '<!--'])('2 MB of "%s" hold nobody up', (piece) => {
+  const start = performance.now();
+  pageText(piece.repeat(2 ** 21 / piece.length));
+  expect(performance.now() - start).toBeLessThan(5000); // else minutes
 });

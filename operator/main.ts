@@ -67,6 +67,9 @@ function choose([name, ...args]: string[]): [Command, string[]] {
   return [command, args];
 }
 
+/** Names and notes come from strangers: control characters in them could clear this terminal and write lines of their own. */
+const harmless = (text: string) => text.replace(/[^\P{Cc}\n\t]/gu, '');
+
 async function main(args: string[]): Promise<void> {
   if (args.some((argument) => argument === '--help' || argument === '-h')) return console.log(HELP);
   const [command, given] = choose(args);
@@ -75,13 +78,13 @@ async function main(args: string[]): Promise<void> {
   if (!hosted) await requireLocalBackend(port);
   const services: AdminServices = connectAdmin(hosted ? { hosted } : { port });
   try {
-    console.log(await command.run(given, services));
+    console.log(harmless(await command.run(given, services)));
   } finally {
     await services.close();
   }
 }
 
 main(process.argv.slice(2)).catch((error) => {
-  console.error(error instanceof UsageError ? error.message : `It failed: ${error.message}`);
+  console.error(harmless(error instanceof UsageError ? error.message : `It failed: ${error.message}`));
   process.exitCode = 1;
 });

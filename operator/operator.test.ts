@@ -50,6 +50,21 @@ it('approves a paper with its right date, and sends one back with a reason', asy
   });
 });
 
+it('prints no control characters that somebody has put into a name or an address', async () => {
+  const account = backend.admin.db.doc('users/kotu');
+  const companyName = '\u001b[2J\u009b31mMavi\r\u0007 Ufuk';
+  await account.set({
+    role: 'company',
+    status: 'Pending',
+    companyName,
+    documentPath: 'companies/kotu/a.pdf',
+  });
+  onTestFinished(async () => void (await account.delete()));
+  const { says } = await operator('waiting');
+  expect(says).toContain('[2J31mMavi Ufuk');
+  expect(says + (await operator('approve', 'a\u001b[2J@b')).says).not.toMatch(/[^\P{Cc}\n]/u);
+});
+
 /** A file for one test. */
 function fileFor(name: string) {
   const folder = mkdtempSync(join(tmpdir(), 'keldo-operator-'));

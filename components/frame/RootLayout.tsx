@@ -8,7 +8,9 @@ import { NotificationBannerProvider } from '@/components/core/notifications/Noti
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
 import { ConnectionContext } from '@/components/ui/lists/useOnline';
 import { NoticeHost } from '@/components/ui/NoticeHost';
+import { TrustedPictures } from '@/components/ui/Picture';
 import { isConnected, subscribeConnection } from '@/services/backend/connection';
+import { isTrustedAddress } from '@/services/isTrustedAddress';
 import { AlertPlace } from './AlertPlace';
 import { RootNavigator } from './RootNavigator';
 
@@ -17,24 +19,26 @@ const BACKEND = { subscribe: subscribeConnection, isConnected };
 export function RootLayout() {
   return (
     <ErrorBoundary>
-      <AuthProvider>
-        <CandidateDataProvider>
-          <CompanyDataProvider>
-            <OnboardingProvider>
-              <AlertProvider>
-                <NotificationBannerProvider>
-                  <ConnectionContext value={BACKEND}>
-                    <RootNavigator />
-                  </ConnectionContext>
-                  <AlertDialogHost />
-                  <AlertPlace />
-                  <NoticeHost />
-                </NotificationBannerProvider>
-              </AlertProvider>
-            </OnboardingProvider>
-          </CompanyDataProvider>
-        </CandidateDataProvider>
-      </AuthProvider>
+      <TrustedPictures value={isTrustedAddress}>
+        <AuthProvider>
+          <CandidateDataProvider>
+            <CompanyDataProvider>
+              <OnboardingProvider>
+                <AlertProvider>
+                  <NotificationBannerProvider>
+                    <ConnectionContext value={BACKEND}>
+                      <RootNavigator />
+                    </ConnectionContext>
+                    <AlertDialogHost />
+                    <AlertPlace />
+                    <NoticeHost />
+                  </NotificationBannerProvider>
+                </AlertProvider>
+              </OnboardingProvider>
+            </CompanyDataProvider>
+          </CandidateDataProvider>
+        </AuthProvider>
+      </TrustedPictures>
     </ErrorBoundary>
   );
 }

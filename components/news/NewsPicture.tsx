@@ -12,5 +12,5 @@ type NewsPictureProps = {
 };
 
 export const NewsPicture = ({ address, size, className, children }: NewsPictureProps) => (
-  <Picture fadeIn {...newsPicture(address, size)} className={className} fallback={children} />
+  <Picture fromAnywhere fadeIn {...newsPicture(address, size)} className={className} fallback={children} />
 );

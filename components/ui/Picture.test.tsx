@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { act } from 'react';
+import { act, type ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { ConnectionContext } from './lists/useOnline';
-import { Picture } from './Picture';
+import { Picture, TrustedPictures } from './Picture';
 
 test('a picture that failed without a connection comes with it', () => {
   let isOnline = false;
@@ -24,4 +24,17 @@ test('a picture that failed without a connection comes with it', () => {
   isOnline = true;
   act(report);
   expect(container.querySelector('img')?.getAttribute('src')).toBe('/ship.webp');
+});
+
+test('nothing is asked of an address that nobody trusts, unless the picture is of the open web', () => {
+  const sources = (picture: ReactNode) => {
+    const trusted = (address: string) => address.startsWith('/');
+    const { container } = render(<TrustedPictures value={trusted}>{picture}</TrustedPictures>);
+    return container.querySelector('img')?.getAttribute('src') ?? container.textContent;
+  };
+  const stranger = 'https://evil.example/a.webp';
+  const small = `https://scales.example/?url=${stranger}`;
+  expect(sources(<Picture src={stranger} small={small} fallback="Ada" />)).toBe('Ada');
+  expect(sources(<Picture src="/a.webp" small={small} fallback="Ada" />)).toBe(small);
+  expect(sources(<Picture fromAnywhere src={stranger} fallback="Ada" />)).toBe(stranger);
 });

@@ -1,11 +1,19 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { prefersCalm } from './calm';
 import { ConnectionContext } from './lists/useOnline';
+
+/**
+ * Who uses an address from a stranger tells that stranger's server who looks, and when. The interface puts in its place
+ * who knows which addresses are safe.
+ */
+export const TrustedPictures = createContext<(address: string) => boolean>(() => true);
 
 type PictureProps = {
   src?: string | null;
   /** The same picture in the size that is needed here; tried first. */
   small?: string;
+  /** For pictures of the open web, such as those in the news. */
+  fromAnywhere?: boolean;
   fadeIn?: boolean;
   className?: string;
   /** Shown without a picture, or when it fails to load. */
@@ -20,15 +28,16 @@ function isInWindow(element: Element) {
 }
 
 /** Decoration beside a name, therefore silent for screen readers. */
-export function Picture({ src, small, fadeIn, className, fallback }: PictureProps) {
+export function Picture({ src, small, fromAnywhere, fadeIn, className, fallback }: PictureProps) {
   const [failed, setFailed] = useState<readonly string[]>([]);
   const { subscribe, isConnected } = useContext(ConnectionContext);
+  const isTrusted = useContext(TrustedPictures);
   useEffect(() => {
     // What failed without a connection comes with it.
     if (failed.length) return subscribe(() => isConnected() && setFailed([]));
   }, [failed, subscribe, isConnected]);
   const shown = [small, src].find((address) => address && !failed.includes(address));
-  if (!shown) return fallback;
+  if (!shown || !(fromAnywhere || (src && isTrusted(src)))) return fallback;
   return (
     <img
       src={shown}

@@ -7,7 +7,8 @@ const ask = vi.mocked(callFunction);
 const CHAT = { chatType: 'direct', chatId: 'a_b' } as const;
 const HOUR = 3_600_000;
 const file = (path: string) => ({ documentData: { path, name: 'a', type: 'image/webp' } });
-const stored = (folder: string) => `https://files.example/v0/b/keldo/o/${folder}%2Fa_b%2Fx%201.jpg?alt=media`;
+const stored = (folder: string) =>
+  `http://127.0.0.1:9199/v0/b/demo-keldo.appspot.com/o/${folder}%2Fa_b%2Fx%201.jpg?alt=media`;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -56,6 +57,7 @@ test('older messages name their file by a link, and papers of a profile are open
   expect(ekYolu({ imageUrl: stored('photos') })).toBeUndefined();
   expect(ekYolu({ imageUrl: stored('chat_uploads%2F%E0') })).toBeUndefined();
   expect(await ekGosterimAdresi(CHAT, { imageUrl: stored('photos') })).toBe(stored('photos'));
+  expect(await ekGosterimAdresi(CHAT, { imageUrl: 'https://evil.example/a.jpg' })).toBeNull();
 
   const paper = { docOwnerUid: 'a', docId: 'passport', name: 'Pasaport', type: 'application/pdf' };
   const message = { id: 'm1', documentData: paper };

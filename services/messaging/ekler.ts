@@ -1,4 +1,5 @@
 import { callFunction } from '@/services/backend/callFunction';
+import { isTrustedAddress } from '@/services/isTrustedAddress';
 import type { ChatKind, ChatMessage } from './chatMessage';
 
 type Chat = { chatType: ChatKind; chatId: string };
@@ -81,7 +82,9 @@ export async function ekGosterimAdresi(chat: Chat, message: Carrier): Promise<Li
   const { documentData, imageUrl } = message;
   if (documentData?.docOwnerUid) return null;
   const path = ekYolu(message);
-  return path ? ekBaglantisiYoldan(chat, path) : documentData?.url || imageUrl || null;
+  if (path) return ekBaglantisiYoldan(chat, path);
+  const address = documentData?.url || imageUrl;
+  return address && isTrustedAddress(address) ? address : null;
 }
 
 /** Fetches the links of a list before it is scrolled. */

@@ -1,10 +1,12 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { utcDay } from '../../utils/dates/utcDay';
 import { siteWithBackend } from './backend';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
 const { openAs, admin } = siteWithBackend();
+// A record of the registry belongs to one account.
+afterEach(() => admin().db.recursiveDelete(admin().db.collection('users')));
 
 const TAB = '/career?tab=edit';
 const DENIZ = { name: 'Deniz Akıntı', firstName: 'Deniz', lastName: 'Akıntı', position: 'Kaptan (Master)' };

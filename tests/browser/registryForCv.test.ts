@@ -1,9 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { backAgain, siteWithBackend } from './backend';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
 const { open, admin } = siteWithBackend();
+// A record of the registry belongs to one account.
+afterEach(() => admin().db.recursiveDelete(admin().db.collection('users')));
 const PASSWORD = 'Pusula41';
 let people = 0;
 

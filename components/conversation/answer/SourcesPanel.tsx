@@ -61,6 +61,6 @@ const Favicon = ({ url, size }: { url: string; size: number }) => (
     className="grid shrink-0 place-items-center overflow-hidden rounded bg-surface-hover text-ink-sub ring-2 ring-card"
     style={{ width: size, height: size }}
   >
-    <Picture src={faviconUrl(url)} className="size-full" fallback={<Globe size={size - 6} />} />
+    <Picture fromAnywhere src={faviconUrl(url)} className="size-full" fallback={<Globe size={size - 6} />} />
   </span>
 );

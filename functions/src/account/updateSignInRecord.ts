@@ -13,10 +13,13 @@ const claimsOf = (uid: string, account: Account) => ({
   ...(account?.status === 'banned' && { banned: true }),
 });
 
-/** Of an account that is gone: its ban, and for staff the company, by which that may remove the sign-in record. */
-const withoutApproval = (account: Account): Account => ({
-  ...account,
-  status: account?.status === 'banned' ? 'banned' : undefined,
+/**
+ * Of an account that is gone: its ban, and for staff the company, by which that may remove the sign-in record. It has
+ * another name there, which opens nothing.
+ */
+const claimsLeftBy = (account: Account) => ({
+  ...(account?.role === 'sub-user' && { formerCompanyUid: account.companyUid }),
+  ...(account?.status === 'banned' && { banned: true }),
 });
 
 /** Carries role, approval and ban from the account document to the sign-in record. */
@@ -27,14 +30,19 @@ export const updateSignInRecord = onDocumentWritten(
     const uid = params.uid;
     // Who registers anew may still have the claims of an earlier account.
     if (before && isDeepStrictEqual(claimsOf(uid, before), claimsOf(uid, after))) return;
-    const last = withoutApproval(after ?? before);
+    // A company vouches for the addresses of its staff, but only for them: it can name anybody's.
+    const isVouchedFor = [before, after].some((account) => account?.role === 'sub-user');
     try {
-      // A company vouches for the addresses of its staff.
-      if (after?.role === 'sub-user' && !before) await auth.updateUser(uid, { emailVerified: true });
       await carryOver(
         `users/${uid}`,
-        (account: Account) => claimsOf(uid, account ?? last),
-        (claims) => auth.setCustomUserClaims(uid, claims),
+        (account: Account) => ({
+          claims: account ? claimsOf(uid, account) : claimsLeftBy(after ?? before),
+          emailVerified: account?.role === 'sub-user',
+        }),
+        async ({ claims, emailVerified }) => {
+          if (isVouchedFor) await auth.updateUser(uid, { emailVerified });
+          await auth.setCustomUserClaims(uid, claims);
+        },
       );
     } catch (error) {
       if ((error as { code?: string }).code !== 'auth/user-not-found') throw error;

@@ -20,6 +20,15 @@ function readQuery(data: unknown) {
   return { identityNumber, walletNumber: cuzdanNoDuzelt(walletNumber) };
 }
 
+const HELD =
+  'Bu cüzdan numarası başka bir Keldo hesabında doğrulanmış. O hesap sizinse silin, değilse destek ekibimize yazın.';
+
+/** Both numbers stand on papers that colleagues and agencies get to see: they do not prove whose record it is. */
+async function isHeldByAnother(walletNumber: string, uid: string): Promise<boolean> {
+  const holders = db.collection('users').where('gemiadamiData.walletInfo.number', '==', walletNumber);
+  return (await holders.get()).docs.some((holder) => holder.id !== uid && holder.get('status') !== 'banned');
+}
+
 /** Asks the seafarer registry for the caller's file. The identity number is neither stored nor logged. */
 export const verifyGemiadami = callable(readQuery, async ({ identityNumber, walletNumber }, caller) => {
   if (caller.role !== 'candidate')
@@ -31,6 +40,8 @@ export const verifyGemiadami = callable(readQuery, async ({ identityNumber, wall
   const record = readRegistryAnswer(reply.answer);
   if (!record) return { success: false, error: 'Veri yapısı tanınamadı.' };
 
+  const wallet = record.walletInfo.number ?? walletNumber;
+  if (await isHeldByAnother(wallet, caller.uid)) return { success: false, error: HELD };
   // The access rules let an account take over this record and no other.
   await db.doc(`registryAnswers/${caller.uid}`).set({ record });
   return { success: true, rawApiResponse: reply.answer };

@@ -6,14 +6,16 @@ import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
 import { ratingChange, whitePoints } from '@/utils/chess/eloRating';
 import { isPlayed } from '@/utils/chess/gameEnd';
 import { NOBODY } from '../account/deletion/nobody';
-import { db } from '../shared/backend';
-import { changeProfile } from './changeProfile';
+import { changeProfile, readProfiles } from './changeProfile';
 
 /** Puts a result into both profiles. Ratings are those of the profiles: the cards in the game are as old as it is. */
 export async function countResult(transaction: Transaction, game: ChessGame): Promise<void> {
   const players = [game.white, game.black];
-  const profiles = await transaction.getAll(...players.map(({ uid }) => db.doc(`chessProfiles/${uid}`)));
-  const [white, black] = profiles.map((profile) => profile.get('rating') ?? CHESS_DEFAULT_RATING);
+  const profiles = await readProfiles(
+    transaction,
+    players.map(({ uid }) => uid),
+  );
+  const [white, black] = profiles.map(({ stored }) => stored.get('rating') ?? CHESS_DEFAULT_RATING);
   const isRated = isPlayed(game) && players.every(({ uid }) => uid !== NOBODY.uid);
   const gained = isRated ? ratingChange(white, black, game.result!) : 0;
   const points = whitePoints(game.result!);
@@ -21,8 +23,7 @@ export async function countResult(transaction: Transaction, game: ChessGame): Pr
     { rating: white + gained, ...outcomeOf(points) },
     { rating: black - gained, ...outcomeOf(1 - points) },
   ];
-  for (const [side, player] of players.entries())
-    if (player.uid !== NOBODY.uid) changeProfile(transaction, profiles[side]!, player, outcomes[side]!);
+  for (const [side, profile] of profiles.entries()) changeProfile(transaction, profile, outcomes[side]!);
 }
 
 function outcomeOf(points: number): DocumentChange<ChessProfile> {

@@ -19,9 +19,10 @@ async function findStaff(companyUid: string, uid: string) {
     db.doc(`users/${uid}`).get(),
   ]);
   const account = stored.data() as AccountDocument | undefined;
+  const claims = record?.customClaims ?? {}; // they may not have heard yet that the account is gone
   const isTheirs = account
     ? account.role === 'sub-user' && account.companyUid === companyUid
-    : record?.customClaims?.companyUid === companyUid;
+    : [claims.formerCompanyUid, claims.companyUid].includes(companyUid);
   return isTheirs && uid !== companyUid ? { uid, email: record?.email } : undefined;
 }
 

@@ -4,15 +4,22 @@ import type { FriendRequest } from '@/services/friends/friendRequest';
 import type { NewDocument } from '@/services/storedDocument';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
+import { countUse, DAY } from '../shared/rateLimit';
 import { cardOf, entryFor, friendOf, noticeOf, readOther, requestOf } from './friendship';
 
 const refused = (message: string) => new HttpsError('failed-precondition', message);
+
+const LIMIT = {
+  ...{ action: 'sendFriendRequest', times: 100, per: DAY },
+  message: 'Bugün çok fazla arkadaşlık isteği gönderdiniz. Lütfen yarın tekrar deneyin.',
+};
 
 /** Asks somebody to be a friend. Who has been asked by that same person becomes one at once. */
 export const sendFriendRequest = callable(
   (data) => readOther(data, 'targetUid'),
   async (target, { uid, account }) => {
     if (target === uid) throw refused('Kendinize arkadaşlık isteği gönderemezsiniz.');
+    await countUse(LIMIT, uid);
     const notice = db.collection(`users/${target}/notifications`).doc();
     const { name, photoURL, rank, vessel } = cardOf(account);
     const status = await db.runTransaction(async (transaction) => {

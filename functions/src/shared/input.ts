@@ -16,7 +16,7 @@ function readText(value: unknown, name: string): string {
 
 /** Whether an id from a payload may become a part of a path, in the document store and the realtime tree. */
 export const isPathSegment = (text: unknown): text is string =>
-  typeof text === 'string' && /^[^/.#$[\]\s]{1,200}$/.test(text);
+  typeof text === 'string' && /^(?!__.*__$)[^/.#$[\]\s\p{C}]{1,200}$/u.test(text);
 
 /** For functions without a payload. */
 export const readNothing = () => ({});

@@ -4,8 +4,8 @@ import { onSchedule } from 'firebase-functions/scheduler';
 import { db, REGION } from '../shared/backend';
 import { DAY } from '../shared/rateLimit';
 
-/** Longer than any message stays; photos of messages that never arrived go with the others. */
-const PHOTOS_STAY = 21 * DAY;
+/** Longer than any message should stay; photos of messages that never arrived go with the others. */
+const LONGEST = 21 * DAY;
 const AT_ONCE = 300;
 
 export const cleanUpContactMessages = onSchedule(
@@ -14,11 +14,15 @@ export const cleanUpContactMessages = onSchedule(
 );
 
 export async function removeExpired(now: number): Promise<void> {
-  await Promise.all([removeMessages(now), removePhotos(now - PHOTOS_STAY)]);
+  await Promise.all([
+    removeMessages('deleteAt', now),
+    removeMessages('createdAt', now - LONGEST), // the sender has chosen the other day
+    removePhotos(now - LONGEST),
+  ]);
 }
 
-async function removeMessages(now: number): Promise<void> {
-  const expired = db.collection('contact_messages').where('deleteAt', '<=', Timestamp.fromMillis(now));
+async function removeMessages(field: 'deleteAt' | 'createdAt', until: number): Promise<void> {
+  const expired = db.collection('contact_messages').where(field, '<=', Timestamp.fromMillis(until));
   for (;;) {
     const { docs } = await expired.limit(AT_ONCE).get();
     const batch = db.batch();

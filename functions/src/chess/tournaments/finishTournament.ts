@@ -2,8 +2,7 @@ import { FieldValue, Timestamp, type Transaction } from 'firebase-admin/firestor
 import type { Championship } from '@/services/chess/chessProfile';
 import type { StandingsEntry, Tournament, TournamentParticipant } from '@/services/chess/tournament';
 import type { DocumentChange } from '@/services/storedDocument';
-import { db } from '../../shared/backend';
-import { changeProfile } from '../changeProfile';
+import { changeProfile, readProfiles } from '../changeProfile';
 import { notify } from './notices';
 import { openChampionsReward } from './openChampionsReward';
 import { tournamentRef } from './tournamentField';
@@ -24,9 +23,10 @@ export async function finishTournament(
   const [leader] = standings;
   const winner = leader ? { uid: leader.uid, name: leader.name, photoURL: leader.photoURL } : null;
   const [profiles, reward] = await Promise.all([
-    participants.length
-      ? transaction.getAll(...participants.map(({ uid }) => db.doc(`chessProfiles/${uid}`)))
-      : [],
+    readProfiles(
+      transaction,
+      participants.map(({ uid }) => uid),
+    ),
     winner && openChampionsReward(transaction, winner.uid, tournament),
   ]);
 
@@ -36,10 +36,9 @@ export async function finishTournament(
     ...(finishNote && { finishNote }),
   } satisfies DocumentChange<Tournament>);
   reward?.();
-  for (const [index, { uid, name, photoURL, rank, ratingAtJoin: rating }] of participants.entries()) {
+  for (const [index, { uid }] of participants.entries()) {
     const isChampion = uid === winner?.uid;
-    const player = { uid, name, photoURL, rank: rank || null, vessel: null, companyUid: null, rating };
-    changeProfile(transaction, profiles[index]!, player, {
+    changeProfile(transaction, profiles[index]!, {
       tournamentsPlayed: FieldValue.increment(1),
       ...(isChampion && {
         tournamentsWon: FieldValue.increment(1),
