@@ -106,6 +106,12 @@ it.each([
   ['seafarer', 'rewrites it', { 'm1/text': 'Hayır' }, 'refused'],
   ['company', "deletes another's for everybody", { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'refused'],
   ['company', 'takes it away', { m1: null }, 'refused'],
+  [
+    'company',
+    'writes in place of a reaction',
+    { [`m1/reactions/${'x'.repeat(21)}/company`]: true },
+    'refused',
+  ],
   ['company', "takes another's reaction back", { 'm1/reactions/👍/seafarer': null }, 'refused'],
   ['company', 'speaks for the seafarer', { m2: { ...message, senderId: 'seafarer' } }, 'refused'],
   ['company', 'dates a message', { m2: { ...message, createdAt: 9e12 } }, 'refused'],
