@@ -63,6 +63,7 @@ export const crew: Cases = {
   'staff may not': {
     'join on a figure': spoil('joinDate', 5),
     'hide a map in a date': spoil('passportExp', { year: 2030 }),
+    'let a paper end on a figure': spoil('visaExp', 5),
     'sign on for a list': spoil('contractMonths', [6]),
     'show a map as the photo': spoil('photoURL', { url: '' }),
   },
