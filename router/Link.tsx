@@ -1,7 +1,7 @@
 import type { AnchorHTMLAttributes, MouseEvent } from 'react';
+import { useFocusEffect } from './focus';
 import { preload } from './modules';
 import { useRouter } from './router';
-import { useFocusEffect } from './screen';
 
 type LinkProps = { href: string } & Omit<AnchorHTMLAttributes<HTMLAnchorElement>, 'href'>;
 

@@ -19,7 +19,7 @@ import { FixedValue } from './FixedValue';
 import type { ProfileVisit } from './profileVisit';
 
 export type ProfileEditorModalProps = OverlayProps &
-  Omit<ProfileVisit, 'job'> & {
+  ProfileVisit & {
     onPhoto: () => void;
   };
 

@@ -18,7 +18,7 @@ import { Card } from '@/components/ui/Card';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { Spinner } from '@/components/ui/Spinner';
 import type { Icon } from '@/components/ui/theme/tones';
-import type { WantedJob } from './profileVisit';
+import type { WantedJob } from './useWantedJob';
 
 type Deed = 'edit' | 'tour' | 'cv' | 'security' | 'telegram' | 'signOut';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useTour } from '@/components/core/tour/useTour';
@@ -6,12 +6,11 @@ import { useAuthActions, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
-import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
+import { useFocusEffect, useHead, useRouter, useWish } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';
 import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
 import { addresses } from '@/services/settings';
-import { PROFILE } from '@/utils/profile/profileAddresses';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
@@ -19,7 +18,6 @@ import type { PhotoSourceSheetProps } from './photo/PhotoSourceSheet';
 import { useSharedBusy } from './profileVisit';
 import type { SecuritySheetProps } from './security/SecuritySheet';
 import { useCvGeneration } from './useCvGeneration';
-import { useWantedJob } from './useWantedJob';
 
 const ProfileEditorModal = onDemand<ProfileEditorModalProps>(() => import('./ProfileEditorModal'));
 const PhotoSourceSheet = onDemand<PhotoSourceSheetProps>(() => import('./photo/PhotoSourceSheet'));
@@ -45,10 +43,8 @@ function OwnProfile({ account }: { account: Profile }) {
   const work = useSharedBusy();
   const { isOpen, open, close } = useWindows();
   const google = useGoogleLinked();
-  const job = useWantedJob();
-  const { startCvGeneration, windows } = useCvGeneration({ account, job, ...work });
-  useEditorByAddress(open);
-  useCvByAddress(job?.id, () => !work.busy && startCvGeneration());
+  const { job, startCvGeneration, windows } = useCvGeneration({ account, ...work });
+  useWish(['edit'], ({ edit }) => edit === '1' && open('editor'));
   const signOut = useAskedSignOut();
 
   return (
@@ -111,27 +107,6 @@ function useWindows() {
   const close = (name: Window) => setWindows((last) => last.filter((one) => one !== name));
   const open = (name: Window) => setWindows((last) => [...last.filter((one) => one !== name), name]);
   return { isOpen: (name: Window) => windows.includes(name), open, close };
-}
-
-/** The address may ask for the editor. It is put back, so that neither a reload nor the tab bar opens it again. */
-function useEditorByAddress(open: (name: Window) => void) {
-  const router = useRouter();
-  const { edit } = useParams<{ edit: string }>();
-  const openEditor = useEffectEvent(() => {
-    router.replace(PROFILE);
-    open('editor');
-  });
-  useEffect(() => {
-    if (edit === '1') openEditor();
-  }, [edit]);
-}
-
-/** Who comes from a post wants its CV at once. */
-function useCvByAddress(jobId: string | undefined, start: () => void) {
-  const startNow = useEffectEvent(start);
-  useEffect(() => {
-    if (jobId) startNow();
-  }, [jobId]);
 }
 
 /** Asked anew at every return to the screen: another window may have linked the account. */

@@ -5,18 +5,10 @@ import type { Profile } from '@/services/account/accountDocument';
 /** What the screen hands to the larger things that begin on it. */
 export type ProfileVisit = {
   account: Profile;
-  /** The post for which a CV is wanted. */
-  job: WantedJob | undefined;
   /** Something long is running. */
   busy: boolean;
   /** Shows the screen as busy for as long as the flow takes. */
   run: Run;
-};
-
-export type WantedJob = {
-  id: string;
-  /** Empty until it is known. */
-  title: string;
 };
 
 /** One flag for all long work of the screen. It turns no flow away: buttons that must wait are disabled by it. */

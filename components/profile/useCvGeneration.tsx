@@ -1,17 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { onDemand } from '@/components/ui/onDemand';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Cv } from '@/services/cv/cv';
 import { buildCvUserProfile } from '@/services/cv/cvProfile';
 import { generateCv } from '@/services/cv/generateCv';
 import { failureText } from '@/services/logging/failureText';
-import { CV_EDITOR, PROFILE } from '@/utils/profile/profileAddresses';
+import { CV_EDITOR } from '@/utils/profile/profileAddresses';
 import type { CvPreviewModalProps } from './cv/CvPreviewModal';
 import { GenerationBanner } from './cv/GenerationBanner';
 import type { ProfileVisit } from './profileVisit';
 import type { RegistrySheetProps } from './registry/RegistrySheet';
+import { useWantedJob, type WantedJob } from './useWantedJob';
 
 const CvPreviewModal = onDemand<CvPreviewModalProps>(() => import('./cv/CvPreviewModal'));
 const RegistrySheet = onDemand<RegistrySheetProps>(() => import('./registry/RegistrySheet'));
@@ -29,15 +30,19 @@ const materialIn = ({ summary, skills, experience, education, gemiadamiData }: A
   ].filter(Boolean).length;
 
 type CvGeneration = {
+  /** The post for which a CV is wanted. */
+  job: WantedJob | undefined;
   startCvGeneration: () => void;
   /** Banner, sheets and dialogs, drawn over the screen. */
   windows: ReactNode;
 };
 
 /** Has a CV written from the profile, and shows it. */
-export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGeneration {
+export function useCvGeneration({ account, busy, run }: ProfileVisit): CvGeneration {
   const router = useRouter();
+  const isShown = useIsShown();
   const { showAlert } = useAlert();
+  const { job, forgetJob } = useWantedJob((id) => !busy && writeCv(id));
   const [cv, setCv] = useState<Cv>();
   const [isGenerating, setGenerating] = useState(false);
   const [opened, setOpened] = useState<'preview' | 'registry'>();
@@ -45,7 +50,7 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
   /** The post has its CV, so the tab stops offering it. Whoever is on the way to another screen finds it again. */
   const finish = () => {
     close();
-    if (job && router.current.match.params.cvForJob === job.id) router.replace(PROFILE);
+    if (isShown()) forgetJob();
   };
   const fail = (message: string) => void showAlert({ title: 'Hata', message });
 
@@ -65,14 +70,14 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
       cancelText: 'Profili doldur',
     })) === true;
 
-  const startCvGeneration = async () => {
+  const writeCv = async (jobId = job?.id) => {
     if (!account.uid) return fail('Bu özelliği kullanmak için giriş yapmalısınız.');
     if (!(await isWorthIt())) return;
     const hasWallet = Boolean(account.gemiadamiData?.walletInfo?.number);
     await run(async () => {
       setGenerating(true);
       try {
-        const written = await generateCv(buildCvUserProfile(account), job?.id);
+        const written = await generateCv(buildCvUserProfile(account), jobId);
         show(written, !hasWallet && written.requiresGemiadami ? 'registry' : 'preview');
       } catch (error) {
         const later = hasWallet ? '' : ' Lütfen daha sonra tekrar deneyin.';
@@ -126,5 +131,5 @@ export function useCvGeneration({ account, job, busy, run }: ProfileVisit): CvGe
       )}
     </>
   );
-  return { startCvGeneration, windows };
+  return { job, startCvGeneration: () => writeCv(), windows };
 }

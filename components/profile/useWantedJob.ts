@@ -1,26 +1,26 @@
-import { useEffect, useState } from 'react';
-import { useParams } from '@/router';
+import { useState } from 'react';
+import { useWish } from '@/router';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { canBeDocumentId } from '@/utils/canBeDocumentId';
-import type { WantedJob } from './profileVisit';
 
-/** The post that the address names, for a CV of its own. */
-export function useWantedJob(): WantedJob | undefined {
-  const { cvForJob } = useParams<{ cvForJob: string }>();
-  const id = cvForJob && canBeDocumentId(cvForJob) ? cvForJob : undefined;
-  const [found, setFound] = useState<WantedJob>();
-  useEffect(() => {
-    if (!id) return;
-    let isLeft = false;
+export type WantedJob = {
+  id: string;
+  /** Empty until it is known. */
+  title: string;
+};
+
+/** The post for which the address wants a CV, until it has one. Who comes with that wish wants the CV at once. */
+export function useWantedJob(onArrival: (id: string) => void) {
+  const [job, setJob] = useState<WantedJob>();
+  useWish(['cvForJob'], ({ cvForJob: id = '' }) => {
+    if (!canBeDocumentId(id)) return;
+    setJob({ id, title: '' });
     readOpenDocument<Partial<JobPost>>(`jobs/${id}`).then(
-      (post) => !isLeft && setFound({ id, title: post?.title ?? '' }),
+      (post) => setJob((now) => (now?.id === id ? { id, title: post?.title ?? '' } : now)),
       () => {}, // the menu speaks of "the post you chose"
     );
-    return () => {
-      isLeft = true;
-    };
-  }, [id]);
-  if (!id) return undefined;
-  return found?.id === id ? found : { id, title: '' };
+    onArrival(id);
+  });
+  return { job, forgetJob: () => setJob(undefined) };
 }

@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
-import { useParams, useRouter } from '@/router';
+import { useParams, useWish } from '@/router';
 import {
   completeApplicants,
   fillApplicants,
@@ -43,15 +43,14 @@ export function useApplicantsWindow() {
     [load],
   );
 
-  const router = useRouter();
-  const { jobId, applicationId } = useParams();
+  const { jobId } = useParams();
   const { jobs } = useCompanyJobs();
-  const asked = jobId && jobs.find(({ id }) => id === jobId);
-  useEffect(() => {
-    if (!asked) return;
-    openJobApplicants(asked, applicationId);
-    router.replace('/(company)/company-jobs');
-  }, [asked, applicationId, openJobApplicants, router]);
+  const asked = jobs.find(({ id }) => id === jobId);
+  useWish(
+    ['jobId', 'applicationId'],
+    ({ applicationId }) => openJobApplicants(asked!, applicationId),
+    Boolean(asked),
+  );
 
   return {
     openJobApplicants,

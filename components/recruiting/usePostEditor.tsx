@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
-import { useParams } from '@/router';
+import { useWish } from '@/router';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { EMPTY_JOB_FORM, formOf, type JobForm } from './editor/jobForm';
 import type { PostEditorProps } from './editor/PostEditor';
@@ -22,10 +22,9 @@ export function usePostEditor() {
   const createJobPost = useCallback(() => openForm(EMPTY_JOB_FORM), [openForm]);
   const editJobPost = useCallback((post: JobPost) => openForm(formOf(post), post.id), [openForm]);
 
-  const { openCreate, position = '', ship = '' } = useParams();
-  useEffect(() => {
+  useWish(['openCreate', 'position', 'ship'], ({ openCreate, position = '', ship = '' }) => {
     if (openCreate === 'true') openForm({ ...EMPTY_JOB_FORM, position, vesselName: ship });
-  }, [openCreate, position, ship, openForm]);
+  });
 
   return {
     createJobPost,

@@ -10,7 +10,7 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
 import { tx } from '@/i18n/tx';
-import { useFocusEffect, useParams, useRouter } from '@/router';
+import { useParams, useRouter, useWish } from '@/router';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { CrewActions } from './CrewActions';
 import { CrewFigures } from './CrewFigures';
@@ -22,14 +22,11 @@ import { crewOfCandidate } from './crewOfCandidate';
 import { useAccountDates, useAutoLeave } from './useCrewUpkeep';
 import { useRegister } from './useRegister';
 
-/** How other screens lead here. */
-type RegisterParams = Record<'highlightCrewId' | 'action' | 'candidateData' | 'fromAI', string>;
-
 /** A company's people: as cards that one filters, and by ship. */
 export function CrewRegister() {
   const companyUid = useCompanyUid();
   const router = useRouter();
-  const { highlightCrewId, action, candidateData, fromAI } = useParams<RegisterParams>();
+  const { highlightCrewId, fromAI } = useParams();
   const { crew, loadingCrew } = useCompanyCrew();
   const { ships } = useCompanyShips();
   const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
@@ -43,14 +40,12 @@ export function CrewRegister() {
     (rank: string) => router.push(`/(company)/talent-pool?rank=${encodeURIComponent(rank)}`),
     [router],
   );
-  const isNamed = crew.some(({ id }) => id === highlightCrewId);
-  useFocusEffect(() => {
-    if (highlightCrewId && isNamed) setWindow({ name: 'detail', memberId: highlightCrewId });
-  }, [highlightCrewId, isNamed]);
-  useFocusEffect(() => {
+  const named = crew.find(({ id }) => id === highlightCrewId);
+  useWish(['highlightCrewId'], () => openMember(named!), Boolean(named));
+  useWish(['action', 'candidateData'], ({ action, candidateData }) => {
     const start = action === 'add_to_ship' && candidateData && crewOfCandidate(candidateData);
     if (start) setWindow({ name: 'add', start });
-  }, [action, candidateData]);
+  });
 
   const ranks = useMemo(() => [...new Set(crew.flatMap(({ rank }) => rank || []))].sort(), [crew]);
   const shipNames = useMemo(() => [...new Set(ships.flatMap(({ name }) => name || []))], [ships]);

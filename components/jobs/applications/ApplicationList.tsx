@@ -1,11 +1,10 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { LongList, type LongListHandle } from '@/components/ui/lists/LongList';
-import { useParams } from '@/router';
 import type { Application } from '@/services/applications/application';
 import { handshakeStepOf } from '@/services/applications/handshakeStep';
 import { ApplicationCard, type ApplicationCardProps } from './ApplicationCard';
-import { useHighlight } from './useHighlight';
+import { type Highlight, useHighlight } from './useHighlight';
 
 type ApplicationListProps = Omit<ApplicationCardProps, 'item' | 'isHighlighted'> & {
   applications: readonly Application[];
@@ -18,12 +17,13 @@ export function ApplicationList({ applications, ...card }: ApplicationListProps)
     () => (isDesktop && applications.length > 1 ? inTwoColumns(applications) : [applications]),
     [applications, isDesktop],
   );
+  const highlight = useHighlight(applications);
   return (
     <div className={columns.length > 1 ? 'grid grid-cols-2 items-start gap-5' : 'lg:max-w-[720px]'}>
       {columns.map((column, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the left column and the right one
         <div key={at} className="min-w-0">
-          <Column applications={column} {...card} />
+          <Column applications={column} highlight={highlight} {...card} />
         </div>
       ))}
     </div>
@@ -46,23 +46,32 @@ function inTwoColumns(applications: readonly Application[]) {
   return columns;
 }
 
+const UNTIL_DRAWN = 400;
 /** Where a card that is brought into view stands: this part of the window lies above it. */
 const VIEW_POSITION = 0.1;
 
-function Column({ applications, ...card }: ApplicationListProps) {
-  const { applicationId } = useParams<{ applicationId: string }>();
+function Column({
+  applications,
+  highlight,
+  ...card
+}: ApplicationListProps & { highlight: Highlight | null }) {
   const cards = useRef<LongListHandle>(null);
-  const bringIntoView = useCallback((index: number) => {
+  const bringIntoView = useEffectEvent((wanted: string) => {
+    const index = applications.findIndex(({ id }) => id === wanted);
     const offset = -VIEW_POSITION * (cards.current?.viewportSize ?? 0);
-    cards.current?.scrollToIndex(index, { align: 'start', offset, smooth: true });
-  }, []);
-  const highlighted = useHighlight(applicationId, applications, bringIntoView);
+    if (index >= 0) cards.current?.scrollToIndex(index, { align: 'start', offset, smooth: true });
+  });
+  useEffect(() => {
+    if (!highlight) return;
+    const scrolling = setTimeout(() => bringIntoView(highlight.id), UNTIL_DRAWN);
+    return () => clearTimeout(scrolling);
+  }, [highlight]);
 
   return (
     <LongList ref={cards} items={applications} height={CARD_HEIGHT}>
       {(application) => (
         <div key={application.id} className="pb-4">
-          <ApplicationCard item={application} isHighlighted={application.id === highlighted} {...card} />
+          <ApplicationCard item={application} isHighlighted={application.id === highlight?.id} {...card} />
         </div>
       )}
     </LongList>

@@ -1,26 +1,21 @@
 import { useEffect, useState } from 'react';
+import { useParams, useWish } from '@/router';
 import type { Application } from '@/services/applications/application';
 
-const UNTIL_DRAWN = 400;
+export type Highlight = { id: string };
+
 const SHOWN_FOR = 4000;
 
-/** Brings the named application into view and marks it for a while, anew whenever the list changes. */
-export function useHighlight(
-  applicationId: string | undefined,
-  applications: readonly Application[],
-  bringIntoView: (index: number) => void,
-): string | null {
-  const [highlighted, setHighlighted] = useState<string | null>(null);
+/** The application that the address asks for, for a while; another object at each arrival. */
+export function useHighlight(applications: readonly Application[]) {
+  const [highlight, setHighlight] = useState<Highlight | null>(null);
+  const { applicationId } = useParams();
+  const isThere = applications.some(({ id }) => id === applicationId);
+  useWish(['applicationId'], (wish) => setHighlight({ id: wish.applicationId! }), isThere);
   useEffect(() => {
-    if (!applicationId || !applications.length) return;
-    setHighlighted(applicationId);
-    const index = applications.findIndex(({ id }) => id === applicationId);
-    const scrolling = setTimeout(() => index >= 0 && bringIntoView(index), UNTIL_DRAWN);
-    const clearing = setTimeout(setHighlighted, SHOWN_FOR, null);
-    return () => {
-      clearTimeout(scrolling);
-      clearTimeout(clearing);
-    };
-  }, [applicationId, applications, bringIntoView]);
-  return highlighted;
+    if (!highlight) return;
+    const clearing = setTimeout(setHighlight, SHOWN_FOR, null);
+    return () => clearTimeout(clearing);
+  }, [highlight]);
+  return highlight;
 }

@@ -10,7 +10,7 @@ import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
-import { useFocusEffect, useHead, useParams, useRouter } from '@/router';
+import { useFocusEffect, useHead, useParams, useRouter, useWish } from '@/router';
 import { JobFeed } from '@/services/jobs/JobFeed';
 import { stampJobsVisit } from '@/services/jobs/lastJobsVisit';
 import type { AppliedPaneProps } from './AppliedPane';
@@ -105,16 +105,16 @@ const HeadGround = () => (
   </div>
 );
 
-/** The address may name a tab, now or later; a press on another one leaves the address as it is. */
+const tabNamed = (asked: string | undefined) => TABS.find((name) => name === asked);
+
+/** The address may ask for a tab. */
 function useTab() {
-  const { tab: named } = useParams<{ tab: string }>();
-  const asked = TABS.find((name) => name === named);
-  const [state, setState] = useState<{ asked?: Tab; tab: Tab }>({ asked, tab: asked ?? 'jobs' });
-  if (state.asked !== asked) setState({ asked, tab: asked ?? state.tab });
+  const { tab: asked } = useParams<{ tab: string }>();
+  const [tab, setTab] = useState<Tab>(tabNamed(asked) ?? 'jobs');
+  useWish(['tab'], (wish) => setTab((last) => tabNamed(wish.tab) ?? last));
   const { userData, loading } = useAuthData();
   const isGuest = !userData && !loading;
-  const setTab = (tab: Tab) => setState({ asked, tab });
-  return [isGuest ? 'jobs' : state.tab, setTab] as const;
+  return [isGuest ? 'jobs' : tab, setTab] as const;
 }
 
 function useVisitStamp() {

@@ -1,7 +1,7 @@
 import { createPortal } from 'react-dom';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { Spinner } from '@/components/ui/Spinner';
-import type { WantedJob } from '../profileVisit';
+import type { WantedJob } from '../useWantedJob';
 
 function aimOf(job: WantedJob | undefined) {
   if (!job) return 'Profilin analiz ediliyor';

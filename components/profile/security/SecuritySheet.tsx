@@ -15,7 +15,7 @@ import { PhonePart } from './PhonePart';
 import { SecurityPart } from './SecurityPart';
 
 export type SecuritySheetProps = OverlayProps &
-  Omit<ProfileVisit, 'job'> & { isGoogleLinked: boolean; onGoogleLinked: () => void };
+  ProfileVisit & { isGoogleLinked: boolean; onGoogleLinked: () => void };
 
 /** Everything about signing in and about one's data. Keeps what was typed while it is closed. */
 export default function SecuritySheet({

@@ -1,11 +1,11 @@
 import { ChevronDown, Search } from 'lucide-react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { prefersCalm } from '@/components/ui/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
-import { useParams } from '@/router';
+import { useWish } from '@/router';
 import { rankDisplayName } from '@/utils/ranks/rankDisplayName';
 import { RankPicker } from './RankPicker';
 
@@ -23,7 +23,6 @@ function makeRoomBelow(box: HTMLElement) {
 
 /** One field in three parts: choose a rank, or write, then search. An address may bring the rank along. */
 export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
-  const { rank: asked } = useParams<{ rank: string }>();
   const [rank, setRank] = useState<string | null>(null);
   const [text, setText] = useState('');
   const [onlyAvailable, setOnlyAvailable] = useState(true);
@@ -37,10 +36,7 @@ export function PoolSearchBox({ searching, onSearch }: PoolSearchBoxProps) {
     onSearch(chosen, onlyAvailable);
   };
   const showFound = () => requestAnimationFrame(() => box.current && makeRoomBelow(box.current));
-  const chooseAsked = useEffectEvent(choose);
-  useEffect(() => {
-    if (asked) chooseAsked(asked);
-  }, [asked]);
+  useWish(['rank'], ({ rank: asked }) => choose(asked!));
 
   return (
     <search ref={box} className="mt-5 block scroll-mt-4 lg:mt-6">
