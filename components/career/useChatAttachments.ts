@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { usePendingFiles } from '@/components/conversation/composer/usePendingFiles';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useOpenedCamera } from '@/components/core/camera/useOpenedCamera';
 import { useAuthUser } from '@/components/core/useAuth';
-import { isCameraRefused, openCamera } from '@/services/camera/openCamera';
+import { isCameraRefused } from '@/services/camera/openCamera';
 import { admitFiles, encloseFiles } from '@/services/career/attachments';
 import type { Enclosure } from '@/services/career/Conversation';
 import { pickFiles } from '@/services/pickFile';
@@ -25,7 +25,7 @@ type Send = (text: string, files: Pick<Enclosure, 'images' | 'files'>) => Promis
 export function useChatAttachments() {
   const { showAlert } = useAlert();
   const uid = useAuthUser()?.uid;
-  const [camera, setCamera] = useState<MediaStream>();
+  const camera = useOpenedCamera('environment', 1920);
   const { files, add, remove, clear, putBack } = usePendingFiles(async (file, onProgress) =>
     (await import('@/services/career/uploadAttachment')).uploadAttachment(uid!, file, onProgress),
   );
@@ -48,10 +48,10 @@ export function useChatAttachments() {
     pickImages: async () => attach((await pickFiles('image/*')).map(withType('image/jpeg'))),
     pickDocuments: async () => attach((await pickFiles(DOCUMENTS)).map(withType('application/pdf'))),
     /** What `CameraWindow` shows; nothing while it is closed. */
-    camera,
+    camera: camera.stream,
     async openCamera() {
       try {
-        setCamera(await openCamera('environment', 1920));
+        await camera.open();
       } catch (error) {
         void showAlert(
           isCameraRefused(error)
@@ -60,7 +60,7 @@ export function useChatAttachments() {
         );
       }
     },
-    closeCamera: () => setCamera(undefined),
+    closeCamera: camera.close,
 
     /** Sends a question with its files; false when both still belong to the seafarer. */
     async sendWith(text: string, send: Send): Promise<boolean> {

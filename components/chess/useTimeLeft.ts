@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'react';
+import { useServerTime } from '@/services/backend/serverTime';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { tickOf, turnEndsAt } from '@/utils/chess/turnClock';
 
@@ -6,14 +7,15 @@ import { tickOf, turnEndsAt } from '@/utils/chess/turnClock';
 export function useTimeLeft(
   game: Pick<ChessGame, 'status' | 'lastMoveAt' | 'moveTimeLimitHours'>,
 ): number | null {
+  const now = useServerTime();
   const [ticks, tick] = useReducer((count: number) => count + 1, 0);
   const end = game.status === 'active' ? turnEndsAt(game) : null;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tick sets the next one
   useEffect(() => {
-    const left = end === null ? 0 : end - Date.now();
+    const left = end === null ? 0 : end - now();
     if (left <= 0) return;
     const timer = setTimeout(tick, tickOf(left));
     return () => clearTimeout(timer);
-  }, [end, ticks]);
-  return end === null ? null : end - Date.now();
+  }, [end, ticks, now]);
+  return end === null ? null : end - now();
 }

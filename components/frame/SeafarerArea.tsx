@@ -1,4 +1,3 @@
-import { TournamentAnnouncementHost } from '@/components/chess/announcements/TournamentAnnouncementHost';
 import { TabBadgeProvider } from '@/components/core/tabs/TabBadgeProvider';
 import { TourProvider } from '@/components/core/tour/TourProvider';
 import { useTour } from '@/components/core/tour/useTour';
@@ -14,6 +13,10 @@ import { useSignInStamps } from './useSignInStamps';
 
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
 const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
+const TournamentAnnouncements = onDemand(async () => ({
+  default: (await import('@/components/chess/announcements/TournamentAnnouncementHost'))
+    .TournamentAnnouncementHost,
+}));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
 
 /** The layout around every screen of the seafarer's area. */
@@ -33,7 +36,7 @@ export function SeafarerArea() {
           <AreaFrame tabBar={(props) => <TabBar {...props} />}>
             {user && <ActiveSurvey />}
             {user && <RewardPopUps key={user.uid} uid={user.uid} />}
-            <TournamentAnnouncementHost />
+            {user && <TournamentAnnouncements />}
             <RunningTour />
           </AreaFrame>
         </TourProvider>

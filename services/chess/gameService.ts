@@ -13,6 +13,7 @@ import {
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { serverNow } from '@/services/backend/serverTime';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -39,7 +40,7 @@ const gameOf = (id: string) => doc(games, id);
 const change = (id: string, fields: DocumentChange<ChessGame>) =>
   updateDoc(gameOf(id), { ...fields, updatedAt: serverTimestamp() });
 
-const deadlineAfter = (hours: number) => Timestamp.fromMillis(Date.now() + hours * HOUR);
+const deadlineAfter = (hours: number) => Timestamp.fromMillis(serverNow() + hours * HOUR);
 
 const endedBy = ({ players }: ChessGame, result: GameResult, reason: ResultReason) => ({
   ...endedGame(players, result, reason),
@@ -124,7 +125,7 @@ const isOverdue = (game: ChessGame, uid: string) => {
   const colour = colorOf(game, uid);
   const end = turnEndsAt(game);
   return (
-    colour !== null && game.status === 'active' && game.turn !== colour && end !== null && end <= Date.now()
+    colour !== null && game.status === 'active' && game.turn !== colour && end !== null && end <= serverNow()
   );
 };
 

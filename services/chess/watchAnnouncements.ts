@@ -10,6 +10,7 @@ import {
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { askServerTime } from '@/services/backend/serverTime';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { Tournament, TournamentRound } from './tournament';
 import {
@@ -61,7 +62,8 @@ export const subscribeTournamentAnnouncements = (
     async ({ docs }) => {
       meterQuery('Turnuva duyuruları', docs, 'listen');
       const notices = docs.map((stored) => stored.data() as TournamentNotice);
-      const next = nextToAnnounce(notices, isSeen, Date.now());
+      if (notices.length === 0) return;
+      const next = nextToAnnounce(notices, isSeen, await askServerTime());
       if (!next) return;
       const { tournamentId, roundNumber } = next;
       const loading =

@@ -63,6 +63,30 @@ test('pages follow each other once, and a recent list needs no question', async 
   await asked(4);
 });
 
+test('an old list is renewed in place, unless its reader has gone on meanwhile', async () => {
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+  await feed.renew(() => true);
+  expect(answers).toHaveLength(1);
+
+  vi.useFakeTimers({ now: Date.now() + FILTER_LIFETIME, toFake: ['Date'] });
+  for (const [ids, isWelcome] of [
+    ['xab', false],
+    ['xa', true],
+  ] as const) {
+    const before = answers.length;
+    const renewal = feed.renew(() => isWelcome);
+    await asked(before + 1);
+    expect(feed.getState().loading).toBe(false);
+    answers[before]!.resolve(page(ids));
+    await renewal;
+    expect(shown()).toBe(isWelcome ? 'xa' : 'ab');
+  }
+  vi.useRealTimers();
+});
+
 test('a failure leaves what shows, and the next connection tries again', async () => {
   const first = feed.ask(all);
   await asked(1);

@@ -97,6 +97,16 @@ export class JobFeed {
     await this.#loadFirst(this.#question);
   };
 
+  /**
+   * Loads the first page anew once it is old. What shows stays until then, and stays for good when `isWelcome` says no:
+   * who has read on in the meantime keeps the place.
+   */
+  renew = async (isWelcome: () => boolean) => {
+    const { loading, loadingMore, refreshing } = this.#state;
+    if (!this.#question || loading || loadingMore || refreshing || this.#recall(this.#question)) return;
+    await this.#loadFirst(this.#question, isWelcome);
+  };
+
   loadMore = async () => {
     const { hasMore, loadingMore, loading, refreshing } = this.#state;
     const question = this.#question;
@@ -129,14 +139,14 @@ export class JobFeed {
     this.#question = null;
   }
 
-  async #loadFirst(question: JobsQuestion) {
+  async #loadFirst(question: JobsQuestion, isWelcome = () => true) {
     await null; // a profile that this device remembers changes the question in the same breath
     if (question !== this.#question) return;
     const reconnections = this.#reconnections;
     try {
       const page = await this.#readFirstPage(question);
       rememberPosts(page.jobs);
-      if (question !== this.#question) return;
+      if (question !== this.#question || !isWelcome()) return;
       this.#remember(question, page);
       this.#keepForNextVisit(question, page);
       this.#show(page);

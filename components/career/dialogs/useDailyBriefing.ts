@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useKeptFresh } from '@/components/core/useKeptFresh';
+import { useTurkishDay } from '@/components/core/useTurkishDay';
 import { useIsShown } from '@/router';
 import { askForBriefing, type Briefing } from '@/services/news/dailyBriefing';
 import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
@@ -16,27 +18,32 @@ export function useDailyBriefing(position: string | undefined) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const isShown = useIsShown();
-  const [briefing, setBriefing] = useState<Briefing | null>(null);
+  const day = useTurkishDay();
+  const [last, setLast] = useState<{ day: string; briefing: Briefing }>();
+  const briefing = last?.day === day ? last.briefing : null;
   const [isOpen, setOpen] = useState(false);
+  const [asked, setAsked] = useState(0);
+  useKeptFresh(briefing, () => setAsked(asked + 1), Number.POSITIVE_INFINITY);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `asked` has it asked for anew
   useEffect(() => {
     if (!position) return;
     let isOver = false;
     askFor(position).then(
-      (found) => found && !isOver && setBriefing(found),
+      (found) => found && !isOver && setLast({ day, briefing: found }),
       () => {}, // the press on the card asks again, and tells
     );
     return () => {
       isOver = true;
     };
-  }, [position]);
+  }, [position, day, asked]);
 
   const open = () =>
     run(async () => {
       if (briefing) return setOpen(true);
       try {
         const found = await askFor(position);
-        if (found) setBriefing(found);
+        if (found) setLast({ day, briefing: found });
         if (!isShown()) return;
         if (!found)
           return void showAlert({
@@ -55,6 +62,6 @@ export function useDailyBriefing(position: string | undefined) {
     briefing,
     isLoading: busy,
     open,
-    sheet: { open: isOpen, onClose: () => setOpen(false), briefing },
+    sheet: { open: isOpen, onClose: () => setOpen(false), briefing: last?.briefing ?? null },
   };
 }

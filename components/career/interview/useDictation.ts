@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsShown, useOnLeave } from '@/router';
 import { type Listening, listenToSpeech, mayListen } from '@/services/voice/listenToSpeech';
 
 /** Hands over what is said while it listens. Where the platform cannot, the switch does nothing. */
 export function useDictation(language: string, onPhrase: (phrase: string) => void) {
   const isAllowed = useRef(false);
   const current = useRef<Listening>(null);
+  const isShown = useIsShown();
   const [isListening, setListening] = useState(false);
 
   useEffect(() => {
@@ -22,14 +24,15 @@ export function useDictation(language: string, onPhrase: (phrase: string) => voi
     current.current = mine;
     setListening(true);
   };
+  const stop = () => {
+    current.current?.stop();
+    setListening(false);
+  };
+  useOnLeave(stop);
   const toggle = async () => {
     isAllowed.current ||= await mayListen();
-    if (!isAllowed.current) return;
-    if (isListening) {
-      current.current?.stop();
-      setListening(false);
-      return;
-    }
+    if (!isAllowed.current || !isShown()) return;
+    if (isListening) return stop();
     try {
       begin();
     } catch {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { askServerTime, serverNow } from '@/services/backend/serverTime';
 import { type ChessGame, isMyTurn, opponentOf } from '@/services/chess/chessGame';
 import { claimTimeout } from '@/services/chess/gameService';
 import { CLAIM_GRACE, turnEndsAt } from '@/utils/chess/turnClock';
@@ -16,15 +17,23 @@ export function useTimeoutClaim(game: ChessGame, uid: string | null) {
   useEffect(() => {
     if (end === null) return;
     let isClaiming = false;
+    let timer: ReturnType<typeof setInterval> | undefined;
+    let isOver = false;
     const check = () => {
-      if (isClaiming || Date.now() <= end + CLAIM_GRACE) return;
+      if (isClaiming || serverNow() <= end + CLAIM_GRACE) return;
       isClaiming = true;
       claim().catch(() => {
         isClaiming = false;
       });
     };
-    check();
-    const timer = setInterval(check, BETWEEN_CHECKS);
-    return () => clearInterval(timer);
+    void askServerTime().then(() => {
+      if (isOver) return;
+      check();
+      timer = setInterval(check, BETWEEN_CHECKS);
+    });
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
   }, [end]);
 }

@@ -3,6 +3,7 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useIsShown, useRouter } from '@/router';
+import { askServerTime } from '@/services/backend/serverTime';
 import { publishTournament } from '@/services/chess/publishTournament';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { doubtAbout, formOf, type TournamentDraft } from './tournamentDraft';
@@ -27,7 +28,7 @@ export function useTournamentPublisher() {
         account.uid,
         companyName || 'Şirket',
         companyLogo || null,
-        formOf(draft, Date.now()),
+        formOf(draft, await askServerTime()),
       );
       if (isShown()) router.replace(`/chess/tournament/${id}`);
     } catch (error) {

@@ -12,7 +12,7 @@ const isRefusal = (error: unknown) => (error as Error | null)?.name === 'NotAllo
 export function useVoiceCommand(talk: StaffTalk, onText: (text: string) => void) {
   const [isTranscribing, setTranscribing] = useState(false);
   const tell = (text: string) => talk.say({ sender: 'ai', type: 'text', text });
-  const recorder = useVoiceRecorder({ seconds: LONGEST, onReached: () => void finish() });
+  const recorder = useVoiceRecorder({ limit: { seconds: LONGEST, onReached: () => void finish() } });
 
   async function finish() {
     try {

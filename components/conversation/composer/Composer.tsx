@@ -38,8 +38,8 @@ export function Composer({
   onStop,
   ...field
 }: ComposerProps) {
-  const recorder = useVoiceRecorder();
   const [clip, setClip] = useState<VoiceClip | null>(null);
+  const recorder = useVoiceRecorder({ onLeft: setClip });
   const button = useRef<HTMLButtonElement>(null);
   const isRecording = recorder.state === 'recording';
   const isEmpty = field.text.trim() === '' && !hasFiles;

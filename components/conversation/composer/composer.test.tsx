@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Focus, FocusContext } from '@/router/focus';
 import type { VoiceClip } from '../voice/useVoiceRecorder';
 import { Composer } from './Composer';
 import { usePendingFiles } from './usePendingFiles';
@@ -115,6 +116,19 @@ test('a slip of the finger, a thrown away recording and a refused microphone lea
   unmount(); // leaving the room in the middle of a recording
   expect(track.stop).toHaveBeenCalledTimes(3);
   expect(onClip).not.toHaveBeenCalled();
+});
+
+test('a recording ends when its screen is left, and is there on return', async () => {
+  vi.useFakeTimers();
+  const focus = new Focus();
+  focus.isHere = true;
+  render(<Room />, { wrapper: ({ children }) => <FocusContext value={focus}>{children}</FocusContext> });
+  await press('Ses kaydet');
+  act(() => vi.advanceTimersByTime(3_000));
+  focus.isHere = false;
+  await act(async () => focus.tell());
+  expect(track.stop).toHaveBeenCalledOnce();
+  screen.getByRole('button', { name: 'Dinle' });
 });
 
 test('each file is uploaded by itself; a removed one does not come back, a failed one stays', async () => {

@@ -2,6 +2,7 @@ import { Pause, Play } from 'lucide-react';
 import { useMemo } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import { soundPlayer, useSound } from '@/services/voice/soundPlayer';
 import { playTime } from '@/utils/text/playTime';
 import { Waveform } from './Waveform';
@@ -22,11 +23,12 @@ type VoicePlayerProps = {
 export function VoicePlayer({ id, seconds = 0, findAddress, bars, onBlue }: VoicePlayerProps) {
   const ownBars = useMemo(() => bars ?? waveformBars(id), [bars, id]);
   const { isPlaying, played, playedSeconds } = useSound(id, seconds, ownBars.length);
+  const isShown = useIsShown();
   const Glyph = isPlaying ? Pause : Play;
   const press = async () => {
     if (isPlaying) return soundPlayer.stop(id);
     const address = await findAddress().catch(() => null);
-    if (address) await soundPlayer.play(id, address, seconds);
+    if (address && isShown()) await soundPlayer.play(id, address, seconds);
   };
   return (
     <Pressable

@@ -1,17 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsShown, useOnLeave } from '@/router';
 import { type Recording, recordVoice } from '@/services/voice/recordVoice';
 
 export type VoiceClip = { file: File; seconds: number };
 
 const SHORTEST = 1; // second; less was a slip of the finger
 
-type Limit = { seconds: number; onReached: () => void };
+type Options = {
+  limit?: { seconds: number; onReached: () => void };
+  /** Gets what was recorded when the screen was left; without it that is thrown away. */
+  onLeft?: (clip: VoiceClip | null) => void;
+};
 type Running = { recording: Recording; since: number };
 
-/** Records one clip at a time. Whatever runs when its screen goes is thrown away. */
-export function useVoiceRecorder(limit?: Limit) {
+/** Records one clip at a time, and ends when its screen is left. */
+export function useVoiceRecorder({ limit, onLeft }: Options = {}) {
   const running = useRef<Running>(null);
-  const isGone = useRef(false);
+  const isShown = useIsShown();
   const [state, setState] = useState<'idle' | 'starting' | 'recording'>('idle');
   const [seconds, setSeconds] = useState(0);
 
@@ -26,14 +31,6 @@ export function useVoiceRecorder(limit?: Limit) {
     const timer = setInterval(() => onSecond(), 1000);
     return () => clearInterval(timer);
   }, [state]);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      running.current?.recording.cancel();
-    };
-  }, []);
-
   const take = () => {
     const { current } = running;
     running.current = null;
@@ -41,6 +38,19 @@ export function useVoiceRecorder(limit?: Limit) {
     setSeconds(0);
     return current;
   };
+  const cancel = () => take()?.recording.cancel();
+  const stop = async () => {
+    const ended = take();
+    if (!ended) return null;
+    const length = secondsSince(ended);
+    const file = await ended.recording.stop();
+    return file && length >= SHORTEST ? { file, seconds: length } : null;
+  };
+  useOnLeave(() => {
+    if (!running.current) return;
+    if (onLeft) void stop().then(onLeft);
+    else cancel();
+  });
   return {
     state,
     seconds,
@@ -50,7 +60,10 @@ export function useVoiceRecorder(limit?: Limit) {
       setState('starting');
       try {
         const recording = await recordVoice();
-        if (isGone.current) return recording.cancel();
+        if (!isShown()) {
+          setState('idle');
+          return recording.cancel();
+        }
         running.current = { recording, since: Date.now() };
         setState('recording');
       } catch (error) {
@@ -59,14 +72,8 @@ export function useVoiceRecorder(limit?: Limit) {
       }
     },
     /** None for a recording of less than a second. */
-    async stop(): Promise<VoiceClip | null> {
-      const ended = take();
-      if (!ended) return null;
-      const length = secondsSince(ended);
-      const file = await ended.recording.stop();
-      return file && length >= SHORTEST ? { file, seconds: length } : null;
-    },
-    cancel: () => take()?.recording.cancel(),
+    stop,
+    cancel,
   };
 }
 

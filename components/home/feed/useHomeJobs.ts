@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
+import { useKeptFresh } from '@/components/core/useKeptFresh';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { loadJobsFromCache, saveJobsToCache } from '@/services/jobs/jobListCache';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -14,6 +15,7 @@ import { newestFirst } from './homeJobs';
 
 const FIRST = 20;
 const MOST = 30;
+const LIFETIME = 5000; // somebody who only passes by asks for nothing
 
 const pictured = (jobs: readonly JobPost[]) => {
   const now = jobs.map(withPictures);
@@ -29,7 +31,10 @@ export function useHomeJobs(position: string | undefined) {
   const [jobs, setJobs] = useState<readonly JobPost[]>([]);
   const [loadingJobs, setLoading] = useState(true);
   const [limit, setLimit] = useState(FIRST);
+  const [asked, setAsked] = useState(0);
+  useKeptFresh(jobs, () => setAsked(asked + 1), LIFETIME);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `asked` has them loaded anew
   useEffect(() => {
     let isOver = false;
     const show = (found: readonly JobPost[]) => {
@@ -57,7 +62,7 @@ export function useHomeJobs(position: string | undefined) {
     return () => {
       isOver = true;
     };
-  }, [position, limit, isOnline]);
+  }, [position, limit, isOnline, asked]);
 
   const { setJobsBadge } = useTabBadges();
   useEffect(() => {

@@ -18,6 +18,7 @@ import { NoJobs } from './NoJobs';
 import { ScrollToTop } from './ScrollToTop';
 import { useActiveCompanies } from './useActiveCompanies';
 import { useJobFeed } from './useJobFeed';
+import { useRenewal } from './useRenewal';
 import { vesselChipsFor } from './vesselChips';
 
 const FilterSheet = onDemand<FilterSheetProps>(async () => ({
@@ -42,6 +43,8 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
     margin: '0px 0px 50% 0px',
     again: `${visible.length} of ${jobs.length}`,
   });
+
+  useRenewal(feed, start, scroller);
 
   const vesselTypes = useMemo(() => vesselChipsFor(jobs, settings.vesselType), [jobs, settings.vesselType]);
   const active = useActiveCompanies();

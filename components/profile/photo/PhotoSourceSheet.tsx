@@ -1,13 +1,14 @@
 import { Drawer } from '@base-ui/react/drawer';
 import { Camera, Images } from 'lucide-react';
-import { type ChangeEvent, useRef, useState } from 'react';
+import { type ChangeEvent, useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useOpenedCamera } from '@/components/core/camera/useOpenedCamera';
 import { Button } from '@/components/ui/Button';
 import { SheetFrame } from '@/components/ui/overlays/SheetFrame';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
-import { isCameraRefused, openCamera } from '@/services/camera/openCamera';
+import { isCameraRefused } from '@/services/camera/openCamera';
 import type { ProfileVisit } from '../profileVisit';
 import { CameraWindow } from './CameraWindow';
 import { useProfilePhoto } from './useProfilePhoto';
@@ -19,7 +20,7 @@ export default function PhotoSourceSheet({ account, run, ...overlay }: PhotoSour
   const { showAlert } = useAlert();
   const uploadProfilePhoto = useProfilePhoto(account.uid, run);
   const gallery = useRef<HTMLInputElement>(null);
-  const [stream, setStream] = useState<MediaStream>();
+  const camera = useOpenedCamera('user');
 
   const pickProfilePhoto = () => {
     overlay.onClose();
@@ -28,7 +29,7 @@ export default function PhotoSourceSheet({ account, run, ...overlay }: PhotoSour
   const takeProfilePhoto = async () => {
     overlay.onClose();
     try {
-      setStream(await openCamera('user'));
+      await camera.open();
     } catch (error) {
       if (!isCameraRefused(error)) return gallery.current?.click(); // there is no camera
       void showAlert({ title: 'İzin Gerekli', message: 'Kameraya erişim izni vermeniz gerekiyor.' });
@@ -72,10 +73,10 @@ export default function PhotoSourceSheet({ account, run, ...overlay }: PhotoSour
         onChange={takeFile}
       />
       <CameraWindow
-        stream={stream}
-        onClose={() => setStream(undefined)}
+        stream={camera.stream}
+        onClose={camera.close}
         onPhoto={(photo) => {
-          setStream(undefined);
+          camera.close();
           void uploadProfilePhoto(photo);
         }}
       />

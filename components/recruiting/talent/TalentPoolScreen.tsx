@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
@@ -34,7 +35,7 @@ export const TalentPoolScreen = () => (
 
 function TalentPool() {
   const pool = usePoolSearch();
-  const { invitations, reload } = useSentInvitations();
+  const { value: invitations, status, reload } = useSentInvitations();
   const active = useActivePosts();
   const [invited, setInvited] = useState<ReadonlySet<string>>(new Set());
   const [notes] = useState<NotesMemory>(() => new Map());
@@ -58,11 +59,11 @@ function TalentPool() {
   const markInvited = ({ id }: PoolCandidate) => {
     setInvited((known) => new Set(known).add(id));
     invitation.overlay.onClose();
-    void reload();
+    reload();
   };
   const leaveInterview = () => {
     interview.overlay.onClose();
-    void reload();
+    reload();
   };
 
   return (
@@ -77,6 +78,8 @@ function TalentPool() {
           <AwaitingDetails invitations={invitations.filter(isToBeSettled)} onSettle={interview.show} />
           <SentInvitations invitations={invitations.filter((sent) => !isToBeSettled(sent))} />
         </>
+      ) : status === 'failed' ? (
+        <LoadFailed onRetry={reload} />
       ) : (
         <InvitationBones />
       )}

@@ -8,16 +8,14 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import { readActivePosts } from '@/services/talentPool/poolReads';
 
-/** The posts that somebody can be invited to, read when first asked for. */
+/** The posts that somebody can be invited to. Read each time they are asked for; the last ones stay meanwhile. */
 export function useActivePosts() {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   const isShown = useIsShown();
   const [posts, setPosts] = useState<readonly JobPost[]>();
   const { busy, run } = useBusy();
-  const isKnown = posts !== undefined;
   const loadPosts = useCallback(() => {
-    if (isKnown) return;
     void run(async () => {
       try {
         setPosts(await readActivePosts(companyUid));
@@ -30,7 +28,7 @@ export function useActivePosts() {
           });
       }
     });
-  }, [isKnown, companyUid, run, showAlert, isShown]);
-  return { posts: posts ?? [], loading: busy, loadPosts };
+  }, [companyUid, run, showAlert, isShown]);
+  return { posts: posts ?? [], loading: busy && !posts?.length, loadPosts };
 }
 export type ActivePosts = ReturnType<typeof useActivePosts>;

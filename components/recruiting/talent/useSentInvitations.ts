@@ -1,16 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import type { Application } from '@/services/applications/application';
+import { useKeptFresh } from '@/components/core/useKeptFresh';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { readPoolInvitations } from '@/services/talentPool/poolReads';
 
-/** Read, not followed: `reload` after each change of one's own. None until the first read is over; one that fails leaves the last ones. */
+const LIFETIME = 5000;
+
+/** Read, not followed: `reload` after each change of one's own. */
 export function useSentInvitations() {
-  const companyUid = useCompanyUid();
-  const [invitations, setInvitations] = useState<readonly Application[]>();
-  const reload = useCallback(
-    () => readPoolInvitations(companyUid).then(setInvitations, () => setInvitations((last = []) => last)),
-    [companyUid],
-  );
-  useEffect(() => void reload(), [reload]);
-  return { invitations, reload };
+  const sent = useLoaded(useCompanyUid(), readPoolInvitations);
+  useKeptFresh(sent.value, sent.reload, LIFETIME);
+  return sent;
 }

@@ -1,0 +1,64 @@
+import { useSyncExternalStore } from 'react';
+import { afterFirstData } from '@/utils/afterFirstData';
+import { untilLoaded } from '@/utils/keepTrying';
+import { waitAtMost } from '@/utils/waitAtMost';
+
+/** Devices go minutes wrong. Whatever two people share, as a chess clock, goes by the server's time. */
+const PATIENCE = 5000;
+/** More than two readings of the same clocks differ by. */
+const JUMP = 1000;
+
+let offset = 0;
+const listeners = new Set<() => void>();
+let known: Promise<void> | undefined;
+let refresh = () => {};
+
+/** Changes when somebody sets the device's clock, and on most devices when it sleeps. */
+const drift = () => Date.now() - performance.now();
+let lastDrift = drift();
+
+/** Its client stays out of every page's first load. The database tells the difference at each new connection. */
+async function follow() {
+  await new Promise<void>((resolve) => void afterFirstData(resolve));
+  const { followServerOffset, reconnect } = await untilLoaded(() => import('./serverOffset'));
+  refresh = reconnect;
+  await new Promise<void>((resolve) =>
+    followServerOffset((told) => {
+      offset = told;
+      lastDrift = drift();
+      for (const listener of [...listeners]) listener();
+      resolve();
+    }),
+  );
+}
+const learn = () => {
+  known ??= follow();
+  return known;
+};
+
+/** Milliseconds since 1970 as far as is known: by the device's own clock until `askServerTime` or a shown clock has asked. */
+export function serverNow(): number {
+  if (Math.abs(drift() - lastDrift) > JUMP) {
+    lastDrift = drift();
+    refresh();
+  }
+  return Date.now() + offset;
+}
+
+/** For what is decided once. Without an answer the device's clock has to do. */
+export async function askServerTime(): Promise<number> {
+  await waitAtMost(learn(), PATIENCE);
+  return serverNow();
+}
+
+function subscribe(listener: () => void) {
+  void learn();
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** `serverNow` for a shown clock, which is drawn anew when the server's time becomes known. */
+export function useServerTime() {
+  useSyncExternalStore(subscribe, () => offset);
+  return serverNow;
+}
