@@ -1,0 +1,35 @@
+import { Timestamp } from 'firebase-admin/firestore';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { type Client, LocalBackend } from '@/tests/support/localBackend';
+import { addressOf, moveIn, tidyUp } from '@/tests/support/people';
+
+const shown = vi.hoisted(() => [] as string[]);
+vi.mock('@/services/desktop/showNativeNotification', () => ({
+  showNativeNotification: (title: string) => shown.push(title),
+}));
+
+let backend: LocalBackend;
+let client: Client;
+beforeAll(async () => {
+  backend = await LocalBackend.start({}, ['--functions', 'none']);
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  client = await backend.signIn(addressOf('seafarer'));
+}, 60_000);
+afterAll(() => backend?.stop());
+
+test('a notice that takes the place of an earlier one is told again, one that was read is not', async () => {
+  vi.doMock('@/services/backend/db', () => ({ db: client.db }));
+  vi.doMock('./startWebPush', () => ({ startWebPush: () => () => {} }));
+  const { announceNotifications } = await import('./announceNotifications');
+  const notice = backend.admin.db.doc('users/seafarer/notifications/interview_updated-a1');
+  const write = (title: string) => notice.set({ title, createdAt: Timestamp.now(), read: false });
+  const stop = announceNotifications({ uid: 'seafarer', open: () => {} });
+  const isTold = (titles: string[]) => vi.waitFor(() => expect(shown).toEqual(titles), { timeout: 20_000 });
+  await write('Bir');
+  await isTold(['Bir']);
+  await notice.update({ read: true });
+  await write('İki');
+  await isTold(['Bir', 'İki']);
+  stop();
+});
