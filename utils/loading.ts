@@ -18,3 +18,6 @@ export type LoadedList<Item> = Pick<Loading, 'status'> &
     /** Undefined at the list's end. */
     more?: FurtherPages;
   };
+
+/** Figures and choices can be made of it: an empty one means that there is nothing. */
+export const isKnown = ({ status, items }: LoadedList<unknown>) => status === 'ready' || items.length > 0;

@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { companyIdOf } from '@/services/account/accountDocument';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { JobPost } from '@/services/jobs/jobPost';
 import {
   companyCrewSource,
   companyJobsSource,
@@ -7,11 +9,14 @@ import {
   companyUnreadSource,
 } from '@/services/liveData/companyData';
 import { useLive } from '@/services/liveData/useLive';
+import type { Ship } from '@/services/ships/ship';
+import type { LoadedList } from '@/utils/loading';
 import { useAuthData, useAuthUser } from './useAuth';
 
-const ShipsContext = createContext(companyShipsSource.start(null));
-const CrewContext = createContext(companyCrewSource.start(null));
-const JobsContext = createContext(companyJobsSource.start(null));
+const NOTHING = { items: [], status: 'ready' } as const;
+const ShipsContext = createContext<LoadedList<Ship>>(NOTHING);
+const CrewContext = createContext<LoadedList<CrewMember>>(NOTHING);
+const JobsContext = createContext<LoadedList<JobPost>>(NOTHING);
 const UnreadContext = createContext(companyUnreadSource.start(null));
 
 export const useCompanyShips = () => useContext(ShipsContext);
@@ -19,14 +24,6 @@ export const useCompanyCrew = () => useContext(CrewContext);
 export const useCompanyJobs = () => useContext(JobsContext);
 /** How much the company has not read. */
 export const useCompanyUnread = () => useContext(UnreadContext);
-
-/** All of it, for who shows all of it: draws anew with every change of any list. */
-export const useCompanyData = () => ({
-  ...useCompanyShips(),
-  ...useCompanyCrew(),
-  ...useCompanyJobs(),
-  ...useCompanyUnread(),
-});
 
 export function CompanyDataProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();

@@ -1,22 +1,24 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { type FirestoreError, getDocsFromServer, onSnapshot, type Query } from 'firebase/firestore';
+import { type FirestoreError, onSnapshot, type Query } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { CandidateDataProvider, useCandidateData } from './CandidateDataProvider';
-import { CompanyDataProvider, useCompanyCrew, useCompanyData, useCompanyUnread } from './CompanyDataProvider';
+import {
+  CompanyDataProvider,
+  useCompanyCrew,
+  useCompanyJobs,
+  useCompanyShips,
+  useCompanyUnread,
+} from './CompanyDataProvider';
 import { useAuthUser } from './useAuth';
 
-// The real client; the tests only hold an answer back or let a listener fail.
+// The real client; the tests only let a listener fail.
 vi.mock('firebase/firestore', async (load) => {
   const client = await load<typeof import('firebase/firestore')>();
-  return {
-    ...client,
-    getDocsFromServer: vi.fn(client.getDocsFromServer),
-    onSnapshot: vi.fn(client.onSnapshot),
-  };
+  return { ...client, onSnapshot: vi.fn(client.onSnapshot) };
 });
 
 let backend: LocalBackend | undefined;
@@ -47,15 +49,22 @@ beforeAll(async () => {
         ? { candidateUid: 'colleague', companyUid: 'rival', appliedAt: second(i) }
         : { candidateUid: 'seafarer', companyUid: 'company', unreadCompany: true },
     ),
-    fill(backend, 'jobs', 148, (i) => ({ companyUid: 'company', createdAt: second(i) })),
-    fill(backend, 'ships', 99, () => ({ companyUid: 'company' })),
+    fill(backend, 'jobs', 148, (i) => ({
+      ...{ companyUid: 'company', createdAt: second(i) },
+      status: i < 10 ? 'active' : 'closed',
+    })),
+    fill(backend, 'ships', 149, (i) => ({ companyUid: 'company', name: `M/V ${999 - i}` })),
   ]);
   page = await openPage(backend);
 }, 30_000);
 afterAll(() => backend?.stop());
 afterEach(() => page.signOut());
 
-const useEverything = () => ({ uid: useAuthUser()?.uid, ...useCandidateData(), ...useCompanyData() });
+const useEverything = () => ({
+  uid: useAuthUser()?.uid,
+  ...useCandidateData(),
+  ...{ ships: useCompanyShips(), jobs: useCompanyJobs(), ...useCompanyUnread() },
+});
 
 /** A screen that notes everything it was ever drawn with. */
 function openScreen() {
@@ -75,21 +84,26 @@ function openScreen() {
 }
 const rows = (length: number) => expect.objectContaining({ length });
 
-it('pages through 250 applications, and what another client changes is there at once', async () => {
+it('pages through 250 applications, and what another client changes on any page is there at once', async () => {
   const { now, becomes } = openScreen();
   await page.signIn('colleague');
   await becomes({ applications: rows(100), hasMoreApplications: true, loadingApps: false });
-  await act(() => Promise.all([now().loadMoreApplications(), now().loadMoreApplications()]));
+  act(() => {
+    now().loadMoreApplications();
+    now().loadMoreApplications();
+  });
   await becomes({ applications: rows(200), hasMoreApplications: true });
-  await act(() => now().loadMoreApplications());
+  act(() => now().loadMoreApplications());
   await becomes({ applications: rows(250), hasMoreApplications: false, loadingMoreApplications: false });
   expect(now().applications.map(({ id }) => Number(id))).toEqual([...Array(250).keys()].reverse());
 
   const { db } = backend!.admin;
   await db.doc('applications/249').update({ status: 'async_interview', unreadCandidate: true });
   const written = Date.now();
-  await becomes({ applications: rows(100), pendingExamCount: 1, unreadAppMessages: 1 });
+  await becomes({ applications: rows(250), pendingExamCount: 1, unreadAppMessages: 1 });
   expect(Date.now() - written).toBeLessThan(500);
+  await db.doc('applications/000').update({ status: 'async_interview' });
+  await becomes({ applications: rows(250), pendingExamCount: 2 });
   await db.doc('users/colleague/favorites/j1').set({});
   await db.doc('support_chats/colleague').set({ unreadUser: true });
   await db.doc('directChats/colleague_seafarer').set({
@@ -99,14 +113,20 @@ it('pages through 250 applications, and what another client changes is there at 
   await becomes({ savedJobIds: ['j1'], unreadSupportMessages: 1, unreadChats: 3 });
 });
 
-it.each(['company', 'staff'] as const)('shows 150 posts, 600 unread and 100 ships to %s', async (person) => {
-  const { now, becomes } = openScreen();
-  await page.signIn(person);
-  await becomes({ jobs: rows(100), totalJobsCount: 150, hasMoreJobs: true, unreadCompanyAppsCount: 500 });
-  await becomes({ ships: rows(100), hasMoreShips: true, crew: rows(1), hasMoreCrew: false });
-  await act(() => Promise.all([now().loadMoreJobs(), now().loadMoreShips()]));
-  await becomes({ jobs: rows(150), totalJobsCount: 150, hasMoreJobs: false, hasMoreShips: false });
-});
+it.each(['company', 'staff'] as const)(
+  'shows all ships and published posts, the other posts in pages, to %s',
+  async (person) => {
+    const { now, becomes } = openScreen();
+    await page.signIn(person);
+    await becomes({ ships: { items: rows(150), status: 'ready' }, unreadCompanyAppsCount: 500 });
+    const names = now().ships.items.map(({ name = '' }) => name);
+    expect(names).toEqual([...names].sort());
+    await becomes({ jobs: { items: rows(110), status: 'ready', more: { status: 'ready' } } });
+    expect(now().jobs.items.filter(({ status }) => status === 'active').length).toBeGreaterThanOrEqual(10);
+    act(() => now().jobs.more!.load());
+    await becomes({ jobs: { items: rows(150), more: undefined } });
+  },
+);
 
 const crewDrawn = vi.fn();
 const Crew = () => <p>{crewDrawn(useCompanyCrew())}</p>;
@@ -132,41 +152,23 @@ it('counts whatever the company has to read, and draws no crew list anew for it'
   });
   await screen.findByText('3 yeni');
   await db.doc('crew/c2').set({ companyUid: 'rival' });
-  await waitFor(() => expect(crewDrawn.mock.lastCall![0].crew).toHaveLength(1));
+  await waitFor(() => expect(crewDrawn.mock.lastCall![0].items).toHaveLength(1));
   crewDrawn.mockClear();
   await db.doc('applications/001').update({ unreadCompany: true });
   await screen.findByText('4 yeni');
   expect(crewDrawn).not.toHaveBeenCalled();
 });
 
-it('drops a page that arrives after a newer list', async () => {
-  const { now, becomes } = openScreen();
-  await page.signIn('colleague');
-  await becomes({ applications: rows(100) });
-  const answer = holdNextPage();
-  const loading = now().loadMoreApplications();
-  await answer.arrived;
-  await backend!.admin.db.doc('applications/249').update({ status: 'pending' });
-  await becomes({ pendingExamCount: 0, loadingMoreApplications: true });
-  answer.release();
-  await act(() => loading);
-  expect(now()).toMatchObject({ applications: rows(100), loadingMoreApplications: false });
-});
-
 it('leaves nothing of an account to the next one, not even for one drawing', async () => {
   const { drawn, now, becomes } = openScreen();
   await page.signIn('staff');
-  await becomes({ jobs: rows(100), totalJobsCount: 150 });
-  const answer = holdNextPage();
-  const loading = now().loadMoreJobs();
-  await answer.arrived;
+  await becomes({ jobs: { items: rows(110) } });
+  act(() => now().jobs.more!.load());
   await page.signIn('colleague');
   await becomes({ applications: rows(100) });
-  answer.release();
-  await act(() => loading);
-  expect(now()).toMatchObject({ jobs: [], ships: [], totalJobsCount: 0, unreadCompanyAppsCount: 0 });
+  expect(now()).toMatchObject({ jobs: { items: [] }, ships: { items: [] }, unreadCompanyAppsCount: 0 });
   for (const { uid, jobs, applications } of drawn) {
-    if (jobs.length) expect(uid).toBe('staff');
+    if (jobs.items.length) expect(uid).toBe('staff');
     if (applications.length) expect(uid).toBe('colleague');
   }
 });
@@ -177,8 +179,8 @@ it('keeps the last data when a listener fails and when the backend is gone', asy
   await page.signIn('colleague');
   await becomes({ applications: rows(100), appsError: null });
   const isApplications = ([list]: unknown[]) => (list as { type: string }).type === 'query';
-  const [, , fail] = vi.mocked(onSnapshot).mock.calls.find(isApplications) as unknown as Parameters<
-    (list: Query, next: () => void, fail: (error: Partial<FirestoreError>) => void) => void
+  const [, , , fail] = vi.mocked(onSnapshot).mock.calls.find(isApplications) as unknown as Parameters<
+    (list: Query, options: object, next: () => void, fail: (error: Partial<FirestoreError>) => void) => void
   >;
   act(() => fail({ code: 'permission-denied' }));
   expect(now()).toMatchObject({
@@ -189,24 +191,6 @@ it('keeps the last data when a listener fails and when the backend is gone', asy
 
   await backend!.stop();
   backend = undefined;
-  await act(() => now().loadMoreApplications());
+  act(() => now().loadMoreApplications());
   expect(now()).toMatchObject({ applications: rows(100), hasMoreApplications: true });
 }, 20_000);
-
-/** Lets the next further page arrive, but the screen does not see it before `release`. */
-function holdNextPage() {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const read = vi.mocked(getDocsFromServer).getMockImplementation()!;
-  const arrived = new Promise((resolve) => {
-    vi.mocked(getDocsFromServer).mockImplementationOnce(async (list) => {
-      const answer = await read(list);
-      resolve(answer);
-      await held;
-      return answer;
-    });
-  });
-  return { arrived, release };
-}

@@ -54,10 +54,10 @@ function CompanyJobs() {
   usePreload(HandshakesTab);
   useHead({ title: `${tx('İş İlanları')} - Keldo` });
 
-  const shown = list.ordered.length;
+  const { posts } = list.figures;
   const subtitle = tx('{orderedJobsSayisi} ilan{v1}', {
-    orderedJobsSayisi: shown,
-    v1: shown === list.jobs.length ? '' : ` / ${list.jobs.length}`,
+    orderedJobsSayisi: list.isNarrowed ? list.found : posts,
+    v1: list.isNarrowed && list.found !== posts ? ` / ${posts}` : '',
   });
   const openHandshake = ({ id, jobId }: Application) => {
     const post = list.jobs.find((job) => job.id === jobId);
@@ -68,7 +68,7 @@ function CompanyJobs() {
     <>
       <Page
         title={tx('İş İlanları')}
-        subtitle={list.loading ? '\u00a0' : subtitle}
+        subtitle={posts === undefined ? '\u00a0' : subtitle}
         actions={
           <>
             <CompanyNotificationBell companyUid={companyUid} size={20} />

@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { useParams, useWish } from '@/router';
@@ -13,6 +12,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobApplicantsViewed } from '@/services/jobs/viewedApplicants';
 import type { ApplicantsWindowProps } from './applicants/ApplicantsWindow';
 import type { ApplicantsOpening } from './applicants/applicantWindow';
+import { useCompanyPost } from './useCompanyPost';
 
 const ApplicantsWindow = onDemand<ApplicantsWindowProps>(() => import('./applicants/ApplicantsWindow'));
 
@@ -44,8 +44,7 @@ export function useApplicantsWindow() {
   );
 
   const { jobId } = useParams();
-  const { jobs } = useCompanyJobs();
-  const asked = jobs.find(({ id }) => id === jobId);
+  const { post: asked } = useCompanyPost(jobId);
   useWish(
     ['jobId', 'applicationId'],
     ({ applicationId }) => openJobApplicants(asked!, applicationId),

@@ -5,7 +5,7 @@ import type { LiveSource } from './useLive';
 /** What the signed-in seafarer has under way, live. */
 export type CandidateFeed = {
   /** Newest first. */
-  applications: Application[];
+  applications: readonly Application[];
   loadingApps: boolean;
   /** Code of the last failure; the next list clears it. */
   appsError: string | null;
@@ -16,7 +16,7 @@ export type CandidateFeed = {
   unreadDirectChats: number;
   hasMoreApplications: boolean;
   loadingMoreApplications: boolean;
-  loadMoreApplications: () => Promise<void>;
+  loadMoreApplications: () => void;
 };
 
 export const candidateSource: LiveSource<CandidateFeed> = {
@@ -30,7 +30,7 @@ export const candidateSource: LiveSource<CandidateFeed> = {
     unreadDirectChats: 0,
     hasMoreApplications: false,
     loadingMoreApplications: false,
-    loadMoreApplications: async () => {},
+    loadMoreApplications: () => {},
   }),
   load: async () => (await import('./watchCandidate')).watchCandidate,
   failed: { loadingApps: false, appsError: 'unknown', loadingSavedJobs: false },

@@ -10,21 +10,19 @@ import { watchPages } from './watchPages';
 const ignore = () => {};
 
 export const watchCandidate: Watch<CandidateFeed> = (uid, publish) => {
-  const applications = watchPages<Application>(
+  const closeApplications = watchPages<Application>(
     'CandidateDataContext · applications',
     query(collection(db, 'applications'), where('candidateUid', '==', uid), orderBy('appliedAt', 'desc')),
-    {
-      show: ({ records, hasMore, isLoadingMore }) =>
-        publish({
-          applications: records,
-          hasMoreApplications: hasMore,
-          loadingMoreApplications: isLoadingMore,
-        }),
-      onFirstPage: () => publish({ appsError: null, loadingApps: false }),
-      onFailure: ({ code }) => publish({ appsError: code || 'unknown', loadingApps: false }),
-    },
+    ({ items = [], more }, status) =>
+      publish({
+        applications: items,
+        hasMoreApplications: more !== undefined,
+        loadingMoreApplications: more?.status === 'loading',
+        loadMoreApplications: more?.load ?? ignore,
+        ...(status && { appsError: null, loadingApps: status === 'loading' && items.length === 0 }),
+      }),
+    ({ code }) => publish({ appsError: code || 'unknown', loadingApps: false }),
   );
-  publish({ loadMoreApplications: applications.loadMore });
 
   const closeFavorites = onSnapshot(
     collection(db, 'users', uid, 'favorites'),
@@ -45,7 +43,7 @@ export const watchCandidate: Watch<CandidateFeed> = (uid, publish) => {
   const closeDirect = watchUnreadDirectChats(uid, (unreadDirectChats) => publish({ unreadDirectChats }));
 
   return () => {
-    applications.close();
+    closeApplications();
     closeFavorites();
     closeSupport();
     closeDirect();

@@ -1,13 +1,4 @@
-import {
-  collection,
-  doc,
-  getCountFromServer,
-  limit,
-  onSnapshot,
-  orderBy,
-  query,
-  where,
-} from 'firebase/firestore';
+import { collection, doc, limit, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -15,9 +6,14 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
-import type { CompanyCrew, CompanyJobs, CompanyShips, CompanyUnread } from './companyData';
-import type { Watch } from './useLive';
-import { firstPageRenewed, PAGE_SIZE, watchPages } from './watchPages';
+import { readTime } from '@/utils/dates/readTime';
+import type { LoadStatus } from '@/utils/loading';
+import { RANKS } from '@/utils/ranks/ranks';
+import { waitAtMost } from '@/utils/waitAtMost';
+import type { CompanyUnread } from './companyData';
+import type { LiveItems, Watch } from './useLive';
+import { watchList } from './watchList';
+import { firstPageOf, watchPages } from './watchPages';
 
 const MOST_UNREAD = 500;
 
@@ -27,68 +23,90 @@ const postsOf = (companyUid: string) => query(ofCompany('jobs', companyUid), ord
 
 const PATIENCE = 3000;
 
+/** Kept once a list is the server's: before that it may be what the device remembers. Free while it is watched. */
+const renewed = (list: Query) =>
+  new Promise<void>((resolve) => {
+    const close = onSnapshot(
+      list,
+      { includeMetadataChanges: true },
+      ({ metadata }) => {
+        if (metadata.fromCache) return;
+        close();
+        resolve();
+      },
+      () => resolve(),
+    );
+  });
+
 /** Kept once ships, crew and posts are the server's, or when that takes too long. */
 export async function companyRenewed(companyUid: string): Promise<void> {
   if (!isConnected()) return;
-  const lists = [ofCompany('ships', companyUid), ofCompany('crew', companyUid), postsOf(companyUid)];
-  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  await Promise.race([late, Promise.all(lists.map(firstPageRenewed))]);
+  const lists = [
+    ofCompany('ships', companyUid),
+    ofCompany('crew', companyUid),
+    firstPageOf(postsOf(companyUid)),
+  ];
+  await waitAtMost(Promise.all(lists.map(renewed)), PATIENCE);
 }
 
-export const watchShips: Watch<CompanyShips> = (companyUid, publish) => {
-  const pages = watchPages<Ship>('CompanyDataContext · ships', ofCompany('ships', companyUid), {
-    show: ({ records, hasMore, isLoadingMore }) =>
-      publish({
-        ships: records,
-        loadingShips: false,
-        hasMoreShips: hasMore,
-        loadingMoreShips: isLoadingMore,
-      }),
-    onFailure: () => publish({ loadingShips: false }),
-  });
-  publish({ loadMoreShips: pages.loadMore });
-  return pages.close;
-};
+const { compare } = new Intl.Collator('tr');
+const byName = (one: { name?: string }, other: { name?: string }) =>
+  compare(one.name ?? '', other.name ?? '');
 
-export const watchCrew: Watch<CompanyCrew> = (companyUid, publish) => {
-  const pages = watchPages<CrewMember>('CompanyDataContext · crew', ofCompany('crew', companyUid), {
-    show: ({ records, hasMore, isLoadingMore }) =>
-      publish({
-        crew: records,
-        isCrewKnown: true,
-        loadingCrew: false,
-        hasMoreCrew: hasMore,
-        loadingMoreCrew: isLoadingMore,
-      }),
-    onFailure: () => publish({ loadingCrew: false }),
-  });
-  publish({ loadMoreCrew: pages.loadMore });
-  return pages.close;
-};
+const PLACES = new Map<string, number>(RANKS.map((rank, place) => [rank, place]));
+const placeOf = ({ rank = '' }: CrewMember) => PLACES.get(rank) ?? RANKS.length;
 
-export const watchJobs: Watch<CompanyJobs> = (companyUid, publish) => {
-  const posts = ofCompany('jobs', companyUid);
-  let latestPage = 0;
-  const countJobs = async (firstPageSize: number) => {
-    const mine = ++latestPage;
-    if (firstPageSize < PAGE_SIZE) return publish({ totalJobsCount: firstPageSize });
-    const total = await getCountFromServer(posts).then(
-      (answer) => answer.data().count,
-      () => PAGE_SIZE,
-    );
-    if (mine === latestPage) publish({ totalJobsCount: total });
+export const watchShips: Watch<LiveItems<Ship>> = (companyUid, publish, fail) =>
+  watchList('Company · ships', ofCompany('ships', companyUid), publish, fail, byName);
+
+export const watchCrew: Watch<LiveItems<CrewMember>> = (companyUid, publish, fail) =>
+  watchList(
+    'Company · crew',
+    ofCompany('crew', companyUid),
+    publish,
+    fail,
+    (one, other) => placeOf(one) - placeOf(other) || byName(one, other),
+  );
+
+/** A company with more posts than a page needs its published ones all the same: figures and proposals hang on them. */
+export const watchJobs: Watch<LiveItems<JobPost>> = (companyUid, publish, fail) => {
+  let pages: LiveItems<JobPost> = { items: [] };
+  let status: LoadStatus = 'loading';
+  let published: readonly JobPost[] | undefined;
+  let closePublished: (() => void) | undefined;
+
+  const tell = () => {
+    const listed = new Set(pages.items.map(({ id }) => id));
+    const older = published?.filter(({ id }) => !listed.has(id)) ?? [];
+    publish({ ...pages, items: [...pages.items, ...older] }, pages.more && !published ? 'loading' : status);
   };
-  const pages = watchPages<JobPost>('CompanyDataContext · jobs', postsOf(companyUid), {
-    show: ({ records, hasMore, isLoadingMore }) =>
-      publish({ jobs: records, hasMoreJobs: hasMore, loadingMoreJobs: isLoadingMore }),
-    onFirstPage: (size) => {
-      publish({ loadingCompanyData: false });
-      void countJobs(size);
+  const watchPublished = () =>
+    watchList<JobPost>(
+      'Company · published posts',
+      query(ofCompany('jobs', companyUid), where('status', '==', 'active')),
+      ({ items = [] }, answered) => {
+        if (answered !== 'ready') return;
+        published = items;
+        tell();
+      },
+      fail,
+      (one, other) => (readTime(other.createdAt) ?? 0) - (readTime(one.createdAt) ?? 0),
+    );
+  const closePages = watchPages<JobPost>(
+    'Company · posts',
+    postsOf(companyUid),
+    ({ items = [], more }, answered = status) => {
+      pages = { items, more };
+      status = answered;
+      if (more) closePublished ??= watchPublished();
+      tell();
     },
-    onFailure: () => publish({ loadingCompanyData: false }),
-  });
-  publish({ loadMoreJobs: pages.loadMore });
-  return pages.close;
+    fail,
+  );
+  return () => {
+    closePages();
+    closePublished?.();
+  };
 };
 
 export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {

@@ -1,33 +1,34 @@
-import { onSnapshot, type Query } from 'firebase/firestore';
+import { type FirestoreError, onSnapshot, type Query } from 'firebase/firestore';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { LiveItems, Publish } from './useLive';
 
 /**
  * A list that is held whole, live, for the queries that cannot grow without end. What the device remembers shows at once;
- * "ready" it is with the backend's own answer.
+ * "ready" it is with the backend's own answer. An item stays the same object until it changes.
  */
 export function watchList<Item extends { id: string }>(
   label: string,
   list: Query,
   publish: Publish<LiveItems<Item>>,
-  fail: () => void,
+  fail: (error: FirestoreError) => void,
   order?: (one: Item, other: Item) => number,
 ) {
-  let isKnown = false;
-  let isReady = false;
+  const known = new Map<string, Item>();
+  let told: 'loading' | 'ready' | undefined;
   return onSnapshot(
     list,
     { includeMetadataChanges: true }, // or nobody would say that the backend knows no more than the device
     (found) => {
-      const hasAnswered = isReady || !found.metadata.fromCache;
-      const hasNews = !isKnown || found.docChanges().length > 0;
-      if (hasNews) {
-        meterQuery(label, found.docs, 'listen');
-        const items = found.docs.map((document) => ({ ...document.data(), id: document.id }) as Item);
-        publish({ items: order ? items.sort(order) : items }, hasAnswered ? 'ready' : 'loading');
-      } else if (hasAnswered && !isReady) publish({}, 'ready');
-      isKnown = true;
-      isReady = hasAnswered;
+      const changes = found.docChanges();
+      const status = told === 'ready' || !found.metadata.fromCache ? 'ready' : 'loading';
+      if (status === told && changes.length === 0) return;
+      told = status;
+      meterQuery(label, found.docs, 'listen');
+      for (const { type, doc } of changes)
+        if (type === 'removed') known.delete(doc.id);
+        else known.set(doc.id, { ...doc.data(), id: doc.id } as Item);
+      const items = found.docs.map(({ id }) => known.get(id)!);
+      publish({ items: order ? items.sort(order) : items }, status);
     },
     fail,
   );

@@ -1,88 +1,64 @@
-import {
-  type DocumentData,
-  type FirestoreError,
-  getDocsFromServer,
-  limit,
-  onSnapshot,
-  type Query,
-  type QueryDocumentSnapshot,
-  query,
-  startAfter,
-} from 'firebase/firestore';
-import { meterQuery } from '@/services/meters/readMeter';
+import { limit, type Query, query } from 'firebase/firestore';
+import type { LoadStatus } from '@/utils/loading';
+import type { LiveItems, Publish } from './useLive';
+import { watchList } from './watchList';
 
-export const PAGE_SIZE = 100;
+const FIRST = 100;
 
-type Pages<Item> = { records: Item[]; hasMore: boolean; isLoadingMore: boolean };
-type Answers<Item> = {
-  show: (pages: Pages<Item>) => void;
-  onFirstPage?: (size: number) => void;
-  onFailure?: (error: FirestoreError) => void;
-};
-type Document = QueryDocumentSnapshot<DocumentData>;
+export const firstPageOf = (list: Query) => query(list, limit(FIRST));
 
-const firstPageOf = (list: Query) => query(list, limit(PAGE_SIZE));
-
-/** Kept once the first page is the server's: before that it may be what the device remembers. Free while it is watched. */
-export const firstPageRenewed = (list: Query) =>
-  new Promise<void>((resolve) => {
-    const close = onSnapshot(
-      firstPageOf(list),
-      { includeMetadataChanges: true },
-      ({ metadata }) => {
-        if (metadata.fromCache) return;
-        close();
-        resolve();
-      },
-      () => resolve(),
-    );
-  });
-
-/** A list whose first page is live. Further pages are read once and go when the first one changes. */
+/**
+ * A list that can grow without end, live as far as it was read. `more` reads as much again: the longer list is watched in
+ * place of the shorter one, so that every change shows on all pages and takes none away.
+ */
 export function watchPages<Item extends { id: string }>(
   label: string,
   list: Query,
-  { show, onFirstPage = () => {}, onFailure = () => {} }: Answers<Item>,
+  publish: Publish<LiveItems<Item>>,
+  fail: Parameters<typeof watchList>[3],
 ) {
-  let pages: Pages<Item> = { records: [], hasMore: false, isLoadingMore: false };
-  let last: Document | undefined;
+  let items: readonly Item[] = [];
+  let size = FIRST;
+  let further: LoadStatus = 'ready';
 
-  const update = (change: Partial<Pages<Item>>) => {
-    pages = { ...pages, ...change };
-    show(pages);
+  const tell = (status?: LoadStatus) =>
+    publish({ items, more: items.length < size ? undefined : { status: further, load: extend } }, status);
+  const follow: Publish<LiveItems<Item>> = (change, status) => {
+    if (change.items) items = change.items;
+    tell(status);
   };
-  const take = (before: Item[], documents: Document[]) => {
-    last = documents.at(-1);
-    const read = documents.map((document) => ({ ...document.data(), id: document.id }) as Item);
-    update({ records: [...before, ...read], hasMore: documents.length === PAGE_SIZE });
-  };
+  let close = watchList(label, firstPageOf(list), follow, fail);
 
-  const close = onSnapshot(
-    firstPageOf(list),
-    ({ docs }) => {
-      meterQuery(label, docs, 'listen');
-      take([], docs);
-      onFirstPage(docs.length);
-    },
-    onFailure,
-  );
-
-  async function loadMore() {
-    if (!last || pages.isLoadingMore) return;
-    const after = last;
-    update({ isLoadingMore: true });
-    try {
-      // From the server alone: without a connection the cache would pass for the end of the list.
-      const { docs } = await getDocsFromServer(query(list, startAfter(after), limit(PAGE_SIZE)));
-      meterQuery(`${label} (loadMore)`, docs);
-      const isSameFirstPage = last === after; // every snapshot brings new objects
-      if (isSameFirstPage && docs.length) take(pages.records, docs);
-      else if (isSameFirstPage) update({ hasMore: false });
-    } catch {
-      // What is shown stays.
-    }
-    update({ isLoadingMore: false });
+  function extend() {
+    if (further === 'loading') return;
+    further = 'loading';
+    tell();
+    const closeShorter = close;
+    const longer = 2 * size;
+    const closeLonger = watchList<Item>(
+      label,
+      query(list, limit(longer)),
+      (change, status) => {
+        if (size < longer) {
+          // The device's memory would pass for the end of the list.
+          if (status !== 'ready') return;
+          closeShorter();
+          size = longer;
+          further = 'ready';
+        }
+        follow(change, status);
+      },
+      (error) => {
+        if (size === longer) return fail(error);
+        further = 'failed';
+        tell();
+      },
+    );
+    close = () => {
+      closeShorter();
+      closeLonger();
+    };
   }
 
-  return { loadMore, close };
+  return () => close();
 }

@@ -47,7 +47,8 @@ function CreateTournament() {
   const change = (part: Partial<typeof draft>) => setDraft((last) => ({ ...last, ...part }));
   const { busy, run, field, refuse, submit } = useForm(draft, change);
   const publish = useTournamentPublisher();
-  const ships = useCompanyShips().ships.flatMap(({ name }) => name || []);
+  const fleet = useCompanyShips();
+  const ships = fleet.items.flatMap(({ name }) => name || []);
   useHead({ title: 'Satranç Turnuvası Kur - Keldo' });
 
   const send = submit(async () => {
@@ -87,7 +88,11 @@ function CreateTournament() {
               label="GEMİ"
               options={ships.map((name) => ({ value: name, label: name }))}
               value={vessel ?? ''}
-              help={ships.length === 0 && 'Filoda kayıtlı gemi yok. Önce Filo sekmesinden gemi ekleyin.'}
+              help={
+                ships.length === 0 &&
+                fleet.status === 'ready' &&
+                'Filoda kayıtlı gemi yok. Önce Filo sekmesinden gemi ekleyin.'
+              }
               {...vesselField}
             />
           )}

@@ -13,11 +13,15 @@ import { fleetViewOf } from '@/services/staffAssistant/fleetView';
 import { foldedCommand, localReply } from '@/services/staffAssistant/localReply';
 import { StaffChat } from '@/services/staffAssistant/StaffChat';
 import { newAnswerId, openQuestion, type Work } from '@/services/staffAssistant/StaffTalk';
+import { isKnown } from '@/utils/loading';
+import { waitAtMost } from '@/utils/waitAtMost';
 
 /** Long enough to be seen as an answer. */
 const LOCAL_REPLY_MS = 600;
 /** By then the page has taken over what the server has told. */
 const TAKEN_OVER_MS = 50;
+/** For ships, crew and posts on a slow line. */
+const LOAD_PATIENCE_MS = 20_000;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const loadAnswers = () => import('@/services/staffAssistant/answerCommand');
 
@@ -26,11 +30,9 @@ function useOffice() {
   const uid = useAuthUser()?.uid ?? '';
   const companyUid = useCompanyUid();
   const { companyName } = useCompanyIdentity();
-  const { ships, loadingShips } = useCompanyShips();
-  const { crew, loadingCrew } = useCompanyCrew();
-  const { jobs, loadingCompanyData } = useCompanyJobs();
-  // Before that nobody could tell an empty fleet from one that is not there yet.
-  const loaded = useOnce(!loadingShips && !loadingCrew && !loadingCompanyData);
+  const lists = [useCompanyShips(), useCompanyCrew(), useCompanyJobs()] as const;
+  const [{ items: ships }, { items: crew }, { items: jobs }] = lists;
+  const loaded = useOnce(lists.every((list) => isKnown(list) || list.status === 'failed'));
   const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
   const isShown = useIsShown();
   const openJobForm = ({ prefilledPosition = '', prefilledShip = '' }: ActionData) => {
@@ -43,7 +45,13 @@ function useOffice() {
     router.push(`/(company)/company-jobs?${query}`);
   };
   const office: Office = { uid, companyUid, companyName, fleet, jobs, openJobForm };
-  return { office, loaded };
+  /** Without them nobody could tell an empty fleet from one that did not come. */
+  const askForMissing = () => {
+    const missing = lists.filter((list) => !isKnown(list));
+    for (const { reload } of missing) reload?.();
+    return missing.length > 0;
+  };
+  return { office, askForMissing, loaded };
 }
 
 /**
@@ -52,11 +60,11 @@ function useOffice() {
  */
 export function useStaffAssistant() {
   const { showAlert } = useAlert();
-  const { office, loaded } = useOffice();
+  const { office, askForMissing, loaded } = useOffice();
   const { uid, fleet } = office;
-  const latest = useRef(office);
+  const latest = useRef({ office, askForMissing });
   useEffect(() => {
-    latest.current = office;
+    latest.current = { office, askForMissing };
   });
   const chat = useMemo(() => new StaffChat(uid), [uid]);
   useEffect(() => chat.flush, [chat]);
@@ -83,15 +91,16 @@ export function useStaffAssistant() {
   return useMemo(() => {
     /** As it stands now. A form opens only over the conversation that has asked for it. */
     const findOffice = async (): Promise<Office> => {
-      await loaded;
+      await waitAtMost(loaded, LOAD_PATIENCE_MS);
       // At first the lists are what the device remembers.
       const { companyRenewed } = await import('@/services/liveData/watchCompany');
-      await companyRenewed(latest.current.companyUid);
+      await companyRenewed(latest.current.office.companyUid);
       await pause(TAKEN_OVER_MS);
+      if (latest.current.askForMissing()) throw new Error('The company’s lists are not there.');
       return {
-        ...latest.current,
+        ...latest.current.office,
         openJobForm: (proposal) => {
-          if (chat.getOpen().talk === talk) latest.current.openJobForm(proposal);
+          if (chat.getOpen().talk === talk) latest.current.office.openJobForm(proposal);
         },
       };
     };

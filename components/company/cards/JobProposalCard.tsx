@@ -107,12 +107,12 @@ type ShipsProps = {
 
 function Ships({ ships, chosen, lacksCrew, onChoose, onLeave }: ShipsProps) {
   const router = useRouter();
-  const { loadingShips } = useCompanyShips();
+  const { status } = useCompanyShips();
   const openFleet = () => {
     onLeave();
     router.push('/(company)/fleet');
   };
-  if (ships.length === 0 && !loadingShips)
+  if (ships.length === 0 && status === 'ready')
     return (
       <>
         <p className="mb-2 font-semibold text-danger">{tx('Kayıtlı gemi bulunamadı.')}</p>

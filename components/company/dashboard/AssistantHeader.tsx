@@ -4,6 +4,7 @@ import { Pressable, type PressableProps } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
 import type { FleetView } from '@/services/staffAssistant/fleetView';
+import { isKnown } from '@/utils/loading';
 import type { DashboardWindow } from './dashboard';
 import { ThemeSwitch } from './ThemeSwitch';
 
@@ -15,8 +16,7 @@ type AssistantHeaderProps = {
 
 /** Stays at the top. Phones see icons and numbers, desktops the words too. */
 export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderProps) => {
-  const { loadingShips } = useCompanyShips();
-  const fleetListSayisi = loadingShips ? '–' : fleet.totalShips;
+  const fleetListSayisi = isKnown(useCompanyShips()) ? fleet.totalShips : '–';
   return (
     <header className="flex min-h-17 shrink-0 items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
       <span className="grid size-9 shrink-0 place-items-center rounded-xl bg-accent text-white lg:size-11 dark:text-neutral-950">

@@ -8,20 +8,21 @@ import {
   TriangleAlert,
   Users,
 } from 'lucide-react';
-import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyJobs, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { StatTile } from '@/components/ui/figures/StatTile';
 import { tx } from '@/i18n/tx';
 import { byContractLength } from '@/utils/crew/fleetFigures';
+import { isPublished } from '@/utils/jobs/postFacts';
 import type { AnalysisProps, ListedMember } from './analyse';
 import { healthLook } from './healthLook';
-import { useActiveJobCount } from './useActiveJobCount';
 
 export function Figures({ analysis, onOpen }: AnalysisProps) {
   const { crew, critical, ends, papers, figures } = analysis;
   const { totalCrew, activeCrew, onLeaveCrew, avgContractMonths, systemHealth } = figures;
   const { expiring30, expiring90, warning } = papers;
-  const { ships } = useCompanyShips();
-  const activeJobCount = useActiveJobCount();
+  const { items: ships } = useCompanyShips();
+  const { items: jobs } = useCompanyJobs();
+  const activeJobCount = jobs.filter(isPublished).length;
   const health = healthLook(systemHealth);
   /** A figure without anybody behind it leads nowhere. */
   const list = (title: string, people: readonly ListedMember[]) =>

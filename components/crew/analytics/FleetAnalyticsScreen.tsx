@@ -1,13 +1,14 @@
 import { useMemo, useState } from 'react';
-import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
+import { CompanyDataState } from '@/components/core/CompanyDataState';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import type { HRReportViewerProps } from '@/components/crew/report/HRReportViewer';
 import { ReportButton } from '@/components/crew/report/ReportButton';
 import { useHRReport } from '@/components/crew/report/useHRReport';
+import { Bones } from '@/components/ui/Bones';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
-import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import { analyse, type OpenList } from './analyse';
@@ -32,8 +33,7 @@ export const FleetAnalyticsScreen = () => (
 /** The company's crew, ships and posts in figures; behind each are the people. */
 function FleetAnalytics() {
   useHead({ title: `${tx('Filo Analitik')} - Keldo` });
-  const { crew, loadingCrew } = useCompanyCrew();
-  const { loadingShips } = useCompanyShips();
+  const { items: crew } = useCompanyCrew();
   const analysis = useMemo(() => analyse(crew), [crew]);
   const [list, setList] = useState<Pick<CrewListSheetProps, 'title' | 'people'>>();
   const shown = useLastGiven(list);
@@ -42,9 +42,7 @@ function FleetAnalytics() {
   const { report, isOpen, close, isGenerating, requestHRReport } = useHRReport();
   return (
     <Page title={tx('Filo Analitik')} subtitle={tx('Gerçek zamanlı operasyon özeti')} back="/(company)">
-      {loadingCrew || loadingShips ? (
-        <Waiting />
-      ) : (
+      <CompanyDataState note={tx('Filo analizleri hesaplanıyor...')} skeleton={<AnalyticsSkeleton />}>
         <div className="space-y-4 lg:space-y-5">
           <ReportButton isGenerating={isGenerating} onClick={requestHRReport} />
           <Figures {...parts} />
@@ -57,16 +55,15 @@ function FleetAnalytics() {
             <QuickAccess />
           </div>
         </div>
-      )}
+      </CompanyDataState>
       {shown && <CrewListSheet {...shown} open={list !== undefined} onClose={() => setList(undefined)} />}
       <HRReportViewer report={report} open={isOpen} onClose={close} />
     </Page>
   );
 }
 
-const Waiting = () => (
-  <div className="grid justify-items-center gap-4 py-30 text-ink-sub">
-    <Spinner className="size-10 text-accent-ink" />
-    <p role="status">{tx('Filo analizleri hesaplanıyor...')}</p>
+const AnalyticsSkeleton = () => (
+  <div className="grid grid-cols-2 gap-3 md:grid-cols-4 lg:gap-4">
+    <Bones count={8} className="h-34 rounded-card!" />
   </div>
 );

@@ -1,5 +1,6 @@
 import { Anchor, Check } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { emptyText } from '@/components/ui/lists/emptyText';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 
@@ -7,7 +8,8 @@ type ShipListProps = { current: string | undefined; busy: boolean; onChoose: (sh
 
 /** Pressing a ship assigns. */
 export function ShipList({ current, busy, onChoose }: ShipListProps) {
-  const { ships } = useCompanyShips();
+  const list = useCompanyShips();
+  const ships = list.items;
   return (
     <section className="lg:sticky lg:top-0 lg:self-start">
       <h3 className="mb-2 flex items-baseline justify-between gap-3 font-bold text-[15px]/5">
@@ -16,7 +18,9 @@ export function ShipList({ current, busy, onChoose }: ShipListProps) {
           {tx('{shipsSayisi} Gemi', { shipsSayisi: ships.length })}
         </span>
       </h3>
-      {ships.length === 0 && <p className="text-ink-sub text-sm">{tx('Gemi bulunamadı.')}</p>}
+      {ships.length === 0 && (
+        <p className="text-ink-sub text-sm">{emptyText(list, tx('Gemi bulunamadı.'))}</p>
+      )}
       <ul className="space-y-2">
         {ships.map(({ id, name = '' }) => {
           const isCurrent = Boolean(name) && name === current;

@@ -32,7 +32,7 @@ function askForRoom(member: CrewMember, shipName: string, crew: readonly CrewMem
 
 /** The duty that is being filled in, and the two ways out of it. Everything is asked before anything is written. */
 export function useAssignment(member: CrewMember, onDone: () => void) {
-  const { crew } = useCompanyCrew();
+  const { items: crew } = useCompanyCrew();
   // Only what was typed: what a colleague changes meanwhile shows here, and stays.
   const [typed, setTyped] = useState<Partial<DutyFields>>({});
   const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);

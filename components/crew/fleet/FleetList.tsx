@@ -8,6 +8,7 @@ import { StatTile } from '@/components/ui/figures/StatTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
+import { isKnown } from '@/utils/loading';
 import { crewPerShip, occupancyOf } from '@/utils/ships/occupancy';
 import { ShipCard } from './ShipCard';
 import { ShipCardSkeleton } from './ShipCardSkeleton';
@@ -23,9 +24,11 @@ const GRID = 'grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5';
 
 /** All ships of the company with how many are on board. */
 export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
-  const { ships, loadingShips } = useCompanyShips();
-  const { crew, loadingCrew } = useCompanyCrew();
-  const counts = useMemo(() => crewPerShip(crew), [crew]);
+  const fleet = useCompanyShips();
+  const crew = useCompanyCrew();
+  const ships = fleet.items;
+  const counts = useMemo(() => crewPerShip(crew.items), [crew.items]);
+  const areCountsKnown = isKnown(crew);
   const { refreshingId, deletingId, refreshShipPhoto, deleteShip } = useShipActions();
 
   return (
@@ -44,20 +47,22 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
           <StatTile
             icon={ShipIcon}
             tone="accent"
-            value={loadingShips ? '–' : ships.length}
+            value={isKnown(fleet) ? ships.length : '–'}
             label={tx('Toplam Gemi')}
           />
           <StatTile
             icon={Gauge}
             tone="ok"
-            value={loadingShips || loadingCrew ? '–' : tx('%{n}', { n: occupancyOf(counts, ships.length) })}
+            value={
+              isKnown(fleet) && areCountsKnown ? tx('%{n}', { n: occupancyOf(counts, ships.length) }) : '–'
+            }
             label={tx('Doluluk')}
           />
         </div>
       </div>
       <div className="mt-5 lg:mt-6">
         <LoadState
-          list={{ items: ships, status: loadingShips ? 'loading' : 'ready' }}
+          list={fleet}
           skeleton={
             <div className={GRID}>
               <ShipCardSkeleton />
@@ -76,7 +81,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
               <ShipCard
                 key={ship.id}
                 ship={ship}
-                count={loadingCrew ? undefined : (counts.get(ship.name ?? '') ?? 0)}
+                count={areCountsKnown ? (counts.get(ship.name ?? '') ?? 0) : undefined}
                 isFindingPhoto={refreshingId === ship.id}
                 isDeleting={deletingId === ship.id}
                 onOpen={() => onOpen(ship)}

@@ -23,7 +23,7 @@ export const FleetScreen = () => (
 function Fleet() {
   useHead({ title: `${tx('Filo Yönetimi')} - Keldo` });
   const companyUid = useCompanyUid();
-  const { ships } = useCompanyShips();
+  const { items: ships } = useCompanyShips();
   const [chosen, setChosen] = useState<Ship>();
   const sheet = useShipSheet();
   // One that a colleague deletes stays readable until its page is left.

@@ -1,6 +1,5 @@
 import { Scale } from 'lucide-react';
 import { useState } from 'react';
-import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import type { CrewFormProps } from '@/components/crew/crewWindows';
 import { CheckBox } from '@/components/ui/CheckBox';
@@ -26,7 +25,6 @@ export default function CrewForm(props: CrewFormProps) {
 type OpenFormProps = CrewFormProps & { isInformed: boolean; onInform: (isInformed: boolean) => void };
 
 function OpenForm({ onInform, ...props }: OpenFormProps) {
-  const { ships } = useCompanyShips();
   const member = useLastGiven(props.member) ?? undefined;
   const isEditing = member !== undefined;
   const { crew, form, doubtful, matched, isMatchRejected, save, link, reject } = useCrewForm({
@@ -40,7 +38,6 @@ function OpenForm({ onInform, ...props }: OpenFormProps) {
         onClose={props.onClose}
         isEditing={isEditing}
         form={form}
-        ships={ships}
         onSave={save}
         saving={form.busy}
         disabled={!isEditing && !props.isInformed}

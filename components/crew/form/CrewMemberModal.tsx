@@ -8,7 +8,6 @@ import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 import { tx, txk } from '@/i18n/tx';
-import type { Ship } from '@/services/ships/ship';
 import type { CrewExpiryField, CrewFields } from '@/utils/crew/crewRecord';
 import { CrewFormField } from './CrewFormField';
 import { CrewPhoneField } from './CrewPhoneField';
@@ -59,7 +58,6 @@ type CrewMemberModalProps = OverlayProps & {
   isEditing?: boolean;
   /** The caller's `useForm` over the record: it holds the values and marks what is wrong. */
   form: Pick<ReturnType<typeof useForm<CrewFields>>, 'field' | 'submit'>;
-  ships: readonly Pick<Ship, 'name'>[];
   onSave: () => Promise<void>;
   saving: boolean;
   disabled?: boolean;
@@ -77,7 +75,6 @@ export function CrewMemberModal({
   onClose,
   isEditing = false,
   form: { field, submit },
-  ships,
   onSave,
   saving,
   disabled,
@@ -129,7 +126,7 @@ export function CrewMemberModal({
         </div>
       )}
       <div className="mt-7 grid grid-cols-2 gap-4 border-line border-t pt-6 md:grid-cols-[minmax(0,1fr)_160px_112px]">
-        <ShipPicker ships={ships} className="col-span-2 md:col-span-1" {...field('vessel')} />
+        <ShipPicker className="col-span-2 md:col-span-1" {...field('vessel')} />
         <DateField
           icon={undefined}
           label={<Caption>{tx('Göreve Başlama')}</Caption>}

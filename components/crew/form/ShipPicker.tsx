@@ -1,13 +1,13 @@
 import { Ship as ShipIcon } from 'lucide-react';
+import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Caption } from '@/components/ui/Caption';
+import { emptyText } from '@/components/ui/lists/emptyText';
 import { Picker } from '@/components/ui/Picker';
 import { tx } from '@/i18n/tx';
-import type { Ship } from '@/services/ships/ship';
 import { withChosen } from './withChosen';
 
 type ShipPickerProps = {
   label?: string;
-  ships: readonly Pick<Ship, 'name'>[];
   /** The ship's name: by it crew records know their ship. */
   value: string;
   onChange: (ship: string) => void;
@@ -15,8 +15,9 @@ type ShipPickerProps = {
   error?: string;
 };
 
-export function ShipPicker({ label = tx('Gemi'), ships, value, ...picker }: ShipPickerProps) {
-  const names = ships.flatMap(({ name }) => name || []);
+export function ShipPicker({ label = tx('Gemi'), value, ...picker }: ShipPickerProps) {
+  const ships = useCompanyShips();
+  const names = ships.items.flatMap(({ name }) => name || []);
   return (
     <Picker
       {...picker}
@@ -29,7 +30,7 @@ export function ShipPicker({ label = tx('Gemi'), ships, value, ...picker }: Ship
       empty={
         <>
           <ShipIcon aria-hidden strokeWidth={1.5} className="mx-auto mb-3 size-12 text-ink-muted" />
-          {tx('Kayıtlı gemi bulunamadı.')}
+          {emptyText(ships, tx('Kayıtlı gemi bulunamadı.'))}
         </>
       }
       options={withChosen(names, value).map((name) => ({ value: name, label: name }))}

@@ -14,8 +14,8 @@ type ExistingShipProps = OverlayProps & {
 
 /** The ship that the spreadsheet means by another name. */
 export function ExistingShip({ name, onChoose, ...overlay }: ExistingShipProps) {
-  const { ships } = useCompanyShips();
-  const { crew } = useCompanyCrew();
+  const { items: ships } = useCompanyShips();
+  const { items: crew } = useCompanyCrew();
   return (
     <Sheet {...overlay} title={tx('Mevcut Gemi Seçin')}>
       {ships.length === 0 ? (

@@ -1,12 +1,13 @@
 import { FileSpreadsheet, Pencil } from 'lucide-react';
 import { useMemo } from 'react';
-import { useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Avatar } from '@/components/ui/Avatar';
 import { Badge } from '@/components/ui/Badge';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { IconButton } from '@/components/ui/IconButton';
 import { LongList } from '@/components/ui/lists/LongList';
+import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { CrewFields } from '@/utils/crew/crewRecord';
@@ -21,8 +22,11 @@ type ImportPreviewProps = OverlayProps & {
 
 /** What was read from the spreadsheet, to be corrected before anything happens with it. */
 export function ImportPreview({ people, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
-  const { ships } = useCompanyShips();
-  const unknown = useMemo(() => new Set(unknownShips(people, ships)), [people, ships]);
+  // Before both are there, every ship and every person would pass for a new one.
+  const lists = [useCompanyShips(), useCompanyCrew()] as const;
+  const missing = lists.find(({ status }) => status !== 'ready');
+  const ships = missing ? undefined : lists[0].items;
+  const unknown = useMemo(() => new Set(ships && unknownShips(people, ships)), [people, ships]);
   const importDataSayisi = people.length;
   return (
     <FormSheet
@@ -30,12 +34,15 @@ export function ImportPreview({ people, onEdit, onContinue, ...overlay }: Import
       width={760}
       title={tx('İçe Aktarma Önizleme')}
       detail={tx('{importDataSayisi} personel aktarılmaya hazır', { importDataSayisi })}
+      busy={missing?.status === 'loading'}
+      disabled={missing !== undefined}
       submitText={tx('Devam Et > Eşleştir ({importDataSayisi})', { importDataSayisi })}
       onSubmit={(event) => {
         event.preventDefault();
         onContinue();
       }}
     >
+      {missing?.status === 'failed' && <RenewalFailed onRetry={missing.reload} />}
       <p className="mb-3 flex flex-wrap gap-2">
         <Badge>{tx('{importDataSayisi} Kayıt', { importDataSayisi })}</Badge>
         {unknown.size > 0 && <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>}

@@ -19,7 +19,7 @@ type ImportReviewProps = OverlayProps & {
 
 /** Who has an account already, who gets one, and who is left out. */
 export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportReviewProps) {
-  const { crew } = useCompanyCrew();
+  const { items: crew } = useCompanyCrew();
   const placed = rows.map((row, at) => ({ row, at }));
   const matched = placed.filter(({ row }) => row.matchStatus === 'matched');
   const fresh = placed.filter(({ row }) => row.matchStatus === 'new');

@@ -31,8 +31,8 @@ type ImportStepsProps = {
 export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
-  const { ships } = useCompanyShips();
-  const { crew } = useCompanyCrew();
+  const { items: ships } = useCompanyShips();
+  const { items: crew } = useCompanyCrew();
   const [step, setStep] = useState<'preview' | 'correction' | 'ships' | 'matching' | 'review' | 'saving'>(
     'preview',
   );
@@ -76,7 +76,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
       if (undecided.length && !askInBox(tx(UNDECIDED, { undecidedSayisi: undecided.length, names }))) return;
       setStep('saving');
       try {
-        const company = { companyUid, companyName: userData?.companyName ?? '', fleet: ships };
+        const company = { companyUid, companyName: userData?.companyName ?? '', fleet: ships, crew };
         setSummary(await commitCrewImport(rows, company, setProgress));
       } catch (error) {
         tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));

@@ -12,7 +12,8 @@ const FIGURES = [
 ] as const;
 
 type CrewFiguresProps = {
-  entries: readonly CrewEntry[];
+  /** Undefined while they are not known. */
+  entries: readonly CrewEntry[] | undefined;
   chosen: CrewFilter['status'];
   onChoose: (status: CrewFilter['status']) => void;
 };
@@ -25,7 +26,7 @@ export const CrewFigures = ({ entries, chosen, onChoose }: CrewFiguresProps) => 
         key={status}
         {...look}
         label={tx(label)}
-        value={entries.filter(STATUS_TESTS[status]).length}
+        value={entries?.filter(STATUS_TESTS[status]).length ?? '–'}
         selected={status === chosen}
         onClick={() => onChoose(status)}
       />

@@ -6,12 +6,15 @@ import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidge
 import { useCrewImport } from '@/components/crew/import/useCrewImport';
 import { CrewRotationView } from '@/components/crew/rotation/CrewRotationView';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
+import { CrewDrawing } from '@/components/ui/drawings/CrewDrawing';
+import { EmptyState } from '@/components/ui/EmptyState';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
 import { tx } from '@/i18n/tx';
 import { useParams, useRouter, useWish } from '@/router';
 import type { CrewMember } from '@/services/crew/crewMember';
+import { isKnown } from '@/utils/loading';
 import { CrewActions } from './CrewActions';
 import { CrewFigures } from './CrewFigures';
 import { CrewFilters } from './CrewFilters';
@@ -27,8 +30,9 @@ export function CrewRegister() {
   const companyUid = useCompanyUid();
   const router = useRouter();
   const { highlightCrewId, fromAI } = useParams();
-  const { crew, loadingCrew } = useCompanyCrew();
-  const { ships } = useCompanyShips();
+  const list = useCompanyCrew();
+  const crew = list.items;
+  const { items: ships } = useCompanyShips();
   const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
   const [window, setWindow] = useState<CrewWindow | null>(null);
   const crewImport = useCrewImport();
@@ -73,7 +77,7 @@ export function CrewRegister() {
           <CrewHead
             figures={
               <CrewFigures
-                entries={entries}
+                entries={isKnown(list) ? entries : undefined}
                 chosen={filter.status}
                 onChoose={(status) => changeFilter({ status })}
               />
@@ -108,13 +112,13 @@ export function CrewRegister() {
       )}
       <div className="mt-5 lg:mt-6">
         <LoadState
-          list={{ items: crew, status: loadingCrew ? 'loading' : 'ready' }}
+          list={list}
           skeleton={
             <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
               <CardSkeleton cards={6} />
             </div>
           }
-          empty={content}
+          empty={<EmptyState drawing={<CrewDrawing />} title={tx('Henüz personel eklenmedi')} />}
         >
           {content}
         </LoadState>

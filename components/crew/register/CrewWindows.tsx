@@ -30,8 +30,8 @@ type CrewWindowsProps = {
 
 export function CrewWindows({ shown, onShow, onRelief }: CrewWindowsProps) {
   const companyUid = useCompanyUid();
-  const { crew } = useCompanyCrew();
-  const { ships } = useCompanyShips();
+  const { items: crew } = useCompanyCrew();
+  const { items: ships } = useCompanyShips();
   const memberId = shown && 'memberId' in shown && shown.memberId;
   const current = crew.find(({ id }) => id === memberId);
   const member = useLastGiven(current);

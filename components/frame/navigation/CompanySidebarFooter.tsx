@@ -4,6 +4,7 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { tx } from '@/i18n/tx';
+import { isKnown } from '@/utils/loading';
 import { fleetHealth, healthTone } from './fleetHealth';
 import { SidebarProfile } from './SidebarProfile';
 
@@ -11,12 +12,12 @@ export default function CompanySidebarFooter() {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const { companyName, companyLogo } = useCompanyIdentity();
-  const { ships } = useCompanyShips();
-  const { crew, isCrewKnown } = useCompanyCrew();
+  const { items: ships } = useCompanyShips();
+  const crew = useCompanyCrew();
   return (
     <>
       <DilSecici uid={user?.uid} />
-      {ships.length > 0 && isCrewKnown && <FleetHealth health={fleetHealth(crew)} />}
+      {ships.length > 0 && isKnown(crew) && <FleetHealth health={fleetHealth(crew.items)} />}
       <SidebarProfile
         href="/(company)/company-profile"
         photo={userData?.photoURL || companyLogo}

@@ -97,7 +97,7 @@ export default function PostEditor({ open, onClose, start, postId }: PostEditorP
 function useSavePost(postId?: string) {
   const companyUid = useCompanyUid();
   const { companyName, companyLogo } = useCompanyIdentity();
-  const { ships } = useCompanyShips();
+  const { items: ships } = useCompanyShips();
   const newId = useRef<string>(null);
   return async (post: JobForm) => {
     const store = await import('@/services/jobs/savePost');

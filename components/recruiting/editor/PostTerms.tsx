@@ -5,6 +5,7 @@ import { RankPicker } from '@/components/crew/form/RankPicker';
 import { withChosen } from '@/components/crew/form/withChosen';
 import { Caption } from '@/components/ui/Caption';
 import { ComboField } from '@/components/ui/ComboField';
+import { emptyText } from '@/components/ui/lists/emptyText';
 import { Picker } from '@/components/ui/Picker';
 import { Segments } from '@/components/ui/Segments';
 import { TextField } from '@/components/ui/TextField';
@@ -33,7 +34,8 @@ type PostTermsProps = {
 
 /** Who is sought, for which ship, on what terms. */
 export function PostTerms({ post, onChange, form }: PostTermsProps) {
-  const { ships } = useCompanyShips();
+  const list = useCompanyShips();
+  const ships = list.items;
   const types = SHIP_TYPE_OPTIONS.map((type) => ({ value: type, label: tx(type) }));
   const fleet = withChosen(
     ships.flatMap(({ name }) => name || []),
@@ -63,7 +65,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
         <Picker
           label={<Caption>{`${tx('Gemi Adı')} *`}</Caption>}
           placeholder={tx('Filodan Gemi Seç...')}
-          empty={tx('Filoda gemi bulunmuyor')}
+          empty={emptyText(list, tx('Filoda gemi bulunmuyor'))}
           options={fleet.map((name) => ({ value: name, label: name }))}
           value={post.vesselName}
           invalid={!post.vesselName}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthData } from '@/components/core/useAuth';
 import { type Fault, useForm } from '@/components/core/useForm';
@@ -33,7 +32,6 @@ function faultOf(crew: CrewFields): Fault<CrewFields> | undefined {
 /** Enters an applicant into the crew register. */
 export default function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
   const { application } = applicant;
-  const { ships } = useCompanyShips();
   const [crew, setCrew] = useState(() => hireOf(applicant, post, account ?? applicant.account));
   const form = useForm(crew, (part) => setCrew((last) => ({ ...last, ...part })));
   const admission = useAdmission(application);
@@ -75,14 +73,7 @@ export default function HireForm({ open, onClose, applicant, account, post }: Ap
 
   return (
     <>
-      <CrewMemberModal
-        open={open}
-        onClose={onClose}
-        form={form}
-        ships={ships}
-        onSave={addHiredToCrew}
-        saving={form.busy}
-      />
+      <CrewMemberModal open={open} onClose={onClose} form={form} onSave={addHiredToCrew} saving={form.busy} />
       {matched && (
         <RegisteredUserDialog
           open={matched.isShown}

@@ -18,7 +18,7 @@ const CARD_HEIGHT = 236;
 
 /** All interviews that are under way, across the posts. */
 export default function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProps) {
-  const { jobs } = useCompanyJobs();
+  const { items: jobs } = useCompanyJobs();
   const ranks = useMemo(() => new Map(jobs.map(({ id, position }) => [id, position])), [jobs]);
   const isDesktop = useIsDesktop();
   const isWide = useMedia('(min-width: 768px)');

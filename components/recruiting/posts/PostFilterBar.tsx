@@ -1,5 +1,4 @@
 import { ChevronDown, Ship, SlidersHorizontal } from 'lucide-react';
-import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
 import { Count } from '@/components/ui/Count';
@@ -30,8 +29,7 @@ const STATUSES = [
 
 /** Search, the quick choice by status, further filters and the order. */
 export function PostFilterBar({ list }: { list: PostList }) {
-  const { filters, setFilters, filterCount } = list;
-  const [isOpen, setOpen] = useState(false);
+  const { filters, setFilters, filterCount, isFilterOpen } = list;
   const setStatus = (status: PostFilters['status']) => setFilters({ ...filters, status });
   return (
     <div className="mt-5 space-y-3">
@@ -62,9 +60,9 @@ export function PostFilterBar({ list }: { list: PostList }) {
             size="sm"
             tone="plain"
             icon={SlidersHorizontal}
-            aria-expanded={isOpen}
+            aria-expanded={isFilterOpen}
             className={filterCount ? 'border-violet-500! text-violet-700! dark:text-violet-300!' : ''}
-            onClick={() => setOpen(!isOpen)}
+            onClick={() => list.setFilterOpen(!isFilterOpen)}
           >
             {tx('Filtrele')}
             <Count value={filterCount} />
@@ -72,7 +70,7 @@ export function PostFilterBar({ list }: { list: PostList }) {
           <SortButton sort={list.sort} onChange={list.setSort} />
         </div>
       </div>
-      {isOpen && <FilterPanel list={list} />}
+      {isFilterOpen && <FilterPanel list={list} />}
     </div>
   );
 }

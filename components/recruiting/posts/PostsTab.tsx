@@ -5,7 +5,6 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { StatTile } from '@/components/ui/figures/StatTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
-import { isPublished } from '@/utils/jobs/postFacts';
 import type { PostActions } from './CompanyJobCard';
 import { CARD_GRID, CompanyJobCardGrid } from './CompanyJobCardGrid';
 import { PostFilterBar } from './PostFilterBar';
@@ -15,26 +14,19 @@ import type { PostList } from './usePostList';
 type PostsTabProps = { list: PostList; actions: PostActions };
 
 export function PostsTab({ list, actions }: PostsTabProps) {
-  const { jobs } = list;
-  const known = (figure: number) => (list.loading ? '–' : figure);
-  const applications = jobs.reduce((sum, { applicationCount = 0 }) => sum + applicationCount, 0);
+  const { published, applications, posts } = list.figures;
   return (
     <>
       <div className="grid grid-cols-3 gap-2.5 md:gap-4">
-        <StatTile
-          icon={Briefcase}
-          tone="violet"
-          value={known(jobs.filter(isPublished).length)}
-          label={tx('Aktif İlan')}
-        />
-        <StatTile icon={Users} tone="blue" value={known(applications)} label={tx('Başvuru')} />
-        <StatTile icon={FileText} tone="ok" value={known(list.total)} label={tx('Toplam İlan')} />
+        <StatTile icon={Briefcase} tone="violet" value={published ?? '–'} label={tx('Aktif İlan')} />
+        <StatTile icon={Users} tone="blue" value={applications ?? '–'} label={tx('Başvuru')} />
+        <StatTile icon={FileText} tone="ok" value={posts ?? '–'} label={tx('Toplam İlan')} />
       </div>
       <PostFilterBar list={list} />
       {/* Below the last post there is room for the way back up. */}
       <div className="mt-5 pb-16 lg:pb-40">
         <LoadState
-          list={{ items: list.ordered, status: list.loading ? 'loading' : 'ready' }}
+          list={list.shown}
           skeleton={
             <div className={CARD_GRID}>
               <CardSkeleton cards={6} />
@@ -43,20 +35,19 @@ export function PostsTab({ list, actions }: PostsTabProps) {
           empty={<NoPosts list={list} />}
         >
           <CompanyJobCardGrid jobs={list.visible} viewed={list.viewed} actions={actions} />
+          {list.remaining > 0 && (
+            <Button tone="plain" className="mx-auto mt-6 flex" onClick={list.showMore}>
+              {tx('Daha Fazla İlan Yükle ({v1} kalan)', { v1: list.remaining })}
+            </Button>
+          )}
         </LoadState>
-        {/* Also where nothing fits: what is sought may be among the older ones. */}
-        {list.hasMore && (
-          <Button tone="plain" className="mx-auto mt-6 flex" busy={list.loadingMore} onClick={list.showMore}>
-            {tx('Daha Fazla İlan Yükle ({v1} kalan)', { v1: list.remaining })}
-          </Button>
-        )}
       </div>
     </>
   );
 }
 
 function NoPosts({ list }: { list: PostList }) {
-  if (!list.search && !list.filterCount)
+  if (!list.isNarrowed)
     return (
       <EmptyState
         icon={Briefcase}

@@ -11,7 +11,6 @@ const { register, openAccount } = vi.hoisted(() => ({
 }));
 vi.mock('@/services/backend/callFunction', () => ({ callFunction: openAccount }));
 vi.mock('./importedMember', () => ({
-  readRegister: async () => register.map((member) => ({ ...member })),
   addImportedMember: async (_: unknown, member: Omit<CrewMember, 'id'>) => {
     const id = `new${register.length}`;
     register.push({ ...member, id });
@@ -43,6 +42,7 @@ const save = (rows: readonly ReviewRow[]) =>
     companyUid: 'company',
     companyName: 'Turkuaz',
     fleet: [{ name: 'M/V Alpha' }],
+    crew: register,
   });
 
 beforeEach(() => {

@@ -5,7 +5,7 @@ import { openCrewAccount } from '@/services/crew/openCrewAccount';
 import { updateMember } from '@/services/crew/updateMember';
 import type { CrewFields } from '@/utils/crew/crewRecord';
 import { fleetSpelling } from '@/utils/crew/import/sheetShips';
-import { addImportedMember, readRegister } from './importedMember';
+import { addImportedMember } from './importedMember';
 import { memberInRegister, newsAbout } from './registerMatch';
 import type { ReviewRow } from './reviewRow';
 
@@ -27,6 +27,8 @@ export type ImportingCompany = {
   companyUid: string;
   companyName: string;
   fleet: readonly { name?: string }[];
+  /** Who is in the register. */
+  crew: readonly CrewMember[];
 };
 
 type Imported = Partial<CrewMember> & CrewFields;
@@ -49,11 +51,12 @@ const hasContract = ({ joinDate, contractMonths }: Partial<CrewMember>) =>
 class ImportRun {
   readonly summary = { ...NOTHING_DONE };
 
-  constructor(
-    readonly company: ImportingCompany,
-    /** Grows, because a spreadsheet can name somebody twice. */
-    readonly register: CrewMember[],
-  ) {}
+  /** Grows, because a spreadsheet can name somebody twice. */
+  readonly register: CrewMember[];
+
+  constructor(readonly company: ImportingCompany) {
+    this.register = company.crew.map((member) => ({ ...member }));
+  }
 
   async take(row: ReviewRow) {
     const { excelData, matchedUser, decision } = row;
@@ -121,7 +124,7 @@ export async function commitCrewImport(
   onProgress: (share: number) => void = () => {},
 ): Promise<ImportSummary> {
   const accepted = rows.filter(({ decision }) => decision !== 'skip' && decision !== 'skip_new');
-  const run = new ImportRun(company, accepted.length ? await readRegister(company.companyUid) : []);
+  const run = new ImportRun(company);
   run.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
   for (const [at, row] of accepted.entries()) {
     await run.take(row);

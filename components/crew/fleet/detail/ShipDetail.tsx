@@ -14,7 +14,7 @@ type ShipDetailProps = { ship: Ship; onBack: () => void; onEdit: () => void };
 
 /** Desktops: particulars at the left, who is missing at the right. Phones: who is missing first. */
 export function ShipDetail({ ship, onBack, onEdit }: ShipDetailProps) {
-  const { crew } = useCompanyCrew();
+  const { items: crew } = useCompanyCrew();
   const onBoard = ship.name ? crew.filter(({ vessel }) => vessel === ship.name) : [];
   useBackToClose({ open: true, onClose: onBack });
   return (

@@ -24,7 +24,7 @@ const FORM_ID = 'ship-form';
 /** All of a ship's particulars and its photo. Fills a `flush` sheet. */
 export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
   const companyUid = useCompanyUid();
-  const { ships } = useCompanyShips();
+  const { items: ships } = useCompanyShips();
   const { showAlert } = useAlert();
   const { form, ship } = draft;
   const { busy, run, field, refuse, submit } = useForm(form, (part) => onChange({ form: part }));
