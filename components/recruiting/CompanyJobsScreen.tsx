@@ -11,7 +11,6 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
-import type { Application } from '@/services/applications/application';
 import { handshakesSource } from '@/services/applications/companyHandshakes';
 import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
 import { useLive } from '@/services/liveData/useLive';
@@ -44,7 +43,7 @@ function CompanyJobs() {
   const reader = isListDrawn || tab !== 'jobs' ? companyUid : null;
   const handshakes = useLive(handshakesSource, reader);
   const templates = useLive(interviewTemplatesSource, reader);
-  const { openJobApplicants, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
+  const { openJobApplicants, openSought, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
   const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
   const ownActions = usePostActions();
   const actions = useMemo(
@@ -59,11 +58,6 @@ function CompanyJobs() {
     orderedJobsSayisi: list.isNarrowed ? list.found : posts,
     v1: list.isNarrowed && list.found !== posts ? ` / ${posts}` : '',
   });
-  const openHandshake = ({ id, jobId }: Application) => {
-    const post = list.jobs.find((job) => job.id === jobId);
-    if (post) openJobApplicants(post, id);
-  };
-
   return (
     <>
       <Page
@@ -104,7 +98,12 @@ function CompanyJobs() {
           ]}
         />
         {tab === 'jobs' && <PostsTab list={list} actions={actions} />}
-        {tab === 'handshakes' && <HandshakesTab {...handshakes} onOpen={openHandshake} />}
+        {tab === 'handshakes' && (
+          <HandshakesTab
+            {...handshakes}
+            onOpen={({ id, jobId }) => openSought({ jobId, applicationId: id })}
+          />
+        )}
         {tab === 'templates' && <TemplatesTab {...templates} />}
         <ToTop />
       </Page>

@@ -1,7 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { showNotice } from '@/components/ui/notices';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
-import { useParams, useWish } from '@/router';
+import { tx } from '@/i18n/tx';
+import { useIsShown, useParams, useWish } from '@/router';
+import type { Sought } from '@/services/applications/findPost';
 import {
   completeApplicants,
   fillApplicants,
@@ -10,13 +14,13 @@ import {
 } from '@/services/applications/readApplicants';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobApplicantsViewed } from '@/services/jobs/viewedApplicants';
+import { failureText } from '@/services/logging/failureText';
 import type { ApplicantsWindowProps } from './applicants/ApplicantsWindow';
 import type { ApplicantsOpening } from './applicants/applicantWindow';
-import { useCompanyPost } from './useCompanyPost';
 
 const ApplicantsWindow = onDemand<ApplicantsWindowProps>(() => import('./applicants/ApplicantsWindow'));
 
-/** The window over a post's applicants. An address with `jobId` opens it too, and perhaps one of them. */
+/** The window over a post's applicants. An address with `jobId` or `applicationId` opens it too. */
 export function useApplicantsWindow() {
   const companyUid = useCompanyUid();
   const [opening, setOpening] = useState<ApplicantsOpening>();
@@ -43,18 +47,39 @@ export function useApplicantsWindow() {
     [load],
   );
 
-  const { jobId } = useParams();
-  const { post: asked } = useCompanyPost(jobId);
-  useWish(
-    ['jobId', 'applicationId'],
-    ({ applicationId }) => openJobApplicants(asked!, applicationId),
-    Boolean(asked),
-  );
+  const { items: posts } = useCompanyJobs();
+  const isShown = useIsShown();
+  const latest = useRef<Sought>(undefined);
+  const [isComing, setIsComing] = useState(false);
+  /** Also when the post is older than the loaded ones, or deleted. */
+  const openSought = async (sought: Sought) => {
+    latest.current = sought;
+    const isWanted = () => latest.current === sought && isShown();
+    setIsComing(true);
+    try {
+      const { jobId, applicationId } = sought;
+      const post =
+        posts.find(({ id }) => id === jobId) ??
+        (await (await import('@/services/applications/findPost')).findPost(sought));
+      if (!isWanted()) return;
+      if (post) openJobApplicants(post, applicationId);
+      else showNotice(tx('Kayıt bulunamadı'), { tone: 'warn' });
+    } catch (error) {
+      const again = { label: tx('Tekrar Dene'), onPress: () => void openSought(sought) };
+      if (isWanted()) showNotice(failureText(error), { tone: 'danger', action: again });
+    } finally {
+      if (latest.current === sought) setIsComing(false);
+    }
+  };
+  const { jobId, applicationId } = useParams();
+  useWish(['jobId', 'applicationId'], openSought);
+  useWish(['applicationId'], openSought);
 
   return {
     openJobApplicants,
+    openSought,
     /** Also while it is still on its way. */
-    isApplicantsOpen: open || Boolean(jobId),
+    isApplicantsOpen: open || isComing || Boolean(jobId || applicationId),
     applicantsWindow: opening && (
       <ApplicantsWindow
         opening={opening}

@@ -1,9 +1,8 @@
 import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { useLoaded } from '@/services/liveData/useLoaded';
 
-const readPost = async (id: string) =>
-  (await (await import('@/services/backend/readDocument')).readDocument(`jobs/${id}`)) as JobPost | null;
+const readPost = async (jobId: string) =>
+  (await import('@/services/applications/findPost')).findPost({ jobId });
 
 /** One of the company's posts, also when it is older than those that are loaded. */
 export function useCompanyPost(id: string | undefined) {

@@ -77,3 +77,18 @@ test('two people of a company work on the same applicants while one of these wit
   expect((await stored('can').get()).get('pipelineStage')).toBeUndefined();
   expect([...company.problems, ...staff.problems]).toEqual([]);
 });
+
+test('an application alone leads to its post, also when that was deleted', async () => {
+  const { company } = await haveApplicants();
+  await stored('can').update({ jobTitle: 'Silinen ilan' });
+  const { page } = company;
+  const openCan = async (post: string) => {
+    await page.goto(new URL('/company-jobs?applicationId=can', page.url()).href);
+    const panel = page.getByRole('dialog', { name: post });
+    await panel.getByRole('heading', { name: 'Can Işık' }).waitFor();
+    await panel.getByText('3 başvuru').waitFor();
+  };
+  await openCan('Aşçı aranıyor');
+  await admin().db.doc('jobs/post').delete();
+  await openCan('Silinen ilan');
+});
