@@ -19,7 +19,7 @@ test('papers open when the applicant agrees to talk, phone and e-mail when the c
   const application = db.doc('applications/cook-ada');
   await application.set({
     ...{ companyUid: company.uid, jobId: 'cook', candidateUid: 'ada', candidateName: 'Ada Kıyı' },
-    ...{ status: 'interview_requested', appliedAt: new Date() },
+    ...{ jobTitle: 'Aşçı aranıyor', status: 'interview_requested', appliedAt: new Date() },
     handshakeDetails: { type: 'online', dates: ['04.01.2027 10:00'], reviewer: 'İpek' },
   });
 
