@@ -162,6 +162,7 @@ describe('createCrewAccount', () => {
   it.each([
     ['a company’s address', { email: addressOf('rival') }, 'failed-precondition'],
     ['another company', { companyUid: 'rival' }, 'permission-denied'],
+    ["Keldo's own name", { name: 'KELDO Resmî Destek' }, 'invalid-argument'],
     ['half an address', { email: 'selin@keldo' }, 'invalid-argument'],
     ['a password of one letter', { tempPassword: 'x' }, 'invalid-argument'],
   ])('refuses %s', async (_, change, code) => {

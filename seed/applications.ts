@@ -31,7 +31,7 @@ const OF_DEMO_SEAFARER: State[] = [
 ];
 
 /** Who is in a crew list as having joined through Keldo. */
-const JOINED = 'egehalat';
+const JOINED = ['egehalat', 'hakanomurga', 'cihanlostra'];
 
 /** As often as companies see them. */
 const USUAL: State[] = [
@@ -70,7 +70,7 @@ function statesOf({ uid }: Seafarer): State[] {
   const chance = dice(`${uid} states`);
   const states = Array.from({ length: 4 + Math.floor(chance.upTo(6)) }, () => chance.oneOf(USUAL));
   // One accepted interview at most, since it binds.
-  return [uid === JOINED ? 'joined' : chance.happens(0.3) ? 'accepted' : 'pending', ...states];
+  return [JOINED.includes(uid) ? 'joined' : chance.happens(0.3) ? 'accepted' : 'pending', ...states];
 }
 
 /** An application that has come far was sent some days ago. */

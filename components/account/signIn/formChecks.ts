@@ -1,5 +1,6 @@
 import { txk } from '@/i18n/tx';
-import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
+import { isKeldosName } from '@/utils/text/isKeldosName';
+import { KELDOS_NAME } from '@/utils/text/keldosName';
 import { isEmail, PASSWORD_LENGTH, PHONE_LENGTH, type SignInForm } from './signInForm';
 
 export type Problem = { title: string; message: string };

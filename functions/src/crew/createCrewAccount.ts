@@ -5,6 +5,7 @@ import type { CrewAccountAnswer } from '@/services/crew/crewAccount';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { DocumentEntries, DocumentKey } from '@/utils/documents/documentEntry';
+import { isKeldosName } from '@/utils/text/isKeldosName';
 import { linkToSignIn } from '../account/linkToSignIn';
 import { sendLetter } from '../services/mail';
 import { auth, db } from '../shared/backend';
@@ -37,6 +38,7 @@ function readMember(data: unknown) {
   const member = readTexts(data, 'name', 'email', 'phone', 'rank', 'companyUid');
   const { docDates, consentConfirmed, tempPassword } = (data ?? {}) as Record<string, unknown>;
   if (!member.name) throw invalid('Personelin adı eksik.');
+  if (isKeldosName(member.name)) throw invalid('"Keldo" ile başlayan bir ad kullanılamaz.');
   if (member.email.length > 254 || !EMAIL.test(member.email))
     throw invalid('Geçerli bir e-posta adresi giriniz.');
   if (tempPassword !== undefined && (typeof tempPassword !== 'string' || !/^.{6,64}$/.test(tempPassword)))

@@ -6,7 +6,8 @@ import { requireConnection } from '@/services/backend/requireConnection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
 import { setCachedLogo } from '@/services/caches/logoCache';
-import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
+import { isKeldosName } from '@/utils/text/isKeldosName';
+import { KELDOS_NAME } from '@/utils/text/keldosName';
 import type { CompanyCard } from './companyCard';
 
 /** The backend then carries name and logo to posts, applications and staff. */

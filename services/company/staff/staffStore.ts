@@ -12,7 +12,8 @@ import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { watchList } from '@/services/liveData/watchList';
 import { firebaseConfig } from '@/services/settings';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
-import { isKeldosName, KELDOS_NAME } from '@/utils/text/isKeldosName';
+import { isKeldosName } from '@/utils/text/isKeldosName';
+import { KELDOS_NAME } from '@/utils/text/keldosName';
 import type { NewStaff, StaffMember } from './staffMember';
 
 const recordOf = (companyUid: string, id: string) => doc(db, 'users', companyUid, 'subUsers', id);
