@@ -1,30 +1,33 @@
 import { useSyncExternalStore } from 'react';
-import { afterFirstData } from '@/utils/afterFirstData';
+import { deviceStore } from '@/services/deviceStore';
 import { untilLoaded } from '@/utils/keepTrying';
 import { waitAtMost } from '@/utils/waitAtMost';
 
-/** Devices go minutes wrong. Whatever two people share, as a chess clock, goes by the server's time. */
-const PATIENCE = 5000;
-/** More than two readings of the same clocks differ by. */
-const JUMP = 1000;
+// Devices go minutes wrong. Whatever two people share, as a chess clock, goes by the server's time.
 
-let offset = 0;
+const PATIENCE = 5000;
+const KEY = 'keldo:serverOffset';
+
+/** Until the server tells, the clock counts as being as wrong as at the last visit. */
+let offset = Number(deviceStore.read(KEY)) || 0;
 const listeners = new Set<() => void>();
 let known: Promise<void> | undefined;
 let refresh = () => {};
 
+/** More than two readings of the same clocks differ by. */
+const JUMP = 1000;
 /** Changes when somebody sets the device's clock, and on most devices when it sleeps. */
 const drift = () => Date.now() - performance.now();
 let lastDrift = drift();
 
 /** Its client stays out of every page's first load. The database tells the difference at each new connection. */
 async function follow() {
-  await new Promise<void>((resolve) => void afterFirstData(resolve));
   const { followServerOffset, reconnect } = await untilLoaded(() => import('./serverOffset'));
   refresh = reconnect;
   await new Promise<void>((resolve) =>
     followServerOffset((told) => {
       offset = told;
+      deviceStore.write(KEY, String(told));
       lastDrift = drift();
       for (const listener of [...listeners]) listener();
       resolve();
@@ -36,7 +39,7 @@ const learn = () => {
   return known;
 };
 
-/** Milliseconds since 1970 as far as is known: by the device's own clock until `askServerTime` or a shown clock has asked. */
+/** Milliseconds since 1970, as far as is known: `askServerTime` and shown clocks have the server tell. */
 export function serverNow(): number {
   if (Math.abs(drift() - lastDrift) > JUMP) {
     lastDrift = drift();

@@ -1,5 +1,6 @@
 import { onDisconnect, onValue, ref, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { askServerTime } from '@/services/backend/serverTime';
 
 export const presencePath = (uid: string) => `presence/${uid}`;
 const stamp = (online: boolean) => ({ online, lastSeen: serverTimestamp() });
@@ -7,6 +8,7 @@ const ignore = () => {}; // nobody waits for it, and a signed-out user may write
 
 /** Shows the user as online until the returned function is called or the connection drops. */
 export function setupPresence(uid: string): () => void {
+  void askServerTime(); // the new connection tells it for nothing, and so it is known before a clock shows
   const own = ref(rtdb, presencePath(uid));
   const stop = onValue(ref(rtdb, '.info/connected'), (connected) => {
     if (connected.val() !== true) return;
