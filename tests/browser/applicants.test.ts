@@ -82,10 +82,11 @@ test('an application alone leads to its post, also when that was deleted', async
   const { company } = await haveApplicants();
   await stored('can').update({ jobTitle: 'Silinen ilan' });
   const { page } = company;
+  await page.setViewportSize({ width: 1440, height: 900 });
   const openCan = async (post: string) => {
     await page.goto(new URL('/company-jobs?applicationId=can', page.url()).href);
     const panel = page.getByRole('dialog', { name: post });
-    await panel.getByRole('heading', { name: 'Can Işık' }).waitFor();
+    await panel.getByRole('region', { name: 'Can Işık' }).waitFor();
     await panel.getByText('3 başvuru').waitFor();
   };
   await openCan('Aşçı aranıyor');
