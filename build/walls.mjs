@@ -26,7 +26,7 @@ const COMPONENTS = ['ui', 'core', 'conversation', ...SUBJECTS, 'frame'].map((nam
 const MAY_IMPORT = {
   i18n: ['utils'],
   utils: ['i18n'],
-  router: ['utils'],
+  router: ['utils', 'i18n'],
   services: ['utils', 'i18n'],
   routes: [...COMPONENTS, 'router', 'i18n'],
   functions: ['utils'],

@@ -1,31 +1,40 @@
 import { Component, type ReactNode } from 'react';
 import { WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import { reportFault } from './reportFault';
 
 type Props = {
   children: ReactNode;
   userId?: string;
-  /** Stands in for a part that cannot be drawn, so that all around it stays; without it the whole window tells. */
+  /**
+   * Stands in for a part that cannot be drawn, so that all around it stays; a text gets a card. Without it the whole
+   * window tells.
+   */
   instead?: ReactNode;
+  /** The data that are drawn. When one of them has changed, the part is tried again. */
+  of?: readonly unknown[];
 };
-type State = { hasError: boolean; error: Error | null };
+type State = Pick<Props, 'of'> & { error: Error | null };
 
 /** A fault in drawing anything leaves a message instead of a blank window. */
 export class ErrorBoundary extends Component<Props, State> {
-  override state: State = { hasError: false, error: null };
+  override state: State = { error: null };
 
-  static getDerivedStateFromError(error: Error): State {
-    return { hasError: true, error };
+  static getDerivedStateFromError(error: Error) {
+    return { error };
+  }
+  static getDerivedStateFromProps({ of }: Props, before: State) {
+    return of?.some((one, at) => one !== before.of?.[at]) ? { of, error: null } : null;
   }
 
   override componentDidCatch(error: Error) {
-    import('@/services/logging/logger')
-      .then(({ logFatal }) => logFatal(error, 'ERROR_BOUNDARY', this.props.userId))
-      .catch(() => {});
+    reportFault(error, this.props.userId);
   }
 
   override render() {
     const { children, instead } = this.props;
-    if (!this.state.hasError) return children;
+    if (!this.state.error) return children;
+    if (typeof instead === 'string')
+      return <p className="rounded-card border border-line bg-card p-5 text-ink-sub text-sm">{instead}</p>;
     if (instead !== undefined) return instead;
     return (
       <div
@@ -42,7 +51,7 @@ export class ErrorBoundary extends Component<Props, State> {
         <button
           type="button"
           className="press mt-8 min-h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body"
-          onClick={() => this.setState({ hasError: false, error: null })}
+          onClick={() => this.setState({ error: null })}
         >
           Tekrar Dene
         </button>

@@ -6,9 +6,11 @@ import { CompanyDataProvider } from '@/components/core/CompanyDataProvider';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { NotificationBannerProvider } from '@/components/core/notifications/NotificationBannerProvider';
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
+import { reportFault } from '@/components/core/reportFault';
 import { ConnectionContext } from '@/components/ui/lists/useOnline';
 import { NoticeHost } from '@/components/ui/NoticeHost';
 import { TrustedPictures } from '@/components/ui/Picture';
+import { FaultReport } from '@/router';
 import { isConnected, subscribeConnection } from '@/services/backend/connection';
 import { isTrustedAddress } from '@/services/isTrustedAddress';
 import { AlertPlace } from './AlertPlace';
@@ -27,7 +29,9 @@ export function RootLayout() {
                 <AlertProvider>
                   <NotificationBannerProvider>
                     <ConnectionContext value={BACKEND}>
-                      <RootNavigator />
+                      <FaultReport value={reportFault}>
+                        <RootNavigator />
+                      </FaultReport>
                     </ConnectionContext>
                     <AlertDialogHost />
                     <AlertPlace />

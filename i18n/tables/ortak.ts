@@ -36,6 +36,36 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Silindi', 'Deleted', 'წაიშალა'],
   ['Çıkış Yap', 'Sign Out', 'გასვლა'],
 
+  // What cannot be shown
+  ['Bu sayfa gösterilemedi', 'This page could not be shown', 'ამ გვერდის ჩვენება ვერ მოხერხდა'],
+  ['Hata bize bildirildi.', 'We have been told of the error.', 'შეცდომის შესახებ შეგვატყობინეს.'],
+  ['Bu sayfa için bağlantı gerekiyor', 'This page needs a connection', 'ამ გვერდს კავშირი სჭირდება'],
+  [
+    'Bağlantı gelince kendiliğinden açılır.',
+    'It opens by itself once there is a connection.',
+    'კავშირის აღდგენისას თავისით გაიხსნება.',
+  ],
+  [
+    'Bu aday şu anda gösterilemiyor.',
+    'This candidate cannot be shown right now.',
+    'ამ კანდიდატის ჩვენება ახლა ვერ ხერხდება.',
+  ],
+  [
+    'Bu adayın profili şu anda gösterilemiyor.',
+    "This candidate's profile cannot be shown right now.",
+    'ამ კანდიდატის პროფილის ჩვენება ახლა ვერ ხერხდება.',
+  ],
+  [
+    'Bu özgeçmiş şu anda gösterilemiyor.',
+    'This CV cannot be shown right now.',
+    'ამ CV-ის ჩვენება ახლა ვერ ხერხდება.',
+  ],
+  [
+    'Bu kayıt şu anda gösterilemiyor.',
+    'This record cannot be shown right now.',
+    'ამ ჩანაწერის ჩვენება ახლა ვერ ხერხდება.',
+  ],
+
   // States, filters and permissions
   ['Hazır', 'Ready', 'მზადაა'],
   ['Liste', 'List', 'სია'],

@@ -4,6 +4,7 @@ import { chunkArray } from '@/services/backend/chunkArray';
 import { queryPlainly, readSeveralPlainly } from '@/services/backend/plainRequests';
 import { meterQuery } from '@/services/meters/readMeter';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
+import { accountInShape } from '@/utils/profile/accountInShape';
 import { type Applicant, toApplicant } from './applicant';
 import type { Application } from './application';
 import { inListOrder } from './inListOrder';
@@ -27,7 +28,7 @@ async function addOpenAccounts(applications: readonly Application[], known: Know
       ).catch(() => []),
     ),
   );
-  for (const account of answers.flat()) known.set(account.id, account as AccountDocument);
+  for (const account of answers.flat()) known.set(account.id, accountInShape(account as AccountDocument));
 }
 
 /**
@@ -41,7 +42,7 @@ async function addOtherAccounts(applications: readonly Application[], known: Kno
     [...uids].map(async (uid) => {
       if (!uid || known.has(uid)) return;
       const account = await readDocument(`users/${uid}`).catch(() => null);
-      if (account) known.set(uid, account as AccountDocument);
+      if (account) known.set(uid, accountInShape(account as AccountDocument));
     }),
   );
 }

@@ -3,6 +3,7 @@ import { readAccount } from '@/services/account/accountStore';
 import { codeOf } from '@/services/logging/errorFields';
 import type { DocumentChange } from '@/services/storedDocument';
 import { missingCrewDates } from '@/utils/crew/missingCrewDates';
+import { accountInShape } from '@/utils/profile/accountInShape';
 import { crewRecord, inOneStep, readMember } from './changeMember';
 import type { CrewMember } from './crewMember';
 
@@ -30,7 +31,7 @@ export async function fillDatesFromAccount(id: string, userUid: string): Promise
     if (!account?.gemiadamiData) return { isRefused: false };
     await inOneStep(async (transaction) => {
       const member = await readMember(transaction, id);
-      const dates = member && missingCrewDates(member, account);
+      const dates = member && missingCrewDates(member, accountInShape(account));
       if (dates && Object.keys(dates).length > 0)
         transaction.update(crewRecord(id), dates satisfies DocumentChange<CrewMember>);
     });

@@ -2,6 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { watchAccount } from '@/services/account/accountStore';
 import type { LiveSource } from '@/services/liveData/useLive';
 import { codeOf } from '@/services/logging/errorFields';
+import { accountInShape } from '@/utils/profile/accountInShape';
 
 /** The server opens an account to a company shortly after their link was written. */
 const GRANTED_WITHIN = 2500;
@@ -12,7 +13,11 @@ export const linkedAccountSource: LiveSource<{ account: AccountDocument | null }
   load: async () => (userUid, publish) => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const watch = (fail: (error: Error) => void) =>
-      watchAccount(userUid, ({ document }) => document && publish({ account: document }), fail);
+      watchAccount(
+        userUid,
+        ({ document }) => document && publish({ account: accountInShape(document) }),
+        fail,
+      );
     let close = watch((error) => {
       if (codeOf(error) !== 'permission-denied') return;
       timer = setTimeout(() => {

@@ -9,6 +9,11 @@ const PEOPLE = [
   { uid: 'can', name: 'Can Işık', position: 'Kaptan (Master)', isVerified: true, appliedAt: 2 },
   { uid: 'ece', name: 'Ece Liman', position: 'Aşçı (Cook)', documents: { cv: {} }, appliedAt: 1 },
 ];
+/** As only a program of one's own writes it. */
+const ABSURD = {
+  ...{ documents: null, experience: [null], education: { school: {} }, skills: [{}] },
+  ...{ languages: [null], certificates: [null] },
+};
 const stored = (id: string) => admin().db.doc(`applications/${id}`);
 
 /** A company, somebody of its staff, and a post with three applicants whose accounts are open to it. */
@@ -92,4 +97,18 @@ test('an application alone leads to its post, also when that was deleted', async
   await openCan('Aşçı aranıyor');
   await admin().db.doc('jobs/post').delete();
   await openCan('Silinen ilan');
+});
+
+test('an absurd account closes nobody else, and its owner can be rejected', async () => {
+  const { company, open } = await haveApplicants();
+  await admin().db.doc('users/can').update(ABSURD);
+  const window = await open(company);
+  for (const name of ['Ece Liman', 'Can Işık']) {
+    await window.getByRole('button', { name }).click();
+    await window.getByRole('region', { name }).getByText('Belge Sinyal Doğrulama').waitFor();
+  }
+  company.page.on('dialog', (question) => question.accept());
+  await window.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).click();
+  await vi.waitFor(async () => expect((await stored('can').get()).get('status')).toBe('rejected'));
+  expect(company.problems).toEqual([]);
 });

@@ -49,9 +49,9 @@ function typedDay(text: string): [year: number, month: number, day: number] | nu
 
 const WITH_TIME = /^\s*\d{4}-\d\d-\d\dT/;
 
-/** The date of a typed or imported text, also of ISO 8601 with a time. */
-export function parseFlexibleDate(stored: string | undefined): Date | null {
-  const text = stored ?? ''; // older records hold null
+/** The date of a typed or imported text, also of ISO 8601 with a time. Records may hold anything in place of a text. */
+export function parseFlexibleDate(text: unknown): Date | null {
+  if (typeof text !== 'string') return null;
   if (WITH_TIME.test(text)) {
     const time = readTime(text.trim());
     return time === null ? null : new Date(time);

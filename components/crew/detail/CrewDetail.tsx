@@ -1,5 +1,6 @@
 import { Info, Mail, Phone, Ship } from 'lucide-react';
 import { useEffect } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import type { CrewDetailProps } from '@/components/crew/crewWindows';
 import { CompanyNotes } from '@/components/crew/notes/CompanyNotes';
 import { CrewInitial } from '@/components/crew/register/CrewInitial';
@@ -7,6 +8,7 @@ import { progressOfMember } from '@/components/crew/register/crewEntry';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { tx } from '@/i18n/tx';
+import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
 import { updateMember } from '@/services/crew/updateMember';
@@ -18,10 +20,28 @@ import { DetailActions } from './DetailActions';
 import { MemberPapers } from './MemberPapers';
 import { datesOfAccount } from './paperRows';
 
-/** State first, then papers in one column of dates, notes last. */
-export default function CrewDetail({ open, ...actions }: CrewDetailProps) {
-  const { member, onClose } = actions;
+export default function CrewDetail(detail: CrewDetailProps) {
+  const { open, onClose, member } = detail;
   const { account } = useLive(linkedAccountSource, (open && member.userUid) || null);
+  return (
+    <ErrorBoundary
+      of={[member, account]}
+      instead={
+        <Sheet open={open} onClose={onClose} title={member.name}>
+          {tx('Bu kayıt şu anda gösterilemiyor.')}
+        </Sheet>
+      }
+    >
+      <Detail {...detail} account={account} />
+    </ErrorBoundary>
+  );
+}
+
+type DetailProps = CrewDetailProps & { account: AccountDocument | null };
+
+/** State first, then papers in one column of dates, notes last. */
+function Detail({ open, account, ...actions }: DetailProps) {
+  const { member, onClose } = actions;
   const known = account ? datesOfAccount(account) : {};
   useKeptDates(member, known);
   const merged = { ...member, ...known };

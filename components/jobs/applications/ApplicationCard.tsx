@@ -85,17 +85,13 @@ const isSame = (
   Object.entries(after).every(([name, value]) => before[name as keyof typeof before] === value) &&
   (item === newItem || JSON.stringify(item) === JSON.stringify(newItem));
 
-/** Both sides and years of older screens have written into it: one that cannot be read must not take the list along. */
-const Unreadable = () => (
-  <p className="rounded-card border border-line bg-card p-5 text-ink-sub text-sm">
-    Bu başvuru şu anda gösterilemiyor.
-  </p>
-);
-
-/** One application of the signed-in seafarer, with every move that is theirs to make. */
+/**
+ * One application of the signed-in seafarer, with every move that is theirs to make. Both sides and years of older
+ * screens have written into it: one that cannot be read must not take the list along.
+ */
 export const ApplicationCard = memo(
   (props: ApplicationCardProps) => (
-    <ErrorBoundary instead={<Unreadable />}>
+    <ErrorBoundary instead="Bu başvuru şu anda gösterilemiyor." of={[props.item]}>
       <Card {...props} />
     </ErrorBoundary>
   ),

@@ -1,5 +1,8 @@
 import { useEffect, useRef } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { LongList, type LongListHandle } from '@/components/ui/lists/LongList';
+import { Pressable } from '@/components/ui/Pressable';
+import { tx } from '@/i18n/tx';
 import type { Applicant } from '@/services/applications/applicant';
 import { ApplicantCard } from './ApplicantCard';
 import { ApplicantRow } from './ApplicantRow';
@@ -29,12 +32,21 @@ export function ApplicantList({ applicants, chosen, scores, isWide, onOpen }: Ap
     >
       {(applicant) => (
         <div key={applicant.application.id} className={isWide ? 'pb-1' : 'pb-3'}>
-          <Row
-            applicant={applicant}
-            selected={applicant === chosen}
-            score={scores?.get(applicant.application.id)}
-            onPress={() => onOpen(applicant)}
-          />
+          <ErrorBoundary
+            of={[applicant]}
+            instead={
+              <Pressable className="press w-full rounded-xl p-3 text-left" onClick={() => onOpen(applicant)}>
+                {applicant.name || tx('İsimsiz')}
+              </Pressable>
+            }
+          >
+            <Row
+              applicant={applicant}
+              selected={applicant === chosen}
+              score={scores?.get(applicant.application.id)}
+              onPress={() => onOpen(applicant)}
+            />
+          </ErrorBoundary>
         </div>
       )}
     </LongList>

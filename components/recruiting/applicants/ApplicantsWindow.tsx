@@ -1,5 +1,6 @@
 import { MousePointerClick, Users } from 'lucide-react';
 import { useState } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
@@ -140,13 +141,15 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
               <div className="mx-auto max-w-[880px]">
                 <ApplicantHead applicant={chosen} account={account} />
                 <div className="p-4 lg:p-6">
-                  <ApplicantPanel
-                    applicant={chosen}
-                    account={account}
-                    post={post}
-                    onMoved={onReload}
-                    onLeave={overlay.onClose}
-                  />
+                  <ErrorBoundary of={[chosen, account]} instead={tx('Bu aday şu anda gösterilemiyor.')}>
+                    <ApplicantPanel
+                      applicant={chosen}
+                      account={account}
+                      post={post}
+                      onMoved={onReload}
+                      onLeave={overlay.onClose}
+                    />
+                  </ErrorBoundary>
                 </div>
               </div>
             )

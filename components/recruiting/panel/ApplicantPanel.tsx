@@ -1,5 +1,6 @@
 import { UserRound } from 'lucide-react';
 import { useRef } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { CompanyNotes } from '@/components/crew/notes/CompanyNotes';
 import { Card } from '@/components/ui/Card';
 import { prefersCalm } from '@/components/ui/calm';
@@ -61,20 +62,23 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
         />
         <CompanyChoices application={application} actions={actions} />
       </div>
-      {isKnown && <DocumentSignals applicant={account} />}
-      <UploadedPapers account={account} access={access} isLoading={!live} />
-      <ProfileCard applicant={applicant} account={account}>
-        <ContactPart
-          application={application}
-          account={account}
-          actions={actions}
-          confirmButton={confirmButton}
-        />
-      </ProfileCard>
-      {account.gemiadamiData && <RegistryRecord record={account.gemiadamiData} />}
-      <Background account={account} onOpened={access.tellOfDocument} />
-      <VerifiedPapers account={account} access={access} />
-      {isKnown && isBare(account) && <BareProfile />}
+      {/* Whatever the account holds, the applicant can still be answered. */}
+      <ErrorBoundary of={[applicant, live]} instead={tx('Bu adayın profili şu anda gösterilemiyor.')}>
+        {isKnown && <DocumentSignals applicant={account} />}
+        <UploadedPapers account={account} access={access} isLoading={!live} />
+        <ProfileCard applicant={applicant} account={account}>
+          <ContactPart
+            application={application}
+            account={account}
+            actions={actions}
+            confirmButton={confirmButton}
+          />
+        </ProfileCard>
+        {account.gemiadamiData && <RegistryRecord record={account.gemiadamiData} />}
+        <Background account={account} onOpened={access.tellOfDocument} />
+        <VerifiedPapers account={account} access={access} />
+        {isKnown && isBare(account) && <BareProfile />}
+      </ErrorBoundary>
       {application.candidateUid && (
         <Card as="section" size="sm" padding="none" className="p-4 lg:p-5">
           <CompanyNotes

@@ -1,10 +1,11 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { FileText } from 'lucide-react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { tx } from '@/i18n/tx';
 import { KeldoCvIcerik } from './KeldoCvIcerik';
-import { keldoCvUret } from './keldoCvUret';
+import { type CvSubject, keldoCvUret } from './keldoCvUret';
 import type { RegistryCvModalProps } from './RegistryCvModal';
 
 /** Dark in both schemes, so that it stands apart from the details beneath. */
@@ -22,8 +23,12 @@ export default function RegistryCvPanel({ user, ...overlay }: RegistryCvModalPro
       </header>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it */}
       <div tabIndex={0} className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 py-5 md:px-6">
-        <KeldoCvIcerik cv={keldoCvUret(user)} />
+        <ErrorBoundary of={[user]} instead={tx('Bu özgeçmiş şu anda gösterilemiyor.')}>
+          <Cv user={user} />
+        </ErrorBoundary>
       </div>
     </DialogFrame>
   );
 }
+
+const Cv = ({ user }: { user: CvSubject }) => <KeldoCvIcerik cv={keldoCvUret(user)} />;

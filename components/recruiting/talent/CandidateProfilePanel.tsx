@@ -1,5 +1,6 @@
 import { FileUser, MapPin, Target } from 'lucide-react';
 import { useState } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { Button } from '@/components/ui/Button';
 import { Fact } from '@/components/ui/Fact';
 import { Sheet } from '@/components/ui/overlays/Sheet';
@@ -67,7 +68,9 @@ export default function CandidateProfilePanel({
           <p className="wrap-anywhere whitespace-pre-line text-[15px]/6">{summary}</p>
         </Section>
       )}
-      <ProfileSections candidate={candidate} />
+      <ErrorBoundary of={[candidate]} instead={tx('Bu adayın profili şu anda gösterilemiyor.')}>
+        <ProfileSections candidate={candidate} />
+      </ErrorBoundary>
       <Section title={tx('Şirket Notları')}>
         <PoolNotes key={id} seafarerUid={id} memory={notes} />
       </Section>

@@ -1,5 +1,6 @@
 import { SearchX, UserSearch } from 'lucide-react';
 import { useRef } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { Button } from '@/components/ui/Button';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
@@ -56,12 +57,13 @@ export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
       >
         <CardGrid items={rows} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
           {(candidate) => (
-            <PoolCandidateCard
+            <ErrorBoundary
               key={candidate.id}
-              candidate={candidate}
-              isInvited={invited.has(candidate.id)}
-              {...actions}
-            />
+              of={[candidate]}
+              instead={tx('Bu aday şu anda gösterilemiyor.')}
+            >
+              <PoolCandidateCard candidate={candidate} isInvited={invited.has(candidate.id)} {...actions} />
+            </ErrorBoundary>
           )}
         </CardGrid>
         {pool.hasMore && <More pool={pool} />}

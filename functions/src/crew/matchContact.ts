@@ -1,5 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { ContactItem, MatchedAccount, MatchOrder } from '@/services/crew/matchedAccount';
+import { accountInShape } from '@/utils/profile/accountInShape';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
 
@@ -23,13 +24,14 @@ const ORDERS = { 'email-first': ['email', 'phone'], 'phone-first': ['phone', 'em
 
 /** What a crew record takes over, and nothing else that the account holds. */
 function shownPartOf(
-  { uid, name = '', position = '', rank = '', photoURL, gemiadamiData, documents = {} }: KnownAccount,
+  account: KnownAccount,
   { email = '', phone = '' }: ContactItem,
 ): Omit<MatchedAccount, 'matchedBy'> {
+  const { uid, name = '', position = '', rank = '', photoURL, gemiadamiData } = account;
   const certificates = gemiadamiData?.trainingCertificates ?? [];
-  const entries = Object.entries(documents).flatMap(([key, entry]) => {
+  const entries = Object.entries(accountInShape(account).documents ?? {}).flatMap(([key, entry]) => {
     const { expiryDate, verificationStatus } = entry ?? {};
-    return typeof expiryDate === 'string' && expiryDate ? [[key, { expiryDate, verificationStatus }]] : [];
+    return expiryDate ? [[key, { expiryDate, verificationStatus }]] : [];
   });
   return {
     // Contact data go back as they came: who knows a number must not learn the address.

@@ -3,6 +3,7 @@ import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { readTime } from '@/utils/dates/readTime';
 import { turkishDay } from '@/utils/dates/turkishDay';
 import { extractOfficialRank } from '@/utils/documents/gemiadami';
+import { accountInShape } from '@/utils/profile/accountInShape';
 
 /** All that is read of an account. What is told as it stands comes first. */
 const PLAIN = [
@@ -55,8 +56,9 @@ function registryPartOf({ gemiadamiData }: AccountDocument): PoolCandidate['gemi
 /** What companies may know of a seafarer whom they have not met. Every field is named: a new one stays private. */
 export function poolCandidateOf(
   id: string,
-  account: AccountDocument & Pick<PoolCandidate, 'city'>,
+  stored: AccountDocument & Pick<PoolCandidate, 'city'>,
 ): PoolCandidate {
+  const account = accountInShape(stored);
   const { availableFrom, certificates, documents = {} } = account;
   const readyFrom = readTime(availableFrom);
   return {
@@ -64,8 +66,8 @@ export function poolCandidateOf(
     ...pick(account, ...PLAIN),
     ...(readyFrom !== null && { availableFrom: turkishDay(readyFrom) }),
     // Some hold the address of a file.
-    ...(Array.isArray(certificates) && {
-      certificates: certificates.map((one) => (typeof one === 'string' ? one : pick(one ?? {}, 'name'))),
+    ...(certificates && {
+      certificates: certificates.map((one) => (typeof one === 'string' ? one : pick(one, 'name'))),
     }),
     gemiadamiData: registryPartOf(account),
     documents: Object.fromEntries(
