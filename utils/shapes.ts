@@ -24,6 +24,9 @@ const entriesIn = (stored: Fields, shapeOf: (field: string) => Shape) =>
 
 export const asStored: Shape = (stored) => stored;
 
+/** As a count, a length of time. */
+export const asFigure: Shape = (stored) => (Number.isFinite(stored) ? stored : undefined);
+
 export const asFlag: Shape = (stored) => (typeof stored === 'boolean' ? stored : undefined);
 
 /** Figures as well, and of a moment its day. */
@@ -52,3 +55,11 @@ export const asFields =
     isMap(stored)
       ? entriesIn(stored, (field) => (Object.hasOwn(named, field) ? named[field]! : rest))
       : undefined;
+
+type StoredDocument = { data(options?: object): object };
+
+/** For `withConverter`, in the interface and on the server: the documents of a list come in this shape. */
+export const arrivingAs = <Document extends object>(shape: Shape) => ({
+  toFirestore: (document: Document) => document,
+  fromFirestore: (stored: StoredDocument, options?: object) => shape(stored.data(options)) as Document,
+});

@@ -2,13 +2,19 @@ import { collection, doc, getCountFromServer, getDoc, query, where } from 'fireb
 import { db } from '@/services/backend/db';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { readTime } from '@/utils/dates/readTime';
+import { arrivingAs, asFields, asList, asMap, asStored, asText } from '@/utils/shapes';
 import type { Application } from './application';
+
+/** The access rules cannot look into lists and maps. */
+const INTERVIEW = arrivingAs<Application>(
+  asFields({ customQuestions: asList(asText), interviewAnswers: asMap(asText) }, asStored),
+);
 
 /** None when it does not exist, or is not the reader's to see. */
 export async function readApplication(id: string): Promise<Application | null> {
   try {
-    const found = await getDoc(doc(db, 'applications', id));
-    return found.exists() ? { ...(found.data() as Application), id: found.id } : null;
+    const found = await getDoc(doc(db, 'applications', id).withConverter(INTERVIEW));
+    return found.exists() ? { ...found.data(), id: found.id } : null;
   } catch {
     return null;
   }

@@ -5,15 +5,18 @@ import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { arrivingAs, asFields, asList, asStored, asText } from '@/utils/shapes';
 import type { InterviewTemplate, InterviewTemplates } from './interviewTemplate';
 
 const templatesOf = (companyUid: string) => collection(db, 'companies', companyUid, 'interviewTemplates');
+
+const TEMPLATE = arrivingAs<InterviewTemplate>(asFields({ questions: asList(asText) }, asStored));
 
 const createdAt = (template: InterviewTemplate) => readTime(template.createdAt) ?? 0;
 
 export const watchInterviewTemplates: Watch<InterviewTemplates> = (companyUid, publish) =>
   onSnapshot(
-    templatesOf(companyUid),
+    templatesOf(companyUid).withConverter(TEMPLATE),
     ({ docs }) => {
       meterQuery('company-jobs · interviewTemplates', docs, 'listen');
       const templates: InterviewTemplate[] = docs.map((found) => ({ ...found.data(), id: found.id }));

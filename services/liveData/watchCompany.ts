@@ -6,6 +6,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
+import { CREW_SHAPE } from '@/utils/crew/crewShape';
 import { readTime } from '@/utils/dates/readTime';
 import type { LoadStatus } from '@/utils/loading';
 import { RANKS } from '@/utils/ranks/ranks';
@@ -62,7 +63,7 @@ export const watchShips: Watch<LiveItems<Ship>> = (companyUid, publish, fail) =>
 export const watchCrew: Watch<LiveItems<CrewMember>> = (companyUid, publish, fail) =>
   watchList(
     'Company · crew',
-    ofCompany('crew', companyUid),
+    ofCompany('crew', companyUid).withConverter(CREW_SHAPE),
     publish,
     fail,
     (one, other) => placeOf(one) - placeOf(other) || byName(one, other),

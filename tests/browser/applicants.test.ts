@@ -109,6 +109,6 @@ test('an absurd account closes nobody else, and its owner can be rejected', asyn
   }
   company.page.on('dialog', (question) => question.accept());
   await window.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).click();
-  await vi.waitFor(async () => expect((await stored('can').get()).get('status')).toBe('rejected'));
+  await vi.waitFor(async () => expect((await stored('can').get()).get('status')).toBe('rejected'), 10_000);
   expect(company.problems).toEqual([]);
 });

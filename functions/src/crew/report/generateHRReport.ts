@@ -1,6 +1,7 @@
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
+import { CREW_SHAPE } from '@/utils/crew/crewShape';
 import type { HRReport } from '@/utils/crew/hrReport';
 import { LANGUAGES, type Language } from '../../assistants/staff/office';
 import { hrNarrative } from '../../assistants/writing/hrNarrative';
@@ -36,7 +37,7 @@ const nameOfMonth = (time: number, { locale }: { locale: string }) =>
 async function readMetrics(companyUid: string, companyName: string, language: Language) {
   const own = (collection: string) => db.collection(collection).where('companyUid', '==', companyUid);
   const [crew, ships, activePosts, applications] = await Promise.all([
-    documentsOf<CrewMember>(own('crew')),
+    documentsOf<CrewMember>(own('crew').withConverter(CREW_SHAPE)),
     documentsOf<Ship>(own('ships')),
     documentsOf<JobPost>(own('jobs').where('status', '==', 'active')),
     own('applications').count().get(),
