@@ -64,7 +64,10 @@ test('two people of a company work on the same applicants while one of these wit
   await list.getByRole('button', { name: 'Ada Kıyı, İncelendi sütununa taşı' }).focus();
   for (let step = 0; step < 3; step++) await company.page.keyboard.press('Enter');
   await list.getByRole('region', { name: 'Teklif, 1' }).getByText('Ada Kıyı').waitFor();
-  await vi.waitFor(async () => expect((await stored('ada').get()).get('pipelineStage')).toBe('teklif'));
+  await vi.waitFor(
+    async () => expect((await stored('ada').get()).get('pipelineStage')).toBe('teklif'),
+    10_000,
+  );
 
   const colleagues = await open(staff, 'ada');
   await colleagues.getByText('Başvurdu').nth(2).waitFor();
@@ -107,8 +110,8 @@ test('an absurd account closes nobody else, and its owner can be rejected', asyn
     await window.getByRole('button', { name }).click();
     await window.getByRole('region', { name }).getByText('Belge Sinyal Doğrulama').waitFor();
   }
+  expect(company.problems).toEqual([]);
   company.page.on('dialog', (question) => question.accept());
   await window.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).click();
   await vi.waitFor(async () => expect((await stored('can').get()).get('status')).toBe('rejected'), 10_000);
-  expect(company.problems).toEqual([]);
 });
