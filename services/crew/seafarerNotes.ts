@@ -1,7 +1,7 @@
-import { collection, doc, onSnapshot, query, serverTimestamp, where } from 'firebase/firestore';
+import { collection, doc, query, serverTimestamp, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { LiveSource } from '@/services/liveData/useLive';
-import { meterQuery } from '@/services/meters/readMeter';
+import { listSource } from '@/services/liveData/useLive';
+import { watchList } from '@/services/liveData/watchList';
 import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { inOneStep } from './changeMember';
@@ -11,19 +11,16 @@ const notes = collection(db, 'seafarerNotes');
 const timeOf = ({ updatedAt }: SeafarerNote) => readTime(updatedAt) ?? 0;
 
 /** All companies' notes on a seafarer, live, newest first. */
-export const seafarerNotesSource: LiveSource<{ notes: SeafarerNote[] }> = {
-  start: () => ({ notes: [] }),
-  load: async () => (seafarerUid, publish) =>
-    onSnapshot(
+export const seafarerNotesSource = listSource<SeafarerNote>(
+  async () => (seafarerUid, publish, fail) =>
+    watchList(
+      'Şirket notları',
       query(notes, where('seafarerUid', '==', seafarerUid)),
-      ({ docs }) => {
-        meterQuery('Şirket notları', docs, 'listen');
-        const found = docs.map((stored) => ({ ...stored.data(), id: stored.id }) as SeafarerNote);
-        publish({ notes: found.sort((one, other) => timeOf(other) - timeOf(one)) });
-      },
-      () => {}, // the last ones stay
+      publish,
+      fail,
+      (one, other) => timeOf(other) - timeOf(one),
     ),
-};
+);
 
 type Written = { seafarerUid: string; companyUid: string; companyName: string; note: string };
 

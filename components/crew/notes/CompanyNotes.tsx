@@ -4,10 +4,13 @@ import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
 import { saveSeafarerNote, seafarerNotesSource } from '@/services/crew/seafarerNotes';
 import { useLive } from '@/services/liveData/useLive';
+import { isKnown } from '@/utils/loading';
 import { NoteCard } from './NoteCard';
 
 type CompanyNotesProps = {
@@ -20,7 +23,8 @@ type CompanyNotesProps = {
 /** What companies tell one another of a seafarer. Give it the seafarer as its `key` where that may change. */
 export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNotesProps) {
   const companyUid = useCompanyUid();
-  const { notes } = useLive(seafarerNotesSource, seafarerUid);
+  const list = useLive(seafarerNotesSource, seafarerUid);
+  const notes = list.items;
   const [isEditing, setEditing] = useState(false);
   const own = notes.find((note) => note.companyUid === companyUid);
   const others = notes.filter((note) => note !== own);
@@ -33,38 +37,41 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
           {tx('ADAYA GÖRÜNMEZ')}
         </Badge>
       </h3>
-      <div className="space-y-2.5">
-        {others.map((note) => (
-          <NoteCard key={note.id} note={note} author={note.companyName} />
-        ))}
-        {own && !(isOpen && isEditing) && (
-          <NoteCard
-            isOwn
-            note={own}
-            author={tx('Notunuz')}
-            onEdit={isOpen ? () => setEditing(true) : undefined}
-          />
-        )}
-        {isOpen && (isEditing || !own) && (
-          <NoteEditor
-            key={own?.id}
-            seafarerUid={seafarerUid}
-            start={own?.note}
-            onCancel={isEditing ? () => setEditing(false) : undefined}
-            onSaved={() => setEditing(false)}
-          />
-        )}
-        {isOpen && notes.length === 0 && !isEditing && (
-          <button
-            type="button"
-            onClick={() => setEditing(true)}
-            className="press min-h-11 w-full rounded-xl border border-line-strong border-dashed font-semibold text-ink-sub text-sm hover:text-ink"
-          >
-            {tx('+ Not Ekle')}
-          </button>
-        )}
-        {closed && notes.length === 0 && <p className="text-ink-sub text-sm">{closed}</p>}
-      </div>
+      {/* A new note would replace an own one that has not come yet. */}
+      <LoadState list={list} isEmpty={!isKnown(list)} skeleton={<ListSkeleton rows={2} />} empty={null}>
+        <div className="space-y-2.5">
+          {others.map((note) => (
+            <NoteCard key={note.id} note={note} author={note.companyName} />
+          ))}
+          {own && !(isOpen && isEditing) && (
+            <NoteCard
+              isOwn
+              note={own}
+              author={tx('Notunuz')}
+              onEdit={isOpen ? () => setEditing(true) : undefined}
+            />
+          )}
+          {isOpen && (isEditing || !own) && (
+            <NoteEditor
+              key={own?.id}
+              seafarerUid={seafarerUid}
+              start={own?.note}
+              onCancel={isEditing ? () => setEditing(false) : undefined}
+              onSaved={() => setEditing(false)}
+            />
+          )}
+          {isOpen && notes.length === 0 && !isEditing && (
+            <button
+              type="button"
+              onClick={() => setEditing(true)}
+              className="press min-h-11 w-full rounded-xl border border-line-strong border-dashed font-semibold text-ink-sub text-sm hover:text-ink"
+            >
+              {tx('+ Not Ekle')}
+            </button>
+          )}
+          {closed && notes.length === 0 && <p className="text-ink-sub text-sm">{closed}</p>}
+        </div>
+      </LoadState>
     </section>
   );
 }

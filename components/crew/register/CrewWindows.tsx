@@ -31,7 +31,7 @@ type CrewWindowsProps = {
 export function CrewWindows({ shown, onShow, onRelief }: CrewWindowsProps) {
   const companyUid = useCompanyUid();
   const { items: crew } = useCompanyCrew();
-  const { items: ships } = useCompanyShips();
+  const ships = useCompanyShips();
   const memberId = shown && 'memberId' in shown && shown.memberId;
   const current = crew.find(({ id }) => id === memberId);
   const member = useLastGiven(current);
@@ -40,7 +40,8 @@ export function CrewWindows({ shown, onShow, onRelief }: CrewWindowsProps) {
   const onClose = () => onShow(null);
 
   const assign = ({ id }: CrewMember) => {
-    if (ships.length === 0) tellInBox(tx('Önce filo yöneticisinden gemi ekleyin.'));
+    if (ships.status === 'ready' && ships.items.length === 0)
+      tellInBox(tx('Önce filo yöneticisinden gemi ekleyin.'));
     else onShow({ name: 'assignment', memberId: id });
   };
   return (

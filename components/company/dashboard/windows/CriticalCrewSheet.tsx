@@ -1,4 +1,5 @@
 import { CircleCheck } from 'lucide-react';
+import { CompanyDataState } from '@/components/core/CompanyDataState';
 import { CrewInitial } from '@/components/crew/register/CrewInitial';
 import { Badge } from '@/components/ui/Badge';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -25,31 +26,33 @@ export function CriticalCrewSheet({ members, ...overlay }: CriticalCrewSheetProp
       height="max-h-[80%]"
       footer={<CloseFoot onClose={overlay.onClose} />}
     >
-      {members.length === 0 && (
-        <EmptyState
-          icon={CircleCheck}
-          title={tx('Harika! Acil durum yok.')}
-          description={tx('Tüm personel güvende.')}
-        />
-      )}
-      <div className="-mx-3 shrink-0">
-        {members.map(({ id, name, rank, vessel, issue }) => (
-          <ListRow
-            key={id}
-            onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
-            picture={<CrewInitial name={name} isCritical className="size-10 text-body" />}
-            title={name}
-            subtitle={joinFilled([tx(rank), vessel], ' • ')}
-            end={
-              <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
-                {tx('Detay Gör >')}
-              </span>
-            }
-          >
-            <Badge tone="danger">{issue}</Badge>
-          </ListRow>
-        ))}
-      </div>
+      <CompanyDataState>
+        {members.length === 0 && (
+          <EmptyState
+            icon={CircleCheck}
+            title={tx('Harika! Acil durum yok.')}
+            description={tx('Tüm personel güvende.')}
+          />
+        )}
+        <div className="-mx-3 shrink-0">
+          {members.map(({ id, name, rank, vessel, issue }) => (
+            <ListRow
+              key={id}
+              onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
+              picture={<CrewInitial name={name} isCritical className="size-10 text-body" />}
+              title={name}
+              subtitle={joinFilled([tx(rank), vessel], ' • ')}
+              end={
+                <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
+                  {tx('Detay Gör >')}
+                </span>
+              }
+            >
+              <Badge tone="danger">{issue}</Badge>
+            </ListRow>
+          ))}
+        </div>
+      </CompanyDataState>
     </Sheet>
   );
 }

@@ -1,4 +1,5 @@
 import { Anchor, Briefcase, CircleCheck, Ship, TriangleAlert, Users } from 'lucide-react';
+import { CompanyDataState } from '@/components/core/CompanyDataState';
 import { Badge } from '@/components/ui/Badge';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
@@ -39,7 +40,9 @@ export function FigureSheet({ title, kind, fleet, ...overlay }: FigureSheetProps
       footer={<CloseFoot onClose={overlay.onClose} />}
     >
       <div className="-mx-3 shrink-0">
-        <Body kind={kind} fleet={fleet} leaveFor={leaveFor} />
+        <CompanyDataState>
+          <Body kind={kind} fleet={fleet} leaveFor={leaveFor} />
+        </CompanyDataState>
       </div>
     </Sheet>
   );

@@ -1,5 +1,6 @@
 import { Ship as ShipIcon } from 'lucide-react';
 import { useState } from 'react';
+import { CompanyDataState } from '@/components/core/CompanyDataState';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { Sheet } from '@/components/ui/overlays/Sheet';
@@ -36,22 +37,28 @@ export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: F
         </Button>
       }
     >
-      {fleetList.length === 0 && (
-        <EmptyState icon={ShipIcon} title={tx('Henüz gemi yok')} description={tx('İlk geminizi ekleyin.')} />
-      )}
-      <div className="-mx-3 shrink-0">
-        {fleetList.map((ship) => (
-          <FleetListRow
-            key={ship.id}
-            ship={ship}
-            crewOnShip={crewOf(ship).length}
-            onOpen={() => {
-              setChosen(ship);
-              setDetailOpen(true);
-            }}
+      <CompanyDataState>
+        {fleetList.length === 0 && (
+          <EmptyState
+            icon={ShipIcon}
+            title={tx('Henüz gemi yok')}
+            description={tx('İlk geminizi ekleyin.')}
           />
-        ))}
-      </div>
+        )}
+        <div className="-mx-3 shrink-0">
+          {fleetList.map((ship) => (
+            <FleetListRow
+              key={ship.id}
+              ship={ship}
+              crewOnShip={crewOf(ship).length}
+              onOpen={() => {
+                setChosen(ship);
+                setDetailOpen(true);
+              }}
+            />
+          ))}
+        </div>
+      </CompanyDataState>
       {chosen && (
         <ShipDetailSheet
           open={isDetailOpen}

@@ -10,8 +10,7 @@ import { useLinkedNumbers } from './useLinkedNumbers';
 /** Phones from which the company's assistant can be asked. */
 export function WhatsAppLinkCard() {
   const numbers = useLinkedNumbers();
-  const { loading, configured, error, setError } = numbers;
-  const isComing = !loading && !configured && !error;
+  const { isComing, error, setError } = numbers;
   return (
     <section
       aria-labelledby="whatsapp-title"
@@ -54,12 +53,8 @@ export function WhatsAppLinkCard() {
                 {error}
               </Notice>
             )}
-            {(loading || configured) && (
-              <>
-                <LinkCodeBox onError={setError} />
-                <LinkedNumberList {...numbers} />
-              </>
-            )}
+            <LinkCodeBox onError={setError} />
+            <LinkedNumberList {...numbers} />
           </>
         )}
       </div>

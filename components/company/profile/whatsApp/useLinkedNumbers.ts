@@ -1,46 +1,38 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { tx } from '@/i18n/tx';
-import type { LinkedNumber } from '@/services/company/whatsAppLink';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { failureText } from '@/services/logging/failureText';
+
+const whatsAppLinks = () => import('@/services/company/whatsAppLinks');
+const readLinks = async () => (await whatsAppLinks()).listWhatsAppLinks();
 
 /** Read once: a phone that is linked meanwhile shows when the card is opened anew. */
 export function useLinkedNumbers() {
-  const [{ links, configured, loading }, setNumbers] = useState({
-    links: [] as readonly LinkedNumber[],
-    configured: false,
-    loading: true,
-  });
+  const { value, status, reload } = useLoaded(useCompanyUid(), readLinks);
+  const [removed, setRemoved] = useState<readonly string[]>([]);
   const [error, setError] = useState('');
   const [leaving, setLeaving] = useState<string>();
-
-  useEffect(() => {
-    let isOver = false;
-    import('@/services/company/whatsAppLinks')
-      .then((service) => service.listWhatsAppLinks())
-      .then(
-        (found) => isOver || setNumbers({ ...found, loading: false }),
-        () => {
-          if (isOver) return;
-          setNumbers((last) => ({ ...last, loading: false }));
-          setError(tx('Bağlı numaralar okunamadı.'));
-        },
-      );
-    return () => {
-      isOver = true;
-    };
-  }, []);
+  const items = value?.links.filter(({ phone }) => !removed.includes(phone)) ?? [];
 
   const unlink = async (phone: string) => {
     setLeaving(phone);
     setError('');
     try {
-      const service = await import('@/services/company/whatsAppLinks');
-      await service.unlinkWhatsApp(phone);
-      setNumbers((last) => ({ ...last, links: last.links.filter((link) => link.phone !== phone) }));
+      await (await whatsAppLinks()).unlinkWhatsApp(phone);
+      setRemoved((last) => [...last, phone]);
     } catch (failure) {
       setError(failureText(failure, tx('Bağlantı kaldırılamadı.')));
     }
     setLeaving(undefined);
   };
-  return { links, configured, loading, error, setError, leaving, unlink };
+  return {
+    links: { items, status, reload },
+    /** The service is still to come. */
+    isComing: value?.configured === false,
+    error,
+    setError,
+    leaving,
+    unlink,
+  };
 }
