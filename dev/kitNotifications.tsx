@@ -88,9 +88,9 @@ function Bells() {
     setNews([{ ...NEWS[0]!, id: String(news.length + 1), createdAt: minutesAgo(0) }, ...news]);
   return (
     <Sample title="Şirket bildirimleri" note="dolu, boş, yükleniyor">
-      <NotificationBell notifications={news} markRead={markRead} />
-      <NotificationBell notifications={[]} markRead={markRead} />
-      <NotificationBell notifications={null} markRead={markRead} />
+      <NotificationBell list={{ items: news, status: 'ready' }} markRead={markRead} />
+      <NotificationBell list={{ items: [], status: 'ready' }} markRead={markRead} />
+      <NotificationBell list={{ items: [], status: 'loading' }} markRead={markRead} />
       <Button size="sm" tone="soft" onClick={add}>
         Yeni başvuru
       </Button>

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { onDemand } from '@/components/ui/onDemand';
 import { useIsShown } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
@@ -33,7 +33,7 @@ type JobSheet = {
 /** Opens the post behind a card of an answer, over the conversation. */
 export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSheet) {
   const { showAlert } = useAlert();
-  const { applications } = useCandidateData();
+  const { items: applications } = useApplications();
   const [job, setJob] = useState<CardJob | null>(null);
   const [sent, setSent] = useState<readonly string[]>([]);
   const market = snapshot?.jobs;

@@ -1,22 +1,56 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { isCompanyRole } from '@/services/account/accountDocument';
-import { candidateSource, countsOf } from '@/services/liveData/candidateData';
+import type { Application } from '@/services/applications/application';
+import { applicationsSource, candidateChatsSource, savedJobsSource } from '@/services/liveData/candidateData';
 import { useLive } from '@/services/liveData/useLive';
+import type { SupportChat } from '@/services/messaging/supportChat';
 import { countRender } from '@/services/meters/perfMeter';
+import { isKnown, type LoadedList } from '@/utils/loading';
 import { useAuthData, useAuthUser } from './useAuth';
 
-const withCounts = (feed: ReturnType<typeof candidateSource.start>) => ({ ...feed, ...countsOf(feed) });
-const CandidateDataContext = createContext(withCounts(candidateSource.start(null)));
+type Chats = {
+  supportChat: SupportChat | null;
+  /** The number above the inbox. */
+  unreadChats: number;
+};
 
-/** The seafarer's applications, saved jobs and support thread, with the counters of badges and menus. */
-export const useCandidateData = () => useContext(CandidateDataContext);
+const NOTHING = { items: [], status: 'ready' } as const;
+const ApplicationsContext = createContext<LoadedList<Application>>(NOTHING);
+const SavedJobsContext = createContext<LoadedList<string>>(NOTHING);
+const ChatsContext = createContext<Chats>({ supportChat: null, unreadChats: 0 });
+
+/** The seafarer's applications, newest first. */
+export const useApplications = () => useContext(ApplicationsContext);
+/** The ids of the posts that the seafarer has saved. */
+export const useSavedJobIds = () => useContext(SavedJobsContext);
+export const useCandidateChats = () => useContext(ChatsContext);
+
+/** The applications can come at any moment: what they would push away or change its meaning waits for them. */
+export function useAreApplicationsDue() {
+  const applications = useApplications();
+  return useOnline() && applications.status === 'loading' && !isKnown(applications);
+}
 
 export function CandidateDataProvider({ children }: { children: ReactNode }) {
   countRender('CandidateDataProvider');
   const user = useAuthUser();
   const { userData } = useAuthData();
   // Until the account document arrives, everybody counts as a seafarer.
-  const feed = useLive(candidateSource, user && !isCompanyRole(userData?.role) ? user.uid : null);
-  const data = useMemo(() => withCounts(feed), [feed]);
-  return <CandidateDataContext value={data}>{children}</CandidateDataContext>;
+  const uid = user && !isCompanyRole(userData?.role) ? user.uid : null;
+  const applications = useLive(applicationsSource, uid);
+  const savedJobs = useLive(savedJobsSource, uid);
+  const { supportChat, unreadDirectChats } = useLive(candidateChatsSource, uid);
+  const unreadChats =
+    applications.items.filter(({ unreadCandidate }) => unreadCandidate === true).length +
+    (supportChat?.unreadUser ? 1 : 0) +
+    unreadDirectChats;
+  const chats = useMemo(() => ({ supportChat, unreadChats }), [supportChat, unreadChats]);
+  return (
+    <ApplicationsContext value={applications}>
+      <SavedJobsContext value={savedJobs}>
+        <ChatsContext value={chats}>{children}</ChatsContext>
+      </SavedJobsContext>
+    </ApplicationsContext>
+  );
 }

@@ -1,6 +1,6 @@
 import { Trophy, WifiOff } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { Card } from '@/components/ui/Card';
 import { ExamDrawing } from '@/components/ui/drawings/ExamDrawing';
@@ -74,8 +74,8 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
 function useAreInterviewsKnown() {
   const isSignedIn = useAuthUser() !== null;
   const { userData } = useAuthData();
-  const { loadingApps } = useCandidateData();
-  return !loadingApps && (isSignedIn || userData === null);
+  const areApplicationsDue = useAreApplicationsDue();
+  return !areApplicationsDue && (isSignedIn || userData === null);
 }
 
 const DepartmentsSkeleton = () => (

@@ -1,5 +1,5 @@
 import { Video } from 'lucide-react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconTile } from '@/components/ui/IconTile';
@@ -7,7 +7,7 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 
 /** Interviews of companies that wait for written answers; nothing when none does. */
 export function PendingInterviews({ className }: { className: string }) {
-  const { applications } = useCandidateData();
+  const { items: applications } = useApplications();
   const pending = applications.filter(({ status }) => status === 'async_interview');
   if (pending.length === 0) return null;
   return (

@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead, useRouter } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
+import { isKnown } from '@/utils/loading';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 import { DashboardHeader } from './DashboardHeader';
 import type { DashboardJobFeedProps } from './feed/DashboardJobFeed';
@@ -70,7 +71,7 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const pull = usePulledSpinner(400);
   const isEntering = useEntrance();
 
-  const { messages, hasOwnData } = useOwnData(notices.isKnown);
+  const { messages, hasOwnData } = useOwnData(isKnown(notices.list));
   useLastPicture(hasOwnData ? userData?.uid : undefined, column);
   const completion = useMemo(() => calculateProfileCompletion(userData), [userData]);
   useHomeAnalytics(user, userData, completion.percent);
@@ -107,10 +108,7 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
           <StatusCards account={userData} completion={completion} />
           {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
           <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
-            <HomeFigures
-              profileViewCount={notices.isKnown ? notices.views.length : null}
-              onOpenProfileViews={openProfileViews}
-            />
+            <HomeFigures profileViewCount={notices.viewCount} onOpenProfileViews={openProfileViews} />
           </div>
           {hasOwnData && (
             <>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useAreApplicationsDue, useCandidateChats } from '@/components/core/CandidateDataProvider';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { isCompanyRole } from '@/services/account/accountDocument';
@@ -14,11 +14,12 @@ const PATIENCE = 800;
 export function useOwnData(hasNotices: boolean) {
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { unreadChats, loadingApps } = useCandidateData();
+  const { unreadChats } = useCandidateChats();
+  const areApplicationsDue = useAreApplicationsDue();
   const { unreadCompanyChats } = useCompanyUnread();
   const isGuest = userData === null;
   const [hasOwnData, setOwnData] = useState(isGuest);
-  if (!hasOwnData && user && hasNotices && !loadingApps) setOwnData(true);
+  if (!hasOwnData && user && hasNotices && !areApplicationsDue) setOwnData(true);
   useEffect(() => {
     const timer = setTimeout(setOwnData, PATIENCE, true);
     return () => clearTimeout(timer);

@@ -1,9 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { chunkArray } from './chunkArray';
-import { fetchDocsByIds, groupDocsByFieldIn, queryDocsByFieldIn } from './inQueries';
+import { fetchDocsOrNull, groupDocsByFieldIn, queryDocsByFieldIn } from './inQueries';
 
 type Fields = Record<string, unknown>;
-const store = vi.hoisted(() => ({ docs: {} as Record<string, Fields>, asked: [] as string[][] }));
+const store = vi.hoisted(() => ({
+  docs: {} as Record<string, Fields>,
+  asked: [] as string[][],
+  isOffline: false,
+}));
 vi.mock('./db', () => ({ db: {} }));
 vi.mock('firebase/firestore', () => ({
   collection: () => ({}),
@@ -16,11 +20,13 @@ vi.mock('firebase/firestore', () => ({
     const found = Object.entries(store.docs).filter(([id, fields]) =>
       values.includes(field === 'id' ? id : (fields[field] as string)),
     );
-    return { docs: found.map(([id, fields]) => ({ id, data: () => fields, get: (f: string) => fields[f] })) };
+    const docs = found.map(([id, fields]) => ({ id, data: () => fields, get: (f: string) => fields[f] }));
+    return { docs, metadata: { fromCache: store.isOffline } };
   },
 }));
 beforeEach(() => {
   store.asked = [];
+  store.isOffline = false;
   store.docs = { a: { of: 'ada', n: 1 }, b: { of: 'can', n: 2 }, c: { of: 'ada', n: 3 } };
 });
 
@@ -30,9 +36,16 @@ test('slices of 30, never of none', () => {
 });
 
 test('asks once for each id that is one, and not at all for none', async () => {
-  expect(await fetchDocsByIds('x', ['a', 'gone', 'a', '', 7])).toEqual(new Map([['a', store.docs.a]]));
-  expect(await fetchDocsByIds('x', ['', null])).toEqual(new Map());
+  expect(await fetchDocsOrNull('x', ['a', 'gone', 'a', '', 7])).toEqual(
+    new Map([
+      ['a', store.docs.a],
+      ['gone', null],
+    ]),
+  );
+  expect(await fetchDocsOrNull('x', ['', null])).toEqual(new Map());
   expect(store.asked).toEqual([['a', 'gone']]);
+  store.isOffline = true;
+  expect(await fetchDocsOrNull('x', ['a', 'gone'])).toEqual(new Map([['a', store.docs.a]]));
 });
 
 test('a failed slice only lacks its own documents', async () => {

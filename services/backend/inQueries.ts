@@ -12,7 +12,12 @@ import {
 import { chunkArray } from './chunkArray';
 import { db } from './db';
 
-type Answer = { values: string[]; docs: QueryDocumentSnapshot<DocumentData>[] };
+type Answer = {
+  values: string[];
+  docs: QueryDocumentSnapshot<DocumentData>[];
+  /** By the device, which does not know all that there is. */
+  isRemembered: boolean;
+};
 
 /** One query per chunk, all at once. A chunk whose query fails is missing from the answers. */
 async function askInChunks(
@@ -25,30 +30,25 @@ async function askInChunks(
   const answers = await Promise.allSettled(
     chunkArray([...texts]).map(async (chunk) => {
       const chunkQuery = query(collection(db, collectionName), where(field, 'in', chunk), ...constraints);
-      return { values: chunk, docs: (await getDocs(chunkQuery)).docs };
+      const { docs, metadata } = await getDocs(chunkQuery);
+      return { values: chunk, docs, isRemembered: metadata.fromCache };
     }),
   );
   return answers.flatMap((answer) => (answer.status === 'fulfilled' ? [answer.value] : []));
 }
 
-/** Id to fields; an id that was not found or whose query failed is absent. Never fails. */
-export async function fetchDocsByIds(
-  collectionName: string,
-  ids: readonly unknown[],
-): Promise<Map<string, DocumentData>> {
-  const answers = await askInChunks(collectionName, documentId(), ids);
-  return new Map(answers.flatMap(({ docs }) => docs.map((doc) => [doc.id, doc.data()])));
-}
-
-/** As `fetchDocsByIds`, with null for an id that the backend does not know: a failed query is no such answer. */
+/**
+ * Id to fields; null for an id that the backend does not know. One that could not be asked for is absent: neither a failed
+ * query nor the device's memory is such an answer. Never fails.
+ */
 export async function fetchDocsOrNull(
   collectionName: string,
   ids: readonly unknown[],
 ): Promise<Map<string, DocumentData | null>> {
   const answers = await askInChunks(collectionName, documentId(), ids);
   const found = new Map<string, DocumentData | null>();
-  for (const { values, docs } of answers) {
-    for (const id of values) found.set(id, null);
+  for (const { values, docs, isRemembered } of answers) {
+    if (!isRemembered) for (const id of values) found.set(id, null);
     for (const doc of docs) found.set(doc.id, doc.data());
   }
   return found;

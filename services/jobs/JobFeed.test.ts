@@ -3,6 +3,9 @@ import { FILTER_LIFETIME, JobFeed } from './JobFeed';
 import { type JobsPage, pageOf } from './jobsPage';
 
 type Answer = { resolve: (page: JobsPage) => void; reject: (error: Error) => void };
+const line = vi.hoisted(() => ({ isThere: false }));
+vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => line.isThere }));
+
 let answers: Answer[];
 let feed: JobFeed;
 const ask = () => new Promise<JobsPage>((resolve, reject) => answers.push({ resolve, reject }));
@@ -10,6 +13,7 @@ const openFeed = () => new JobFeed(async () => ({ fetchJobsPage: ask, searchJobs
 beforeEach(() => {
   localStorage.clear();
   answers = [];
+  line.isThere = false;
   feed = openFeed();
 });
 
@@ -87,7 +91,7 @@ test('an old list is renewed in place, unless its reader has gone on meanwhile',
   vi.useRealTimers();
 });
 
-test('a failure leaves what shows, and the next connection tries again', async () => {
+test('a failure leaves what shows, and the next connection goes on from there', async () => {
   const first = feed.ask(all);
   await asked(1);
   answers[0]!.resolve(page('ab'));
@@ -96,11 +100,35 @@ test('a failure leaves what shows, and the next connection tries again', async (
   await asked(2);
   answers[1]!.reject(new Error('network unavailable'));
   await more;
-  expect([shown(), feed.getState().failed, feed.getState().loadingMore]).toEqual(['ab', true, false]);
+  expect([shown(), feed.getState().moreFailed, feed.getState().loadingMore]).toEqual(['ab', true, false]);
   feed.reconnect();
   await asked(3);
-  answers[2]!.resolve(page('abc'));
-  await vi.waitFor(() => expect([shown(), feed.getState().failed]).toEqual(['abc', false]));
+  answers[2]!.resolve(page('c'));
+  await vi.waitFor(() => expect([shown(), feed.getState().moreFailed]).toEqual(['abc', false]));
+});
+
+test('while the line is whole, a failed question is asked once more before anybody hears of it', async () => {
+  line.isThere = true;
+  const first = feed.ask(all);
+  await asked(1);
+  answers[0]!.resolve(page('ab'));
+  await first;
+  const refuse = async (from: number, to: number) => {
+    for (let at = from; at < to; at++) {
+      await asked(at + 1);
+      answers[at]!.reject(new Error('internal'));
+    }
+  };
+  const second = feed.ask(urgent);
+  await refuse(1, 3);
+  await second;
+  expect([shown(), feed.getState().failed]).toEqual(['ab', true]);
+  const third = feed.refresh();
+  await refuse(3, 5);
+  await asked(6);
+  answers[5]!.resolve(page('xy'));
+  await third;
+  expect([shown(), feed.getState().failed]).toEqual(['xy', false]);
 });
 
 test.each(['remembered', 'failed'])(

@@ -1,3 +1,4 @@
+import { askAgain } from '@/services/backend/askAgain';
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
 import { type Cursor, type JobsPage, pageOf } from './jobsPage';
@@ -16,8 +17,10 @@ export type JobFeedState = {
   hasMore: boolean;
   loadingMore: boolean;
   refreshing: boolean;
-  /** The last load has failed; what was there before still shows. */
+  /** The first page could not be loaded; what was there before still shows. */
   failed: boolean;
+  /** The next page could not be loaded. */
+  moreFailed: boolean;
   /** The posts are those of the last visit, until the backend answers. */
   fromLastVisit: boolean;
 };
@@ -42,6 +45,7 @@ export class JobFeed {
     loadingMore: false,
     refreshing: false,
     failed: false,
+    moreFailed: false,
     fromLastVisit: false,
   };
   #listeners = new Set<() => void>();
@@ -86,6 +90,7 @@ export class JobFeed {
       loadingMore: false,
       refreshing: false,
       failed: false,
+      moreFailed: false,
     });
     await this.#loadFirst(question);
   }
@@ -112,10 +117,10 @@ export class JobFeed {
     const question = this.#question;
     const after = this.#cursor;
     if (!question || !after || !hasMore || loadingMore || loading || refreshing) return;
-    this.#publish({ loadingMore: true, failed: false });
+    this.#publish({ loadingMore: true, moreFailed: false });
     try {
       const { fetchJobsPage } = await this.backend();
-      const page = await fetchJobsPage(question.filter, after);
+      const page = await askAgain(() => fetchJobsPage(question.filter, after));
       rememberPosts(page.jobs);
       if (this.#cursor !== after) return; // another list has taken the place of this one
       const jobs = [...this.#state.jobs, ...page.jobs.map(withPictures)];
@@ -124,7 +129,7 @@ export class JobFeed {
       this.#show(whole);
       void loadPicturesOf(page.jobs).then(this.#showPictures);
     } catch {
-      if (this.#cursor === after) this.#publish({ loadingMore: false, failed: true });
+      if (this.#cursor === after) this.#publish({ loadingMore: false, moreFailed: true });
     }
   };
 
@@ -132,6 +137,7 @@ export class JobFeed {
   reconnect() {
     this.#reconnections++;
     if (this.#state.failed || this.#isRemembered) void this.refresh();
+    else if (this.#state.moreFailed) void this.loadMore();
   }
 
   /** Answers that are still on their way change nothing any more. */
@@ -144,7 +150,7 @@ export class JobFeed {
     if (question !== this.#question) return;
     const reconnections = this.#reconnections;
     try {
-      const page = await this.#readFirstPage(question);
+      const page = await askAgain(() => this.#readFirstPage(question));
       rememberPosts(page.jobs);
       if (question !== this.#question || !isWelcome()) return;
       this.#remember(question, page);
@@ -186,6 +192,7 @@ export class JobFeed {
       loadingMore: false,
       refreshing: false,
       failed: false,
+      moreFailed: false,
       fromLastVisit: false,
     });
   }

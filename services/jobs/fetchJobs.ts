@@ -1,7 +1,7 @@
 import { getDocs, getDocsFromCache } from 'firebase/firestore';
 import { checkConnection, isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
-import { fetchDocsByIds } from '@/services/backend/inQueries';
+import { fetchDocsOrNull } from '@/services/backend/inQueries';
 import { executeEnterpriseJobsSearch } from './executeEnterpriseJobsSearch';
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
@@ -27,8 +27,8 @@ export async function searchJobs(text: string, limit: number): Promise<JobsPage>
   return { jobs, cursor: null, hasMore: false, isRemembered: false };
 }
 
-/** Closed posts come too; deleted ones do not. */
-export async function fetchJobsByIds(ids: readonly string[]): Promise<JobPost[]> {
-  const found = await fetchDocsByIds('jobs', ids);
-  return [...found].map(([id, job]) => ({ ...job, id }));
+/** Closed posts come too; null stands for a deleted one. What could not be asked for is missing. */
+export async function fetchJobsByIds(ids: readonly string[]): Promise<Map<string, JobPost | null>> {
+  const found = await fetchDocsOrNull('jobs', ids);
+  return new Map([...found].map(([id, job]) => [id, job && { ...job, id }]));
 }

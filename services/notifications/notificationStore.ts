@@ -1,37 +1,14 @@
-import {
-  collection,
-  doc,
-  limit,
-  onSnapshot,
-  orderBy,
-  query,
-  serverTimestamp,
-  writeBatch,
-} from 'firebase/firestore';
+import { collection, doc, orderBy, query, serverTimestamp, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Watch } from '@/services/liveData/useLive';
-import { meterQuery } from '@/services/meters/readMeter';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchPages } from '@/services/liveData/watchPages';
 import type { DocumentChange } from '@/services/storedDocument';
 import type { NotificationDocument } from './notificationDocument';
 
-const LIST_SIZE = 50;
 export const notificationsOf = (uid: string) => collection(db, 'users', uid, 'notifications');
 
-export const watchNewestNotifications: Watch<{ notifications: NotificationDocument[] | null }> = (
-  uid,
-  publish,
-) => {
-  let hasAnswered = false;
-  return onSnapshot(
-    query(notificationsOf(uid), orderBy('createdAt', 'desc'), limit(LIST_SIZE)),
-    ({ docs }) => {
-      meterQuery('Bildirim listesi limit(50)', docs, 'listen');
-      hasAnswered = true;
-      publish({ notifications: docs.map((document) => ({ ...document.data(), id: document.id })) });
-    },
-    () => hasAnswered || publish({ notifications: [] }),
-  );
-};
+export const watchNewestNotifications: Watch<LiveItems<NotificationDocument>> = (uid, ...answers) =>
+  watchPages('Bildirim listesi', query(notificationsOf(uid), orderBy('createdAt', 'desc')), ...answers);
 
 export type NotificationChange = {
   read?: readonly string[];

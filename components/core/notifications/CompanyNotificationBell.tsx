@@ -12,7 +12,7 @@ type CompanyNotificationBellProps = {
 
 /** The company's notifications behind a bell, for the head of a page. */
 export function CompanyNotificationBell({ companyUid, size }: CompanyNotificationBellProps) {
-  const { notifications } = useLive(newestNotificationsSource, companyUid ?? null);
+  const list = useLive(newestNotificationsSource, companyUid ?? null);
   const markRead = (read: readonly NotificationDocument[]) => {
     if (!companyUid) return;
     const ids = read.map(({ id }) => id);
@@ -21,5 +21,5 @@ export function CompanyNotificationBell({ companyUid, size }: CompanyNotificatio
       .then((store) => store.changeNotifications(companyUid, { read: ids }))
       .catch(() => {});
   };
-  return <NotificationBell notifications={notifications} markRead={markRead} size={size} />;
+  return <NotificationBell list={list} markRead={markRead} size={size} />;
 }

@@ -5,20 +5,21 @@ import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { LoadedList } from '@/utils/loading';
 import type { NotificationDrawerProps } from './NotificationDrawer';
 
 const NotificationDrawer = onDemand<NotificationDrawerProps>(() => import('./NotificationDrawer'));
 
 type NotificationBellProps = {
-  /** Newest first; null while they are on their way. */
-  notifications: readonly NotificationDocument[] | null;
+  /** Newest first. */
+  list: LoadedList<NotificationDocument>;
   markRead: (read: readonly NotificationDocument[]) => void;
   size?: number;
 };
 
 /** Shakes when something new came, and opens the list. */
-export function NotificationBell({ notifications, markRead, size = 20 }: NotificationBellProps) {
-  const unreadCount = notifications?.filter(isUnread).length ?? 0;
+export function NotificationBell({ list, markRead, size = 20 }: NotificationBellProps) {
+  const unreadCount = list.items.filter(isUnread).length;
   const icon = useShake(unreadCount);
   const [open, setOpen] = useState(false);
   const onClose = () => setOpen(false);
@@ -47,7 +48,7 @@ export function NotificationBell({ notifications, markRead, size = 20 }: Notific
         <NotificationDrawer
           open={open}
           onClose={onClose}
-          notifications={notifications}
+          list={list}
           unreadCount={unreadCount}
           markRead={markRead}
         />

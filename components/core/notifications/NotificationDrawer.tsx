@@ -4,17 +4,19 @@ import { useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { EmptyState } from '@/components/ui/EmptyState';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import { companyNotificationPath } from '@/services/notifications/companyNotification';
 import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { LoadedList } from '@/utils/loading';
 import { NotificationRow } from './NotificationRow';
 import { NotificationSkeleton } from './NotificationSkeleton';
 
 export type NotificationDrawerProps = OverlayProps & {
-  notifications: readonly NotificationDocument[] | null;
+  list: LoadedList<NotificationDocument>;
   unreadCount: number;
   markRead: (read: readonly NotificationDocument[]) => void;
 };
@@ -25,7 +27,7 @@ const LEAVE_TIME = 280;
 export default function NotificationDrawer({
   open,
   onClose,
-  notifications,
+  list,
   unreadCount,
   markRead,
 }: NotificationDrawerProps) {
@@ -62,30 +64,32 @@ export default function NotificationDrawer({
                   size="sm"
                   tone="soft"
                   icon={CheckCheck}
-                  onClick={() => markRead(notifications?.filter(isUnread) ?? [])}
+                  onClick={() => markRead(list.items.filter(isUnread))}
                 >
                   {tx('Tümünü oku')}
                 </Button>
               )}
             </header>
             <Drawer.Content className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-2 pt-2 pb-[calc(20px+max(20px,env(safe-area-inset-bottom)))]">
-              {notifications === null && <NotificationSkeleton />}
-              {notifications?.length === 0 && (
-                <EmptyState
-                  icon={Bell}
-                  title={tx('Henüz bildirim yok')}
-                  description={tx('Yeni başvurular, mesajlar ve güncellemeler burada görünecek.')}
-                />
-              )}
-              {notifications && notifications.length > 0 && (
+              <LoadState
+                list={list}
+                skeleton={<NotificationSkeleton />}
+                empty={
+                  <EmptyState
+                    icon={Bell}
+                    title={tx('Henüz bildirim yok')}
+                    description={tx('Yeni başvurular, mesajlar ve güncellemeler burada görünecek.')}
+                  />
+                }
+              >
                 <ul className="space-y-1">
-                  {notifications.map((notification) => (
+                  {list.items.map((notification) => (
                     <li key={notification.id}>
                       <NotificationRow notification={notification} onPress={() => follow(notification)} />
                     </li>
                   ))}
                 </ul>
-              )}
+              </LoadState>
             </Drawer.Content>
           </Drawer.Popup>
         </Drawer.Viewport>

@@ -120,13 +120,13 @@ it('marks notifications read for the whole company and leads to their screen', a
   await waitFor(async () => expect((await listOf('company').doc('İlan').get()).get('read')).toBe(true));
 });
 
-it('shows an empty list when the company refuses, and keeps the last one when the backend is gone', async () => {
+it('says so when the company refuses, and keeps the last one when the backend is gone', async () => {
   await tell('rival', 'Gizli');
   await tell('company', 'İlan');
   const { rerender } = render(page.wrap(<Screen companyUid="rival" />));
   await page.signIn('company');
   await user.click(await screen.findByRole('button', { name: 'Bildirimler' }));
-  await screen.findByText('Henüz bildirim yok');
+  await screen.findByText('Bilgiler yüklenemedi.');
 
   rerender(page.wrap(<Screen companyUid="company" />));
   await screen.findByText('1 yeni bildirim');

@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import { type RefObject, useMemo, useRef, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { useToggleSave } from '@/components/jobs/feed/useToggleSave';
 import { JobCard } from '@/components/jobs/JobCard';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
@@ -113,7 +113,7 @@ export default function DashboardJobFeed({ userPosition, scroller }: DashboardJo
 }
 
 function useCardActions() {
-  const { savedJobIds } = useCandidateData();
+  const { items: savedJobIds } = useSavedJobIds();
   const onClick = useOpenJob(findKnownPost);
   const onToggleSave = useToggleSave(findKnownPost);
   return (job: JobPost) => ({ job, onClick, onToggleSave, isSaved: savedJobIds.includes(job.id) });

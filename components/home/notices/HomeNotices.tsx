@@ -26,7 +26,7 @@ const idsOf = (notifications: readonly NotificationDocument[]) => notifications.
 
 /** The list behind the bell, and who has looked at the profile. */
 export default function HomeNotices({ notices, role, opened, onOpen }: HomeNoticesProps) {
-  const { notifications, unreadCount, views, change } = notices;
+  const { list, unreadCount, views, change } = notices;
   const router = useRouter();
   usePreload(NotificationPanel);
   const remove = (gone: readonly NotificationDocument[]) => change({ removed: idsOf(gone) });
@@ -35,7 +35,7 @@ export default function HomeNotices({ notices, role, opened, onOpen }: HomeNotic
   const closePanel = () => {
     onOpen(null);
     const read = idsOf(views.filter(isUnread));
-    const removed = idsOf(notifications.filter((notification) => !isProfileView(notification)));
+    const removed = idsOf(list.items.filter((notification) => !isProfileView(notification)));
     if (read.length + removed.length > 0) change({ read, removed });
   };
   const follow = (notification: NotificationDocument) => {
@@ -61,13 +61,15 @@ export default function HomeNotices({ notices, role, opened, onOpen }: HomeNotic
       {hasPanel && (
         <NotificationPanel
           {...panel}
-          notifications={notifications}
+          list={list}
           unreadCount={unreadCount}
           onPress={follow}
           onRemove={remove}
         />
       )}
-      {hasViewsWindow && <ProfileViewsDialog {...viewsWindow} views={views} onRemove={remove} />}
+      {hasViewsWindow && (
+        <ProfileViewsDialog {...viewsWindow} list={{ ...list, items: views }} onRemove={remove} />
+      )}
     </>
   );
 }

@@ -1,16 +1,19 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Bell, Trash2 } from 'lucide-react';
+import { NotificationSkeleton } from '@/components/core/notifications/NotificationSkeleton';
 import { Badge } from '@/components/ui/Badge';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconButton } from '@/components/ui/IconButton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import type { LoadedList } from '@/utils/loading';
 import { NoticeRow } from './NoticeRow';
 
 export type NotificationPanelProps = OverlayProps & {
-  notifications: readonly NotificationDocument[];
+  list: LoadedList<NotificationDocument>;
   unreadCount: number;
   onPress: (notification: NotificationDocument) => void;
   onRemove: (notifications: readonly NotificationDocument[]) => void;
@@ -18,7 +21,7 @@ export type NotificationPanelProps = OverlayProps & {
 
 /** Drops down from the bell of the home. */
 export default function NotificationPanel(props: NotificationPanelProps) {
-  const { open, onClose, notifications, unreadCount, onPress, onRemove } = props;
+  const { open, onClose, list, unreadCount, onPress, onRemove } = props;
   return (
     <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()}>
       <Dialog.Portal>
@@ -36,24 +39,26 @@ export default function NotificationPanel(props: NotificationPanelProps) {
             <Dialog.Title className="text-panel">Bildirimler</Dialog.Title>
             {unreadCount > 0 && <Badge tone="danger">{unreadCount} Yeni</Badge>}
             <span className="ml-auto flex items-center gap-1">
-              {notifications.length > 0 && (
+              {list.items.length > 0 && (
                 <IconButton
                   icon={Trash2}
                   label="Tüm bildirimleri sil"
                   tone="danger"
                   round
-                  onClick={() => onRemove(notifications)}
+                  onClick={() => onRemove(list.items)}
                 />
               )}
               <Dialog.Close render={<CloseButton />} />
             </span>
           </header>
           <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain">
-            {notifications.length === 0 ? (
-              <EmptyState icon={Bell} title="Henüz bildirim yok." />
-            ) : (
+            <LoadState
+              list={list}
+              skeleton={<NotificationSkeleton />}
+              empty={<EmptyState icon={Bell} title="Henüz bildirim yok." />}
+            >
               <ul className="divide-y divide-line">
-                {notifications.map((notification, at) => (
+                {list.items.map((notification, at) => (
                   <NoticeRow
                     key={notification.id}
                     notification={notification}
@@ -63,7 +68,7 @@ export default function NotificationPanel(props: NotificationPanelProps) {
                   />
                 ))}
               </ul>
-            )}
+            </LoadState>
           </div>
         </Dialog.Popup>
       </Dialog.Portal>

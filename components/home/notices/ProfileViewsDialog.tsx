@@ -4,18 +4,22 @@ import { CloseButton } from '@/components/ui/CloseButton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconButton } from '@/components/ui/IconButton';
 import { IconTile } from '@/components/ui/IconTile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { isKnown, type LoadedList } from '@/utils/loading';
 
 export type ProfileViewsDialogProps = OverlayProps & {
-  views: readonly NotificationDocument[];
+  list: LoadedList<NotificationDocument>;
   onRemove: (views: readonly NotificationDocument[]) => void;
 };
 
 /** Which companies have looked at the seafarer's profile. */
-export default function ProfileViewsDialog({ views, onRemove, ...overlay }: ProfileViewsDialogProps) {
+export default function ProfileViewsDialog({ list, onRemove, ...overlay }: ProfileViewsDialogProps) {
+  const { items: views } = list;
   return (
     <DialogFrame
       {...overlay}
@@ -26,7 +30,7 @@ export default function ProfileViewsDialog({ views, onRemove, ...overlay }: Prof
         <div className="min-w-0 flex-1">
           <Dialog.Title className="text-h4">Profil Etkileşimleri</Dialog.Title>
           <Dialog.Description className="text-ink-sub text-sm">
-            {views.length} görüntülenme
+            {isKnown(list) && `${views.length} görüntülenme`}
           </Dialog.Description>
         </div>
         {views.length > 0 && (
@@ -41,19 +45,23 @@ export default function ProfileViewsDialog({ views, onRemove, ...overlay }: Prof
         <Dialog.Close render={<CloseButton />} />
       </header>
       <div lang="tr" className="min-h-0 flex-1 overflow-y-auto overscroll-contain p-5">
-        {views.length === 0 ? (
-          <EmptyState
-            drawing={<IconTile icon={UserRound} size="lg" round />}
-            title="Henüz Görüntülenme Yok"
-            description="İş başvurularınızı takip edin. Şirketler profilinizi ve belgelerinizi incelediğinde burada görünecektir."
-          />
-        ) : (
+        <LoadState
+          list={list}
+          skeleton={<ListSkeleton />}
+          empty={
+            <EmptyState
+              drawing={<IconTile icon={UserRound} size="lg" round />}
+              title="Henüz Görüntülenme Yok"
+              description="İş başvurularınızı takip edin. Şirketler profilinizi ve belgelerinizi incelediğinde burada görünecektir."
+            />
+          }
+        >
           <ul className="space-y-3">
             {views.map((view) => (
               <ProfileView key={view.id} view={view} onRemove={() => onRemove([view])} />
             ))}
           </ul>
-        )}
+        </LoadState>
       </div>
     </DialogFrame>
   );

@@ -5,13 +5,14 @@ import { isUnread, type NotificationDocument } from '@/services/notifications/no
 import type { NotificationChange } from '@/services/notifications/notificationStore';
 import { afterFirstData } from '@/utils/afterFirstData';
 import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
+import { isKnown } from '@/utils/loading';
 
 /** A company has looked at the profile: it stays in a list of its own after it was read. */
 export const isProfileView = ({ type }: NotificationDocument) => type === 'document_view';
 
 /** The newest notifications; with them go the daily ones about papers that end soon. */
 export function useHomeNotices(uid: string | undefined, registry: RegistryRecord | null | undefined) {
-  const { notifications } = useLive(newestNotificationsSource, uid ?? null);
+  const list = useLive(newestNotificationsSource, uid ?? null);
 
   useEffect(() => {
     if (!uid) return;
@@ -38,13 +39,14 @@ export function useHomeNotices(uid: string | undefined, registry: RegistryRecord
   );
 
   return useMemo(() => {
-    const known = notifications ?? [];
+    const views = list.items.filter(isProfileView);
+    const unknown = list.status === 'failed' ? undefined : null;
     return {
-      isKnown: notifications !== null,
-      notifications: known,
-      unreadCount: known.filter(isUnread).length,
-      views: known.filter(isProfileView),
+      list,
+      unreadCount: list.items.filter(isUnread).length,
+      views,
+      viewCount: isKnown(list) ? views.length : unknown,
       change,
     };
-  }, [notifications, change]);
+  }, [list, change]);
 }

@@ -4,13 +4,13 @@ import { memo } from 'react';
 import { CountTile, type CountTone } from '@/components/ui/figures/CountTile';
 import type { DocStatus } from './documentFigures';
 import { HorizonDrawing } from './HorizonDrawing';
+import type { Figure } from './useLastFigures';
 
 type DashboardStatCardsProps = {
-  /** Figures that are still on their way are null. */
-  myApplicationsCount: number | null;
-  totalJobs: number | null;
-  profileViewCount: number | null;
-  examCategoryCount: number | null;
+  myApplicationsCount: Figure;
+  totalJobs: Figure;
+  profileViewCount: Figure;
+  examCategoryCount: Figure;
   docStatus: DocStatus;
   totalDocumentsCount: number;
   pendingFriendRequests?: number;
@@ -29,7 +29,7 @@ const PAPERS: Record<DocStatus, { tone: CountTone; sign?: string }> = {
 };
 
 /** Keeps the room of a figure that is not known yet. */
-const shown = (figure: number | null) => (figure === null ? '\u00a0' : grouped(figure));
+const shown = (figure: Figure) => (figure === null ? '\u00a0' : figure === undefined ? '–' : grouped(figure));
 /** "1.284". Not by the browser's own formats: loading them would hold up the first picture. */
 const grouped = (figure: number) => String(figure).replace(/\B(?=(\d{3})+$)/g, '.');
 

@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications, useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { isKnown } from '@/utils/loading';
 import { DashboardStatCards } from './DashboardStatCards';
 import { countDocuments, docStatusOf } from './documentFigures';
 import { useHomeFigures } from './useHomeFigures';
-import { useLastFigures } from './useLastFigures';
+import { type Figure, useLastFigures } from './useLastFigures';
 
 export type HomeFiguresProps = {
-  /** Null while the notifications are on their way. */
-  profileViewCount: number | null;
+  profileViewCount: Figure;
   onOpenProfileViews: () => void;
 };
 
@@ -16,16 +16,19 @@ export type HomeFiguresProps = {
 export default function HomeFigures({ profileViewCount, onOpenProfileViews }: HomeFiguresProps) {
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { applications, loadingApps } = useCandidateData();
+  const applications = useApplications();
+  const areApplicationsDue = useAreApplicationsDue();
   const { pendingFriendRequests, totalJobs, examCategoryCount } = useHomeFigures(user?.uid);
   const { gemiadamiData } = userData ?? {};
   const docStatus = useMemo(() => docStatusOf(gemiadamiData), [gemiadamiData]);
   const totalDocumentsCount = useMemo(() => countDocuments(userData), [userData]);
   // The device remembers the account, but its sign-in is not confirmed yet.
   const isWaiting = user === null && userData !== null;
-  const myApplicationsCount = applications.filter(({ jobId }) => jobId).length;
+  const myApplicationsCount = isKnown(applications)
+    ? applications.items.filter(({ jobId }) => jobId).length
+    : undefined;
   const figures = useLastFigures(userData?.uid, {
-    myApplicationsCount: isWaiting || loadingApps ? null : myApplicationsCount,
+    myApplicationsCount: isWaiting || areApplicationsDue ? null : myApplicationsCount,
     profileViewCount: isWaiting ? null : profileViewCount,
     totalJobs,
     examCategoryCount,

@@ -11,16 +11,14 @@ type Stored<Name extends string> = { uid?: string; figures: Partial<Record<Name,
 export function useLastFigures<Name extends string>(
   uid: string | undefined,
   figures: Record<Name, Figure>,
-): Record<Name, number | null> {
+): Record<Name, Figure> {
   const last = useMemo(() => {
     const stored = deviceStore.readValue(HOME_FIGURES) as Partial<Stored<Name>> | null;
     return stored?.uid === uid ? stored?.figures : undefined;
   }, [uid]);
-  const shown = {} as Record<Name, number | null>;
-  for (const name of Object.keys(figures) as Name[]) {
-    const unknown = figures[name] === null ? null : 0;
-    shown[name] = figures[name] ?? last?.[name] ?? unknown;
-  }
+  const shown = {} as Record<Name, Figure>;
+  for (const name of Object.keys(figures) as Name[])
+    shown[name] = figures[name] ?? last?.[name] ?? figures[name];
   const stored = JSON.stringify({ uid, figures: shown } satisfies Stored<Name>);
   useEffect(() => deviceStore.write(HOME_FIGURES, stored), [stored]);
   return shown;

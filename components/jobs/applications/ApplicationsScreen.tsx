@@ -1,15 +1,17 @@
 import { CircleAlert } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
-import { Spinner } from '@/components/ui/Spinner';
 import { useHead } from '@/router';
 import type { Application } from '@/services/applications/application';
+import { isKnown } from '@/utils/loading';
 import { ApplicationList } from './ApplicationList';
 import { listApplications } from './listApplications';
 import { RescheduleDialog } from './RescheduleDialog';
@@ -19,26 +21,24 @@ export function ApplicationsScreen() {
   useHead({ title: 'Başvurularım - Keldo' });
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { applications, loadingApps } = useCandidateData();
-  const listed = useMemo(() => listApplications(applications), [applications]);
+  const applications = useApplications();
+  const listed = useMemo(() => listApplications(applications.items), [applications.items]);
   const [rescheduled, setRescheduled] = useState<Application | null>(null);
-
-  if (!user || loadingApps)
-    return (
-      <main className="grid min-h-full place-items-center bg-canvas text-ink-sub">
-        <Spinner label="Yükleniyor" className="size-10" />
-      </main>
-    );
   return (
-    <Page title="Başvurularım" subtitle={`${listed.length} aktif süreç`} wash>
-      {listed.length ? (
-        <>
-          <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-          <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
-        </>
-      ) : (
-        <NoApplications />
-      )}
+    <Page
+      title="Başvurularım"
+      subtitle={user && isKnown(applications) && `${listed.length} aktif süreç`}
+      wash
+    >
+      <LoadState
+        list={{ ...applications, items: listed, ...(!user && { status: 'loading' }) }}
+        failure="Başvurular yüklenemedi."
+        skeleton={<ListSkeleton />}
+        empty={<NoApplications />}
+      >
+        <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
+        <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
+      </LoadState>
       <RescheduleDialog application={rescheduled} user={userData} onClose={() => setRescheduled(null)} />
     </Page>
   );

@@ -1,19 +1,18 @@
 import { Check } from 'lucide-react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications, useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { tx } from '@/i18n/tx';
 import { Link, useRouter } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
-import { hasApplied } from '@/services/applications/sendApplication';
+import { counts, hasApplied } from '@/services/applications/sendApplication';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { rankMatchScore } from '@/utils/jobs/matchScore';
 import { pageApplication, rewardOf, tellOnPage } from './pageApplying';
 import { useApplying } from './useApplying';
-import { useHasApplied } from './useHasApplied';
 
 export type ApplyFormProps = { job: JobPost; seafarer: Profile; onSent: () => void };
 
@@ -21,10 +20,11 @@ export type ApplyFormProps = { job: JobPost; seafarer: Profile; onSent: () => vo
 export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
   const router = useRouter();
   const { showAlert } = useAlert();
-  const { applications, loadingApps } = useCandidateData();
+  const { items: applications } = useApplications();
+  const areApplicationsDue = useAreApplicationsDue();
   const { consent, setConsent, applied, busy, apply, eleman } = useApplying({
     ...{ job, user: seafarer, matchScore: rankMatchScore(seafarer, job), onlyWhilePosted: true },
-    isApplied: useHasApplied(job.id, seafarer.uid),
+    isApplied: applications.some((application) => application.jobId === job.id && counts(application)),
     commitment: seafarer.activeApplicationLock,
     newApplication: (user) => pageApplication(job, user),
     hasEarlier: ({ uid }) => hasApplied(job.id, uid),
@@ -42,7 +42,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
           {tx('Başvuru İletildi')}
         </Button>
       ) : (
-        !loadingApps && (
+        !areApplicationsDue && (
           <>
             <OfflineNote className="mb-3.5">{tx('Başvurmak için bağlantı gerekiyor.')}</OfflineNote>
             <CheckBox checked={consent} onChange={setConsent} className="mb-3.5">

@@ -1,14 +1,15 @@
 import { CircleAlert } from 'lucide-react';
 import { useCallback, useMemo, useRef } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { ApplicationList } from '@/components/jobs/applications/ApplicationList';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
-import { Spinner } from '@/components/ui/Spinner';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import { ListArea } from './ListArea';
 import { sortByUrgency } from './sortByUrgency';
@@ -18,8 +19,8 @@ export type AppliedPaneProps = { feed: JobFeed; onShowFeed: () => void };
 
 export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
   const { userData } = useAuthData();
-  const { applications, loadingApps } = useCandidateData();
-  const sorted = useMemo(() => sortByUrgency(applications), [applications]);
+  const applications = useApplications();
+  const sorted = useMemo(() => sortByUrgency(applications.items), [applications.items]);
   const { jobs, refreshing } = useFeedState(feed);
   // Another function for other posts, or the cards would not look again.
   const findJob = useCallback((jobId: string) => jobs.find(({ id }) => id === jobId), [jobs]);
@@ -27,23 +28,22 @@ export function AppliedPane({ feed, onShowFeed }: AppliedPaneProps) {
   const scroller = useRef<HTMLDivElement>(null);
   return (
     <ListArea scroller={scroller} refreshing={refreshing} onRefresh={feed.refresh}>
-      {loadingApps ? (
-        <div className="grid flex-1 place-items-center text-ink-sub">
-          <Spinner label="Yükleniyor" className="size-10" />
-        </div>
-      ) : sorted.length > 0 ? (
-        <>
-          <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-          <ApplicationList applications={sorted} user={userData} findJob={findJob} onJobClick={openJob} />
-        </>
-      ) : (
-        <EmptyState
-          drawing={<IconTile icon={CircleAlert} size="lg" round />}
-          title="Henüz Başvuru Yapmadınız"
-          description="İş ilanlarına göz atarak kariyerinize uygun fırsatları değerlendirebilirsiniz."
-          action={<Button onClick={onShowFeed}>İş İlanlarına Git</Button>}
-        />
-      )}
+      <LoadState
+        list={{ ...applications, items: sorted }}
+        failure="Başvurular yüklenemedi."
+        skeleton={<ListSkeleton />}
+        empty={
+          <EmptyState
+            drawing={<IconTile icon={CircleAlert} size="lg" round />}
+            title="Henüz Başvuru Yapmadınız"
+            description="İş ilanlarına göz atarak kariyerinize uygun fırsatları değerlendirebilirsiniz."
+            action={<Button onClick={onShowFeed}>İş İlanlarına Git</Button>}
+          />
+        }
+      >
+        <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
+        <ApplicationList applications={sorted} user={userData} findJob={findJob} onJobClick={openJob} />
+      </LoadState>
     </ListArea>
   );
 }

@@ -1,14 +1,22 @@
 import { Info } from 'lucide-react';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
+import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
 import { MOST_RESULTS } from '@/services/jobs/JobFeed';
 import type { JobFeedView } from './useJobFeed';
 
 /** What the list leaves out, told above it. */
 export function FeedNotes({ view }: { view: JobFeedView }) {
-  const { search, ownRank, settings, jobs, visible, failed } = view;
+  const { search, ownRank, settings, jobs, visible, failed, refreshing, refresh } = view;
   if (visible.length > 0 && (search === null || failed))
     return (
-      <OfflineNote className="mt-3">Yeni ilanlar, arama ve filtreler için bağlantı gerekiyor.</OfflineNote>
+      <>
+        <OfflineNote className="mt-3">Yeni ilanlar, arama ve filtreler için bağlantı gerekiyor.</OfflineNote>
+        {failed && !refreshing && (
+          <div className="mt-3 -mb-4">
+            <RenewalFailed title="İlanlar yüklenemedi." onRetry={refresh} />
+          </div>
+        )}
+      </>
     );
   if (search === null || failed) return null;
   return (

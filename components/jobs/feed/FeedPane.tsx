@@ -1,7 +1,8 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
@@ -30,7 +31,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
   const view = useJobFeed(feed);
   const { jobs, visible, settings, setSettings, loading, loadingMore, fromLastVisit } = view;
   const { userData } = useAuthData();
-  const { applications } = useCandidateData();
+  const { items: applications } = useApplications();
   const { showAlert } = useAlert();
   const [isFiltering, setFiltering] = useState(false);
   const closeFilters = () => setFiltering(false);
@@ -91,6 +92,11 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           {loadingMore && visible.length > 0 && (
             <div className="grid place-items-center py-4 text-ink-sub">
               <Spinner label="Yükleniyor" />
+            </div>
+          )}
+          {view.moreFailed && visible.length > 0 && (
+            <div className="mt-4">
+              <RenewalFailed title="İlanlar yüklenemedi." onRetry={view.loadMore} />
             </div>
           )}
         </div>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { JobCard } from '@/components/jobs/JobCard';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
@@ -23,7 +23,7 @@ const HEIGHT = 340;
 /** Job posts as cards: three side by side on a desktop, else one beneath the other. */
 export const JobCards = memo(function JobCards({ jobs, feed, saved }: JobCardsProps) {
   const isDesktop = useIsDesktop();
-  const { savedJobIds } = useCandidateData();
+  const { items: savedJobIds } = useSavedJobIds();
   const openJob = useOpenJob(feed.find);
   const toggleSave = useToggleSave(feed.find);
   if (jobs.length === 0)

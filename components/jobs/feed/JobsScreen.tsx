@@ -1,6 +1,6 @@
 import { Bookmark, Briefcase, FileText } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { TourHighlight } from '@/components/core/tour/TourHighlight';
@@ -37,7 +37,7 @@ export function JobsScreen() {
   const router = useRouter();
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { savedJobIds } = useCandidateData();
+  const { items: savedJobIds } = useSavedJobIds();
   const [feed] = useState(() => new JobFeed());
   const [tab, setTab] = useTab();
   // The feed loads whatever tab comes first: the two others show its posts too.

@@ -9,8 +9,11 @@ type NoJobsProps = { view: JobFeedView; onShowAll: () => void };
 
 /** Why the feed is empty, and the way on. */
 export function NoJobs({ view, onShowAll }: NoJobsProps) {
-  const { failed, refreshing, refresh, search, settings } = view;
-  if (failed) return <LoadFailed title="İlanlar yüklenemedi." busy={refreshing} onRetry={refresh} />;
+  const { failed, moreFailed, refreshing, refresh, loadMore, search, settings } = view;
+  if (failed || moreFailed)
+    return (
+      <LoadFailed title="İlanlar yüklenemedi." busy={refreshing} onRetry={failed ? refresh : loadMore} />
+    );
   const glass = <IconTile icon={Search} size="lg" round />;
   if (search !== null)
     return (

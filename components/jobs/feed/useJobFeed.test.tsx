@@ -4,7 +4,10 @@ import { JobFeed } from '@/services/jobs/JobFeed';
 import { PAGE_SIZE, pageOf } from '@/services/jobs/jobsPage';
 import { useJobFeed } from './useJobFeed';
 
-vi.mock('@/services/backend/connection', () => ({ subscribeConnection: () => () => {} }));
+vi.mock('@/services/backend/connection', () => ({
+  checkConnection: async () => false,
+  subscribeConnection: () => () => {},
+}));
 
 test('one letter narrows what is loaded; it does not draw in the whole market', async () => {
   const page = pageOf(Array.from({ length: PAGE_SIZE }, (_, at) => ({ id: `${at}`, position: 'Aşçı' })));

@@ -1,5 +1,5 @@
 import { useDeferredValue, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { useSettled } from '@/components/ui/lists/useSettled';
 import { subscribeConnection } from '@/services/backend/connection';
@@ -19,11 +19,12 @@ export const useFeedState = (feed: JobFeed) =>
 /** Settings, loaded posts and what of them shows. */
 export function useJobFeed(feed: JobFeed) {
   const { userData } = useAuthData();
-  const { applications } = useCandidateData();
+  const { items: applications } = useApplications();
   const ownRank = rankOf(userData);
 
   const state = useFeedState(feed);
-  const { jobs, loading, loadingMore, hasMore, failed } = state;
+  const { jobs, loading, loadingMore, hasMore } = state;
+  const failed = state.failed || state.moreFailed;
 
   const [settings, setSettings] = useState<FeedSettings>(FIRST_SETTINGS);
   const [typedText, setTypedText] = useState('');
@@ -98,6 +99,7 @@ export function useJobFeed(feed: JobFeed) {
     ownRank,
     showMore,
     refresh: feed.refresh,
+    loadMore: feed.loadMore,
   };
 }
 export type JobFeedView = ReturnType<typeof useJobFeed>;

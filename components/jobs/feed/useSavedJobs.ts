@@ -1,47 +1,40 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useMemo } from 'react';
+import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { rememberPosts } from '@/services/jobs/knownPosts';
+import { findKnownPost, rememberPosts } from '@/services/jobs/knownPosts';
 import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { withPictures } from '@/services/jobs/withPictures';
+import { useLoaded } from '@/services/liveData/useLoaded';
+import type { LoadedList } from '@/utils/loading';
 import { useFeedState } from './useJobFeed';
 
-async function fetchSaved(ids: readonly string[]) {
+async function fetchSaved(key: string) {
+  const ids = key.split(',');
   const { fetchJobsByIds } = await import('@/services/jobs/fetchJobs');
-  const jobs = await fetchJobsByIds(ids);
+  const found = await fetchJobsByIds(ids);
+  const jobs = [...found.values()].filter((job) => job !== null);
   rememberPosts(jobs);
+  if (found.size < ids.length) throw new Error('unavailable');
   await loadPicturesOf(jobs);
-  return jobs.map(withPictures);
+  return found;
 }
 
 /** The saved posts, in the order of their ids. Those that the feed has not loaded are fetched; deleted ones stay away. */
-export function useSavedJobs(feed: JobFeed) {
-  const { savedJobIds, loadingSavedJobs } = useCandidateData();
+export function useSavedJobs(feed: JobFeed): LoadedList<JobPost> {
+  const saved = useSavedJobIds();
   const { jobs: loaded, loading } = useFeedState(feed);
-  const [fetched, setFetched] = useState<ReadonlyMap<string, JobPost>>(new Map());
-  const [settled, setSettled] = useState<readonly string[]>([]);
-
-  const known = useMemo(
-    () => new Map([...fetched, ...loaded.map((job) => [job.id, job] as const)]),
-    [fetched, loaded],
+  const listed = useMemo(() => new Map(loaded.map((job) => [job.id, job])), [loaded]);
+  const missing = saved.items.filter((id) => !listed.has(id)).join();
+  const { value: fetched, status, reload } = useLoaded((!loading && missing) || null, fetchSaved);
+  const items = useMemo(
+    () =>
+      saved.items.flatMap((id) => {
+        const job = listed.get(id) ?? (fetched ? fetched.get(id) : findKnownPost(id));
+        return job ? withPictures(job) : [];
+      }),
+    [saved.items, listed, fetched],
   );
-  const missing = savedJobIds.filter((id) => !known.has(id)).join();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every new list of the feed is a reason to ask again
-  useEffect(() => {
-    if (loading || !missing) return;
-    const ids = missing.split(',');
-    fetchSaved(ids)
-      .then((jobs) => {
-        if (jobs.length)
-          setFetched((last) => new Map([...last, ...jobs.map((job) => [job.id, job] as const)]));
-      })
-      .catch(() => {})
-      .finally(() => setSettled(ids));
-  }, [missing, loading, loaded]);
-
-  const jobs = useMemo(() => savedJobIds.flatMap((id) => known.get(id) ?? []), [savedJobIds, known]);
-  const isWaiting = loadingSavedJobs || (missing !== '' && missing !== settled.join());
-  return { jobs, isWaiting };
+  if (saved.status !== 'ready') return { ...saved, items };
+  return { items, status: loading && missing ? 'loading' : status, reload };
 }

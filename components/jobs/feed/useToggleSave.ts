@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useRouter } from '@/router';
 import { trackJobSave } from '@/services/analyticsEvents';
@@ -9,7 +9,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 export function useToggleSave(findJob: (jobId: string) => JobPost | undefined) {
   const router = useRouter();
   const uid = useOwnProfile()?.uid;
-  const { savedJobIds } = useCandidateData();
+  const { items: savedJobIds } = useSavedJobIds();
   // The function stays the same, or one saved post would draw every card anew.
   const saved = useRef(savedJobIds);
   useEffect(() => {

@@ -57,8 +57,6 @@ type ChatInboxProps = {
   requests?: ReactNode;
   /** While there is no conversation. */
   empty: ReactNode;
-  /** Beneath the last conversation. */
-  more?: ReactNode;
 };
 
 const SplitRoom = onDemand<SplitRoomProps>(() => import('./SplitRoom'));
@@ -78,7 +76,6 @@ export function ChatInbox({
   back,
   requests,
   empty,
-  more,
 }: ChatInboxProps) {
   const { entries, isLoading } = inbox;
   const [search, setSearch] = useState('');
@@ -132,7 +129,6 @@ export function ChatInbox({
               selectedId={shown?.id}
               opensFolders={opensFolders}
               onOpen={open}
-              more={more}
             />
           </div>
         }

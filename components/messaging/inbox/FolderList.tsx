@@ -19,13 +19,11 @@ type FolderListProps = {
   /** The folder of the open chat unfolds by itself. */
   opensFolders?: boolean;
   onOpen: (entry: InboxEntry) => void;
-  /** Beneath the last folder. */
-  more?: ReactNode;
 };
 
 const ROW = 80;
 
-export function FolderList({ folders, isLoading, empty, onOpen, more, ...look }: FolderListProps) {
+export function FolderList({ folders, isLoading, empty, onOpen, ...look }: FolderListProps) {
   const { accent, isSplit, selectedId, opensFolders } = look;
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
   const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
@@ -59,7 +57,6 @@ export function FolderList({ folders, isLoading, empty, onOpen, more, ...look }:
           )}
         </LongList>
       </RowStops>
-      {more}
     </LoadState>
   );
 }

@@ -1,9 +1,7 @@
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import { FriendRequestList } from '@/components/messaging/friends/FriendRequestList';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
 import { BackButton } from '@/components/ui/BackButton';
-import { Button } from '@/components/ui/Button';
 import { useHead } from '@/router';
 import { archiveItem } from './archiveItem';
 import { ChatInbox, type InboxWords } from './ChatInbox';
@@ -65,24 +63,6 @@ function SeafarerInbox({ uid }: { uid: string }) {
         )
       }
       empty={<NoChats />}
-      more={<MoreChats />}
     />
-  );
-}
-
-/** Applications come in pages; those of the next one may have chats. */
-function MoreChats() {
-  const { hasMoreApplications, loadingMoreApplications, loadMoreApplications } = useCandidateData();
-  if (!hasMoreApplications) return null;
-  return (
-    <Button
-      tone="soft"
-      size="sm"
-      className="mx-auto mt-4"
-      busy={loadingMoreApplications}
-      onClick={loadMoreApplications}
-    >
-      {loadingMoreApplications ? 'Yükleniyor...' : 'Daha fazla sohbet yükle'}
-    </Button>
   );
 }

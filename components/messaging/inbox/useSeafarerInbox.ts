@@ -1,16 +1,20 @@
 import { useMemo } from 'react';
-import { useCandidateData } from '@/components/core/CandidateDataProvider';
+import { useApplications, useCandidateChats } from '@/components/core/CandidateDataProvider';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import { friendsSource } from '@/services/friends/friendSources';
 import { directChatsSource } from '@/services/messaging/directChatsSource';
 import { seafarerEntries } from '@/services/messaging/inbox/seafarerEntries';
+import { isKnown } from '@/utils/loading';
 import { useCompanyLogos } from './useCompanyLogos';
 import { type Inbox, useKeptInbox } from './useKeptInbox';
 import { useLiveWhileFocused } from './useLiveWhileFocused';
 
 /** Everything that a seafarer can read or begin, live. */
 export function useSeafarerInbox(uid: string): Inbox {
-  const { applications, loadingApps, supportChat } = useCandidateData();
+  const list = useApplications();
+  const { items: applications } = list;
+  const areApplicationsKnown = isKnown(list);
+  const { supportChat } = useCandidateChats();
   const { directChats } = useLiveWhileFocused(directChatsSource, uid);
   const { friends } = useLiveWhileFocused(friendsSource, uid);
   const logos = useCompanyLogos(
@@ -19,10 +23,10 @@ export function useSeafarerInbox(uid: string): Inbox {
   // biome-ignore lint/correctness/useExhaustiveDependencies: new logos stand in the cache
   const merged = useMemo(
     () =>
-      loadingApps || !directChats || !friends
+      !areApplicationsKnown || !directChats || !friends
         ? undefined
         : seafarerEntries(uid, { applications, supportChat, directChats, friends }, getCachedLogo),
-    [uid, applications, loadingApps, supportChat, directChats, friends, logos],
+    [uid, applications, areApplicationsKnown, supportChat, directChats, friends, logos],
   );
   return useKeptInbox(`@keldo_cached_chats_${uid}`, merged);
 }
