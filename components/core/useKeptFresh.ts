@@ -9,21 +9,25 @@ const isNothing = (answer: unknown) => !answer || (Array.isArray(answer) && answ
  */
 export function useKeptFresh(answer: unknown, ask: () => void, lifetime: number) {
   const since = useRef(Number.NEGATIVE_INFINITY);
+  const isAway = useRef(false);
   useEffect(() => {
-    since.current = isNothing(answer) ? Number.NEGATIVE_INFINITY : Date.now();
+    // Nobody knows how old it is when it came behind another screen: it is drawn only now.
+    since.current = isNothing(answer) || isAway.current ? Number.NEGATIVE_INFINITY : Date.now();
   }, [answer]);
 
-  const isOpening = useRef(true); // what shows first is being asked for already
   const look = useEffectEvent(() => {
     if (document.hidden || Date.now() - since.current < lifetime) return;
     since.current = Date.now();
     ask();
   });
   useFocusEffect(() => {
-    if (!isOpening.current) look();
-    isOpening.current = false;
+    if (isAway.current) look(); // what shows first is being asked for already
+    isAway.current = false;
     const lookAgain = () => look();
     document.addEventListener('visibilitychange', lookAgain);
-    return () => document.removeEventListener('visibilitychange', lookAgain);
+    return () => {
+      isAway.current = true;
+      document.removeEventListener('visibilitychange', lookAgain);
+    };
   }, []);
 }
