@@ -5,7 +5,7 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
 import { CHESS_START_FEN } from '../utils/chess/chessConstants';
-import { refusalOf } from './src/account/deletion/refusalOf';
+import { type RegistrationEnd, refusalOf } from './src/account/deletion/refusalOf';
 import { callFunction } from './testing/callFunction';
 
 let backend: LocalBackend;
@@ -234,5 +234,29 @@ it.each([
   ['one that has sent no papers', 'company', { status: 'Pending' }, 60, undefined],
   ['staff', 'sub-user', {}, 0, 'permission-denied'],
 ] as const)('%s', (_, role, account, minutes, code) => {
-  expect(refusalOf({ role, account, signedInAt: minutesAgo(minutes) }, NOW)?.code).toBe(code);
+  expect(refusalOf({ role, account, signedInAt: minutesAgo(minutes) }, undefined, NOW)?.code).toBe(code);
+});
+
+// Each has just signed in.
+it.each([
+  ['a seafarer', 'candidate', {}, 'permission-denied', 'permission-denied'],
+  ['an approved company', 'company', { status: 'Chosen' }, 'permission-denied', 'permission-denied'],
+  ['a company without papers', 'company', {}, undefined, undefined],
+  [
+    'one whose papers came back',
+    'company',
+    { status: 'Revision', documentPath: 'a' },
+    undefined,
+    'permission-denied',
+  ],
+  [
+    'one that asked to try Keldo',
+    'company',
+    { status: 'Pending', testRequest: true },
+    undefined,
+    'permission-denied',
+  ],
+] as const)('the end of a registration: %s', (_, role, account, cancelled, left) => {
+  const codeOf = (end: RegistrationEnd) => refusalOf({ role, account, signedInAt: NOW }, end, NOW)?.code;
+  expect([codeOf('cancelled'), codeOf('left')]).toEqual([cancelled, left]);
 });

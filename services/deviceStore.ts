@@ -3,6 +3,7 @@
  * it until it is left. Nothing here ever fails.
  */
 const memory = new Map<string, string>();
+let isClosed = (_key: string) => false;
 
 export const deviceStore = {
   /** Whether anything outlives the page. */
@@ -15,6 +16,7 @@ export const deviceStore = {
   },
 
   read(key: string): string | null {
+    if (isClosed(key)) return null;
     try {
       return memory.get(key) ?? localStorage.getItem(key);
     } catch {
@@ -28,6 +30,7 @@ export const deviceStore = {
 
   /** Writes, and tells whether it outlives the page. */
   keep(key: string, text: string): boolean {
+    if (isClosed(key)) return false;
     memory.delete(key);
     try {
       localStorage.setItem(key, text);
@@ -45,6 +48,12 @@ export const deviceStore = {
     } catch {
       // There is nothing.
     }
+  },
+
+  /** This page finds nothing more under such keys, and what it still wants to write there is dropped. */
+  close(isOver: (key: string) => boolean) {
+    const before = isClosed;
+    isClosed = (key) => before(key) || isOver(key);
   },
 
   /** Those that outlive the page and begin so. */

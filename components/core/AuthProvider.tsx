@@ -1,4 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { Spinner } from '@/components/ui/Spinner';
+import { tx } from '@/i18n/tx';
 import { usePathname, useRouter } from '@/router';
 import { AccountSession } from '@/services/account/AccountSession';
 import { countRender } from '@/services/meters/perfMeter';
@@ -12,7 +14,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const pathname = usePathname();
   const [session] = useState(() => new AccountSession());
   const state = useSyncExternalStore(session.subscribe, session.getState, session.getState);
-  const { user, userData, authError } = state;
+  const { user, userData, isConfirmed, authError } = state;
   const loading = isSessionLoading(state, pathname);
 
   useEffect(() => {
@@ -31,13 +33,24 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (hasChanged) router.forget();
   }, [router, uid]);
 
-  const data = useMemo(() => ({ userData, loading, authError }), [userData, loading, authError]);
+  const data = useMemo(
+    () => ({ userData, isConfirmed, loading, authError }),
+    [userData, isConfirmed, loading, authError],
+  );
   const actions = useMemo(() => ({ signOut: session.signOut }), [session]);
   return (
     <AuthActionsContext value={actions}>
       <AuthUserContext value={user}>
-        <AuthDataContext value={data}>{children}</AuthDataContext>
+        <AuthDataContext value={data}>{state.isLeaving ? <Leaving /> : children}</AuthDataContext>
       </AuthUserContext>
     </AuthActionsContext>
   );
 }
+
+/** In place of everything that the last account has left on the page. */
+const Leaving = () => (
+  <p role="status" className="grid h-full place-content-center justify-items-center gap-4 text-ink-sub">
+    <Spinner className="size-8" />
+    {tx('Çıkış yapılıyor...')}
+  </p>
+);

@@ -2,7 +2,13 @@ import { createContext, useContext, useMemo } from 'react';
 import type { AuthError } from '@/services/account/AccountSession';
 import type { Profile, SessionUser } from '@/services/account/accountDocument';
 
-export type AuthData = { userData: Profile | null; loading: boolean; authError: AuthError };
+export type AuthData = {
+  userData: Profile | null;
+  /** The backend itself has told `userData`, not the device's memory. */
+  isConfirmed?: boolean;
+  loading: boolean;
+  authError: AuthError;
+};
 export type AuthActions = { signOut: () => Promise<void> };
 
 export const AuthUserContext = createContext<SessionUser | null>(null);

@@ -127,6 +127,7 @@ function useGoogleLinked() {
 }
 
 function useAskedSignOut() {
+  const router = useRouter();
   const { showAlert } = useAlert();
   const { signOut } = useAuthActions();
   return async () => {
@@ -137,7 +138,9 @@ function useAskedSignOut() {
       confirmText: 'Çıkış Yap',
       cancelText: 'Vazgeç',
     });
-    if (isSure) await signOut();
+    if (!isSure) return;
+    await signOut();
+    router.replace('/(app)');
   };
 }
 

@@ -15,6 +15,7 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Başarılı', 'Success', 'წარმატებით შესრულდა'],
   ['Yükleniyor...', 'Loading...', 'იტვირთება...'],
   ['Giriş Yap', 'Sign In', 'შესვლა'],
+  ['Çıkış yapılıyor...', 'Signing out...', 'მიმდინარეობს გასვლა...'],
   ['Kayıt Ol', 'Sign Up', 'რეგისტრაცია'],
   ['Gönderiliyor...', 'Sending...', 'იგზავნება...'],
   ['Vazgeç', 'Cancel', 'გაუქმება'],

@@ -1,9 +1,11 @@
 import type { User } from 'firebase/auth';
 import { Timestamp } from 'firebase/firestore';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deviceStore } from '@/services/deviceStore';
 import { AccountSession, type SessionBackend } from './AccountSession';
 import type { AccountDocument } from './accountDocument';
 import type { AccountSnapshot } from './accountStore';
+import { forgetAccount } from './forgetAccount';
 import { setLoginFlowInProgress } from './loginFlow';
 
 const CACHE = '@keldo_user_data_cache';
@@ -27,6 +29,9 @@ function fakeBackend(user: User | null = null) {
     fail: (_error: Error) => {},
     signOut: vi.fn(async () => fake.change(null)),
     stampSignOut: vi.fn(async () => {}),
+    allWritten: vi.fn(async () => {}),
+    /** As if there were no page to load: the running one goes on. */
+    loadAnew: vi.fn(async () => false),
     change(next: User | null) {
       fake.user = next;
       fake.report();
@@ -36,6 +41,8 @@ function fakeBackend(user: User | null = null) {
   const signIn = {
     currentUser: () => fake.user,
     signOut: fake.signOut,
+    forgetAccount,
+    loadAnew: fake.loadAnew,
     watchUser: async (report: () => void) => {
       fake.report = report;
       report();
@@ -45,6 +52,7 @@ function fakeBackend(user: User | null = null) {
   const store = {
     stampActivity: async () => {},
     stampSignOut: fake.stampSignOut,
+    allWritten: fake.allWritten,
     watchAccount: (_uid: string, receive: typeof fake.receive, fail: typeof fake.fail) => {
       Object.assign(fake, { receive, fail });
       return () => Object.assign(fake, { receive: () => {}, fail: () => {} });
@@ -67,6 +75,7 @@ async function start(backend: ReturnType<typeof fakeBackend>) {
 let isBackendThere = true;
 beforeEach(() => {
   isBackendThere = true;
+  vi.spyOn(deviceStore, 'close').mockImplementation(() => {}); // each test is a page of its own
   vi.stubGlobal('fetch', async () => {
     if (!isBackendThere) throw new TypeError('Failed to fetch');
     return new Response();
@@ -110,10 +119,39 @@ test.each([
   expect(backend.signOut).toHaveBeenCalledTimes(uid ? 0 : 1);
 });
 
-test('the cached profile of another account is never shown to the one signed in', async () => {
+test('whoever comes after somebody else begins on a page of their own', async () => {
   localStorage.setItem(CACHE, JSON.stringify({ uid: 'bob', role: 'company' }));
-  const session = await start(fakeBackend(person('ada')));
+  localStorage.setItem('@keldo_chat_cache_v1_c1', '[]');
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  expect(backend.loadAnew).toHaveBeenCalledOnce();
+  expect(localStorage.getItem('@keldo_chat_cache_v1_c1')).toBeNull();
   expect(session.getState()).toMatchObject({ user: { uid: 'ada' }, userData: null, authError: null });
+
+  // While the page is on its way, nothing shows: neither the one's things nor the other's.
+  backend.loadAnew.mockResolvedValue(true);
+  backend.arrive({ name: 'Ada' });
+  backend.change(person('deniz'));
+  expect(session.getState().isLeaving).toBe(true);
+  await settle();
+  expect(session.getState()).toMatchObject({ isLeaving: true, user: { uid: 'ada' } });
+});
+
+test.each([
+  ['the store of documents is emptied at the next start', Promise.resolve(), 'true'],
+  ['what still waits for a line stays on the device', new Promise<void>(() => {}), null],
+])('after a sign-out %s', async (_, written, mark) => {
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  backend.arrive({ name: 'Ada' });
+  backend.allWritten.mockReturnValue(written);
+  vi.useFakeTimers();
+  const done = session.signOut();
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await done;
+  expect(localStorage.getItem('keldo_forgotten_documents')).toBe(mark);
+  expect(localStorage.getItem(CACHE)).toBeNull();
 });
 
 test('only changes that a screen shows are published', async () => {
@@ -178,7 +216,7 @@ test('signing out does not wait for a backend that never answers', async () => {
   backend.stampSignOut.mockReturnValue(new Promise(() => {}));
   vi.useFakeTimers();
   const done = session.signOut();
-  await vi.advanceTimersByTimeAsync(2000);
+  await vi.advanceTimersByTimeAsync(10_000);
   vi.useRealTimers();
   await done;
   expect(backend.signOut).toHaveBeenCalled();

@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
-import { checkConnection, subscribeConnection } from '@/services/backend/connection';
+import { checkConnection, isConnected, subscribeConnection } from '@/services/backend/connection';
+import { forgottenDocuments } from '@/services/backend/forgottenDocuments';
 import { tellInBox } from '@/services/messageBox';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
@@ -15,24 +16,30 @@ import {
   type SessionUser,
 } from './accountDocument';
 import type { AccountSnapshot } from './accountStore';
-import { readCachedProfile, removeCachedProfile, writeCachedProfile } from './cachedProfile';
+import { readCachedProfile, writeCachedProfile } from './cachedProfile';
 import { isLoginFlowInProgress, subscribeLoginFlow } from './loginFlow';
 
 export type AuthError = 'missing_profile' | 'listener_error' | null;
 export type SessionState = {
   user: SessionUser | null;
   userData: Profile | null;
+  /** The backend itself has told it, not the device's memory. */
+  isConfirmed: boolean;
   authError: AuthError;
   isCacheRead: boolean;
   /** Whether the sign-in service has told who is signed in. */
   isUserKnown: boolean;
+  /** The last account's page is about to go: nothing of it shows any more. */
+  isLeaving: boolean;
 };
 const START: SessionState = {
   user: null,
   userData: null,
+  isConfirmed: false,
   authError: null,
   isCacheRead: false,
   isUserKnown: false,
+  isLeaving: false,
 };
 
 /** The backend's two products, loaded when first needed: no page waits for them before its first paint. */
@@ -45,7 +52,9 @@ export const SESSION_BACKEND: SessionBackend = {
   store: () => import('./accountStore'),
 };
 
-const SIGN_OUT_PATIENCE = 2_000;
+const PATIENCE = 2_000;
+/** While there is a line to take them: what has not arrived then keeps the account's documents on the device. */
+const PATIENCE_FOR_WRITES = 10_000;
 
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
   code === 'permission-denied' ||
@@ -72,6 +81,8 @@ export class AccountSession {
   #stopWatching = () => {};
   #publishedForm = '';
   #prepared = new Set<string>();
+  /** This page still holds what somebody has read who is not signed in any more. */
+  #isSpent = false;
 
   constructor(private readonly backend: SessionBackend = SESSION_BACKEND) {}
 
@@ -84,9 +95,7 @@ export class AccountSession {
   /** Shows the profile of the last visit until the live one arrives. */
   readCache() {
     const cached = readCachedProfile();
-    const { user, userData } = this.#state;
-    if (cached && user && user.uid !== cached.uid) removeCachedProfile();
-    else if (cached && !userData) this.#publish({ userData: cached });
+    if (cached && !this.#state.user) this.#publish({ userData: cached });
     this.#publish({ isCacheRead: true });
   }
 
@@ -95,7 +104,7 @@ export class AccountSession {
     if (this.#isStarted) return;
     this.#isStarted = true;
     // Who was here last most likely still is: the documents' client gets ready while the sign-in is being confirmed.
-    if (readCachedProfile()) this.backend.store().catch(() => {});
+    if (readCachedProfile() || forgottenDocuments.areThere()) this.backend.store().catch(() => {});
     const service = await untilLoaded(this.backend.signIn);
     this.#service = service;
     const stopUser = await service.watchUser(this.#report);
@@ -112,24 +121,37 @@ export class AccountSession {
 
   /** Never fails, and never waits long for a backend that does not answer. */
   signOut = async () => {
-    removeCachedProfile();
     this.#nextTurn();
+    if (this.#lastUid()) this.#publish({ isLeaving: true });
     try {
       const service = this.#service ?? (await this.backend.signIn());
       const user = service.currentUser();
-      if (user) {
-        const stamped = this.backend.store().then((store) => store.stampSignOut(user.uid));
-        await waitAtMost(
-          stamped.catch(() => {}),
-          SIGN_OUT_PATIENCE,
-        );
-      }
+      if (user) await service.forgetAccount(user.uid, await this.#hasWaitingWrites(user.uid));
       await service.signOut();
     } catch {
       // The page forgets the account all the same.
     }
     this.#showGuest();
   };
+
+  /** Whether something written in this account's name has not reached the backend; the sign-out is noted there too. */
+  async #hasWaitingWrites(uid: string) {
+    let isWaiting = true;
+    const store = await waitAtMost(
+      this.backend.store().catch(() => undefined),
+      PATIENCE,
+    );
+    if (!store) return isWaiting;
+    const isOnline = isConnected();
+    const written = store.allWritten().then(() => {
+      isWaiting = false;
+    });
+    await Promise.allSettled([
+      waitAtMost(written, isOnline ? PATIENCE_FOR_WRITES : PATIENCE),
+      waitAtMost(store.stampSignOut(uid), PATIENCE),
+    ]);
+    return isWaiting;
+  }
 
   #publish(change: Partial<SessionState>) {
     const next = { ...this.#state, ...change };
@@ -180,11 +202,17 @@ export class AccountSession {
 
   async #follow(user: User) {
     const turn = this.#nextTurn();
+    const last = this.#lastUid();
+    if (this.#isSpent || (last && last !== user.uid)) {
+      if (await this.#beginAnew(last)) return;
+      if (turn !== this.#turn) return;
+    }
     const { userData } = this.#state;
     this.#publish({
       user,
       // The profile of the device's last account is nobody else's.
       userData: userData?.uid === user.uid ? userData : null,
+      isConfirmed: false,
       authError: null,
       isUserKnown: true,
     });
@@ -222,8 +250,22 @@ export class AccountSession {
   }
 
   #showGuest() {
-    removeCachedProfile();
+    const last = this.#lastUid();
+    if (last) void this.#beginAnew(last);
     this.#publish({ user: null, userData: null, authError: null, isUserKnown: true });
+  }
+
+  /** Whose things this page or the device holds. */
+  #lastUid = () => this.#state.userData?.uid ?? readCachedProfile()?.uid;
+
+  /** Loads the page again, because the running one still holds what `last` has read. False when it would not come. */
+  async #beginAnew(last?: string) {
+    this.#isSpent = true;
+    this.#publish({ isLeaving: true });
+    if (last) await this.#service?.forgetAccount(last);
+    const isGoing = (await this.#service?.loadAnew()) ?? false;
+    if (!isGoing) this.#publish({ isLeaving: false });
+    return isGoing;
   }
 
   #showOffline(cached: Profile, authError: AuthError) {
@@ -236,10 +278,11 @@ export class AccountSession {
     if (document.status === 'banned') return this.#refuseBanned();
     const profile = mergeProfile(user, document);
     const form = comparisonForm(profile);
-    if (form === this.#publishedForm) this.#publish({ authError: null });
+    const isConfirmed = this.#state.isConfirmed || !fromCache;
+    if (form === this.#publishedForm) this.#publish({ isConfirmed, authError: null });
     else {
       this.#publishedForm = form;
-      this.#publish({ userData: profile, authError: null });
+      this.#publish({ userData: profile, isConfirmed, authError: null });
       writeCachedProfile(profile);
       if (!isCompanyRole(profile.role)) this.#prepareGamification(user.uid);
     }
@@ -252,12 +295,10 @@ export class AccountSession {
 
   #receiveMissing(user: User, fromCache: boolean) {
     this.#publishedForm = '';
-    const cached = fromCache ? readCachedProfile() : null;
-    if (cached && (cached.uid ?? user.uid) === user.uid) {
-      this.#publish({ userData: cached, authError: null });
-      return;
-    }
-    if (cached) removeCachedProfile();
+    const cached = readCachedProfile();
+    if (cached && fromCache) return this.#publish({ userData: cached, authError: null });
+    // It was deleted elsewhere.
+    if (cached) void this.#beginAnew(user.uid);
     this.#publish({ userData: null, authError: 'missing_profile' });
   }
 

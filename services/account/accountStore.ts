@@ -5,6 +5,7 @@ import {
   runTransaction,
   serverTimestamp,
   updateDoc,
+  waitForPendingWrites,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
@@ -40,17 +41,23 @@ export const watchAccount = (
 export const updateAccount = (uid: string, change: DocumentChange<AccountDocument>) =>
   updateDoc(accountOf(uid), change);
 
-export const stampActivity = (uid: string) => updateAccount(uid, { lastActiveAt: serverTimestamp() });
+/** Now or not at all: a plain write would wait on the device for a line, and nobody could be forgotten there. */
+const stamp = (uid: string, change: DocumentChange<AccountDocument>) =>
+  runTransaction(db, async (transaction) => void transaction.update(accountOf(uid), change), {
+    maxAttempts: 1,
+  });
+
+export const stampActivity = (uid: string) => stamp(uid, { lastActiveAt: serverTimestamp() });
 
 export const stampSignIn = (uid: string) =>
-  updateAccount(uid, {
+  stamp(uid, {
     sessionActive: true,
     lastActiveAt: serverTimestamp(),
     lastPlatform: istemciPlatformu(),
   });
 
 export const stampSignOut = (uid: string) =>
-  updateAccount(uid, {
+  stamp(uid, {
     sessionActive: false,
     lastActiveAt: serverTimestamp(),
     pushToken: '',
@@ -59,6 +66,9 @@ export const stampSignOut = (uid: string) =>
 
 /** Its presence tells every device that this person has been asked for a review and gave one. */
 export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
+
+/** Resolves once the backend has all that the signed-in person has written so far. */
+export const allWritten = () => waitForPendingWrites(db);
 
 export const writeLanguage = (uid: string, dil: string) => updateAccount(uid, { dil });
 

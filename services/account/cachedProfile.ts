@@ -12,11 +12,6 @@ export function readCachedProfile(): Profile | null {
 }
 
 export const writeCachedProfile = (profile: Profile) => deviceStore.writeValue(KEY, profile);
-export function removeCachedProfile() {
-  deviceStore.remove(KEY);
-  deviceStore.remove(HOME_PICTURE);
-  deviceStore.remove(HOME_FIGURES);
-}
 
 /** Markup of this account's home as it was last seen. Who has signed out meanwhile leaves none. */
 export function keepHomePicture(uid: string, html: string) {

@@ -1,3 +1,4 @@
+import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { auth } from '@/services/backend/auth';
 import { FUNCTIONS_REGION, firebaseConfig, localBackend } from '@/services/settings';
 
@@ -7,13 +8,15 @@ const ADDRESS = localBackend
   : `https://${FUNCTIONS_REGION}-${projectId}.cloudfunctions.net/deleteMyAccount`;
 
 /** Removes the account by a request that outlives its page: the functions' client would still ask for a token then. */
-export async function prepareRemoval() {
+export async function prepareRemoval(uid: string) {
   const token = await auth.currentUser?.getIdToken();
-  return () =>
-    void fetch(ADDRESS, {
+  return () => {
+    fetch(ADDRESS, {
       method: 'POST',
       keepalive: true,
       headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
-      body: '{"data":{}}',
+      body: JSON.stringify({ data: { registration: 'left' } }),
     }).catch(() => {});
+    void forgetDeletedAccount(uid);
+  };
 }

@@ -1,4 +1,5 @@
 import { deleteField } from 'firebase/firestore';
+import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { callFunction, type FunctionCallError } from '@/services/backend/callFunction';
 import { storeFile } from '@/services/backend/storeFile';
@@ -41,11 +42,11 @@ export const requestTestUse = (uid: string, testRequestNote: string) =>
 const PATIENCE = 300_000;
 
 /** Removes the account and all that came with it, as soon as the backend can be reached. Fails when it refuses. */
-export const removeRegistration = () =>
+export const removeRegistration = (uid: string) =>
   new Promise<void>((resolve, reject) => {
     const attempt = () =>
-      callFunction('deleteMyAccount', {}, PATIENCE).then(
-        () => resolve(),
+      callFunction('deleteMyAccount', { registration: 'cancelled' }, PATIENCE).then(
+        () => resolve(forgetDeletedAccount(uid)),
         (error: FunctionCallError) => {
           if (error.code === 'functions/unavailable') throw error;
           reject(error);

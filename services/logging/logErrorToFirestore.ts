@@ -1,7 +1,6 @@
-import { addDoc, collection, serverTimestamp } from 'firebase/firestore';
 import { auth } from '@/services/backend/auth';
-import { db } from '@/services/backend/db';
 import { APP_VERSION } from '@/services/settings';
+import { addRecord } from './addRecord';
 import { codeOf, messageOf } from './errorFields';
 
 /** The log of the sign-in screens: keeps the context as given and drops nothing. Never fails. */
@@ -11,14 +10,13 @@ export async function logErrorToFirestore(
   extraData?: Record<string, unknown>,
 ) {
   try {
-    await addDoc(collection(db, 'error_logs'), {
+    await addRecord('error_logs', {
       context,
       errorMessage: messageOf(error),
       errorCode: codeOf(error) ?? 'UNKNOWN_CODE',
       userId: auth.currentUser?.uid ?? 'unauthenticated',
       extraData: extraData ?? null,
       platform: 'web',
-      createdAt: serverTimestamp(),
       appVersion: APP_VERSION,
       status: 'new',
     });

@@ -2,11 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type LogEntry, logError, logFatal } from './logger';
 
 const written = vi.hoisted(() => [] as Record<string, unknown>[]);
-vi.mock('@/services/backend/db', () => ({ db: {} }));
-vi.mock('firebase/firestore', () => ({
-  collection: () => ({}),
-  serverTimestamp: () => 'now',
-  addDoc: async (_collection: object, record: Record<string, unknown>) => void written.push(record),
+vi.mock('./addRecord', () => ({
+  addRecord: async (_collection: string, record: Record<string, unknown>) => void written.push(record),
 }));
 beforeEach(() => void written.splice(0));
 
@@ -41,7 +38,6 @@ test('a crash is written with the head of its stack', async () => {
       appVersion: '1.3.0',
       severity: 'fatal',
       status: 'new',
-      createdAt: 'now',
     },
   ]);
 });

@@ -49,11 +49,8 @@ export function severityOf({ context, errorCode = '' }: LogEntry): Severity {
 /** Loads the backend client only now, so that whoever loads this module does not start it. */
 async function write(collectionName: 'error_logs' | 'activity_logs', record: object) {
   try {
-    const [{ addDoc, collection, serverTimestamp }, { db }] = await Promise.all([
-      import('firebase/firestore'),
-      import('@/services/backend/db'),
-    ]);
-    await addDoc(collection(db, collectionName), { ...record, createdAt: serverTimestamp() });
+    const { addRecord } = await import('./addRecord');
+    await addRecord(collectionName, record);
   } catch {
     // A lost record is no reason to trouble anybody.
   }

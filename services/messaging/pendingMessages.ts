@@ -78,6 +78,15 @@ export function takePendingMessage(entry: PendingChatMessage): boolean {
   return dequeuePendingMessage(entry.localId);
 }
 
+/** Nobody sends them any more: the writer's account is gone. */
+export function dropPendingMessagesOf(uid: string): void {
+  for (const key of [WAITING, TAKEN])
+    write(
+      key,
+      read(key).filter(({ message }) => message.senderId !== uid),
+    );
+}
+
 /** It has arrived. */
 export function settlePendingMessage(localId: string): void {
   dequeuePendingMessage(localId); // another page may have put it back in line

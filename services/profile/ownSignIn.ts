@@ -6,6 +6,7 @@ import {
   type User,
   updatePassword,
 } from 'firebase/auth';
+import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { popupResolver } from '@/services/backend/googlePopup';
@@ -35,5 +36,6 @@ export async function deleteOwnAccount(user: User, password: string): Promise<vo
   else if (hasProvider(user, 'google.com'))
     await reauthenticateWithPopup(user, new GoogleAuthProvider(), await popupResolver());
   await callFunction('deleteMyAccount', {}, DELETION_TIME);
+  await forgetDeletedAccount(user.uid);
   await auth.signOut().catch(() => {}); // at once: nothing more can be written in this name
 }

@@ -6,7 +6,7 @@ import type { Dialog, Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
-const { open, admin, linkFor, operator } = siteWithBackend();
+const { open, openAs, admin, linkFor, operator } = siteWithBackend();
 
 const TAX = 'Vergi Levhası';
 const ACTIVITY = 'Faaliyet Belgesi / Sicil Gazetesi';
@@ -128,6 +128,15 @@ test('a file that nobody could read is refused with the reason, and the one chos
   expect(await send(page).isEnabled()).toBe(true);
 });
 
+test('a seafarer who comes by this address is led home and keeps the account', async () => {
+  const { page, uid } = await openAs({ name: 'Ada Dalga' }, '/verification');
+  const asked = page.waitForRequest(/deleteMyAccount/, { timeout: 3_000 }).catch(() => null);
+  await page.waitForURL('**/(app)');
+  await page.reload();
+  expect(await asked).toBeNull();
+  expect((await admin().auth.getUser(uid)).uid).toBe(uid);
+});
+
 test('after five minutes without papers the registration is gone', async () => {
   const { page, boxes, isThere } = await register();
   await page.clock.runFor(280_000);
@@ -206,6 +215,7 @@ test('a page that is closed takes the unfinished registration along; one that ch
   await page.getByRole('heading', { name: 'Company Verification' }).waitFor();
   expect(boxes).toEqual([]);
   expect(await isThere()).toBe(true);
+  await page.getByRole('timer').getByText(/^4:/).waitFor(); // the guards are up
   await page.getByRole('button', { name: 'I Want to Try It First' }).focus();
   await page.reload();
   await expect.poll(isThere, { timeout: 10_000 }).toBe(false);

@@ -75,6 +75,7 @@ test('a company registers in English and stays in it', async () => {
   await tickAll(page);
   await submit(page, email);
   await answer(page, 'Verify Your Email', 'OK');
+  expect(new URL(page.url()).search, 'a reload does not begin another registration').toBe('');
   await page.request.get(await linkFor(email));
   await page.getByRole('button', { name: 'Sign In' }).click();
   await page.waitForURL('**/verification');
@@ -82,6 +83,25 @@ test('a company registers in English and stays in it', async () => {
     .poll(() => dataOf(email))
     .toMatchObject({ companyName: 'Pruva Denizcilik', isAuthorizedRepresentative: true, dil: 'en' });
   expect(problems).toEqual([]);
+});
+
+test('another language keeps what was typed, except the password', async () => {
+  const { page } = await open('/login');
+  await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
+  await page.getByLabel('Soyad').fill('Aydoğan');
+  await choosePosition(page, 'Pozisyon Seçin', 'Kaptan (Master)');
+  await page.getByLabel('login_email_input').fill('selin@ornek.com');
+  await page.getByLabel('login_password_input').fill(PASSWORD);
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.waitForFunction(() => document.documentElement.lang === 'en');
+  await page.getByRole('button', { name: 'Kaptan (Master)' }).waitFor();
+  const typed = ['Last Name', 'login_email_input', 'login_password_input'];
+  expect(await Promise.all(typed.map((label) => page.getByLabel(label).inputValue()))).toEqual([
+    'Aydoğan',
+    'selin@ornek.com',
+    '',
+  ]);
+  expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
 });
 
 test('a seafarer registers in Georgian and goes on in Turkish', async () => {

@@ -9,12 +9,14 @@ import { type ChangeForm, openForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
 import { useEmailSignIn } from './useEmailSignIn';
 import { useGoogleSignIn } from './useGoogleSignIn';
+import { useKeptForm } from './useKeptForm';
 
 /** Where guests sign in and register. Who is signed in already is led on by the redirect rules. */
 export function SignInScreen() {
   const address = useParams<{ mode: string; role: string }>();
   const [form, setForm] = useState(() => openForm(address));
   const change: ChangeForm = (fields) => setForm((now) => ({ ...now, ...fields }));
+  useKeptForm(form, change);
   const { busy, run } = useBusy();
   const submit = useEmailSignIn(form, change, run);
   const google = useGoogleSignIn(form, change, run);

@@ -1,6 +1,7 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
+import { useIsShown, useRouter } from '@/router';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { ePostaSorunuBul } from '@/utils/text/ePostaSorunuBul';
 import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
@@ -9,6 +10,8 @@ import { loadSignInServices } from './signInServices';
 
 /** Sign-in and registration with e-mail and password. The redirect rules lead on from a finished sign-in. */
 export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
+  const router = useRouter();
+  const isShown = useIsShown();
   const { showAlert } = useAlert();
   const warn = ({ title, message }: Problem) =>
     void showAlert({ type: 'warning', title: tx(title), message: tx(message) });
@@ -38,6 +41,8 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
       const { registerWithEmail } = await loadSignInServices();
       await registerWithEmail({ email, password: form.password }, form);
       change({ mode: 'login' });
+      // A reload would begin another registration.
+      if (isShown()) router.replace('/(auth)/login');
       void showAlert({
         type: 'success',
         title: tx('E-postanı Doğrula'),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
-import { useRouter } from '@/router';
+import { useIsShown, useRouter } from '@/router';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleUser';
 import { codeOf } from '@/services/logging/errorFields';
@@ -15,6 +15,7 @@ import { loadSignInServices, type SignInServices } from './signInServices';
 /** Google sign-in for seafarers, and the short registration of those who are new. */
 export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) {
   const router = useRouter();
+  const isShown = useIsShown();
   const { showAlert } = useAlert();
   const [newcomer, setNewcomer] = useState<GoogleProfile | null>(null);
 
@@ -32,12 +33,16 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
   const tellPopupFailure = (error: unknown, services: SignInServices) => {
     const failure = POPUP_FAILURES[codeOf(error) ?? ''];
     if (!failure || failure.log) void services.logErrorToFirestore(failure?.log ?? 'google_auth', error);
+    if (!isShown()) return;
     if (!failure) tellError(tx('Google Giriş Hatası'), error);
     if (failure?.notice) void tell(failure.notice);
     if (failure?.leadsToLogin) change({ mode: 'login' });
   };
 
-  /** Yields the reason when the account may not come in this way; it is signed out again then. */
+  /**
+   * Yields the reason when the account may not come in this way; it is signed out again then. Whoever has gone to
+   * another page meanwhile stays there: known people are signed in, for new ones it is as if they had not begun.
+   */
   const admit = async (services: SignInServices): Promise<GoogleRefusal | undefined> => {
     const user = await services.signInThroughGoogle().catch((error) => {
       tellPopupFailure(error, services);
@@ -45,12 +50,16 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
     if (!user) return;
     try {
       const { newcomer, refusal } = await services.admitGoogleUser(user);
+      if (!isShown()) {
+        if (newcomer) await services.leaveGoogleAccount();
+        return;
+      }
       if (newcomer) greet(newcomer);
       // Before the redirect rules wake up: from here they would lead to the activation.
       else if (!refusal) router.replace('/(app)');
       return refusal;
     } catch (error) {
-      tellError(tx('Hata'), error);
+      if (isShown()) tellError(tx('Hata'), error);
     }
   };
 

@@ -24,11 +24,12 @@ const REGISTRATION_TIMEOUT_SECONDS = 300;
 export function CompanyVerificationScreen() {
   const profile = useOwnProfile();
   const { authError } = useAuthData();
+  const company = profile?.role === 'company' ? profile : null;
   return (
     <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-[calc(40px+var(--foot-taken))] md:px-8">
       <SeaChart />
-      {profile ? (
-        <Verification key={profile.uid} profile={profile} />
+      {company ? (
+        <Verification key={company.uid} profile={company} />
       ) : authError === 'listener_error' ? (
         <div className="m-auto rounded-[28px] bg-card p-6 text-ink shadow-panel">
           <LoadFailed onRetry={reloadPage} />
@@ -41,13 +42,16 @@ export function CompanyVerificationScreen() {
 }
 
 function Verification({ profile }: { profile: Profile }) {
-  const { status, documentPath, documentUrl, testRequest } = profile;
+  const { uid, status, documentPath, documentUrl, testRequest } = profile;
+  const { isConfirmed = false } = useAuthData();
   const isReturned = status === 'Revision';
   const isSent = Boolean(documentPath || documentUrl) && !isReturned;
-  const papers = useCompanyPapers(profile.uid);
-  const { isCancelling, cancel } = useCancelRegistration(papers.stop);
-  const isUnfinished = status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
-  useLeaveGuards(isUnfinished, cancel);
+  const papers = useCompanyPapers(uid);
+  const { isCancelling, cancel } = useCancelRegistration(uid, papers.stop);
+  // What the device remembers of the account may be old: whoever was let in meanwhile would lose it here.
+  const isUnfinished =
+    isConfirmed && status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
+  useLeaveGuards(uid, isUnfinished, cancel);
   const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished, () => {
     tellInBox(tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.'));
     cancel();
@@ -69,7 +73,7 @@ function Verification({ profile }: { profile: Profile }) {
   return (
     <>
       <div className="self-end">
-        <DilSecici uid={profile.uid} koyuZemin />
+        <DilSecici uid={uid} koyuZemin />
       </div>
       <div className="rise m-auto w-full max-w-[704px] pt-5">
         <VerificationHeader secondsLeft={isUnfinished ? secondsLeft : undefined} />

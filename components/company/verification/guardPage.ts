@@ -2,10 +2,10 @@ import { tx } from '@/i18n/tx';
 import { onReload } from '@/services/reloadPage';
 
 /** Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account. */
-export function guardPage() {
+export function guardPage(uid: string) {
   let removeNow = () => {};
   import('@/services/company/lastRequest')
-    .then(({ prepareRemoval }) => prepareRemoval())
+    .then(({ prepareRemoval }) => prepareRemoval(uid))
     .then(
       (removal) => {
         removeNow = removal;

@@ -9,7 +9,7 @@ const removeRegistration = vi.hoisted(() => vi.fn());
 vi.mock('@/services/company/registration', () => ({ removeRegistration }));
 
 const Cancel = ({ stop }: { stop: () => void }) => {
-  const { cancel } = useCancelRegistration(stop);
+  const { cancel } = useCancelRegistration('pruva', stop);
   return (
     <button type="button" onClick={() => cancel()}>
       İptal

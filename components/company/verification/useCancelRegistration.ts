@@ -9,7 +9,7 @@ import { tellInBox } from '@/services/messageBox';
 export type CancelRegistration = (goOn?: () => void) => void;
 
 /** `stop` ends what is still on its way for the account. */
-export function useCancelRegistration(stop: () => void) {
+export function useCancelRegistration(uid: string, stop: () => void) {
   const router = useRouter();
   const { signOut } = useAuthActions();
   const { busy, run } = useBusy();
@@ -18,7 +18,7 @@ export function useCancelRegistration(stop: () => void) {
       stop();
       try {
         await duringLoginFlow(async () => {
-          await remove();
+          await remove(uid);
           await signOut();
           goOn();
         });
@@ -29,9 +29,9 @@ export function useCancelRegistration(stop: () => void) {
   return { isCancelling: busy, cancel };
 }
 
-async function remove() {
+async function remove(uid: string) {
   const { removeRegistration } = await import('@/services/company/registration');
-  await removeRegistration().catch(() =>
+  await removeRegistration(uid).catch(() =>
     tellInBox(
       tx(
         'Güvenlik nedeniyle hesabınız hemen silinemiyor. Lütfen çıkış yapıp tekrar giriş yapın, ardından iptal edin.',

@@ -13,7 +13,7 @@ const question = () =>
   );
 
 /** While a registration is unfinished, whoever leaves its screen is asked first, and leaves without the account. */
-export function useLeaveGuards(isUnfinished: boolean, cancel: CancelRegistration) {
+export function useLeaveGuards(uid: string, isUnfinished: boolean, cancel: CancelRegistration) {
   const router = useRouter();
   const { showAlert } = useAlert();
   const onBack = useEffectEvent(() => {
@@ -46,11 +46,11 @@ export function useLeaveGuards(isUnfinished: boolean, cancel: CancelRegistration
     const ends = [
       router.cover(() => onBack()),
       router.holdScreen((goOn) => void onWayOut(goOn)),
-      guardPage(),
+      guardPage(uid),
       () => removeEventListener('offline', lineDown),
     ];
     return () => {
       for (const end of ends) end?.();
     };
-  }, [isUnfinished, router]);
+  }, [uid, isUnfinished, router]);
 }

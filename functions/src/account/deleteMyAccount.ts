@@ -1,8 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { callable } from '../shared/callable';
-import { readNothing } from '../shared/input';
 import { forget } from './deletion/forget';
-import { refusalOf } from './deletion/refusalOf';
+import { readRegistrationEnd, refusalOf } from './deletion/refusalOf';
 import { TRACES } from './deletion/traces';
 
 /** Until pages that are open elsewhere have noticed; up to then they go on to note visits. */
@@ -10,9 +9,9 @@ const LAST_WRITES_MS = 1500;
 
 /** Removes the caller and everything that is theirs, for good. */
 export const deleteMyAccount = callable(
-  readNothing,
-  async (_, caller) => {
-    const refusal = refusalOf(caller);
+  readRegistrationEnd,
+  async (end, caller) => {
+    const refusal = refusalOf(caller, end);
     if (refusal) throw refusal;
     const gone = await forget(caller);
     await pause(LAST_WRITES_MS);

@@ -1,0 +1,15 @@
+import { reloadPage } from './reloadPage';
+
+const PATIENCE = 4_000;
+
+/** Whether the page would come: kept by its worker, or over the line. */
+const isThere = async () =>
+  Boolean(await globalThis.caches?.match('/')) ||
+  (await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) })).ok;
+
+/** Loads the page again, if there is one to load: without a line the browser might show its own failure instead. */
+export async function loadAnew(): Promise<boolean> {
+  if (!(await isThere().catch(() => false))) return false;
+  reloadPage();
+  return true;
+}

@@ -1,0 +1,108 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { PASSWORD } from '../support/localBackend';
+import { siteWithBackend } from './backend';
+
+const { openAs, admin } = siteWithBackend();
+
+/** A sign-out waits for what was written, and then the page begins anew. */
+const PATIENCE = 40_000;
+const PHONE = '+905550001122';
+const SECRET = 'Kasanın anahtarı bende';
+
+/** Everything that a browser keeps of a website, as text. */
+async function keptHere() {
+  const kept: Record<string, string> = {
+    local: JSON.stringify(localStorage),
+    session: JSON.stringify(sessionStorage),
+  };
+  const answer = <Result>(request: IDBRequest<Result>) =>
+    new Promise<Result>((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
+  for (const { name } of await indexedDB.databases()) {
+    const store = await answer(indexedDB.open(name!));
+    for (const table of store.objectStoreNames)
+      kept[table] = JSON.stringify(await answer(store.transaction(table).objectStore(table).getAll()));
+    store.close();
+  }
+  return kept;
+}
+const LOADING = 'the page is being loaded';
+const traces = async (page: Page) => {
+  const kept = JSON.stringify(await page.evaluate(keptHere).catch(() => LOADING));
+  return [PHONE, SECRET, LOADING].filter((trace) => kept.includes(trace));
+};
+
+/** Ada reads a chat in a second tab while her profile is open in the first. */
+async function adaAtWork() {
+  const { db, rtdb } = admin();
+  const { page, uid } = await openAs({ name: 'Ada Dalga', phone: PHONE }, '/profile');
+  const chat = `${uid}_zeynep`;
+  await db.doc(`directChats/${chat}`).set({
+    participants: [uid, 'zeynep'],
+    participantInfo: { zeynep: { uid: 'zeynep', name: 'Zeynep Halat' } },
+    lastMessage: SECRET,
+  });
+  await rtdb.ref(`chats/direct/${chat}/messages/m1`).set({ text: SECRET, senderId: 'zeynep', createdAt: 1 });
+  const tab = await page.context().newPage();
+  await tab.goto(new URL(`/chat/${chat}`, page.url()).href);
+  await tab.locator('article', { hasText: SECRET }).waitFor();
+  expect(await traces(page)).toEqual([PHONE, SECRET]);
+  // What is still on its way to the backend would keep the documents here.
+  await expect.poll(async () => (await page.evaluate(keptHere)).mutations, { timeout: PATIENCE }).toBe('[]');
+  return { page, tab, chat };
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Çıkış Yap' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Çıkış Yap' }).click();
+  await page.waitForURL('**/(app)', { timeout: PATIENCE });
+}
+
+/** In the page as it is, without an address being typed. */
+async function signInAsBora(page: Page) {
+  const uid = randomUUID();
+  const email = `${uid}@ornek.com`;
+  await admin().auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
+  const account = { uid, email, role: 'candidate', name: 'Bora Halat', activationSkipped: true };
+  await admin().db.doc(`users/${uid}`).set(account);
+  await page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Giriş Yap' }).click();
+  await page.getByLabel('login_email_input').fill(email);
+  await page.getByLabel('login_password_input').fill(PASSWORD);
+  await page.getByLabel('login_password_input').press('Enter');
+  await page.getByText('Bora Halat').first().waitFor();
+}
+
+test('the next person at a computer finds nothing of the last one, in no tab', async () => {
+  const { page, tab, chat } = await adaAtWork();
+  await signOut(page);
+  await tab.waitForURL('**/(app)', { timeout: PATIENCE });
+  await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
+
+  await signInAsBora(page);
+  await tab.getByText('Bora Halat').first().waitFor();
+  const seen: string[] = [];
+  await page.exposeFunction('note', (text: string) => seen.push(text));
+  await page.addInitScript((secret) => {
+    const look = () => document.body?.textContent.includes(secret) && Reflect.get(globalThis, 'note')(secret);
+    new MutationObserver(look).observe(document, { childList: true, subtree: true, characterData: true });
+  }, SECRET);
+  await page.goto(new URL(`/chat/${chat}`, page.url()).href);
+  await page.getByPlaceholder('Mesaj yazın...').waitFor();
+  expect(seen).toEqual([]);
+  expect(await traces(tab)).toEqual([]);
+}, 120_000);
+
+test('who signs out without a line leaves nothing either', async () => {
+  const { page, tab } = await adaAtWork();
+  await page.context().setOffline(true);
+  await signOut(page);
+  await tab.waitForURL('**/(app)', { timeout: PATIENCE });
+  await page.context().setOffline(false);
+  await signInAsBora(page);
+  await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
+}, 120_000);
