@@ -148,8 +148,10 @@ function Room({ look }: { look: RoomLook }) {
               before={isInbox && <Clip onPick={pick} />}
               trail={!isInbox && <Clip onPick={pick} />}
               voice={{
-                onSend: ({ file, seconds }) =>
-                  add({ voice: seconds, file: undefined, text: undefined, id: file.name }),
+                onSend: async ({ file, seconds }) => {
+                  add({ voice: seconds, file: undefined, text: undefined, id: file.name });
+                  return true;
+                },
                 onRefused: () => add({ text: 'Mikrofon izni yok.' }),
               }}
             />

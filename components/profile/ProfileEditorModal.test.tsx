@@ -23,12 +23,12 @@ const editorOf = (account: Profile) => (
   </RouterContext>
 );
 
-test('what is being written outlives other changes of the account; a changed profile begins anew', async () => {
+test('what is being written outlives other changes of the account, a new photo too', async () => {
   const { rerender } = render(editorOf(ADA));
   const about = await screen.findByLabelText<HTMLTextAreaElement>('Hakkında', undefined, { timeout: 20_000 });
   fireEvent.change(about, { target: { value: 'Yeni' } });
   rerender(editorOf({ ...ADA, hasPendingFeedback: true }));
   expect(about.value).toBe('Yeni');
   rerender(editorOf({ ...ADA, photoURL: 'http://photo' }));
-  expect(about.value).toBe('Eski');
+  expect(about.value).toBe('Yeni');
 });

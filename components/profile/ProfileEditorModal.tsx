@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/Field';
 import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
 import { Notice } from '@/components/ui/Notice';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Picture } from '@/components/ui/Picture';
@@ -23,26 +24,16 @@ export type ProfileEditorModalProps = OverlayProps &
     onPhoto: () => void;
   };
 
-/** What a person may change on the own profile. It begins anew with every opening, and when the profile changes elsewhere. */
-export default function ProfileEditorModal({
-  open,
-  onClose,
-  account,
-  busy,
-  run,
-  onPhoto,
-}: ProfileEditorModalProps) {
+/** What a person may change on the own profile. */
+export default eachOpening(ProfileEditorModal);
+
+function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: ProfileEditorModalProps) {
   const router = useRouter();
   const { showAlert } = useAlert();
-  const [draft, setDraft] = useState(() => draftOf(account));
-  // Much of an account changes by itself, such as its views: what is being written must outlive that.
-  const source = JSON.stringify([open, account.photoURL, draftOf(account)]);
-  const [lastSource, setLastSource] = useState(source);
-  if (lastSource !== source) {
-    setLastSource(source);
-    setDraft(draftOf(account));
-  }
-  const change = (part: Partial<ProfileDraft>) => setDraft((last) => ({ ...last, ...part }));
+  // Only what was typed: what changes meanwhile in the account shows here, and stays.
+  const [typed, setTyped] = useState<Partial<ProfileDraft>>({});
+  const draft = { ...draftOf(account), ...typed };
+  const change = (part: Partial<ProfileDraft>) => setTyped((last) => ({ ...last, ...part }));
   const { field, submit } = useForm(draft, change);
   const [isCityOpen, setCityOpen] = useState(false);
 
@@ -64,77 +55,75 @@ export default function ProfileEditorModal({
   };
 
   return (
-    <>
-      <PageSheet
-        open={open}
-        onClose={onClose}
-        width={560}
-        label="Profili Düzenle"
-        head={<h2 className="text-h3">Profili Düzenle</h2>}
-        footer={
-          <Button type="submit" form="profile-editor" size="lg" icon={Save} busy={busy} className="w-full">
-            Değişiklikleri Kaydet
-          </Button>
-        }
-      >
-        <form id="profile-editor" noValidate onSubmit={save} className="space-y-4">
-          <Pressable onClick={onPhoto} className="press flex items-center gap-4 rounded-2xl pr-4">
-            <span className="grid size-20 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
-              <Picture
-                src={account.photoURL}
-                className="size-full object-cover"
-                fallback={<Upload aria-hidden className="size-8" strokeWidth={1.5} />}
+    <PageSheet
+      open={open}
+      onClose={onClose}
+      width={560}
+      label="Profili Düzenle"
+      head={<h2 className="text-h3">Profili Düzenle</h2>}
+      footer={
+        <Button type="submit" form="profile-editor" size="lg" icon={Save} busy={busy} className="w-full">
+          Değişiklikleri Kaydet
+        </Button>
+      }
+    >
+      <form id="profile-editor" noValidate onSubmit={save} className="space-y-4">
+        <Pressable onClick={onPhoto} className="press flex items-center gap-4 rounded-2xl pr-4">
+          <span className="grid size-20 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
+            <Picture
+              src={account.photoURL}
+              className="size-full object-cover"
+              fallback={<Upload aria-hidden className="size-8" strokeWidth={1.5} />}
+            />
+          </span>
+          <span className="font-semibold text-blue-700 text-sm dark:text-blue-300">Fotoğrafı Değiştir</span>
+        </Pressable>
+        {account.role === 'company' ? (
+          <TextField label="Şirket Adı" autoComplete="organization" {...field('companyName')} />
+        ) : (
+          <>
+            <FixedValue label="Ad Soyad" value={draft.name} />
+            <FixedValue label="Pozisyon" value={draft.position || 'Sistemde Kayıtlı'} />
+            <Notice icon={TriangleAlert} tone="warn">
+              Güvenlik prosedürleri gereği Ad Soyad ve Pozisyon bilgilerini kendiniz değiştiremezsiniz.
+              Yanlışlık olduğunu düşünüyorsanız lütfen{' '}
+              <Pressable
+                onClick={openContactPage}
+                className="font-semibold text-ink underline underline-offset-2"
+              >
+                iletişime geçin
+              </Pressable>
+              .
+            </Notice>
+          </>
+        )}
+        <Field label="Konum">
+          {(control) => (
+            <FieldBox icon={MapPin}>
+              <button
+                type="button"
+                {...control}
+                aria-haspopup="dialog"
+                onClick={() => setCityOpen(true)}
+                className={`${FIELD_BUTTON} truncate pr-11 pl-12 ${draft.location ? '' : 'text-ink-hint'}`}
+              >
+                {draft.location || 'Şehir seçin'}
+              </button>
+              <ChevronRight
+                aria-hidden
+                className="pointer-events-none absolute right-4 size-5 text-ink-muted"
               />
-            </span>
-            <span className="font-semibold text-blue-700 text-sm dark:text-blue-300">Fotoğrafı Değiştir</span>
-          </Pressable>
-          {account.role === 'company' ? (
-            <TextField label="Şirket Adı" autoComplete="organization" {...field('companyName')} />
-          ) : (
-            <>
-              <FixedValue label="Ad Soyad" value={draft.name} />
-              <FixedValue label="Pozisyon" value={draft.position || 'Sistemde Kayıtlı'} />
-              <Notice icon={TriangleAlert} tone="warn">
-                Güvenlik prosedürleri gereği Ad Soyad ve Pozisyon bilgilerini kendiniz değiştiremezsiniz.
-                Yanlışlık olduğunu düşünüyorsanız lütfen{' '}
-                <Pressable
-                  onClick={openContactPage}
-                  className="font-semibold text-ink underline underline-offset-2"
-                >
-                  iletişime geçin
-                </Pressable>
-                .
-              </Notice>
-            </>
+            </FieldBox>
           )}
-          <Field label="Konum">
-            {(control) => (
-              <FieldBox icon={MapPin}>
-                <button
-                  type="button"
-                  {...control}
-                  aria-haspopup="dialog"
-                  onClick={() => setCityOpen(true)}
-                  className={`${FIELD_BUTTON} truncate pr-11 pl-12 ${draft.location ? '' : 'text-ink-hint'}`}
-                >
-                  {draft.location || 'Şehir seçin'}
-                </button>
-                <ChevronRight
-                  aria-hidden
-                  className="pointer-events-none absolute right-4 size-5 text-ink-muted"
-                />
-              </FieldBox>
-            )}
-          </Field>
-          <TextArea label="Hakkında" rows={4} placeholder="Kendinizden bahsedin..." {...field('bio')} />
-        </form>
-      </PageSheet>
+        </Field>
+        <TextArea label="Hakkında" rows={4} placeholder="Kendinizden bahsedin..." {...field('bio')} />
+      </form>
       <CityPickerModal
         visible={isCityOpen}
         onClose={() => setCityOpen(false)}
         value={draft.location}
         onSelect={(location) => change({ location })}
       />
-    </>
+    </PageSheet>
   );
 }

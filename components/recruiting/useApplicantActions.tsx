@@ -25,7 +25,7 @@ const WINDOWS = {
   writtenInterview: onDemand<ApplicantWindowProps>(() => import('./interviews/AsyncInterviewModal')),
   hire: onDemand<ApplicantWindowProps>(() => import('./hire/HireForm')),
 } satisfies Record<string, ComponentType<ApplicantWindowProps>>;
-type Shown = { name: keyof typeof WINDOWS; open: boolean; opening: number };
+type Shown = { name: keyof typeof WINDOWS; open: boolean };
 
 type Subject = Pick<ApplicantPanelProps, 'applicant' | 'account' | 'post' | 'onMoved'>;
 
@@ -39,8 +39,7 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
   const { move: mark } = useCompanyMove(); // the application stays where it is
   const { backups, toggleBackupCandidate } = useBackupToggle();
   const [shown, setShown] = useState<Shown>();
-  const show = (name: Shown['name']) =>
-    setShown((last) => ({ name, open: true, opening: (last?.opening ?? 0) + 1 }));
+  const show = (name: Shown['name']) => setShown({ name, open: true });
   usePreload(WINDOWS.interviewRequest);
   const requestEdit = useRequestEdit(application);
   const openAddToCrewForm = useCrewGuard(application.candidateUid, () => show('hire'));
@@ -65,7 +64,6 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
     openAddToCrewForm,
     applicantWindow: ApplicantWindow && (
       <ApplicantWindow
-        key={shown.opening}
         open={shown.open}
         onClose={() => setShown({ ...shown, open: false })}
         applicant={applicant}

@@ -7,17 +7,16 @@ import type { PostEditorProps } from './editor/PostEditor';
 
 const PostEditor = onDemand<PostEditorProps>(() => import('./editor/PostEditor'));
 
-type Editing = { key: number; postId?: string; start: JobForm };
+type Editing = { open: boolean; postId?: string; start: JobForm };
 
 /** The form for a new or a stored post. An address with `openCreate` opens it too, for a rank and a ship. */
 export function usePostEditor() {
   const [editing, setEditing] = useState<Editing>();
-  const [open, setOpen] = useState(false);
   usePreload(PostEditor);
 
   const openForm = useCallback((start: JobForm, postId?: string) => {
-    setEditing((last) => ({ key: (last?.key ?? 0) + 1, postId, start }));
-    setOpen(true);
+    // An address may ask for another one over a form that is being filled in.
+    setEditing((last) => (last?.open ? last : { open: true, postId, start }));
   }, []);
   const createJobPost = useCallback(() => openForm(EMPTY_JOB_FORM), [openForm]);
   const editJobPost = useCallback((post: JobPost) => openForm(formOf(post), post.id), [openForm]);
@@ -29,16 +28,9 @@ export function usePostEditor() {
   return {
     createJobPost,
     editJobPost,
-    isEditorOpen: open,
-    // A fresh form each time: nothing of an abandoned draft reaches the next one.
+    isEditorOpen: editing?.open ?? false,
     postEditor: editing && (
-      <PostEditor
-        key={editing.key}
-        start={editing.start}
-        postId={editing.postId}
-        open={open}
-        onClose={() => setOpen(false)}
-      />
+      <PostEditor {...editing} onClose={() => setEditing({ ...editing, open: false })} />
     ),
   };
 }

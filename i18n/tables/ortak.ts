@@ -23,6 +23,9 @@ export const ORTAK: readonly DictionaryRow[] = [
 
   // Actions
   ['Sil', 'Delete', 'წაშლა'],
+  ['Yazdıklarınız silinsin mi?', 'Delete what you have written?', 'წაიშალოს თქვენი დაწერილი?'],
+  ['Tekrar denensin mi?', 'Try again?', 'ხელახლა ვცადოთ?'],
+  ['Yazmaya Devam Et', 'Keep Writing', 'წერის გაგრძელება'],
   ['Kopyala', 'Copy', 'კოპირება'],
   ['Kopyalandı', 'Copied', 'დაკოპირდა'],
   ['Dikkat', 'Attention', 'ყურადღება'],

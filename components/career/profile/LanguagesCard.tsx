@@ -33,7 +33,8 @@ export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => 
         <ul className="mb-3 space-y-2">
           {languages.map(({ name = '', level }, at) => (
             <StoredRow
-              key={name}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a double press on the cross must find the same row
+              key={at}
               name={name}
               onRemove={() => void store('languages', languages.toSpliced(at, 1))}
             >

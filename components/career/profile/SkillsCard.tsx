@@ -4,6 +4,7 @@ import { FormCard } from '@/components/ui/FormCard';
 import { IconButton } from '@/components/ui/IconButton';
 import { Pressable } from '@/components/ui/Pressable';
 import { TextField } from '@/components/ui/TextField';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import type { StoreList } from './useProfileStoring';
 
 type SkillsCardProps = {
@@ -15,6 +16,7 @@ type SkillsCardProps = {
 };
 
 export const SkillsCard = memo(({ skills, store, draft, onDraft }: SkillsCardProps) => {
+  const firstPress = useFirstPress();
   const add = async (event: FormEvent) => {
     event.preventDefault();
     const skill = draft.trim();
@@ -35,7 +37,7 @@ export const SkillsCard = memo(({ skills, store, draft, onDraft }: SkillsCardPro
               <span className="wrap-anywhere min-w-0 py-1.5">{skill}</span>
               <Pressable
                 aria-label={`Kaldır: ${skill}`}
-                onClick={() => void store('skills', skills.toSpliced(at, 1))}
+                onClick={firstPress(() => void store('skills', skills.toSpliced(at, 1)))}
                 className="touch grid size-8 shrink-0 place-items-center rounded-full text-ink-sub hover:text-danger"
               >
                 <X aria-hidden className="size-3.5" />

@@ -62,7 +62,7 @@ function Sections({ account }: { account: AccountDocument }) {
       <div className="grid items-start gap-4 lg:grid-cols-[minmax(0,1fr)_minmax(0,2fr)] lg:grid-rows-[auto_1fr_auto] lg:gap-5">
         <div className="min-w-0 space-y-4 lg:space-y-5">
           <ProfileCard profile={profile}>
-            <AiFill card={card} onApply={profile.takeOver} wide={isEditing} />
+            <AiFill card={card} onApply={change} wide={isEditing} />
           </ProfileCard>
           <AccountActions busy={profile.busy} run={profile.run} />
         </div>

@@ -11,7 +11,7 @@ import type { CompanyProfile } from './useCompanyCard';
 
 /** The company as candidates see it, and the buttons that change it; one more stands in `children`. */
 export function ProfileCard({ profile, children }: { profile: CompanyProfile; children: ReactNode }) {
-  const { card, isEditing, setEditing, saveCompanyProfile, uploadCompanyLogo, busy } = profile;
+  const { card, isEditing, edit, cancel, saveCompanyProfile, uploadCompanyLogo, busy } = profile;
   const logo = useBusy();
   return (
     <section className="flex flex-col items-center rounded-2xl border border-line bg-card p-5 text-center text-ink shadow-card lg:pt-7">
@@ -47,7 +47,7 @@ export function ProfileCard({ profile, children }: { profile: CompanyProfile; ch
             <Button
               tone="plain"
               icon={X}
-              onClick={() => setEditing(false)}
+              onClick={cancel}
               className="border-orange-500/40! px-3 text-orange-700! dark:text-orange-300!"
             >
               {tx('İptal')}
@@ -65,7 +65,7 @@ export function ProfileCard({ profile, children }: { profile: CompanyProfile; ch
             </PageTour>
           </>
         ) : (
-          <Button tone="accent" icon={Pencil} onClick={() => setEditing(true)} className="px-3">
+          <Button tone="accent" icon={Pencil} onClick={edit} className="px-3">
             {tx('Düzenle')}
           </Button>
         )}

@@ -8,15 +8,26 @@ import { failureText } from '@/services/logging/failureText';
 import { pickFile } from '@/services/pickFile';
 import { toWebp } from '@/services/pictures/toWebp';
 
+/** What was typed while the rest was on its way is still to be saved. */
+const withoutStored = (typed: Partial<CompanyCard>, card: CompanyCard): Partial<CompanyCard> =>
+  Object.fromEntries(
+    Object.entries(typed).filter(([field, text]) => text !== card[field as keyof CompanyCard]),
+  );
+
 export type CompanyProfile = ReturnType<typeof useCompanyCard>;
 
-/** The company's profile with what has been typed over it, also after the editing was left. */
+/** The company's profile, with what is being typed over it. */
 export function useCompanyCard(companyUid: string, account: AccountDocument) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
-  const [typed, setTyped] = useState<Partial<CompanyCard>>({});
-  const [isEditing, setEditing] = useState(false);
-  const card = { ...companyCardOf(account), ...typed };
+  /** None while the form is closed. `opening` tells one form from the next. */
+  const [form, setForm] = useState<{ opening: symbol; typed: Partial<CompanyCard> }>();
+  const [stored, setStored] = useState<{ over: AccountDocument; card: CompanyCard }>();
+  // The live account brings what was stored a moment later.
+  const known = stored?.over === account ? stored.card : companyCardOf(account);
+  const card = { ...known, ...form?.typed };
+  const change = (part: Partial<CompanyCard>) =>
+    setForm((last) => ({ opening: last?.opening ?? Symbol(), typed: { ...last?.typed, ...part } }));
 
   const tellFailure = (error: unknown) =>
     void showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
@@ -26,8 +37,12 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
       try {
         const { saveCompanyCard } = await import('@/services/company/profile/saveCompanyCard');
         await saveCompanyCard(companyUid, card);
-        setEditing(false);
-        setTyped({});
+        setStored({ over: account, card });
+        setForm((last) => {
+          if (!last || last.opening !== form?.opening) return last;
+          const typed = withoutStored(last.typed, card);
+          return Object.keys(typed).length > 0 ? { ...last, typed } : undefined;
+        });
         void showAlert({ type: 'success', title: tx('Başarılı'), message: tx('Profil güncellendi ✅') });
       } catch (error) {
         tellFailure(error);
@@ -50,14 +65,11 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
 
   return {
     card,
-    change: (part: Partial<CompanyCard>) => setTyped((last) => ({ ...last, ...part })),
-    /** Into the form, to be looked at and saved. */
-    takeOver: (part: Partial<CompanyCard>) => {
-      setTyped((last) => ({ ...last, ...part }));
-      setEditing(true);
-    },
-    isEditing,
-    setEditing,
+    /** Opens the form where it is closed. */
+    change,
+    isEditing: form !== undefined,
+    edit: () => change({}),
+    cancel: () => setForm(undefined),
     saveCompanyProfile,
     uploadCompanyLogo,
     busy,

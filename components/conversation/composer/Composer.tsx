@@ -1,6 +1,7 @@
 import { Trash2 } from 'lucide-react';
 import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { tx } from '@/i18n/tx';
 import { useVoiceRecorder, type VoiceClip } from '../voice/useVoiceRecorder';
 import { ClipBox } from './ClipBox';
@@ -16,7 +17,8 @@ type ComposerProps = ComposerFieldProps & {
   before?: ReactNode;
   /** Voice messages; without it there is no microphone. */
   voice?: {
-    onSend: (clip: VoiceClip) => void;
+    /** Answers false when it could not be sent: then it stands here again. */
+    onSend: (clip: VoiceClip) => Promise<boolean>;
     /** The microphone is missing or refused. */
     onRefused: () => void;
   };
@@ -38,8 +40,12 @@ export function Composer({
   onStop,
   ...field
 }: ComposerProps) {
-  const [clip, setClip] = useState<VoiceClip | null>(null);
-  const recorder = useVoiceRecorder({ onLeft: setClip });
+  /** The first one is shown. */
+  const [clips, setClips] = useState<readonly VoiceClip[]>([]);
+  const clip = clips[0];
+  const add = (made: VoiceClip | null) => made && setClips((all) => [made, ...all]);
+  const recorder = useVoiceRecorder({ onLeft: add });
+  const firstPress = useFirstPress();
   const button = useRef<HTMLButtonElement>(null);
   const isRecording = recorder.state === 'recording';
   const isEmpty = field.text.trim() === '' && !hasFiles;
@@ -47,19 +53,19 @@ export function Composer({
   const send = () => {
     if (!isEmpty && !isSending) field.onSend();
   };
-  const sendClip = (made: VoiceClip) => {
-    setClip(null);
-    voice?.onSend(made);
+  const sendClip = async (made: VoiceClip) => {
+    setClips((all) => all.filter((one) => one !== made));
+    if (!(await voice?.onSend(made))) setClips((all) => [...all, made]);
   };
   const throwAway = () => {
-    recorder.cancel();
-    setClip(null);
+    if (isRecording) recorder.cancel();
+    else setClips(clips.slice(1));
     button.current?.focus(); // the pressed one goes
   };
 
-  function action(): ComposerButtonProps {
+  function action(): ComposerButtonProps & { onClick: () => unknown } {
     if (isRecording) {
-      const stop = async () => setClip(await recorder.stop());
+      const stop = async () => add(await recorder.stop());
       return { does: 'stop', 'aria-label': tx('Kaydı bitir'), onClick: stop };
     }
     if (clip) return { does: 'send', onClick: () => sendClip(clip) };
@@ -73,7 +79,8 @@ export function Composer({
     return { does: 'record', busy: recorder.state === 'starting', onClick: start };
   }
   // One button for everything, so that the keyboard keeps its place from the microphone to the sending.
-  const act = <ComposerButton ref={button} look={look} {...action()} />;
+  const { onClick, ...does } = action();
+  const act = <ComposerButton ref={button} look={look} {...does} onClick={firstPress(onClick)} />;
   const isInside = look === 'assistant';
   return (
     <div className="space-y-2">

@@ -8,7 +8,7 @@ import { Composer } from './Composer';
 import { usePendingFiles } from './usePendingFiles';
 
 const onSend = vi.fn();
-const onClip = vi.fn<(clip: VoiceClip) => void>();
+const onClip = vi.fn(async (_: VoiceClip) => true);
 const onRefused = vi.fn();
 const track = { stop: vi.fn() };
 
@@ -61,6 +61,8 @@ function Room() {
   );
 }
 const press = async (name: string) => act(async () => screen.getByRole('button', { name }).click());
+/** By then a press is no second one any more. */
+const wait = () => act(() => vi.advanceTimersByTime(400));
 
 test('Enter sends, with Shift it begins a line, and blanks are no message', async () => {
   const user = userEvent.setup();
@@ -89,6 +91,13 @@ test('a voice message is recorded, kept to be heard, and sent as what it is', as
   expect(track.stop).toHaveBeenCalled();
   screen.getByRole('button', { name: 'Dinle' });
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Gönder' }));
+  await press('Gönder'); // the second of a double press
+  expect(onClip).not.toHaveBeenCalled();
+  wait();
+  onClip.mockResolvedValueOnce(false);
+  await press('Gönder');
+  screen.getByRole('button', { name: 'Dinle' }); // it could not be sent
+  wait();
   await press('Gönder');
   const { file, seconds } = onClip.mock.calls[0]![0];
   expect(seconds).toBe(7);
@@ -103,6 +112,7 @@ test('a slip of the finger, a thrown away recording and a refused microphone lea
   act(() => vi.advanceTimersByTime(900));
   await press('Kaydı bitir');
   screen.getByRole('textbox');
+  wait();
   await press('Ses kaydet');
   act(() => vi.advanceTimersByTime(2_000));
   await press('Kaydı sil');
@@ -112,6 +122,7 @@ test('a slip of the finger, a thrown away recording and a refused microphone lea
   microphone.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
   await press('Ses kaydet');
   expect(onRefused).toHaveBeenCalledOnce();
+  wait();
   await press('Ses kaydet');
   unmount(); // leaving the room in the middle of a recording
   expect(track.stop).toHaveBeenCalledTimes(3);

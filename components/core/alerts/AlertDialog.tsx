@@ -18,6 +18,7 @@ import {
   messageBorder,
 } from '@/components/ui/MessageCard';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import { DOUBLE_PRESS } from '@/components/ui/useFirstPress';
 import { tx } from '@/i18n/tx';
 import type { AlertState, AlertType } from './AlertProvider';
 
@@ -31,9 +32,6 @@ const LOOKS: Record<AlertType, Look> = {
   confirm: { icon: CircleQuestionMark, tone: 'blue', asks: true, insists: true },
   pending: { icon: Clock, tone: 'amber' },
 };
-
-/** A second press on the button that has opened it comes this late, in milliseconds, and answers nothing. */
-const DOUBLE_PRESS = 350;
 
 export type AlertDialogProps = { alert: AlertState; close: () => void };
 
@@ -120,7 +118,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
   );
 }
 
-/** False for the moment in which presses still mean what was there before. */
+/** False for the moment in which a second press on the button that has opened it may come, which answers nothing. */
 function useIsSettled(request: unknown) {
   const [settled, setSettled] = useState<unknown>();
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -7,7 +8,9 @@ import { AssignmentForm } from './AssignmentForm';
 export type AssignmentSheetProps = OverlayProps & { member: CrewMember };
 
 /** Puts a member on a ship, or takes him off it. */
-export default function AssignmentSheet({ member, ...overlay }: AssignmentSheetProps) {
+export default eachOpening(AssignmentSheet);
+
+function AssignmentSheet({ member, ...overlay }: AssignmentSheetProps) {
   return (
     <Sheet insist width={920} title={tx('Gemi Atama / İndirme')} detail={member.name} {...overlay}>
       <AssignmentForm member={member} onDone={overlay.onClose} />

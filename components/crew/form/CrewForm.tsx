@@ -4,32 +4,33 @@ import { useLastGiven } from '@/components/core/useLastGiven';
 import type { CrewFormProps } from '@/components/crew/crewWindows';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Notice } from '@/components/ui/Notice';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { tx } from '@/i18n/tx';
 import { CrewMemberModal } from './CrewMemberModal';
 import { MatchedAccountDialog } from './MatchedAccountDialog';
 import { useCrewForm } from './useCrewForm';
 
-/** Adds a member or edits one. Each opening begins anew. */
+/** Adds a member or edits one. */
 export default function CrewForm(props: CrewFormProps) {
-  const { open, onKeep } = props;
-  const [opening, setOpening] = useState({ count: 0, isOpen: false });
-  const [isInformed, setInformed] = useState(false);
-  if (opening.isOpen !== open) {
-    setOpening({ count: opening.count + Number(open), isOpen: open });
-    // Whoever corrects a spreadsheet's people confirms it once for all of them.
-    if (open && !onKeep) setInformed(false);
-  }
-  return <OpenForm key={opening.count} {...props} isInformed={isInformed} onInform={setInformed} />;
+  // Whoever corrects a spreadsheet's people confirms it once for all of them.
+  const [wasInformed, setInformed] = useState(false);
+  return <OpenForm {...props} wasInformed={props.onKeep && wasInformed} onInform={setInformed} />;
 }
 
-type OpenFormProps = CrewFormProps & { isInformed: boolean; onInform: (isInformed: boolean) => void };
+type OpenFormProps = CrewFormProps & { wasInformed?: boolean; onInform: (isInformed: boolean) => void };
 
-function OpenForm({ onInform, ...props }: OpenFormProps) {
+const OpenForm = eachOpening(({ wasInformed = false, onInform, ...props }: OpenFormProps) => {
+  const [isInformed, setInformed] = useState(wasInformed);
+  const inform = (next: boolean) => {
+    setInformed(next);
+    onInform(next);
+  };
   const member = useLastGiven(props.member) ?? undefined;
   const isEditing = member !== undefined;
   const { crew, form, doubtful, matched, isMatchRejected, save, link, reject } = useCrewForm({
     ...props,
     member,
+    isInformed,
   });
   return (
     <>
@@ -40,7 +41,7 @@ function OpenForm({ onInform, ...props }: OpenFormProps) {
         form={form}
         onSave={save}
         saving={form.busy}
-        disabled={!isEditing && !props.isInformed}
+        disabled={!isEditing && !isInformed}
         isMatchRejected={isMatchRejected}
         doubtful={doubtful}
       >
@@ -51,7 +52,7 @@ function OpenForm({ onInform, ...props }: OpenFormProps) {
             )}
           </Notice>
         )}
-        <CheckBox checked={props.isInformed} onChange={onInform} className="px-1 pt-2">
+        <CheckBox checked={isInformed} onChange={inform} className="px-1 pt-2">
           {tx(
             'Personelim, Keldo platformunda hesabının oluşturulacağı ve kişisel verilerinin işleneceği konusunda bilgilendirilmiştir. KVKK kapsamında aydınlatma yükümlülüğünü yerine getirdiğimi onaylıyorum.',
           )}
@@ -69,4 +70,4 @@ function OpenForm({ onInform, ...props }: OpenFormProps) {
       )}
     </>
   );
-}
+});

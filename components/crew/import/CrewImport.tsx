@@ -3,7 +3,6 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx, txk } from '@/i18n/tx';
-import { useFocusEffect } from '@/router';
 import { readSpreadsheet } from '@/services/crew/import/readSpreadsheet';
 import type { SheetAnswer, SheetFault } from '@/services/crew/import/sheetAnswer';
 import { tellInBox } from '@/services/messageBox';
@@ -65,10 +64,6 @@ export default function CrewImport({ open, onClose, file }: CrewImportProps) {
     setSheet(undefined);
     onClose();
   };
-  // Whoever leaves the screen leaves the import: its windows would lie over the next one.
-  const leave = useEffectEvent(close);
-  useFocusEffect(() => () => leave(), []);
-
   return (
     <>
       <Working open={open && isSlow} title={tx('Excel dosyası okunuyor')} />

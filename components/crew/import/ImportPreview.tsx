@@ -15,13 +15,15 @@ import { unknownShips } from '@/utils/crew/import/sheetShips';
 
 type ImportPreviewProps = OverlayProps & {
   people: readonly CrewFields[];
+  /** Somebody in it was corrected by hand. */
+  isCorrected: boolean;
   /** Of the person at this place. */
   onEdit: (at: number) => void;
   onContinue: () => void;
 };
 
 /** What was read from the spreadsheet, to be corrected before anything happens with it. */
-export function ImportPreview({ people, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
+export function ImportPreview({ people, isCorrected, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
   // Before both are there, every ship and every person would pass for a new one.
   const lists = [useCompanyShips(), useCompanyCrew()] as const;
   const missing = lists.find(({ status }) => status !== 'ready');
@@ -43,7 +45,7 @@ export function ImportPreview({ people, onEdit, onContinue, ...overlay }: Import
       }}
     >
       {missing?.status === 'failed' && <RenewalFailed onRetry={missing.reload} />}
-      <p className="mb-3 flex flex-wrap gap-2">
+      <p data-filled={isCorrected || undefined} className="mb-3 flex flex-wrap gap-2">
         <Badge>{tx('{importDataSayisi} Kayıt', { importDataSayisi })}</Badge>
         {unknown.size > 0 && <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>}
       </p>

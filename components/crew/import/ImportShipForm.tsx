@@ -8,6 +8,7 @@ import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Sheet } from '@/components/ui/overlays/Sheet';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { storeImportedShip, storeShipsOfPapers } from '@/services/crew/import/storeImportedShips';
@@ -29,6 +30,8 @@ type ImportShipFormProps = OverlayProps & {
 export function ImportShipForm({ name, onSettled, ...overlay }: ImportShipFormProps) {
   const companyUid = useCompanyUid();
   const formId = useId();
+  const isOpen = useIsOpen(overlay.open);
+  const settle = (created: readonly string[]) => isOpen() && onSettled(created);
   const [mode, setMode] = useState<Mode>('pdf');
   const [ship, setShip] = useState<ShipFields>({ ...EMPTY_SHIP_DATA, name });
   const form = useForm(ship, (part) => setShip((last) => ({ ...last, ...part })));
@@ -51,21 +54,21 @@ export function ImportShipForm({ name, onSettled, ...overlay }: ImportShipFormPr
         currentUnknownShip: name,
       });
       await tryTo(() => storeImportedShip(companyUid, { name }), done);
-      onSettled([name]);
+      settle([name]);
     });
 
   const createFromPapers = async (read: ShipParticulars | readonly ShipParticulars[]) => {
     const sheets: readonly ShipParticulars[] = [read].flat();
     const done = tx('"{currentUnknownShip}" gemisi başarıyla oluşturuldu.', { currentUnknownShip: name });
     if (await tryTo(() => storeShipsOfPapers(companyUid, sheets, name), done))
-      onSettled(sheets.map(({ shipName }) => shipName || name));
+      settle(sheets.map(({ shipName }) => shipName || name));
   };
 
   const createTyped = () =>
     form.run(async () => {
       if (!ship.name) return form.refuse({ box: tx('Gemi Adı zorunludur.'), fields: ['name'] });
       const done = tx('"{name}" gemisi başarıyla oluşturuldu.', { name: ship.name });
-      if (await tryTo(() => storeImportedShip(companyUid, ship), done)) onSettled([ship.name]);
+      if (await tryTo(() => storeImportedShip(companyUid, ship), done)) settle([ship.name]);
     });
 
   const intro = (

@@ -90,6 +90,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
         open={step === 'preview'}
         onClose={onClose}
         people={people}
+        isCorrected={people !== start}
         onEdit={correct}
         onContinue={goOn}
       />

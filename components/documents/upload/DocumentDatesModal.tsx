@@ -91,6 +91,7 @@ export function DocumentDatesModal({
       {read ? (
         <form
           id="document-dates"
+          data-filled
           noValidate
           className="mt-5 space-y-4"
           onSubmit={(event) => {

@@ -30,7 +30,7 @@ export function RescheduleDialog({ application, user, onClose }: RescheduleDialo
     });
 
   return (
-    <Sheet open={application !== null} onClose={close} title="Farklı Bir Zaman Önerin">
+    <Sheet open={application !== null} onClose={close} insist title="Farklı Bir Zaman Önerin">
       <form
         onSubmit={(event) => {
           event.preventDefault();

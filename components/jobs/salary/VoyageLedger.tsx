@@ -6,6 +6,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { ListRow } from '@/components/ui/ListRow';
 import { SectionHeader } from '@/components/ui/SectionHeader';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { type LedgerEntry, readLedger, storeLedger, totalsOf } from '@/services/salary/voyageLedger';
 import { DashedNote } from './DashedNote';
 import { LedgerEntrySheet } from './LedgerEntrySheet';
@@ -20,6 +21,7 @@ const lookOf = ({ type }: LedgerEntry) => LOOKS[type === 'income' ? 'income' : '
 export function VoyageLedger() {
   const [entries, setEntries] = useState(readLedger);
   const [isAdding, setIsAdding] = useState(false);
+  const firstPress = useFirstPress();
   const save = (next: readonly LedgerEntry[]) => {
     setEntries(next);
     storeLedger(next);
@@ -48,7 +50,7 @@ export function VoyageLedger() {
               <LedgerRow
                 key={entry.id}
                 entry={entry}
-                onDelete={() => save(entries.filter(({ id }) => id !== entry.id))}
+                onDelete={firstPress(() => save(entries.filter(({ id }) => id !== entry.id)))}
               />
             ))}
           </div>

@@ -22,7 +22,7 @@ type RoomFootProps = {
   room: ChatRoom;
   rules: RoomRules;
   send: (content: MessageContent) => void;
-  sendClip: (clip: VoiceClip) => void;
+  sendClip: (clip: VoiceClip) => Promise<boolean>;
   uploads: readonly UploadingItem[];
   /** What the next message answers. */
   reply: { author: string; text: string } | null;

@@ -3,7 +3,7 @@ import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { tx, txk } from '@/i18n/tx';
-import { tellInBox } from '@/services/messageBox';
+import { askInBox, tellInBox } from '@/services/messageBox';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { giveUploadConsent } from '@/services/messaging/uploadConsent';
@@ -45,6 +45,18 @@ export function useSharing(
   const tell = (title: string, message: string) => showAlert({ type: 'error', title, message });
   const fail = ({ title, text }: FileRules['uploadFailed']) =>
     title ? void tell(tx(title), tx(text)) : tellInBox(tx(text));
+  /** After a failed upload. Whoever has to choose or record it again may have nothing to choose any more. */
+  const goesOnTrying = async () => {
+    const { title, text } = rules.uploadFailed;
+    if (!title) return askInBox(tx(text), tx('Tekrar denensin mi?'));
+    const words = {
+      title: tx(title),
+      message: tx(text),
+      confirmText: tx('Tekrar Dene'),
+      cancelText: tx('Vazgeç'),
+    };
+    return (await showAlert({ type: 'warning', ...words })) === true;
+  };
 
   async function mayUpload(): Promise<boolean> {
     if (!rules.asksConsent || hasAgreed.current || userData?.chatUploadConsentAt) return true;
@@ -63,7 +75,8 @@ export function useSharing(
     return true;
   }
 
-  async function upload(type: FileKind, file: File, audioDuration?: number) {
+  /** Whether it is on its way to the other side. */
+  async function upload(type: FileKind, file: File, audioDuration?: number): Promise<boolean> {
     onStart();
     const id = `upload_${nextStamp()}`;
     const localUri = type === 'image' ? URL.createObjectURL(file) : undefined;
@@ -76,11 +89,14 @@ export function useSharing(
       const documentData = await ekYukle(room.thread, uploaderUid, file, file.name, file.type, onProgress);
       const text = type === 'document' && rules.showsNames ? file.name : TEXTS[type];
       send({ text, type, documentData, ...(audioDuration !== undefined && { audioDuration }) });
+      return true;
     } catch {
-      fail(rules.uploadFailed);
+      // Asked below, when it no longer looks as if it were on its way.
+    } finally {
+      setUploads((all) => all.filter((item) => item.id !== id));
+      if (localUri) URL.revokeObjectURL(localUri);
     }
-    setUploads((all) => all.filter((item) => item.id !== id));
-    if (localUri) URL.revokeObjectURL(localUri);
+    return (await goesOnTrying()) && upload(type, file, audioDuration);
   }
 
   return {
@@ -91,8 +107,8 @@ export function useSharing(
       if (!picked) return;
       if (rules.largest && picked.size > rules.largest.photo * MB)
         return void tell(tx('Dosya Çok Büyük'), tx("Görsel 25 MB'dan büyük olamaz."));
-      if (!rules.shrinksPhotos) return upload('image', picked);
-      if (isGif(picked)) return upload('image', new File([picked], picked.name, { type: 'image/gif' }));
+      if (!rules.shrinksPhotos) return void upload('image', picked);
+      if (isGif(picked)) return void upload('image', new File([picked], picked.name, { type: 'image/gif' }));
       const photo = await toWebp(picked, PHOTO).catch(() => null);
       if (!photo) return fail(rules.photoFailed);
       await upload('image', photo);
@@ -112,8 +128,6 @@ export function useSharing(
       const kind = kindOf(file);
       if (kind) await upload(kind, file);
     },
-    async sendClip({ file, seconds }: VoiceClip) {
-      if (await mayUpload()) await upload('audio', file, seconds);
-    },
+    sendClip: async ({ file, seconds }: VoiceClip) => (await mayUpload()) && upload('audio', file, seconds),
   };
 }

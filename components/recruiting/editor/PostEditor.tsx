@@ -7,6 +7,7 @@ import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useForm } from '@/components/core/useForm';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { Notice } from '@/components/ui/Notice';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
@@ -29,7 +30,9 @@ export type PostEditorProps = OverlayProps & {
 };
 
 /** One form for new and stored posts, and what stands between it and the seafarers. */
-export default function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
+export default eachOpening(PostEditor);
+
+function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
   const [post, setPost] = useState(start);
   const change = (part: Partial<JobForm>) => setPost((last) => ({ ...last, ...part }));
   const form = useForm(post, change);

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 import type { JobForm } from './jobForm';
@@ -32,14 +32,7 @@ export function useWrittenPost({ post, onChange, isOpen }: Draft) {
   const { companyName } = useCompanyIdentity();
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
-  // Who has closed the form meanwhile wants neither the text nor a message.
-  const isWanted = useRef(isOpen);
-  useEffect(() => {
-    isWanted.current = isOpen;
-    return () => {
-      isWanted.current = false;
-    };
-  }, [isOpen]);
+  const isWanted = useIsOpen(isOpen);
 
   const writePost = () => {
     if (!post.position && !post.vesselType && !post.vesselName)
@@ -49,7 +42,7 @@ export function useWrittenPost({ post, onChange, isOpen }: Draft) {
     void run(async () => {
       try {
         const written = await askForText(post, companyName);
-        if (!isWanted.current) return;
+        if (!isWanted()) return;
         const texts = { ...written, title: titleFor(post, written) };
         onChange(Object.fromEntries(Object.entries(texts).filter(([, text]) => text)));
         void showAlert({
@@ -58,7 +51,7 @@ export function useWrittenPost({ post, onChange, isOpen }: Draft) {
           message: tx('İlan metni yapay zeka tarafından oluşturuldu. İstediğiniz gibi düzenleyebilirsiniz.'),
         });
       } catch {
-        if (isWanted.current) tellInBox(tx('İlan oluşturulamadı. Lütfen tekrar deneyin.'));
+        if (isWanted()) tellInBox(tx('İlan oluşturulamadı. Lütfen tekrar deneyin.'));
       }
     });
   };

@@ -4,6 +4,7 @@ import { useAuthData } from '@/components/core/useAuth';
 import { type Fault, useForm } from '@/components/core/useForm';
 import { CrewMemberModal } from '@/components/crew/form/CrewMemberModal';
 import { contactTrouble } from '@/components/crew/form/crewFaults';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
@@ -30,7 +31,9 @@ function faultOf(crew: CrewFields): Fault<CrewFields> | undefined {
 }
 
 /** Enters an applicant into the crew register. */
-export default function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
+export default eachOpening(HireForm);
+
+function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
   const { application } = applicant;
   const [crew, setCrew] = useState(() => hireOf(applicant, post, account ?? applicant.account));
   const form = useForm(crew, (part) => setCrew((last) => ({ ...last, ...part })));

@@ -10,6 +10,7 @@ import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { tx, txk } from '@/i18n/tx';
 import { rankOf } from '@/services/applications/applicant';
 import { moveAsCompany } from '@/services/applications/companyMoves';
@@ -34,7 +35,9 @@ const MODES = [
 type Mode = (typeof MODES)[number]['value'];
 
 /** Sends questions that the seafarer answers in writing. */
-export default function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps) {
+export default eachOpening(AsyncInterviewModal);
+
+function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps) {
   const applicantRank = rankOf(applicant);
   const [mode, setMode] = useState<Mode>('custom');
   const [rank, setRank] = useState(applicantRank);

@@ -6,6 +6,7 @@ import { Caption } from '@/components/ui/Caption';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Switch } from '@/components/ui/Switch';
 import { TextField } from '@/components/ui/TextField';
 import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
@@ -36,7 +37,9 @@ const PAPER_NAMES = Object.keys(PAPERS) as (keyof typeof PAPERS)[];
 const HANGING = 'pl-[1.6em] -indent-[1.6em]';
 
 /** Proposes an interview, or settles it where the seafarer has agreed to one already. */
-export default function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {
+export default eachOpening(InterviewRequest);
+
+function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {
   const { application, name } = applicant;
   const [{ plan }, remember] = useInterviewMemory();
   const [extra, setExtra] = useState(NO_EXTRA);

@@ -5,6 +5,7 @@ import { Caption } from '@/components/ui/Caption';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
@@ -29,7 +30,9 @@ function faultsOf({ position, questions }: Draft): Fault<Draft>[] {
   return faults;
 }
 
-export default function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
+export default eachOpening(TemplateEditor);
+
+function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
   const companyUid = useCompanyUid();
   const [draft, setDraft] = useState<Draft>({
     position: template?.position ?? '',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { Button } from '@/components/ui/Button';
 import { Fact } from '@/components/ui/Fact';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -24,7 +25,9 @@ export type CandidateProfilePanelProps = OverlayProps & {
 };
 
 /** All that a company may know before the two have met. */
-export default function CandidateProfilePanel({
+export default eachOpening(CandidateProfilePanel);
+
+function CandidateProfilePanel({
   candidate,
   notes,
   isInvited,

@@ -4,6 +4,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { RadioGroup } from '@/components/ui/RadioGroup';
@@ -22,8 +23,9 @@ export type InviteDialogProps = OverlayProps & {
   onInvited: (candidate: PoolCandidate) => void;
 };
 
-/** Give it a new `key` for each opening. */
-export default function InviteDialog({ candidate, active, onInvited, ...overlay }: InviteDialogProps) {
+export default eachOpening(InviteDialog);
+
+function InviteDialog({ candidate, active, onInvited, ...overlay }: InviteDialogProps) {
   const { posts, loading } = active;
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
@@ -37,6 +39,7 @@ export default function InviteDialog({ candidate, active, onInvited, ...overlay 
       try {
         const sent = await inviteCandidateFromPool({ candidateUid: candidate.id, jobId, note: note.trim() });
         onInvited(candidate);
+        overlay.onClose();
         void showAlert({
           type: 'success',
           title: tx('Davet gönderildi'),
@@ -58,6 +61,7 @@ export default function InviteDialog({ candidate, active, onInvited, ...overlay 
   return (
     <Sheet
       {...overlay}
+      insist
       title={tx('Görüşme daveti')}
       footer={
         posts.length > 0 && (

@@ -5,6 +5,7 @@ import { Caption } from '@/components/ui/Caption';
 import { DateTimeField } from '@/components/ui/DateTimeField';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { RadioGroup } from '@/components/ui/RadioGroup';
 import { TextField } from '@/components/ui/TextField';
@@ -47,11 +48,16 @@ function faultsOf({ date, location, reviewer }: PoolInterview): InterviewFault[]
   ].filter((found) => found !== false);
 }
 
-/** Where and when to meet somebody who took up an invitation. Give it a new `key` for each opening. */
-export default function PoolInterviewForm({ invitation, onMoved, ...overlay }: PoolInterviewFormProps) {
+/** Where and when to meet somebody who took up an invitation. */
+export default eachOpening(PoolInterviewForm);
+
+function PoolInterviewForm({ invitation, onMoved, ...overlay }: PoolInterviewFormProps) {
   const [plan, setPlan] = useState(EMPTY);
   const form = useForm(plan, (part) => setPlan((now) => ({ ...now, ...part })));
-  const { move, busy } = useCompanyMove(onMoved);
+  const { move, busy } = useCompanyMove(() => {
+    onMoved();
+    overlay.onClose();
+  });
   const { candidateName = '', jobTitle } = invitation;
 
   const confirm = async () => {

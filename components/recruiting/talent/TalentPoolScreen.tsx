@@ -58,11 +58,6 @@ function TalentPool() {
   );
   const markInvited = ({ id }: PoolCandidate) => {
     setInvited((known) => new Set(known).add(id));
-    invitation.overlay.onClose();
-    reload();
-  };
-  const leaveInterview = () => {
-    interview.overlay.onClose();
     reload();
   };
 
@@ -87,7 +82,6 @@ function TalentPool() {
       <PoolResults pool={pool} invited={invited} onProfile={profile.show} onInvite={openPoolInvite} />
       {profile.subject && (
         <CandidateProfilePanel
-          key={profile.opening}
           {...profile.overlay}
           candidate={profile.subject}
           notes={notes}
@@ -97,7 +91,6 @@ function TalentPool() {
       )}
       {invitation.subject && (
         <InviteDialog
-          key={invitation.opening}
           {...invitation.overlay}
           candidate={invitation.subject}
           active={active}
@@ -105,12 +98,7 @@ function TalentPool() {
         />
       )}
       {interview.subject && (
-        <PoolInterviewForm
-          key={interview.opening}
-          {...interview.overlay}
-          invitation={interview.subject}
-          onMoved={leaveInterview}
-        />
+        <PoolInterviewForm {...interview.overlay} invitation={interview.subject} onMoved={reload} />
       )}
     </Page>
   );

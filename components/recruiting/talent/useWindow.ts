@@ -1,15 +1,11 @@
-import { useCallback, useId, useState } from 'react';
+import { useCallback, useState } from 'react';
 
-type Shown<Subject> = { subject?: Subject; open: boolean; openings: number };
+type Shown<Subject> = { subject?: Subject; open: boolean };
 
-/** A window over one of many: it keeps its subject while it moves out. `opening` is the key to start afresh each time. */
+/** A window over one of many: it keeps its subject while it moves out. */
 export function useWindow<Subject>() {
-  const id = useId();
-  const [{ subject, open, openings }, setShown] = useState<Shown<Subject>>({ open: false, openings: 0 });
-  const show = useCallback(
-    (subject: Subject) => setShown(({ openings }) => ({ subject, open: true, openings: openings + 1 })),
-    [],
-  );
+  const [{ subject, open }, setShown] = useState<Shown<Subject>>({ open: false });
+  const show = useCallback((subject: Subject) => setShown({ subject, open: true }), []);
   const onClose = useCallback(() => setShown((last) => ({ ...last, open: false })), []);
-  return { subject, opening: `${id}${openings}`, overlay: { open, onClose }, show };
+  return { subject, overlay: { open, onClose }, show };
 }

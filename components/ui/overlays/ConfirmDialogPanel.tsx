@@ -16,7 +16,7 @@ import type { OverlayProps } from './useOverlay';
 
 export type ConfirmDialogProps = OverlayProps & {
   title: string;
-  message: ReactNode;
+  message?: ReactNode;
   confirmText: string;
   cancelText?: string;
   onConfirm: () => void;
@@ -55,7 +55,7 @@ export default function ConfirmDialogPanel({
         icon={icon}
         tone={tone}
         title={<Dialog.Title className={MESSAGE_TITLE}>{title}</Dialog.Title>}
-        message={<Dialog.Description className={MESSAGE_TEXT}>{message}</Dialog.Description>}
+        message={message && <Dialog.Description className={MESSAGE_TEXT}>{message}</Dialog.Description>}
         onClose={close}
         buttons={
           <>

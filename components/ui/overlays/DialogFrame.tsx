@@ -2,6 +2,7 @@ import { Dialog } from '@base-ui/react/dialog';
 import type { ReactNode } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
 import type { OverlayProps } from './useOverlay';
+import { useWithScreen } from './useWithScreen';
 import { WindowMark } from './WindowMark';
 
 type DialogFrameProps = OverlayProps & {
@@ -23,9 +24,10 @@ export function DialogFrame({
   className,
   children,
 }: DialogFrameProps) {
+  const { isShown, keepMounted } = useWithScreen(open);
   return (
-    <Dialog.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
-      <Dialog.Portal>
+    <Dialog.Root open={isShown} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
+      <Dialog.Portal keepMounted={keepMounted}>
         {/* Over a sheet too: what lies beneath does not answer. */}
         <Dialog.Backdrop
           forceRender

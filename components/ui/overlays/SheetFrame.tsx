@@ -1,14 +1,13 @@
 import { Drawer } from '@base-ui/react/drawer';
-import { type CSSProperties, type ReactNode, useRef } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
-import type { OverlayProps } from './useOverlay';
+import { type GuardedProps, useTypedGuard } from './useTypedGuard';
+import { useWithScreen } from './useWithScreen';
 import { WindowMark } from './WindowMark';
 
-type SheetFrameProps = OverlayProps & {
+type SheetFrameProps = GuardedProps & {
   /** In px, on wide screens. */
   width: number;
-  /** Only its buttons and Escape close it, no stray press beside it: something may have been typed. */
-  insist?: boolean;
   /** Names it where no `Drawer.Title` does. */
   label?: string;
   /** Names the backdrop, which closes the sheet. */
@@ -39,15 +38,21 @@ export function SheetFrame({
   className,
   children,
 }: SheetFrameProps) {
-  const popup = useRef<HTMLDivElement>(null);
+  const { isShown, keepMounted } = useWithScreen(open);
+  const guard = useTypedGuard({ open, onClose, insist });
+  const popup = guard.frame.ref;
   // A finger gets the whole sheet to read first: the keyboard would cover half of it.
   const firstFocus = () =>
     (matchMedia('(pointer: fine)').matches && popup.current?.querySelector<HTMLElement>(FIRST_FIELD)) ||
     popup.current;
   return (
-    <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
+    <Drawer.Root
+      open={isShown}
+      onOpenChange={(next) => !next && guard.close()}
+      disablePointerDismissal={insist}
+    >
       <Drawer.VirtualKeyboardProvider>
-        <Drawer.Portal>
+        <Drawer.Portal keepMounted={keepMounted}>
           {/* Over a dialog too: what lies beneath does not answer. */}
           <Drawer.Backdrop
             forceRender
@@ -61,14 +66,15 @@ export function SheetFrame({
             style={{ zIndex: LAYERS.sheet }}
           >
             <Drawer.Popup
-              ref={popup}
               initialFocus={firstFocus}
               aria-label={label}
+              {...guard.frame}
               className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}
               style={{ '--sheet-width': `${width}px` } as CSSProperties}
             >
               <WindowMark name="foot-covered" />
               {children}
+              {guard.question}
             </Drawer.Popup>
           </Drawer.Viewport>
         </Drawer.Portal>

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SheetFrame } from './SheetFrame';
-import type { OverlayProps } from './useOverlay';
+import type { GuardedProps } from './useTypedGuard';
 
-export type SheetProps = OverlayProps & {
+export type SheetProps = GuardedProps & {
   title: ReactNode;
   /** Second line of the head. */
   detail?: ReactNode;
@@ -25,8 +25,6 @@ export type SheetProps = OverlayProps & {
   tall?: boolean;
   /** In place of its usual height: "max-h-[85%]". */
   height?: string;
-  /** For forms: a press beside it does not close it, nor a finger that scrolls its fields. */
-  insist?: boolean;
   /** Names the backdrop, which closes the sheet. */
   backdropLabel?: string;
   backdrop?: string;

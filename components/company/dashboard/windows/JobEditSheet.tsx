@@ -7,6 +7,7 @@ import { LatinScriptNotice } from '@/components/recruiting/editor/LatinScriptNot
 import { ListingDays } from '@/components/recruiting/editor/ListingDays';
 import { Caption } from '@/components/ui/Caption';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Segments } from '@/components/ui/Segments';
 import { TextArea } from '@/components/ui/TextArea';
@@ -40,7 +41,7 @@ type JobEditSheetProps = OverlayProps & {
 };
 
 /** The wording of a draft, or of a post that seafarers can read already. */
-export function JobEditSheet({ post, draft, talk, ...overlay }: JobEditSheetProps) {
+export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobEditSheetProps) => {
   const [wording, setWording] = useState(() => wordingOf(post));
   const change = (part: Partial<Wording>) => setWording((last) => ({ ...last, ...part }));
   const form = useForm(wording, change);
@@ -130,7 +131,7 @@ export function JobEditSheet({ post, draft, talk, ...overlay }: JobEditSheetProp
       </div>
     </FormSheet>
   );
-}
+});
 
 function changeDraft({ talk, messageId, index }: DraftPlace, edited: Partial<JobPost>) {
   const drafts = talk.getSaid().find(({ id }) => id === messageId)?.jobCards;

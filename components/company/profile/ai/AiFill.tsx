@@ -25,15 +25,14 @@ type AiFillProps = {
 export function AiFill({ card, onApply, wide }: AiFillProps) {
   const { showAlert } = useAlert();
   const [isOpen, setOpen] = useState(false);
-  const [source, setSource] = useState({ url: '', aboutText: '' });
-  const [result, setResult] = useState<FoundDetails>();
+  const [result, setResult] = useState<{ found: FoundDetails; url: string }>();
   const shown = useLastGiven(result);
   usePreload(AiFillForm);
   usePreload(AiResults);
 
   const applyAiProfileFill = () => {
     if (!result) return;
-    onApply(filledCard(card, result, source.url));
+    onApply(filledCard(card, result.found, result.url));
     setResult(undefined);
     void showAlert({
       type: 'success',
@@ -54,17 +53,15 @@ export function AiFill({ card, onApply, wide }: AiFillProps) {
       <AiFillForm
         open={isOpen}
         onClose={() => setOpen(false)}
-        source={source}
-        onChange={(part) => setSource((last) => ({ ...last, ...part }))}
-        onFound={(found) => {
+        onFound={(found, url) => {
           setOpen(false);
-          setResult(found);
+          setResult({ found, url });
         }}
       />
       <AiResults
         open={result !== undefined}
         onClose={() => setResult(undefined)}
-        result={shown ?? {}}
+        result={shown?.found ?? {}}
         onApply={applyAiProfileFill}
       />
     </>

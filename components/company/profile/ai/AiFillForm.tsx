@@ -4,6 +4,8 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { Notice } from '@/components/ui/Notice';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { FoundDetails } from '@/services/company/profile/analyzeCompanyProfile';
@@ -12,20 +14,24 @@ import { aiFillMessage } from './aiFillMessage';
 
 type Source = { url: string; aboutText: string };
 export type AiFillFormProps = OverlayProps & {
-  source: Source;
-  onChange: (part: Partial<Source>) => void;
-  onFound: (found: FoundDetails) => void;
+  /** Hears also which website was read. */
+  onFound: (found: FoundDetails, url: string) => void;
 };
 
-export default function AiFillForm({ open, onClose, source, onChange, onFound }: AiFillFormProps) {
+export default eachOpening(AiFillForm);
+
+function AiFillForm({ open, onClose, onFound }: AiFillFormProps) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
+  const isWanted = useIsOpen(open);
   const [message, setMessage] = useState('');
+  const [source, setSource] = useState<Source>({ url: '', aboutText: '' });
+  const change = (part: Partial<Source>) => setSource((last) => ({ ...last, ...part }));
   const field = (name: keyof Source) => ({
     value: source[name],
     onChangeText: (text: string) => {
       setMessage('');
-      onChange({ [name]: text });
+      change({ [name]: text });
     },
   });
 
@@ -40,10 +46,11 @@ export default function AiFillForm({ open, onClose, source, onChange, onFound }:
       const answer = await import('@/services/company/profile/analyzeCompanyProfile')
         .then((service) => service.analyzeCompanyProfile(url, aboutText))
         .catch(() => undefined);
-      if (answer?.success && answer.data) return onFound(answer.data);
+      if (!isWanted()) return;
+      if (answer?.success && answer.data) return onFound(answer.data, url);
       const refusal = aiFillMessage(url, answer);
       setMessage(refusal.message);
-      onChange({ url: refusal.url });
+      change({ url: refusal.url });
     });
 
   return (

@@ -6,6 +6,7 @@ import { useForm } from '@/components/core/useForm';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx, txk } from '@/i18n/tx';
 import type { CompanyModule } from '@/services/company/accountFields';
@@ -31,8 +32,10 @@ const FAILURES: Readonly<Record<string, string>> = {
   'auth/invalid-email': txk('Geçersiz e-posta adresi.'),
 };
 
-/** Opens a sign-in for a colleague. Keeps what was typed until the account is there. */
-export default function StaffForm({ open, onClose }: StaffFormProps) {
+/** Opens a sign-in for a colleague. */
+export default eachOpening(StaffForm);
+
+function StaffForm({ open, onClose }: StaffFormProps) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   const [member, setMember] = useState(NOBODY);
@@ -70,7 +73,6 @@ export default function StaffForm({ open, onClose }: StaffFormProps) {
         const message = tx('{name} alt kullanıcı olarak eklendi.', { name });
         void showAlert({ type: 'success', title: tx('Başarılı'), message });
         onClose();
-        setMember(NOBODY);
       } catch (error) {
         const known = FAILURES[codeOf(error) ?? ''];
         void showAlert({ type: 'error', title: tx('Hata'), message: known ? tx(known) : failureText(error) });

@@ -1,6 +1,7 @@
 import { ImagePlus, ScanSearch, Ship as ShipIcon } from 'lucide-react';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { Picture } from '@/components/ui/Picture';
 import { useFileAddress } from '@/components/ui/useFileAddress';
 import { tx } from '@/i18n/tx';
@@ -20,14 +21,16 @@ type ShipPhotoFieldProps = {
 export function ShipPhotoField({ draft: { form, photo }, onPick, onFind }: ShipPhotoFieldProps) {
   const picking = useBusy();
   const finding = useBusy();
+  const isThere = useIsOpen(true); // the next form is another ship's
   const address = useFileAddress(photo ?? form.photoUrl);
 
   const pickShipPhotoFromGallery = () =>
     picking.run(async () => {
       const picked = await pickFile('image/*');
       if (!picked) return;
-      await shipPhotoOfGallery(picked).then(onPick, () =>
-        tellInBox(tx('Hata'), tx('Görsel işlenirken bir hata oluştu.')),
+      await shipPhotoOfGallery(picked).then(
+        (photo) => isThere() && onPick(photo),
+        () => tellInBox(tx('Hata'), tx('Görsel işlenirken bir hata oluştu.')),
       );
     });
 
@@ -36,6 +39,7 @@ export function ShipPhotoField({ draft: { form, photo }, onPick, onFind }: ShipP
       if (!form.imo) return tellInBox(tx('Hata'), tx('Lütfen önce IMO numarasını giriniz.'));
       try {
         const { photoUrl, success, error } = await fetchShipPhoto(form.imo);
+        if (!isThere()) return;
         if (success === false) return tellInBox(tx('Hata'), error || tx('Fotoğraf çekilemedi.'));
         if (!photoUrl) return tellInBox(tx('Hata'), tx('Beklenmeyen bir hata oluştu.'));
         onFind(photoUrl);

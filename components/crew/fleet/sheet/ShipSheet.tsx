@@ -1,5 +1,6 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
@@ -12,16 +13,9 @@ import { addShipsFromParticulars } from './saveShip';
 import type { ShipSheetState } from './useShipSheet';
 
 /** Adds ships from their particulars or by hand, and edits one. */
-export default function ShipSheet({
-  open,
-  tab,
-  setTab,
-  draft,
-  change,
-  handedFiles,
-  forgetFiles,
-  onClose,
-}: ShipSheetState) {
+export default eachOpening(ShipSheet);
+
+function ShipSheet({ open, tab, setTab, draft, change, handedFiles, onClose }: ShipSheetState) {
   const companyUid = useCompanyUid();
   const isEdit = draft.ship !== undefined;
 
@@ -40,10 +34,7 @@ export default function ShipSheet({
   return (
     <Sheet
       open={open}
-      onClose={() => {
-        onClose();
-        forgetFiles();
-      }}
+      onClose={onClose}
       insist
       flush
       tall

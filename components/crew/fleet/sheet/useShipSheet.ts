@@ -59,11 +59,11 @@ export function useShipSheet() {
     /** A late answer to a form that is closed changes nothing. */
     change: (change: DraftChange) => setState((last) => (last.isOver ? last : changed(last, change))),
     handedFiles,
-    forgetFiles: () => setHandedFiles([]),
     add: () => begin(NEW_SHIP, 'pdf'),
     edit: (ship: Ship) => begin(draftOf(ship), 'manual'),
     onClose: () => {
       setOpen(false);
+      setHandedFiles([]);
       setState(({ draft }) => ({ draft, isOver: true }));
     },
   };

@@ -51,7 +51,7 @@ export function ShipParticularsUploader({
             onCancel={onCancel}
           />
         ) : (
-          <div className="grid gap-8 md:grid-cols-[minmax(0,1fr)_minmax(0,2fr)]">
+          <div data-filled className="grid gap-8 md:grid-cols-[minmax(0,1fr)_minmax(0,2fr)]">
             <div className={`min-w-0 ${listOnly}`}>
               <FileList
                 files={files}

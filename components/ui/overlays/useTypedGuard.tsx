@@ -1,0 +1,63 @@
+import { type MouseEvent, type SyntheticEvent, useRef, useState } from 'react';
+import { tx } from '@/i18n/tx';
+import { ConfirmDialog } from './ConfirmDialog';
+import { useBackToClose } from './useBackToClose';
+import type { OverlayProps } from './useOverlay';
+
+export type GuardedProps = OverlayProps & {
+  /**
+   * For forms: no stray press beside it closes it, and once something is typed or chosen in it, its x, Escape and "back"
+   * ask before it is lost. It also stays for whoever leaves its screen and returns.
+   */
+  insist?: boolean;
+};
+
+/** A search is never finished, and a password is soon typed again. */
+const NO_LOSS = '[type=search], [type=password]';
+const CHOICE = '[role=option], [aria-pressed]';
+/** Marks what people would miss though nobody has typed it here: files, and what was read from them. */
+const FILLED = '[data-filled]';
+
+/** What a frame does so that nothing is lost that somebody has typed in it. */
+export function useTypedGuard({ open, onClose, insist = false }: GuardedProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [isTyped, setTyped] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [wasOpen, setWasOpen] = useState(open);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    setTyped(false);
+    setAsking(false);
+  }
+
+  const close = () => {
+    if (insist && (isTyped || frame.current?.querySelector(FILLED))) setAsking(true);
+    else onClose();
+  };
+  useBackToClose({ open: open && insist, onClose: close });
+
+  return {
+    close,
+    /** For the element around the fields. It also hears lists and windows that they open. */
+    frame: {
+      ref: frame,
+      onInput: ({ target }: SyntheticEvent) => {
+        if (!(target as Element).matches(NO_LOSS)) setTyped(true);
+      },
+      onClick: ({ target }: MouseEvent) => {
+        if ((target as Element).closest(CHOICE)) setTyped(true);
+      },
+    },
+    question: insist && (
+      <ConfirmDialog
+        open={isAsking}
+        onClose={() => setAsking(false)}
+        title={tx('Yazdıklarınız silinsin mi?')}
+        cancelText={tx('Yazmaya Devam Et')}
+        confirmText={tx('Sil')}
+        tone="red"
+        onConfirm={onClose}
+      />
+    ),
+  };
+}

@@ -1,0 +1,18 @@
+import { useRef } from 'react';
+
+/** A second press on the same spot comes this late, in milliseconds. */
+export const DOUBLE_PRESS = 350;
+
+/**
+ * For a button that means something else after a press, or gives its place to that of the next row: of a double press
+ * only the first counts.
+ */
+export function useFirstPress() {
+  const last = useRef(-DOUBLE_PRESS);
+  return (act: () => unknown) => () => {
+    const now = performance.now();
+    const isSecond = now - last.current < DOUBLE_PRESS;
+    last.current = now;
+    if (!isSecond) act();
+  };
+}
