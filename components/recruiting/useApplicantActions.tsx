@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useDraft } from '@/components/core/useDraft';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { useIsShown } from '@/router';
@@ -14,7 +15,6 @@ import {
   setCandidateStamp,
 } from './applicantMoves';
 import type { ApplicantWindowProps } from './applicants/applicantWindow';
-import { useInterviewMemory } from './interviews/InterviewMemory';
 import { RequestEditForm } from './interviews/RequestEditForm';
 import type { ApplicantPanelProps } from './panel/ApplicantPanel';
 import { useBackupToggle } from './useBackups';
@@ -76,18 +76,18 @@ export function useApplicantActions({ applicant, account, post, onMoved }: Subje
 
 export type ApplicantActions = ReturnType<typeof useApplicantActions>;
 
-/** The form over a sent request, until it is closed or another applicant is chosen. */
+/** The form over a sent request, until it is closed. Whoever turns to another applicant finds it again. */
 function useRequestEdit(application: Application) {
-  const [edited, setEdited] = useState<string>();
-  const [, remember] = useInterviewMemory();
-  if (edited !== undefined && edited !== application.id) setEdited(undefined);
+  const edited = useDraft(`interview request ${application.id}`, planOf(application));
   return {
-    editInterviewRequest: () => {
-      remember({ plan: planOf(application) });
-      setEdited(application.id);
-    },
-    requestEditForm: edited === application.id && application.status === 'interview_requested' && (
-      <RequestEditForm application={application} onClose={() => setEdited(undefined)} />
+    editInterviewRequest: () => edited.change({}),
+    requestEditForm: edited.isKept && application.status === 'interview_requested' && (
+      <RequestEditForm
+        application={application}
+        plan={edited.draft}
+        onChange={edited.change}
+        onClose={edited.forget}
+      />
     ),
   };
 }

@@ -1,7 +1,8 @@
 import { Calendar, Trophy } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
+import { useDraft } from '@/components/core/useDraft';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
@@ -43,10 +44,9 @@ const choicesOf = (values: readonly number[], nameOf: (value: number) => string 
   values.map((value) => ({ value: String(value), label: nameOf(value) }));
 
 function CreateTournament() {
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
-  const change = (part: Partial<typeof draft>) => setDraft((last) => ({ ...last, ...part }));
+  const { draft, change, forget } = useDraft('tournament', EMPTY_DRAFT);
   const { busy, run, field, refuse, submit } = useForm(draft, change);
-  const publish = useTournamentPublisher();
+  const publish = useTournamentPublisher(forget);
   const fleet = useCompanyShips();
   const ships = fleet.items.flatMap(({ name }) => name || []);
   useHead({ title: 'Satranç Turnuvası Kur - Keldo' });

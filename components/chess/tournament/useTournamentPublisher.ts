@@ -9,7 +9,7 @@ import { askInBox, tellInBox } from '@/services/messageBox';
 import { doubtAbout, formOf, type TournamentDraft } from './tournamentDraft';
 
 /** Publishes a faultless draft for the company, asks before where it would end without a clear champion. */
-export function useTournamentPublisher() {
+export function useTournamentPublisher(onPublished: () => void) {
   const account = useOwnProfile();
   const companyUid = useCompanyUid();
   const { companyName, companyLogo } = useCompanyIdentity();
@@ -30,6 +30,7 @@ export function useTournamentPublisher() {
         companyLogo || null,
         formOf(draft, await askServerTime()),
       );
+      onPublished();
       if (isShown()) router.replace(`/chess/tournament/${id}`);
     } catch (error) {
       tellInBox('Oluşturulamadı', messageOf(error, 'Bir hata oluştu.'));

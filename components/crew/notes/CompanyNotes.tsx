@@ -2,6 +2,7 @@ import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useDraft } from '@/components/core/useDraft';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
@@ -25,10 +26,16 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
   const companyUid = useCompanyUid();
   const list = useLive(seafarerNotesSource, seafarerUid);
   const notes = list.items;
-  const [isEditing, setEditing] = useState(false);
+  const draft = useDraft(`note on ${seafarerUid}`, { text: '' });
+  const [isAskedFor, setAskedFor] = useState(false);
+  const isEditing = isAskedFor || draft.isKept;
   const own = notes.find((note) => note.companyUid === companyUid);
   const others = notes.filter((note) => note !== own);
   const isOpen = closed === undefined;
+  const leave = () => {
+    setAskedFor(false);
+    draft.forget();
+  };
   return (
     <section className={className}>
       <h3 className="mb-3 flex flex-wrap items-center gap-2 font-bold text-[15px]/5">
@@ -48,22 +55,24 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
               isOwn
               note={own}
               author={tx('Notunuz')}
-              onEdit={isOpen ? () => setEditing(true) : undefined}
+              onEdit={isOpen ? () => setAskedFor(true) : undefined}
             />
           )}
           {isOpen && (isEditing || !own) && (
             <NoteEditor
               key={own?.id}
               seafarerUid={seafarerUid}
-              start={own?.note}
-              onCancel={isEditing ? () => setEditing(false) : undefined}
-              onSaved={() => setEditing(false)}
+              text={draft.isKept ? draft.draft.text : (own?.note ?? '')}
+              onChange={(text) => draft.change({ text })}
+              isAskedFor={isAskedFor}
+              onCancel={isEditing ? leave : undefined}
+              onSaved={leave}
             />
           )}
           {isOpen && notes.length === 0 && !isEditing && (
             <button
               type="button"
-              onClick={() => setEditing(true)}
+              onClick={() => setAskedFor(true)}
               className="press min-h-11 w-full rounded-xl border border-line-strong border-dashed font-semibold text-ink-sub text-sm hover:text-ink"
             >
               {tx('+ Not Ekle')}
@@ -78,22 +87,23 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
 
 type NoteEditorProps = {
   seafarerUid: string;
-  start?: string;
+  text: string;
+  onChange: (text: string) => void;
+  /** By a press: then it comes into view, ready to be written in. */
+  isAskedFor: boolean;
   onCancel?: () => void;
   onSaved: () => void;
 };
 
 const PLACEHOLDER = 'Bu denizci hakkında not bırakın... (Tüm şirketler görebilir)';
 
-function NoteEditor({ seafarerUid, start = '', onCancel, onSaved }: NoteEditorProps) {
+function NoteEditor({ seafarerUid, text, onChange, isAskedFor, onCancel, onSaved }: NoteEditorProps) {
   const companyUid = useCompanyUid();
   const { companyName } = useCompanyIdentity();
   const { busy, run } = useBusy();
-  const [text, setText] = useState(start);
   const note = text.trim();
   const form = useRef<HTMLFormElement>(null);
   const field = useRef<HTMLTextAreaElement>(null);
-  const isAskedFor = onCancel !== undefined;
   useEffect(() => {
     if (!isAskedFor) return;
     field.current?.focus({ preventScroll: true });
@@ -118,7 +128,7 @@ function NoteEditor({ seafarerUid, start = '', onCancel, onSaved }: NoteEditorPr
         aria-label={tx('Notunuz')}
         placeholder={tx(PLACEHOLDER)}
         value={text}
-        onChange={setText}
+        onChange={onChange}
       />
       <div className="mt-2.5 flex gap-2">
         {onCancel && (

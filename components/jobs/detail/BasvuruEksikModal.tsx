@@ -6,7 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
-import { useBackToClose } from '@/components/ui/overlays/useBackToClose';
+import { useTypedGuard } from '@/components/ui/overlays/useTypedGuard';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { EksikKarari, EksikSorusu } from '@/services/applications/basvuruyaDevamEdilsinMi';
 import { basvuruEksikleri, type Eksik } from '@/utils/applications/basvuruEksikleri';
@@ -23,20 +23,20 @@ export type BasvuruEksikModalProps = EksikSorusu & {
 /** Tells before an application what the profile lacks, and lets most of it be added on the spot. */
 export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: BasvuruEksikModalProps) {
   const missing = basvuruEksikleri(user, job, matchScore);
-  const close = () => onKarar('vazgec');
-  useBackToClose({ open: acik, onClose: close });
+  const guard = useTypedGuard({ open: acik, onClose: () => onKarar('vazgec'), insist: true });
   const lacks = (id: Eksik['id']) => missing.some((eksik) => eksik.id === id);
   const isReady = missing.length === 0;
   const width = lacks('cv') && lacks('deneyim') ? 'md:max-w-[620px]' : 'md:max-w-[520px]';
   return (
     <DialogFrame
       open={acik}
-      onClose={close}
+      onClose={guard.close}
+      insist
       backdrop="bg-black/60"
       className={`relative flex max-h-[92dvh] max-w-[480px] flex-col overflow-hidden rounded-3xl md:max-h-[88dvh] ${width}`}
     >
       <Dialog.Close render={<CloseButton className="absolute! top-4 right-4 z-1" />} />
-      <div className="overflow-y-auto overscroll-contain p-6">
+      <div {...guard.frame} className="overflow-y-auto overscroll-contain p-6">
         <IconTile
           icon={isReady ? Check : TriangleAlert}
           tone={isReady ? 'ok' : 'orange'}
@@ -56,12 +56,15 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
         )}
         <div className="mt-5 space-y-4 empty:hidden">
           {lacks('cv') && <CvUploadCard uid={user.uid} documents={user.documents} />}
-          {lacks('deneyim') && <WorkExperienceEditor uid={user.uid} experience={user.experience} />}
+          {lacks('deneyim') && (
+            <WorkExperienceEditor uid={user.uid} experience={user.experience} onChanged={guard.settle} />
+          )}
         </div>
       </div>
       <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">
         <Choices missing={missing} onKarar={onKarar} />
       </footer>
+      {guard.question}
     </DialogFrame>
   );
 }

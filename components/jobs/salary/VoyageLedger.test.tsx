@@ -28,10 +28,18 @@ const press = (user: ReturnType<typeof open>, name: string | RegExp) =>
   screen.findByRole('button', { name }).then((button) => user.click(button));
 
 test('begins with examples, which stay away once deleted', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] });
   const user = open();
   expect(screen.getByText('$1,525.00')).toBeTruthy();
   expect(stored()).toHaveLength(4);
-  for (const button of screen.getAllByRole('button', { name: /^Sil: / })) await user.click(button);
+  const bins = screen.getAllByRole('button', { name: /^Sil: / });
+  await user.click(bins[0]!);
+  await user.click(bins[1]!); // a double press, under which the next entry has moved
+  expect(stored()).toHaveLength(3);
+  for (const bin of bins.slice(1)) {
+    vi.advanceTimersByTime(1000);
+    await user.click(bin);
+  }
   expect(screen.getByText(/Henüz eklenmiş/)).toBeTruthy();
   expect(stored()).toEqual([]);
 });

@@ -43,7 +43,8 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
   const [rank, setRank] = useState(applicantRank);
   const [own, setOwn] = useState({ questions: NO_QUESTIONS });
   const form = useForm(own, (part) => setOwn({ ...own, ...part }));
-  const [{ conditions }] = useInterviewMemory();
+  const [memory, remember] = useInterviewMemory();
+  const [conditions, setConditions] = useState(memory.conditions);
 
   const launchAsyncInterview = async () => {
     if (!applicant.application.candidateUid) return form.refuse(nobodyToAsk());
@@ -64,7 +65,9 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
         await moveAsCompany(applicant.application, [launchInterview(interview)]);
         return tx('Asenkron mülakat isteği gönderildi ✅');
       });
-      if (hasServed) onClose();
+      if (!hasServed) return;
+      remember({ conditions });
+      onClose();
     });
   };
 
@@ -121,7 +124,7 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
           </>
         )}
       </FormSection>
-      <ShipConditions />
+      <ShipConditions conditions={conditions} onChange={setConditions} />
     </FormSheet>
   );
 }

@@ -16,7 +16,7 @@ const BLANK: Memory = { plan: EMPTY_PLAN, conditions: CONDITIONS };
 const MemoryContext = createContext<readonly [Memory, Remember]>([BLANK, () => {}]);
 
 /**
- * What the company last entered about its interviews and its ships: the next applicant's window begins with it, for as
+ * What the company last sent about its interviews and its ships: the next applicant's window begins with it, for as
  * long as the screen is open.
  */
 export function InterviewMemory({ children }: { children: ReactNode }) {

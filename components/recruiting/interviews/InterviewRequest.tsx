@@ -41,9 +41,10 @@ export default eachOpening(InterviewRequest);
 
 function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {
   const { application, name } = applicant;
-  const [{ plan }, remember] = useInterviewMemory();
+  const [memory, remember] = useInterviewMemory();
+  const [plan, setPlan] = useState(memory.plan);
   const [extra, setExtra] = useState(NO_EXTRA);
-  const change = (part: Partial<InterviewPlan>) => remember({ plan: { ...plan, ...part } });
+  const change = (part: Partial<InterviewPlan>) => setPlan((last) => ({ ...last, ...part }));
   const form = useForm(plan, change);
   // The answer to the press must not change the words of the window that goes.
   const isSettling = useLastGiven(open && !form.busy ? isToBeSettled(application) : null);
@@ -71,7 +72,9 @@ function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowPro
       const hasServed = await tellOutcome(send, (message) =>
         tx('Başvuru güncellenemedi: {message}', { message }),
       );
-      if (hasServed) onClose();
+      if (!hasServed) return;
+      remember({ plan });
+      onClose();
     });
   };
 

@@ -11,19 +11,21 @@ import type { InterviewPlan } from '@/services/applications/interviewPlan';
 import { updateRequest } from '@/services/applications/interviewRequest';
 import { tellOutcome } from '../tellOutcome';
 import { InterviewDates } from './InterviewDates';
-import { useInterviewMemory } from './InterviewMemory';
 import { dateFault } from './planFaults';
 
-type RequestEditFormProps = { application: Application; onClose: () => void };
+type RequestEditFormProps = {
+  application: Application;
+  plan: InterviewPlan;
+  onChange: (part: Partial<InterviewPlan>) => void;
+  onClose: () => void;
+};
 
 /** The button that it came from is gone. */
 const takeFocus = (form: HTMLFormElement | null) => form?.focus();
 
 /** Changes a request that the seafarer has not answered yet. */
-export function RequestEditForm({ application, onClose }: RequestEditFormProps) {
-  const [{ plan }, remember] = useInterviewMemory();
-  const change = (part: Partial<InterviewPlan>) => remember({ plan: { ...plan, ...part } });
-  const form = useForm(plan, change);
+export function RequestEditForm({ application, plan, onChange, onClose }: RequestEditFormProps) {
+  const form = useForm(plan, onChange);
 
   const updateInterviewDetails = async () => {
     const empty = plan.dates.flatMap((date, at) => (date.trim() ? [] : [`dates.${at}` as const]));
@@ -60,7 +62,7 @@ export function RequestEditForm({ application, onClose }: RequestEditFormProps) 
         addText={tx('Tarih Ekle')}
         placeholder={(n) => tx('Tarih {n}', { n })}
         dates={plan.dates}
-        onChange={(dates) => change({ dates })}
+        onChange={(dates) => onChange({ dates })}
         errorOf={form.errorOf}
       />
       <TextField

@@ -1,7 +1,7 @@
 import { FormSection } from '@/components/ui/FormSection';
 import { Switch } from '@/components/ui/Switch';
 import { tx, txk } from '@/i18n/tx';
-import { useInterviewMemory } from './InterviewMemory';
+import type { CulturalMatrix } from '@/services/applications/application';
 
 const CULTURAL_MATRIX_FIELDS = [
   ['dryShip', txk('Alkolsüz (Dry) Gemi'), txk('Gemide alkol yasak')],
@@ -11,9 +11,11 @@ const CULTURAL_MATRIX_FIELDS = [
   ['remoteRoutes', txk('Uzak Rotalar'), txk('Açık deniz / nadir liman')],
 ] as const;
 
+type Conditions = Required<CulturalMatrix>;
+type ShipConditionsProps = { conditions: Conditions; onChange: (conditions: Conditions) => void };
+
 /** What awaits the seafarer on board. */
-export function ShipConditions() {
-  const [{ conditions }, remember] = useInterviewMemory();
+export function ShipConditions({ conditions, onChange }: ShipConditionsProps) {
   return (
     <FormSection
       title={tx('Kültürel Uyum Matrisi')}
@@ -24,7 +26,7 @@ export function ShipConditions() {
           <Switch
             key={condition}
             checked={conditions[condition]}
-            onChange={(isMet) => remember({ conditions: { ...conditions, [condition]: isMet } })}
+            onChange={(isMet) => onChange({ ...conditions, [condition]: isMet })}
             detail={tx(detail)}
             className={`-mx-3 rounded-xl px-3 py-2.5 transition-colors ${conditions[condition] ? 'bg-ok-soft' : ''}`}
           >

@@ -38,6 +38,8 @@ export function useTypedGuard({ open, onClose, insist = false }: GuardedProps) {
 
   return {
     close,
+    /** What was typed is stored. */
+    settle: () => setTyped(false),
     /** For the element around the fields. It also hears lists and windows that they open. */
     frame: {
       ref: frame,
