@@ -37,7 +37,7 @@ declare global {
 async function timeToRegister({ visitor, origin }: Site, isFirst: boolean) {
   const page = await visitor.newPage();
   if (isFirst) {
-    await page.goto(`${origin}/favicon.ico`);
+    await page.goto(`${origin}/manifest.json`);
     await page.evaluate(async () => {
       for (const { name = '' } of await indexedDB.databases())
         if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
