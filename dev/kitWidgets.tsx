@@ -184,8 +184,7 @@ function Feedback() {
         open={open}
         onClose={() => setOpen(false)}
         page="seafarer-home"
-        notes={notes}
-        count={notes.length}
+        notes={{ items: notes, status: 'ready' }}
         reader={READER}
         send={send}
       />

@@ -5,6 +5,8 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import type { BriefingSheetProps } from '@/components/news/BriefingSheet';
 import { onDemand } from '@/components/ui/onDemand';
 import { useHead } from '@/router';
+import { mentorSessionsSource } from '@/services/career/mentorFeed';
+import { useLive } from '@/services/liveData/useLive';
 import { LeadCard } from './dialogs/LeadCard';
 import { useDailyBriefing } from './dialogs/useDailyBriefing';
 import { useRehearsals } from './dialogs/useRehearsals';
@@ -40,6 +42,7 @@ export function CareerScreen() {
   const rehearsals = useRehearsals(account, profile.form);
   const mentor = useMentor(account, profile.form, news.briefing?.briefing ?? null);
   const { chat, snapshot } = mentor;
+  const sessions = useLive(mentorSessionsSource, account?.uid ?? null);
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');
   const [jobSheet, openJob] = useJobSheet({ tab, account, snapshot, onCompleteProfile: openProfile });
@@ -97,7 +100,7 @@ export function CareerScreen() {
       <SessionHistorySheet
         open={isHistoryOpen}
         onClose={() => setHistoryOpen(false)}
-        sessions={chat.sessions}
+        sessions={sessions}
         currentSessionId={chat.sessionId}
         onSelect={chat.openSession}
         onDelete={chat.deleteSession}

@@ -25,14 +25,13 @@ type ExamCentreProps = {
 };
 
 export function ExamCentre({ list, start }: ExamCentreProps) {
-  const { exams, loading, error, refreshing, refresh } = list;
   const scroller = useRef<HTMLDivElement>(null);
   const areInterviewsKnown = useAreInterviewsKnown();
   return (
     <PullToRefresh
       scroller={scroller}
-      refreshing={refreshing}
-      onRefresh={refresh}
+      refreshing={list.refreshing}
+      onRefresh={list.reload}
       className="mx-(--bleed,0px) h-full [--bleed:0px]"
     >
       <Page
@@ -47,17 +46,13 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
             <section className="min-w-0 flex-1">
               <SectionHeader title="Konu Tarama Testleri" size="md" />
               <LoadState
-                list={{
-                  items: exams,
-                  status: loading || refreshing ? 'loading' : error !== undefined ? 'failed' : 'ready',
-                  reload: refresh,
-                }}
-                failure={`Hata: ${error}`}
+                list={list}
+                failure="Sınavlar yüklenemedi."
                 skeleton={<DepartmentsSkeleton />}
                 note="Sınavlar yükleniyor..."
                 empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
               >
-                <Departments exams={exams} busyExam={start.lookedUp} onStart={start.choose} />
+                <Departments exams={list.items} busyExam={start.lookedUp} onStart={start.choose} />
               </LoadState>
             </section>
           </div>

@@ -51,7 +51,7 @@ function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
             durationMinutes={minutesOf(running.exam.duration)}
             onExit={() => {
               start.end();
-              void list.refresh();
+              list.reload();
             }}
           />
         </div>

@@ -1,37 +1,22 @@
-import { useCallback, useEffect, useState } from 'react';
-import { keptExams, type ListedExam } from '@/services/exams/listedExam';
-
-type ExamList = { exams: ListedExam[]; loading: boolean; error?: string };
-
-const load = async (uid: string | undefined, anew: boolean) =>
-  (await import('@/services/exams/loadExams')).loadExams(uid, anew);
+import { useCallback, useMemo, useState } from 'react';
+import { keptExams } from '@/services/exams/listedExam';
+import { useLoaded } from '@/services/liveData/useLoaded';
 
 /** The active exams with their seafarer's standing: at first those of the last visit. */
 export function useExamList(uid: string | undefined) {
-  const [{ exams, loading, error }, setList] = useState<ExamList>(() => {
-    const kept = keptExams.read(uid);
-    return { exams: kept, loading: kept.length === 0 };
-  });
-  const [refreshing, setRefreshing] = useState(false);
-
-  /** An empty answer leaves what stands there. */
-  const show = useCallback(
-    (loaded: ListedExam[]) =>
-      setList((shown) => ({ exams: loaded.length > 0 ? loaded : shown.exams, loading: false })),
-    [],
+  const [isAnew, setAnew] = useState(false);
+  const { value, status, reload } = useLoaded(uid ?? 'guest', async () =>
+    (await import('@/services/exams/loadExams')).loadExams(uid, isAnew),
   );
-  useEffect(() => {
-    load(uid, false).then(show, ({ message }: Error) =>
-      setList(({ exams }) => ({ exams, loading: false, error: message || 'Bilinmeyen hata' })),
-    );
-  }, [uid, show]);
-
+  const kept = useMemo(() => keptExams.read(uid), [uid]);
   const refresh = useCallback(() => {
-    setRefreshing(true);
-    return load(uid, true)
-      .then(show, () => {})
-      .finally(() => setRefreshing(false));
-  }, [uid, show]);
-
-  return { exams, loading, error, refreshing, refresh };
+    setAnew(true);
+    reload();
+  }, [reload]);
+  return {
+    items: value?.length ? value : kept, // an empty answer leaves what stands there
+    status,
+    reload: refresh,
+    refreshing: isAnew && status === 'loading',
+  };
 }

@@ -19,7 +19,7 @@ const SOME = ALL.map((badge) =>
 
 function show(given: Partial<Gamification>) {
   const value: Gamification = {
-    ...{ xp: null, streak: null, achievements: [], newAchievementCount: 0, loading: false },
+    ...{ xp: null, streak: null, achievements: [], newAchievementCount: 0, status: 'ready' },
     ...{ initialized: true, pendingAchievements: [], dismissAchievement: () => {}, ...given },
   };
   render(
@@ -50,7 +50,7 @@ test('before there are badges every category says so', () => {
 });
 
 test('badges that could not be loaded are not shown as none', () => {
-  show({ initialized: false });
+  show({ status: 'failed' });
   screen.getByText('Rozetler yüklenemedi.');
   expect(screen.queryByText('Bu kategoride rozet bulunmuyor')).toBeNull();
 });

@@ -17,7 +17,7 @@ import { useGamification } from './useGamification';
 /** The seafarer's badges, level and days in a row. */
 export function AchievementsScreen() {
   useHead({ title: 'Rozet Koleksiyonu - Keldo' });
-  const { xp, streak, achievements, loading, initialized } = useGamification();
+  const { xp, streak, achievements, status, reload } = useGamification();
   useSeenMarks(achievements);
   const isOnline = useOnline();
   const pull = usePulledSpinner(800);
@@ -45,7 +45,8 @@ export function AchievementsScreen() {
             list={{
               items: achievements,
               // Every seafarer has badges: none means that they are still to come.
-              status: !loading && !initialized ? 'failed' : loading || !isOnline ? 'loading' : 'ready',
+              status: status === 'ready' && !isOnline ? 'loading' : status,
+              reload,
             }}
             failure="Rozetler yüklenemedi."
             skeleton={<AchievementsSkeleton />}

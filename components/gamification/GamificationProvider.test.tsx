@@ -36,13 +36,13 @@ const explorer = () => backend.admin.db.doc('users/colleague/achievements/explor
 
 it('a first visit brings every badge, the day and its points', async () => {
   const { result } = await visit('colleague');
-  expect(result.current).toMatchObject({ xp: null, streak: null, loading: true });
+  expect(result.current).toMatchObject({ xp: null, streak: null, status: 'loading' });
   await waitFor(() => {
     expect(result.current.achievements).toHaveLength(34);
     expect(result.current).toMatchObject({ xp: { totalXP: 15, level: 1 }, streak: { currentStreak: 1 } });
     expect(localStorage.gamification_last_daily_login_colleague).toBe(utcDay(Date.now()));
   });
-  expect(result.current).toMatchObject({ loading: false, initialized: true, pendingAchievements: [] });
+  expect(result.current).toMatchObject({ status: 'ready', initialized: true, pendingAchievements: [] });
 });
 
 it('a badge earned elsewhere is shown once, until it is dismissed', async () => {
@@ -84,7 +84,7 @@ it('a page that stays open overnight counts the next day when its seafarer comes
 
 it('a company takes no part', async () => {
   const { result } = await visit('company');
-  await waitFor(() => expect(result.current.loading).toBe(false));
+  await waitFor(() => expect(result.current.status).toBe('ready'));
   expect(result.current).toMatchObject({ initialized: false, xp: null, achievements: [] });
   expect(await backend.admin.db.doc('users/company').listCollections()).not.toContainEqual(
     expect.objectContaining({ id: 'achievements' }),

@@ -14,19 +14,19 @@ export function GamificationProvider({ children }: { children: ReactNode }) {
   const seafarer = user && userData && !isCompanyRole(userData.role) ? userData : null;
   const { earned, ...feed } = useLive(gamificationSource, seafarer?.uid ?? null);
   const [dismissed, setDismissed] = useState<readonly Achievement[]>([]);
-  const { xp, streak, achievements, newAchievementCount, initialized } = feed;
-  const loading = feed.loading || isAccountLoading;
+  const { xp, streak, achievements, newAchievementCount, initialized, reload } = feed;
+  const status = isAccountLoading ? 'loading' : feed.status;
   useDailyLogin(seafarer, initialized);
   usePreloadedSounds(initialized);
 
   const value = useMemo(
     () => ({
-      ...{ xp, streak, achievements, newAchievementCount, loading, initialized },
+      ...{ xp, streak, achievements, newAchievementCount, initialized, status, reload },
       pendingAchievements: earned.filter((achievement) => !dismissed.includes(achievement)),
       dismissAchievement: (id: string) =>
         setDismissed((before) => [...before, ...earned.filter((achievement) => achievement.id === id)]),
     }),
-    [xp, streak, achievements, newAchievementCount, loading, initialized, earned, dismissed],
+    [xp, streak, achievements, newAchievementCount, initialized, status, reload, earned, dismissed],
   );
   return <GamificationContext value={value}>{children}</GamificationContext>;
 }

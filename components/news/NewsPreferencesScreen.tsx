@@ -1,6 +1,8 @@
 import { BellRing, BookOpenText, Check, ListFilter, MapPin } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Card } from '@/components/ui/Card';
+import { FormSkeleton } from '@/components/ui/FormSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
 import { Pressable } from '@/components/ui/Pressable';
 import { Segments } from '@/components/ui/Segments';
@@ -25,54 +27,62 @@ const SIZES = [
 
 /** What the reader wants to hear of, and how large. Every change is stored at once. */
 export function NewsPreferencesScreen() {
-  const { preferences, updatePreferences, toggleCategory, togglePush, toggleLocalSources } =
+  const { preferences, updatePreferences, toggleCategory, togglePush, toggleLocalSources, ...loading } =
     useNewsPreferences();
   return (
     <Page wash width="text" title="Haber Tercihleri" back="/news">
-      <div className="space-y-7">
-        <Section title="BİLDİRİMLER" icon={BellRing}>
-          {PUSHES.map(({ field, label, detail }) => (
-            <Switch
-              key={field}
-              checked={preferences[field]}
-              onChange={() => togglePush(field)}
-              detail={detail}
-              className="px-5 py-3.5"
-            >
-              {label}
-            </Switch>
-          ))}
-        </Section>
-        <Section title="KAYNAK FİLTRESİ" icon={MapPin}>
-          <CheckRow
-            label="Sadece yerli kaynaklar"
-            detail="7Deniz, Haber Denizde, Deniz Haber, Keldo Haber, Denizcilik Dergisi, MarineDeal, DTO, KEGM"
-            isChecked={preferences.showLocalSourcesOnly}
-            onPress={toggleLocalSources}
-          />
-        </Section>
-        <Section title="KATEGORİ TERCİHLERİ" icon={ListFilter}>
-          {NEWS_CATEGORIES.map((category) => (
+      {/* A change of wishes that have not come yet would replace them. */}
+      <LoadState
+        list={{ items: [], status: loading.status, reload: loading.reload }}
+        isEmpty={!loading.isKnown}
+        skeleton={<FormSkeleton />}
+        empty={null}
+      >
+        <div className="space-y-7">
+          <Section title="BİLDİRİMLER" icon={BellRing}>
+            {PUSHES.map(({ field, label, detail }) => (
+              <Switch
+                key={field}
+                checked={preferences[field]}
+                onChange={() => togglePush(field)}
+                detail={detail}
+                className="px-5 py-3.5"
+              >
+                {label}
+              </Switch>
+            ))}
+          </Section>
+          <Section title="KAYNAK FİLTRESİ" icon={MapPin}>
             <CheckRow
-              key={category}
-              label={category === 'Hepsi' ? 'Tümü' : category}
-              color={lookOf(category).dot}
-              isChecked={preferences.enabledCategories.includes(category)}
-              onPress={() => toggleCategory(category)}
+              label="Sadece yerli kaynaklar"
+              detail="7Deniz, Haber Denizde, Deniz Haber, Keldo Haber, Denizcilik Dergisi, MarineDeal, DTO, KEGM"
+              isChecked={preferences.showLocalSourcesOnly}
+              onPress={toggleLocalSources}
             />
-          ))}
-        </Section>
-        <Section title="OKUMA TERCİHLERİ" icon={BookOpenText}>
-          <div className="p-5">
-            <Segments
-              label="Yazı boyutu"
-              options={SIZES}
-              value={String(preferences.fontSizeScale)}
-              onChange={(size) => updatePreferences({ fontSizeScale: Number(size) })}
-            />
-          </div>
-        </Section>
-      </div>
+          </Section>
+          <Section title="KATEGORİ TERCİHLERİ" icon={ListFilter}>
+            {NEWS_CATEGORIES.map((category) => (
+              <CheckRow
+                key={category}
+                label={category === 'Hepsi' ? 'Tümü' : category}
+                color={lookOf(category).dot}
+                isChecked={preferences.enabledCategories.includes(category)}
+                onPress={() => toggleCategory(category)}
+              />
+            ))}
+          </Section>
+          <Section title="OKUMA TERCİHLERİ" icon={BookOpenText}>
+            <div className="p-5">
+              <Segments
+                label="Yazı boyutu"
+                options={SIZES}
+                value={String(preferences.fontSizeScale)}
+                onChange={(size) => updatePreferences({ fontSizeScale: Number(size) })}
+              />
+            </div>
+          </Section>
+        </div>
+      </LoadState>
     </Page>
   );
 }

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useLive } from '@/services/liveData/useLive';
-import type { NewsPreferences } from '@/services/news/newsPreferences';
+import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from '@/services/news/newsPreferences';
 import { newsPreferencesSource } from '@/services/news/newsPreferencesFeed';
 import type { NewsCategory } from '@/utils/news/newsCategories';
 import { toggleCategory } from '@/utils/news/toggleCategory';
@@ -11,8 +11,9 @@ type Push = 'pushDailyDigest' | 'pushBreakingNews' | 'pushWeeklyDigest';
 /** The signed-in reader's wishes, live; the defaults until they are known, and for guests. */
 export function useNewsPreferences() {
   const uid = useAuthUser()?.uid ?? null;
-  const { preferences, loading } = useLive(newsPreferencesSource, uid);
+  const { preferences: known, status, reload } = useLive(newsPreferencesSource, uid);
   return useMemo(() => {
+    const preferences = known ?? DEFAULT_NEWS_PREFERENCES;
     /** What cannot be stored leaves everything as it was: the screen shows what the backend has. */
     const updatePreferences = async (change: Partial<NewsPreferences>) => {
       if (!uid) return;
@@ -21,7 +22,9 @@ export function useNewsPreferences() {
     };
     return {
       preferences,
-      loading,
+      isKnown: known !== undefined,
+      status,
+      reload,
       updatePreferences,
       toggleCategory: (pressed: NewsCategory) =>
         updatePreferences({ enabledCategories: toggleCategory(preferences.enabledCategories, pressed) }),
@@ -29,5 +32,5 @@ export function useNewsPreferences() {
       toggleLocalSources: () =>
         updatePreferences({ showLocalSourcesOnly: !preferences.showLocalSourcesOnly }),
     };
-  }, [uid, preferences, loading]);
+  }, [uid, known, status, reload]);
 }

@@ -1,4 +1,12 @@
-import { collection, doc, getCountFromServer, getDoc, query, where } from 'firebase/firestore';
+import {
+  collection,
+  doc,
+  type FirestoreError,
+  getCountFromServer,
+  getDoc,
+  query,
+  where,
+} from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { readTime } from '@/utils/dates/readTime';
@@ -12,12 +20,14 @@ const INTERVIEW = arrivingAs<Application>(
 
 /** None when it does not exist, or is not the reader's to see. */
 export async function readApplication(id: string): Promise<Application | null> {
-  try {
-    const found = await getDoc(doc(db, 'applications', id).withConverter(INTERVIEW));
-    return found.exists() ? { ...found.data(), id: found.id } : null;
-  } catch {
-    return null;
-  }
+  const found = await getDoc(doc(db, 'applications', id).withConverter(INTERVIEW)).catch(
+    (error: FirestoreError) => {
+      if (error.code !== 'permission-denied') throw error;
+    },
+  );
+  if (!found) return null;
+  if (!found.exists() && found.metadata.fromCache) throw new Error('unavailable');
+  return found.exists() ? { ...found.data(), id: found.id } : null;
 }
 
 const DAY = 86_400_000;

@@ -23,9 +23,8 @@ export class MentorChat {
   ) {
     this.#closeList = watchSessions(
       uid,
-      (sessions) => {
-        this.#sessions = sessions;
-        publish({ sessions });
+      ({ items = [] }) => {
+        this.#sessions = items;
         if (!this.#open) this.openNew();
       },
       () => {

@@ -35,7 +35,9 @@ export function watchMessages(
   const known = new Map<string, AiChatMessage>();
   return onSnapshot(
     query(messagesOf(uid, session), orderBy('createdAt'), limitToLast(MOST_MESSAGES)),
+    { includeMetadataChanges: true }, // or nobody would say that the backend has none either
     (snapshot) => {
+      if (snapshot.empty && snapshot.metadata.fromCache) return;
       meterQuery('Career · messages', snapshot.docs, 'listen');
       for (const { doc: changed } of snapshot.docChanges())
         known.set(changed.id, { ...changed.data(), id: changed.id } as AiChatMessage);

@@ -1,11 +1,9 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { type LiveSource, listSource } from '@/services/liveData/useLive';
 import type { AiChatSession } from './aiChat';
 import type { MentorChat } from './MentorChat';
 
 /** What the career screen knows of its conversations. The open one's messages change far more often: `MentorChat` has them. */
 export type MentorFeed = {
-  /** Newest first. */
-  sessions: readonly AiChatSession[];
   /** Null until the list has come, "new" for a conversation without a question. */
   sessionId: string | null;
   /** Nothing has been said in the open one; false while that is not known. */
@@ -16,6 +14,11 @@ export type MentorFeed = {
 };
 
 export const mentorSource: LiveSource<MentorFeed> = {
-  start: () => ({ sessions: [], sessionId: null, isEmpty: true, isGenerating: false, chat: null }),
+  start: () => ({ sessionId: null, isEmpty: true, isGenerating: false, chat: null }),
   load: async () => (await import('./MentorChat')).watchMentor,
 };
+
+/** The conversations themselves, newest first. */
+export const mentorSessionsSource = listSource<AiChatSession>(
+  async () => (await import('@/services/assistants/chatSessions')).watchSessions,
+);

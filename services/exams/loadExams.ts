@@ -1,6 +1,7 @@
-import { collection, getDocs, getDocsFromServer } from 'firebase/firestore';
+import { collection, getDocsFromServer } from 'firebase/firestore';
 import { checkConnection, isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { readDocs } from '@/services/backend/readDocs';
 import { shouldRunThrottled } from '@/services/caches/timedCache';
 import { deviceStore } from '@/services/deviceStore';
 import type { Exam } from './exam';
@@ -18,9 +19,9 @@ async function fetchActiveExams(): Promise<Exam[]> {
   const all = collection(db, 'exams');
   const orRemembered = () => {
     void checkConnection();
-    return getDocs(all);
+    return readDocs(all);
   };
-  const found = await (isConnected() ? getDocsFromServer(all).catch(orRemembered) : getDocs(all));
+  const found = await (isConnected() ? getDocsFromServer(all).catch(orRemembered) : readDocs(all));
   const exams = found.docs.map((exam): Exam => ({ ...exam.data(), id: exam.id }));
   const isActive = ({ active }: Exam) => active === true;
   deviceStore.writeValue(

@@ -1,27 +1,18 @@
-import {
-  collection,
-  doc,
-  getDocs,
-  limit,
-  orderBy,
-  query,
-  runTransaction,
-  serverTimestamp,
-} from 'firebase/firestore';
+import { collection, doc, orderBy, query, runTransaction, serverTimestamp } from 'firebase/firestore';
 import { updateAccount } from '@/services/account/accountStore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { readDocs } from '@/services/backend/readDocs';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import type { FeedbackNote } from './feedbackNote';
 
-const LIST_SIZE = 20;
 const notesOf = (owner: string) => collection(db, 'feedback', owner, 'notes');
 
-/** The newest notes of a seafarer or a company about all screens, newest first. */
-export async function readNewestNotes(owner: string): Promise<FeedbackNote[]> {
-  const { docs } = await getDocs(query(notesOf(owner), orderBy('createdAt', 'desc'), limit(LIST_SIZE)));
-  meterQuery('Geri bildirim notları limit(20)', docs);
+/** The notes of a seafarer or a company about all screens, newest first. */
+export async function readNotes(owner: string): Promise<FeedbackNote[]> {
+  const { docs } = await readDocs(query(notesOf(owner), orderBy('createdAt', 'desc')));
+  meterQuery('Geri bildirim notları', docs);
   return docs.map((document) => ({ ...document.data(), id: document.id }));
 }
 

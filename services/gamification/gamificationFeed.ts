@@ -11,7 +11,6 @@ export type GamificationFeed = {
   streak: Streak | null;
   achievements: Achievement[];
   newAchievementCount: number;
-  loading: boolean;
   /** The backend has told whether there are points. */
   initialized: boolean;
   /** Earned while this page is open or while no page was, oldest first. */
@@ -19,15 +18,13 @@ export type GamificationFeed = {
 };
 
 export const gamificationSource: LiveSource<GamificationFeed> = {
-  start: (uid) => ({
+  start: () => ({
     xp: null,
     streak: null,
     achievements: [],
     newAchievementCount: 0,
-    loading: uid !== null,
     initialized: false,
     earned: [],
   }),
   load: async () => (await import('./watchGamification')).watchGamification,
-  failed: { loading: false },
 };

@@ -27,23 +27,25 @@ function seenBadges(uid: string) {
   };
 }
 
-export const watchGamification: Watch<GamificationFeed> = (uid, publish) => {
+export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) => {
   const seen = seenBadges(uid);
   let earned: Achievement[] = [];
   let isSeeded = false;
 
   const closePoints = onSnapshot(
     doc(db, 'users', uid, 'xp', 'main'),
+    { includeMetadataChanges: true }, // or nobody would say that the backend has none either
     (record) => {
-      meterQuery('Gamification · xp', [record], 'listen');
       const stored = record.data();
-      publish({
-        ...(stored && { xp: { ...xpDataOf(0), ...stored } }),
-        loading: false,
-        initialized: true,
-      });
+      const isAnswer = !record.metadata.fromCache;
+      if (!stored && !isAnswer) return;
+      meterQuery('Gamification · xp', [record], 'listen');
+      publish(
+        { ...(stored && { xp: { ...xpDataOf(0), ...stored } }), initialized: true },
+        isAnswer ? 'ready' : undefined,
+      );
     },
-    () => publish({ loading: false }),
+    fail,
   );
   const closeStreak = onSnapshot(
     doc(db, 'users', uid, 'streaks', 'main'),

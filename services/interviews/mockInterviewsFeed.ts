@@ -1,10 +1,7 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/liveData/useLive';
 import type { MockInterviewRecord } from './mockInterview';
 
 /** The newest first. */
-export type MockInterviewsFeed = { interviews: readonly MockInterviewRecord[] };
-
-export const mockInterviewsSource: LiveSource<MockInterviewsFeed> = {
-  start: () => ({ interviews: [] }),
-  load: async () => (await import('./watchMockInterviews')).watchMockInterviews,
-};
+export const mockInterviewsSource = listSource<MockInterviewRecord>(
+  async () => (await import('./watchMockInterviews')).watchMockInterviews,
+);

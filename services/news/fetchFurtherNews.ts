@@ -1,7 +1,6 @@
 import {
   collection,
   documentId,
-  getDocs,
   limit,
   orderBy,
   query,
@@ -10,13 +9,14 @@ import {
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { readDocs } from '@/services/backend/readDocs';
 import { LISTED } from './fetchFirstNews';
 import type { NewsItem } from './newsItem';
 
 /** The page behind an item, whoever has read that one. */
 export async function fetchFurtherNews(last: NewsItem, size: number): Promise<NewsItem[]> {
   const { seconds, nanoseconds } = last.publishedAt;
-  const { docs, metadata } = await getDocs(
+  const { docs } = await readDocs(
     query(
       collection(db, 'news'),
       ...LISTED.map((condition) => where(...condition)),
@@ -26,7 +26,5 @@ export async function fetchFurtherNews(last: NewsItem, size: number): Promise<Ne
       limit(size),
     ),
   );
-  // A device that remembers nothing does not know that there is nothing.
-  if (docs.length === 0 && metadata.fromCache) throw new Error('network unavailable');
   return docs.map((item) => ({ ...(item.data() as Omit<NewsItem, 'id'>), id: item.id }));
 }

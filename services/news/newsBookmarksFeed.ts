@@ -1,10 +1,7 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/liveData/useLive';
 import type { NewsBookmark } from './newsBookmark';
 
-export type NewsBookmarks = { bookmarks: readonly NewsBookmark[]; loading: boolean };
-
-export const newsBookmarksSource: LiveSource<NewsBookmarks> = {
-  start: (uid) => ({ bookmarks: [], loading: uid !== null }),
-  load: async () => (await import('./watchReading')).watchNewsBookmarks,
-  failed: { loading: false },
-};
+/** The newest first. */
+export const newsBookmarksSource = listSource<NewsBookmark>(
+  async () => (await import('./watchReading')).watchNewsBookmarks,
+);

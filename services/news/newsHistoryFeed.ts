@@ -1,10 +1,7 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/liveData/useLive';
 import type { NewsVisit } from './newsVisit';
 
-export type NewsHistory = { history: readonly NewsVisit[]; loading: boolean };
-
-export const newsHistorySource: LiveSource<NewsHistory> = {
-  start: (uid) => ({ history: [], loading: uid !== null }),
-  load: async () => (await import('./watchReading')).watchNewsHistory,
-  failed: { loading: false },
-};
+/** The newest ones. */
+export const newsHistorySource = listSource<NewsVisit>(
+  async () => (await import('./watchReading')).watchNewsHistory,
+);

@@ -1,10 +1,12 @@
 import type { LiveSource } from '@/services/liveData/useLive';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
 
-export type NewsPreferencesFeed = { preferences: NewsPreferences; loading: boolean };
+export type NewsPreferencesFeed = {
+  /** Undefined until they are known. */
+  preferences?: NewsPreferences;
+};
 
 export const newsPreferencesSource: LiveSource<NewsPreferencesFeed> = {
-  start: (uid) => ({ preferences: DEFAULT_NEWS_PREFERENCES, loading: uid !== null }),
+  start: (uid) => ({ preferences: uid ? undefined : DEFAULT_NEWS_PREFERENCES }),
   load: async () => (await import('./watchNewsPreferences')).watchNewsPreferences,
-  failed: { loading: false },
 };

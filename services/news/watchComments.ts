@@ -1,6 +1,8 @@
 import { collection, doc, limitToLast, onSnapshot, orderBy, query } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
+import type { LoadStatus } from '@/utils/loading';
 import { newsTimeMs } from '@/utils/news/newsTime';
 import type { NewsComment } from './newsComment';
 
@@ -15,14 +17,17 @@ export type LoadedComments = {
   earlier: readonly NewsComment[];
 };
 
-/** Follows what readers say about an article. After an error the last list stays. */
-export function watchComments(newsId: string, publish: (comments: LoadedComments) => void): () => void {
+/** Follows what readers say about an article. */
+export const watchComments: Watch<LoadedComments> = (newsId, publish, fail) => {
   const comments = collection(db, 'news', newsId, 'comments');
   const earlier = new Map<string, { comment?: NewsComment; close: () => void }>();
   let listed: readonly NewsComment[] = [];
-  const tell = () => {
+  const tell = (status?: LoadStatus) => {
     const found = [...earlier.values()].flatMap(({ comment }) => comment ?? []);
-    publish({ listed, earlier: found.sort((a, b) => newsTimeMs(a.createdAt) - newsTimeMs(b.createdAt)) });
+    publish(
+      { listed, earlier: found.sort((a, b) => newsTimeMs(a.createdAt) - newsTimeMs(b.createdAt)) },
+      status,
+    );
   };
 
   const follow = (id: string) => {
@@ -43,7 +48,6 @@ export function watchComments(newsId: string, publish: (comments: LoadedComments
     // Without it nobody would say that the server, too, has none.
     { includeMetadataChanges: true },
     ({ docs, metadata }) => {
-      if (docs.length === 0 && metadata.fromCache) return;
       meterQuery('News · comments', docs, 'listen');
       listed = docs.map((stored) => ({ ...stored.data(), id: stored.id }) as NewsComment);
       const ids = new Set(listed.map(({ id }) => id));
@@ -58,12 +62,12 @@ export function watchComments(newsId: string, publish: (comments: LoadedComments
           earlier.delete(id);
         }
       for (const id of missing) if (!earlier.has(id)) follow(id);
-      tell();
+      tell(metadata.fromCache ? undefined : 'ready');
     },
-    () => {},
+    fail,
   );
   return () => {
     close();
     for (const entry of earlier.values()) entry.close();
   };
-}
+};

@@ -15,7 +15,7 @@ function withDefaults(stored: Partial<NewsPreferences>): NewsPreferences {
   };
 }
 
-export const watchNewsPreferences: Watch<NewsPreferencesFeed> = (uid, publish) => {
+export const watchNewsPreferences: Watch<NewsPreferencesFeed> = (uid, publish, fail) => {
   const config = preferencesOf(uid);
   let known: string | undefined;
   return onSnapshot(
@@ -23,14 +23,18 @@ export const watchNewsPreferences: Watch<NewsPreferencesFeed> = (uid, publish) =
     // Without it nobody would say that the server, too, has none.
     { includeMetadataChanges: true },
     (record) => {
-      const stored = record.data();
-      const told = JSON.stringify(stored);
-      if (stored && told !== known) publish({ preferences: withDefaults(stored) });
-      known = told;
-      if (!stored && !record.metadata.fromCache) createNewsPreferences(config).catch(() => {});
       meterQuery('News · preferences', [record], 'listen');
-      publish({ loading: false });
+      const stored = record.data();
+      const isAnswer = !record.metadata.fromCache;
+      if (!stored && !isAnswer) return;
+      if (!stored) createNewsPreferences(config).catch(() => {});
+      const told = JSON.stringify(stored ?? {});
+      publish(
+        told === known ? {} : { preferences: withDefaults(stored ?? {}) },
+        isAnswer ? 'ready' : undefined,
+      );
+      known = told;
     },
-    () => publish({ loading: false }),
+    fail,
   );
 };

@@ -1,5 +1,6 @@
-import { collection, getDocs, limit, query, where } from 'firebase/firestore';
+import { collection, limit, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { readDocs } from '@/services/backend/readDocs';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 
@@ -7,7 +8,7 @@ const MOST_POSTS = 15;
 
 /** Published posts of a rank, to compare salaries with. */
 export async function fetchSalaryPosts(rank: string): Promise<JobPost[]> {
-  const { docs, metadata } = await getDocs(
+  const { docs } = await readDocs(
     query(
       collection(db, 'jobs'),
       where('status', '==', 'active'),
@@ -15,7 +16,5 @@ export async function fetchSalaryPosts(rank: string): Promise<JobPost[]> {
       limit(MOST_POSTS),
     ),
   );
-  // A device that remembers nothing does not know that there is nothing.
-  if (metadata.fromCache && docs.length === 0) throw new Error('network unavailable');
   return docs.map((job) => ({ ...job.data(), id: job.id }));
 }

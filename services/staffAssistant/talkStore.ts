@@ -3,7 +3,6 @@ import {
   doc,
   type FieldValue,
   getDoc,
-  getDocs,
   limitToLast,
   orderBy,
   query,
@@ -13,6 +12,7 @@ import {
 import { messagesOf, sessionsOf } from '@/services/assistants/chatSessions';
 import { chunkArray } from '@/services/backend/chunkArray';
 import { db } from '@/services/backend/db';
+import { readDocs } from '@/services/backend/readDocs';
 import { deviceStore } from '@/services/deviceStore';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { AssistantMessage, Said } from './assistantMessage';
@@ -36,9 +36,7 @@ export type StoredTalk = {
 /** The newest messages, the oldest first. */
 export async function readTalk(uid: string, session: string): Promise<StoredTalk> {
   const newest = query(messagesOf(uid, session), orderBy('seq'), limitToLast(MOST_MESSAGES));
-  const { docs, metadata } = await getDocs(newest);
-  // Without a connection the device may never have seen them: that does not mean that there are none.
-  if (docs.length === 0 && metadata.fromCache) throw new Error('unavailable');
+  const { docs } = await readDocs(newest);
   meterQuery('Staff assistant · messages', docs);
   if (docs.length > 0) {
     const said = docs.map((stored) => {

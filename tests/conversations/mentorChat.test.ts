@@ -60,6 +60,9 @@ async function visit() {
   const settled = () => vi.waitFor(() => expect(screen.isGenerating).toBe(false), 15_000);
   return { chat, screen, texts, settled };
 }
+const sessions = async () =>
+  (await backend.admin.db.collection('users/seafarer/chat_sessions').orderBy('lastUpdatedAt', 'desc').get())
+    .docs;
 const words = (name: string, count: number) =>
   Array.from({ length: count }, (_, at) => `${name}${at}`).join(' ');
 const shows = (texts: () => string[], part: string) =>
@@ -71,7 +74,7 @@ test('a first question makes a conversation, and its answer grows in sight', asy
   model.play([{ say: words('a', 20) }]);
   const question = 'Uluslararası sefer prosedürleri nelerdir?';
   await Promise.all([chat.ask(question, {}), chat.ask(` ${question} `, {})]); // a double press
-  expect(screen.sessions).toMatchObject([{ title: 'Uluslararası sefer prosedürleri nel...' }]);
+  expect((await sessions())[0]!.get('title')).toBe('Uluslararası sefer prosedürleri nel...');
   await shows(texts, 'a3');
   expect(texts()[1]).not.toContain('a19');
   expect(screen.isGenerating).toBe(true);
@@ -190,7 +193,7 @@ test('a deleted conversation leaves nothing behind', async () => {
   await shows(texts, 'Bir.');
   await settled();
   const deleted = screen.sessionId!;
-  const next = screen.sessions[1]!.id;
+  const next = (await sessions())[1]!.id;
   await chat.deleteSession(deleted);
   expect(screen.sessionId).toBe(next);
   const stored = backend.admin.db.doc(`users/seafarer/chat_sessions/${deleted}`);

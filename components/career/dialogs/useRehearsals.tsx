@@ -21,7 +21,7 @@ const MockInterviewHistory = onDemand<HistoryProps>(async () => ({
 export function useRehearsals(account: Profile | null, profile: CareerProfile) {
   const { showAlert } = useAlert();
   const { loading: isAccountLoading } = useAuthData();
-  const { interviews } = useLive(mockInterviewsSource, account?.uid ?? null);
+  const { items: interviews } = useLive(mockInterviewsSource, account?.uid ?? null);
   const [window, setWindow] = useState<'interview' | 'history'>();
   const close = () => setWindow(undefined);
 

@@ -22,7 +22,7 @@ type ConversationActionsProps = {
 /** Over the field: stops an answer, begins a conversation or goes back to one. */
 export function ConversationActions({ assistant, isBegun }: ConversationActionsProps) {
   const { talk, isWaiting, getSession, openNew, openSession, deleteSession } = assistant;
-  const { sessions } = useLive(sessionsSource, useAuthUser()?.uid ?? null);
+  const sessions = useLive(sessionsSource, useAuthUser()?.uid ?? null);
   const [isOpen, setOpen] = useState(false);
   return (
     <div className="mb-1 flex min-h-9 justify-end gap-1 max-[359px]:[&_svg]:hidden">
@@ -31,7 +31,7 @@ export function ConversationActions({ assistant, isBegun }: ConversationActionsP
           {tx('Durdur')}
         </Button>
       )}
-      {sessions.length > 0 && (
+      {sessions.items.length > 0 && (
         <Button size="sm" tone="quiet" icon={History} onClick={() => setOpen(true)}>
           {tx('Geçmiş')}
         </Button>

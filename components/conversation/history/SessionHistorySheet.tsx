@@ -1,5 +1,7 @@
 import { MessageCircle, Trash2 } from 'lucide-react';
 import { IconButton } from '@/components/ui/IconButton';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PressLayer } from '@/components/ui/PressLayer';
@@ -7,10 +9,11 @@ import { tx } from '@/i18n/tx';
 import { yerelKod } from '@/i18n/yerelKod';
 import type { AiChatSession } from '@/services/career/aiChat';
 import { readTime } from '@/utils/dates/readTime';
+import type { LoadedList } from '@/utils/loading';
 
 export type SessionHistorySheetProps = OverlayProps & {
   /** Newest first. */
-  sessions: readonly AiChatSession[];
+  sessions: LoadedList<AiChatSession>;
   currentSessionId: string | null;
   onSelect: (id: string) => void;
   onDelete: (id: string) => void;
@@ -39,11 +42,13 @@ export default function SessionHistorySheet({
       detail={tx('Geçmiş sohbetlerinizi yönetin ve geçiş yapın')}
       height="max-h-[80%]"
     >
-      {sessions.length === 0 ? (
-        <p className="py-10 text-center text-ink-sub text-sm">{tx('Geçmiş sohbet bulunamadı.')}</p>
-      ) : (
+      <LoadState
+        list={sessions}
+        skeleton={<ListSkeleton />}
+        empty={<p className="py-10 text-center text-ink-sub text-sm">{tx('Geçmiş sohbet bulunamadı.')}</p>}
+      >
         <ul className="space-y-2">
-          {sessions.map((session) => (
+          {sessions.items.map((session) => (
             <SessionRow
               key={session.id}
               session={session}
@@ -56,7 +61,7 @@ export default function SessionHistorySheet({
             />
           ))}
         </ul>
-      )}
+      </LoadState>
     </Sheet>
   );
 }

@@ -7,6 +7,7 @@ import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
+import type { LoadedList } from '@/utils/loading';
 import { FeedbackHistory } from './FeedbackHistory';
 import { FeedbackWriting } from './FeedbackWriting';
 import { FEEDBACK_PAGES } from './feedbackPages';
@@ -15,9 +16,8 @@ import { useFeedbackDraft } from './useFeedbackDraft';
 export type FeedbackSheetProps = OverlayProps & {
   /** A key of `FEEDBACK_PAGES`; another one is its own label. */
   page: string;
-  /** About this page, newest first; null while they are on their way. */
-  notes: readonly FeedbackNote[] | null;
-  count: number;
+  /** About this page, newest first. */
+  notes: LoadedList<FeedbackNote>;
   reader: { name?: string; email?: string | null } | null;
   /** Fails when the note was not stored. */
   send: (text: string) => Promise<void>;
@@ -28,15 +28,7 @@ const MOTION =
   'transform-[translateY(var(--drawer-swipe-movement-y,0px))] transition-[translate,transform] duration-280 ease-[cubic-bezier(0.33,1,0.68,1)] starting:translate-y-[400px] data-swiping:duration-0 data-swipe-dismiss:data-ending-style:translate-y-full';
 
 /** Keeps its tab and the text being written while it is closed. */
-export default function FeedbackSheet({
-  open,
-  onClose,
-  page,
-  notes,
-  count,
-  reader,
-  send,
-}: FeedbackSheetProps) {
+export default function FeedbackSheet({ open, onClose, page, notes, reader, send }: FeedbackSheetProps) {
   const [tab, setTab] = useState<'write' | 'history'>('write');
   const draft = useFeedbackDraft(send, () => setTab('history'));
   const id = useId();
@@ -44,7 +36,7 @@ export default function FeedbackSheet({
   const pageLabel = tx(label);
   const tabs = {
     write: tx('✏️  Yaz'),
-    history: tx('📋  Geçmiş ({pageNotesSayisi})', { pageNotesSayisi: count }),
+    history: tx('📋  Geçmiş ({pageNotesSayisi})', { pageNotesSayisi: notes.items.length }),
   };
   return (
     <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()}>

@@ -27,7 +27,7 @@ export const PageFeedbackWidget = memo(({ uid, companyUid, page }: PageFeedbackW
 
 function OwnFeedback({ owner, page }: { owner: string; page: string }) {
   const { userData } = useAuthData();
-  const { notes, loading, add } = useFeedbackNotes(owner);
+  const { notes, status, reload, add } = useFeedbackNotes(owner);
   const [open, setOpen] = useState(false);
   const onClose = () => setOpen(false);
   const isDrawn = useOverlay({ open, onClose });
@@ -40,8 +40,7 @@ function OwnFeedback({ owner, page }: { owner: string; page: string }) {
           open={open}
           onClose={onClose}
           page={page}
-          notes={loading ? null : pageNotes}
-          count={pageNotes.length}
+          notes={{ items: pageNotes, status, reload }}
           reader={userData}
           send={(text) => add({ text, page, authorName: authorNameOf(userData) })}
         />

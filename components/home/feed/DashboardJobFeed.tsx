@@ -10,6 +10,7 @@ import { CardRow } from '@/components/ui/CardRow';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FilterBar } from '@/components/ui/lists/FilterBar';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { useSettled } from '@/components/ui/lists/useSettled';
 import { onDemand } from '@/components/ui/onDemand';
@@ -36,7 +37,7 @@ export type DashboardJobFeedProps = {
 
 /** Posts for the seafarer's own rank, then the newest others. */
 export default function DashboardJobFeed({ userPosition, scroller }: DashboardJobFeedProps) {
-  const { jobs, loadingJobs, loadMore } = useHomeJobs(userPosition);
+  const { jobs, status, reload, loadMore } = useHomeJobs(userPosition);
   const [typedText, setTypedText] = useState('');
   const searchQuery = useSettled(typedText, SETTLING);
   const [filters, setFilters] = useState(NO_FILTERS);
@@ -90,11 +91,18 @@ export default function DashboardJobFeed({ userPosition, scroller }: DashboardJo
           }}
         />
         <div className="mt-4 lg:mt-5">
-          {!loadingJobs && matched.length + general.length === 0 ? (
-            <EmptyState title="Henüz İlan Yok" description="Şu an açık pozisyon bulunmuyor." />
-          ) : (
-            <GeneralJobs jobs={loadingJobs ? null : general} />
-          )}
+          <LoadState
+            list={{ items: [...matched, ...general], status, reload }}
+            failure="İlanlar yüklenemedi."
+            skeleton={
+              <div className={GRID}>
+                <CardSkeleton cards={3} />
+              </div>
+            }
+            empty={<EmptyState title="Henüz İlan Yok" description="Şu an açık pozisyon bulunmuyor." />}
+          >
+            <GeneralJobs jobs={general} />
+          </LoadState>
         </div>
       </div>
       <div ref={end} aria-hidden className="absolute bottom-0 h-px w-px" />
@@ -133,17 +141,17 @@ function RecommendedJobs({ jobs }: { jobs: readonly JobPost[] }) {
   );
 }
 
-/** The first few; the job market shows them all. Null while they load. */
-function GeneralJobs({ jobs }: { jobs: readonly JobPost[] | null }) {
+const GRID = 'grid gap-4 min-[769px]:grid-cols-2 min-[1025px]:grid-cols-3 lg:gap-5';
+
+/** The first few; the job market shows them all. */
+function GeneralJobs({ jobs }: { jobs: readonly JobPost[] }) {
   const actionsOf = useCardActions();
-  const rest = (jobs?.length ?? 0) - MOST_CARDS;
+  const rest = jobs.length - MOST_CARDS;
   return (
-    <div className="grid gap-4 min-[769px]:grid-cols-2 min-[1025px]:grid-cols-3 lg:gap-5">
-      {jobs ? (
-        jobs.slice(0, MOST_CARDS).map((job) => <JobCard key={job.id} {...actionsOf(job)} />)
-      ) : (
-        <CardSkeleton cards={3} />
-      )}
+    <div className={GRID}>
+      {jobs.slice(0, MOST_CARDS).map((job) => (
+        <JobCard key={job.id} {...actionsOf(job)} />
+      ))}
       {rest > 0 && (
         <Pressable
           href={ALL_JOBS}

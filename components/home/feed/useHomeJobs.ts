@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTabBadges } from '@/components/core/tabs/TabBadgeProvider';
 import { useKeptFresh } from '@/components/core/useKeptFresh';
+import { askAgain } from '@/services/backend/askAgain';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { loadJobsFromCache, saveJobsToCache } from '@/services/jobs/jobListCache';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -10,6 +11,7 @@ import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { readHomeJobs } from '@/services/jobs/readHomeJobs';
 import { withPictures } from '@/services/jobs/withPictures';
 import { isPublished } from '@/utils/jobs/postFacts';
+import type { LoadStatus } from '@/utils/loading';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { newestFirst } from './homeJobs';
 
@@ -29,18 +31,15 @@ const suit = (jobs: readonly JobPost[], ranks: readonly string[]) =>
 export function useHomeJobs(position: string | undefined) {
   const { isOnline } = useNetworkStatus();
   const [jobs, setJobs] = useState<readonly JobPost[]>([]);
-  const [loadingJobs, setLoading] = useState(true);
+  const [status, setStatus] = useState<LoadStatus>('loading');
   const [limit, setLimit] = useState(FIRST);
   const [asked, setAsked] = useState(0);
-  useKeptFresh(jobs, () => setAsked(asked + 1), LIFETIME);
+  const reload = () => setAsked(asked + 1);
+  useKeptFresh(jobs, reload, LIFETIME);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `asked` has them loaded anew
   useEffect(() => {
     let isOver = false;
-    const show = (found: readonly JobPost[]) => {
-      setJobs(pictured(found));
-      setLoading(false);
-    };
     const load = async () => {
       const ranks = uyumluPozisyonlar(position);
       const last = (await loadJobsFromCache()).jobs.filter(isPublished);
@@ -48,17 +47,19 @@ export function useHomeJobs(position: string | undefined) {
       // Without a connection the posts of another rank are better than none.
       if (last.length > 0 && (!isOnline || suit(last, ranks))) {
         rememberPosts(last);
-        show(last);
+        setJobs(pictured(last));
       }
       if (!isOnline) return;
-      const found = (await readHomeJobs(ranks, limit)).sort(newestFirst);
+      const found = (await askAgain(() => readHomeJobs(ranks, limit))).sort(newestFirst);
       if (isOver) return;
-      show(found);
+      setJobs(pictured(found));
+      setStatus('ready');
       void saveJobsToCache(found);
       await loadPicturesOf(found);
       if (!isOver) setJobs(pictured);
     };
-    load().catch(() => {}); // what is shown stays
+    setStatus('loading');
+    load().catch(() => isOver || setStatus('failed'));
     return () => {
       isOver = true;
     };
@@ -70,5 +71,5 @@ export function useHomeJobs(position: string | undefined) {
   }, [jobs, setJobsBadge]);
 
   const loadMore = useCallback(() => setLimit((now) => (jobs.length >= now ? MOST : now)), [jobs]);
-  return { jobs, loadingJobs, loadMore };
+  return { jobs, status, reload, loadMore };
 }

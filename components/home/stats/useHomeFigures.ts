@@ -1,26 +1,19 @@
 import { useEffect, useState } from 'react';
 import { countExamDepartments } from '@/services/exams/countDepartments';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
+import { useLoaded } from '@/services/liveData/useLoaded';
+import type { LoadStatus } from '@/utils/loading';
 import type { Figure } from './useLastFigures';
+
+const figureOf = ({ value, status }: { value?: number | null; status: LoadStatus }): Figure =>
+  value ?? (status === 'loading' ? null : undefined);
 
 /** What the home counts beyond the account itself. */
 export function useHomeFigures(uid: string | undefined) {
-  const [totalJobs, setTotalJobs] = useState<Figure>(null);
-  const [examCategoryCount, setExamCount] = useState<Figure>(null);
+  const totalJobs = figureOf(useLoaded('jobs', countActiveJobs));
+  // Who signs in may be told of other exams.
+  const examCategoryCount = figureOf(useLoaded(uid ?? 'guest', countExamDepartments));
   const [pendingFriendRequests, setRequests] = useState(0);
-
-  useEffect(() => {
-    countActiveJobs().then(setTotalJobs, () => setTotalJobs(undefined));
-  }, []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in may be told of other exams
-  useEffect(() => {
-    let isOver = false;
-    countExamDepartments().then((count) => isOver || setExamCount(count ?? undefined));
-    return () => {
-      isOver = true;
-    };
-  }, [uid]);
 
   useEffect(() => {
     if (!uid) return;

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { checkConnection } from '@/services/backend/connection';
+import { askAgain } from '@/services/backend/askAgain';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost } from '@/services/jobs/knownPosts';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
 import { isWebAddress } from '@/services/jobs/withPictures';
+import { codeOf } from '@/services/logging/errorFields';
 import type { Ship } from '@/services/ships/ship';
 
 export type JobPage = {
@@ -16,7 +17,7 @@ export type JobPage = {
   loading: boolean;
 };
 
-/** Nothing is known of the post, and nobody can be asked. */
+/** Nothing is known of the post, and nobody could tell. */
 type CutOff = { isCutOff: boolean; retry: () => void };
 
 export function useJobPage(id: string | undefined): JobPage & CutOff {
@@ -39,13 +40,13 @@ export function useJobPage(id: string | undefined): JobPage & CutOff {
     const load = async () => {
       const known = findKnownPost(id);
       if (known) show(known);
-      const job = (await readJob(id)) ?? undefined;
+      const job = (await askAgain(() => readJob(id))) ?? undefined;
       add({ job, loading: false });
       if (job && !known) show(job);
     };
-    load().catch(async () => {
-      const isConnected = findKnownPost(id) || (await checkConnection());
-      if (isConnected) add({ loading: false });
+    load().catch((error) => {
+      const isKnown = findKnownPost(id) || codeOf(error) === 'permission-denied';
+      if (isKnown) add({ loading: false });
       else if (!isOver) setCutOff(true);
     });
     return () => {

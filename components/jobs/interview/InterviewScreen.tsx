@@ -5,6 +5,7 @@ import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconTile } from '@/components/ui/IconTile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
@@ -29,6 +30,8 @@ export function InterviewScreen() {
   useHead({ title: `${tx('Asenkron Mülakat')} - Keldo` });
   const { applicationId } = useParams<{ applicationId: string }>();
   const {
+    status,
+    reload,
     application,
     answers,
     isReview,
@@ -40,13 +43,19 @@ export function InterviewScreen() {
   const [openQuestion, setOpenQuestion] = useState<number | null>(0);
   const { move, moving } = useMove(notSaved);
 
+  const home = isReview ? '/(company)/company-jobs' : '/(app)/applications';
+  if (application === undefined && status === 'failed')
+    return (
+      <Page title={tx('Asenkron Mülakat')} back={home} width="text">
+        <LoadFailed onRetry={reload} />
+      </Page>
+    );
   if (application === undefined)
     return (
       <main className="grid min-h-full place-items-center bg-canvas text-ink-sub">
         <Spinner label={tx('Yükleniyor...')} className="size-10" />
       </main>
     );
-  const home = isReview ? '/(company)/company-jobs' : '/(app)/applications';
   if (application === null)
     return (
       <Page title={tx('Asenkron Mülakat')} back={home} width="text">

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
@@ -6,6 +6,7 @@ import { type Answers, readDraft, writeDraft } from '@/services/applications/int
 import { answerKey } from '@/services/applications/interviewQuestions';
 import { submitAnswers } from '@/services/applications/seafarerMoves';
 import { readApplication, rewardInterview } from '@/services/applications/writtenInterview';
+import { useLoaded } from '@/services/liveData/useLoaded';
 
 type Interview = { application: Application | null; answers: Answers };
 
@@ -26,23 +27,26 @@ async function loadInterview(id: string, reader: string): Promise<Interview> {
 /** The written interview of one application: answered by its seafarer, read by its company. */
 export function useInterview(applicationId: string | undefined) {
   const { user, userData, loading } = useAuth();
-  const [interview, setInterview] = useState<Interview>();
   const reader = loading ? undefined : user?.uid;
-
-  useEffect(() => {
-    if (!applicationId || !reader) return;
-    let isOver = false;
-    loadInterview(applicationId, reader).then((loaded) => isOver || setInterview(loaded));
-    return () => {
-      isOver = true;
-    };
-  }, [applicationId, reader]);
+  const {
+    value: loaded,
+    status,
+    reload,
+  } = useLoaded(applicationId && reader ? `${applicationId}/${reader}` : null, () =>
+    loadInterview(applicationId!, reader!),
+  );
+  /** What was written since it was loaded. */
+  const [written, setWritten] = useState<{ loaded?: Interview; interview: Interview }>();
+  const interview = written && written.loaded === loaded ? written.interview : loaded;
+  const setInterview = (interview: Interview) => setWritten({ loaded, interview });
 
   const application = interview?.application;
   const answers = interview?.answers ?? {};
   const isReview = isCompanyRole(userData?.role);
 
   return {
+    status,
+    reload,
     application,
     answers,
     isReview,

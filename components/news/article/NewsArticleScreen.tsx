@@ -18,7 +18,7 @@ import { useReading } from './useReading';
 /** One piece of news in full: to read or to hear, to keep, to share and to talk about. */
 export function NewsArticleScreen() {
   const { id = '' } = useParams<{ id: string }>();
-  const { article, news, isMissing, isTextMissing, hasAnswer, hasFailed } = useArticle(id);
+  const { article, news, isMissing, isTextMissing, hasAnswer, hasFailed, reload } = useArticle(id);
   // First what is to be read: all else is loaded and drawn behind it.
   const isRestWanted = useDeferredValue(hasAnswer, false);
   const { fontSizeScale } = useNewsPreferences().preferences;
@@ -53,7 +53,7 @@ export function NewsArticleScreen() {
       ) : isMissing ? (
         <NoArticle />
       ) : hasFailed ? (
-        <LoadFailed title="Haber yüklenemedi." />
+        <LoadFailed title="Haber yüklenemedi." onRetry={reload} />
       ) : (
         <ArticleSkeleton />
       )}

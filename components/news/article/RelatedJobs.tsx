@@ -1,12 +1,11 @@
 import { ChevronRight } from 'lucide-react';
-import { useEffect, useState } from 'react';
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
-import type { JobPost } from '@/services/jobs/jobPost';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { readRelatedJobs } from '@/services/news/relatedJobs';
 
 export function RelatedJobs({ category }: { category: string | undefined }) {
-  const jobs = useRelatedJobs(category);
+  const { value: jobs = [] } = useLoaded(`${category}`, () => readRelatedJobs(category));
   if (jobs.length === 0) return null;
   return (
     <section>
@@ -27,16 +26,4 @@ export function RelatedJobs({ category }: { category: string | undefined }) {
       </ul>
     </section>
   );
-}
-
-function useRelatedJobs(category: string | undefined) {
-  const [jobs, setJobs] = useState<readonly JobPost[]>([]);
-  useEffect(() => {
-    let isOver = false;
-    void readRelatedJobs(category).then((found) => !isOver && setJobs(found));
-    return () => {
-      isOver = true;
-    };
-  }, [category]);
-  return jobs;
 }

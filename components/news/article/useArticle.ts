@@ -1,9 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useNewsList } from '@/components/news/useNewsList';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import type { NewsItem } from '@/services/news/newsItem';
 import { keepNewsItem, readNewsBody, readNewsItem } from '@/services/news/readArticle';
 import { canBeDocumentId } from '@/utils/canBeDocumentId';
-import { keepTrying } from '@/utils/keepTrying';
 import { decodeEntities } from '@/utils/text/decodeEntities';
 
 export type Article = NewsItem & {
@@ -19,14 +19,16 @@ export type Article = NewsItem & {
 const tidy = (markdown: string) =>
   markdown.replace(/(?:[ \t]|&nbsp;|&#160;)+/g, ' ').replace(/\n{3,}/g, '\n\n');
 
+const readItem = async (id: string) => (canBeDocumentId(id) ? readNewsItem(id) : null);
+
 /** An article from the list that the device holds, else from the backend, with its text. */
 export function useArticle(id: string) {
   const { news, loading } = useNewsList({ cacheOnly: true });
   const listed = useMemo(() => news.find((item) => item.id === id), [news, id]);
-  const asked = useDocument(readNewsItem, id, !loading && !listed);
-  const item = listed ?? asked.found;
+  const asked = useLoaded(!loading && !listed ? id : null, readItem);
+  const item = listed ?? asked.value;
   const isApart = Boolean(item?.hasBody && !item.body);
-  const text = useDocument(readNewsBody, id, isApart);
+  const text = useLoaded(isApart ? id : null, readNewsBody);
   useEffect(() => {
     if (listed) keepNewsItem(listed);
   }, [listed]);
@@ -39,49 +41,19 @@ export function useArticle(id: string) {
       title: decodeEntities(title),
       summary: decodeEntities(summary),
       analysis: decodeEntities(analysis),
-      body: tidy(item.body || text.found?.body || ''),
-      positionImpacts: item.positionImpacts ?? text.found?.positionImpacts ?? {},
+      body: tidy(item.body || text.value?.body || ''),
+      positionImpacts: item.positionImpacts ?? text.value?.positionImpacts ?? {},
     };
-  }, [item, text.found]);
-  const isMissing = !listed && asked.found === null;
+  }, [item, text.value]);
+  const isMissing = !listed && asked.value === null;
   return {
     article,
     news,
     isMissing,
     /** The body is still on its way, or cannot come now. */
-    isTextMissing: isApart && text.found === undefined,
-    hasAnswer: item !== undefined && (!isApart || text.found !== undefined || text.hasFailed),
-    hasFailed: asked.hasFailed,
+    isTextMissing: isApart && text.value === undefined,
+    hasAnswer: item !== undefined && (!isApart || text.value !== undefined || text.status === 'failed'),
+    hasFailed: asked.status === 'failed',
+    reload: asked.reload,
   };
-}
-
-/** A document that is read once, when it is wanted; after a failure again and again until it comes. Null: there is none. */
-function useDocument<Document>(
-  read: (id: string) => Promise<Document | null>,
-  id: string,
-  isWanted: boolean,
-) {
-  const [found, setFound] = useState<Document | null>();
-  const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    if (!isWanted) return;
-    let isOver = false;
-    const attempt = async () => {
-      const answer = canBeDocumentId(id) ? await read(id) : null;
-      if (isOver) return;
-      setFound(answer);
-      setFailed(false);
-    };
-    let stop = () => {};
-    attempt().catch(() => {
-      if (isOver) return;
-      setFailed(true);
-      stop = keepTrying(attempt);
-    });
-    return () => {
-      isOver = true;
-      stop();
-    };
-  }, [read, id, isWanted]);
-  return { found, hasFailed };
 }

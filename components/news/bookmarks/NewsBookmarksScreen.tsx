@@ -13,7 +13,7 @@ const ROW = 120;
 
 /** What the reader keeps for later, the newest first. */
 export function NewsBookmarksScreen() {
-  const { bookmarks, loading, toggleBookmark, togglingId } = useNewsBookmarks();
+  const { bookmarks, toggleBookmark, togglingId } = useNewsBookmarks();
   return (
     <Page
       wash
@@ -21,10 +21,10 @@ export function NewsBookmarksScreen() {
       title="Kaydedilenler"
       icon={Bookmark}
       back="/news"
-      actions={bookmarks.length > 0 && <Badge tone="blue">{bookmarks.length}</Badge>}
+      actions={bookmarks.items.length > 0 && <Badge tone="blue">{bookmarks.items.length}</Badge>}
     >
       <LoadState
-        list={{ items: bookmarks, status: loading ? 'loading' : 'ready' }}
+        list={bookmarks}
         skeleton={
           <div className="space-y-3">
             <Bones count={4} className="h-28 rounded-card!" />
@@ -38,7 +38,7 @@ export function NewsBookmarksScreen() {
           />
         }
       >
-        <LongList items={bookmarks} height={ROW}>
+        <LongList items={bookmarks.items} height={ROW}>
           {(bookmark) => (
             <BookmarkedNewsCard
               key={bookmark.id}

@@ -8,8 +8,8 @@ import { toggleNewsBookmark } from '@/services/news/newsCalls';
 /** The articles that the signed-in reader keeps, live. The backend alone changes them, one at a time. */
 export function useNewsBookmarks() {
   const uid = useAuthUser()?.uid ?? null;
-  const { bookmarks, loading } = useLive(newsBookmarksSource, uid);
-  const ids = useMemo(() => new Set(bookmarks.map(({ id }) => id)), [bookmarks]);
+  const bookmarks = useLive(newsBookmarksSource, uid);
+  const ids = useMemo(() => new Set(bookmarks.items.map(({ id }) => id)), [bookmarks.items]);
   const [togglingId, setTogglingId] = useState<string | null>(null);
   const { run } = useBusy();
   const toggleBookmark = async (newsId: string) => {
@@ -22,7 +22,6 @@ export function useNewsBookmarks() {
   };
   return {
     bookmarks,
-    loading,
     isBookmarked: (newsId: string) => ids.has(newsId),
     toggleBookmark,
     togglingId,

@@ -3,6 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import type { NewsComment } from '@/services/news/newsComment';
+import { isKnown } from '@/utils/loading';
 import { commentThreads } from '@/utils/news/commentThreads';
 import { CommentInput } from './CommentInput';
 import { CommentThread } from './CommentThread';
@@ -13,13 +14,14 @@ import { useComments } from './useComments';
 /** What readers say about an article, in threads one level deep. */
 export function CommentsSection({ newsId }: { newsId: string }) {
   const comments = useComments(newsId);
+  const list = { ...comments, items: comments.listed };
   const reader = useCommenter();
   const commenting = useCommenting(newsId, reader);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
   const input = useRef<HTMLTextAreaElement>(null);
   const threads = useMemo(
-    () => (comments ? commentThreads(comments.listed, comments.earlier) : []),
-    [comments],
+    () => commentThreads(comments.listed, comments.earlier),
+    [comments.listed, comments.earlier],
   );
 
   const show = (thread: string, isOpen: boolean) =>
@@ -34,13 +36,9 @@ export function CommentsSection({ newsId }: { newsId: string }) {
 
   return (
     <section className="mt-12">
-      <h2 className="text-h3">Yorumlar {comments && `(${comments.listed.length})`}</h2>
+      <h2 className="text-h3">Yorumlar {isKnown(list) && `(${list.items.length})`}</h2>
       <div className="mt-5">
-        <LoadState
-          list={{ items: comments?.listed ?? [], status: comments ? 'ready' : 'loading' }}
-          skeleton={<ListSkeleton rows={3} />}
-          empty={<NoComments />}
-        >
+        <LoadState list={list} skeleton={<ListSkeleton rows={3} />} empty={<NoComments />}>
           <ul className="space-y-6">
             {threads.map(({ first, replies }) => (
               <CommentThread

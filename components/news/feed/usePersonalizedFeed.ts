@@ -5,6 +5,7 @@ import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { useLive } from '@/services/liveData/useLive';
 import { newsHistorySource } from '@/services/news/newsHistoryFeed';
 import type { NewsItem } from '@/services/news/newsItem';
+import { isKnown } from '@/utils/loading';
 import { personalFeed } from '@/utils/news/personalFeed';
 
 const FAILURE = 'Haberler yüklenirken bir hata oluştu.';
@@ -14,8 +15,9 @@ const fetchNews = async () => (await import('@/services/news/fetchRecentNews')).
 export function usePersonalizedFeed() {
   const uid = useAuthUser()?.uid ?? null;
   const { userData } = useAuthData();
-  const { history, loading: isHistoryDue } = useLive(newsHistorySource, uid);
-  const { preferences, loading: arePreferencesDue } = useNewsPreferences();
+  const read = useLive(newsHistorySource, uid);
+  const { items: history } = read;
+  const { preferences, ...wishes } = useNewsPreferences();
   const { isOnline } = useNetworkStatus();
   const { news, error, refreshing, refresh } = useRecentNews();
   const position = userData?.position || userData?.rank || userData?.gemiadamiData?.rank || '';
@@ -25,7 +27,9 @@ export function usePersonalizedFeed() {
     [news, history, position, enabledCategories, showLocalSourcesOnly],
   );
   // One order from the beginning: cards that change places under the finger are worse than a moment's wait.
-  const isReaderDue = isOnline && (isHistoryDue || arePreferencesDue);
+  const isReaderDue =
+    isOnline &&
+    ((read.status === 'loading' && !isKnown(read)) || (wishes.status === 'loading' && !wishes.isKnown));
   const loading = !error && (news === null || isReaderDue);
   return { feed: loading ? [] : feed, loading, refreshing, error, refresh };
 }

@@ -1,0 +1,8 @@
+import { getDocs, type Query } from 'firebase/firestore';
+
+/** As `getDocs`, but a device that remembers nothing does not know that there is nothing: then it fails. */
+export async function readDocs(list: Query) {
+  const found = await getDocs(list);
+  if (found.empty && found.metadata.fromCache) throw new Error('network unavailable');
+  return found;
+}
