@@ -6,11 +6,10 @@ import { useSignInStamps } from './useSignInStamps';
 const calls = vi.hoisted(() => [] as string[]);
 vi.mock('@/services/account/accountStore', () => ({
   stampSignIn: async (uid: string) => void calls.push(`in ${uid}`),
-  stampSignOut: async (uid: string) => void calls.push(`out ${uid}`),
 }));
 vi.mock('@/services/logging/logger', () => ({ logActivity: async () => {} }));
 
-test('a lost connection is no sign-out', async () => {
+test('a lost connection is no sign-in', async () => {
   vi.useFakeTimers();
   const online = (uid: string) => ({ uid }) as SessionUser;
   const offline = { uid: 'ada', isMockOfflineUser: true } as SessionUser;
@@ -19,5 +18,5 @@ test('a lost connection is no sign-out', async () => {
     rerender(user);
     await vi.advanceTimersByTimeAsync(2000);
   }
-  expect(calls).toEqual(['in ada', 'out ada', 'in deniz']);
+  expect(calls).toEqual(['in ada', 'in deniz']);
 });

@@ -28,8 +28,7 @@ function fakeBackend(user: User | null = null) {
     receive: (_snapshot: AccountSnapshot) => {},
     fail: (_error: Error) => {},
     signOut: vi.fn(async () => fake.change(null)),
-    stampSignOut: vi.fn(async () => {}),
-    allWritten: vi.fn(async () => {}),
+    takeLeave: vi.fn(async () => true),
     /** As if there were no page to load: the running one goes on. */
     loadAnew: vi.fn(async () => false),
     change(next: User | null) {
@@ -51,8 +50,7 @@ function fakeBackend(user: User | null = null) {
   };
   const store = {
     stampActivity: async () => {},
-    stampSignOut: fake.stampSignOut,
-    allWritten: fake.allWritten,
+    takeLeave: fake.takeLeave,
     watchAccount: (_uid: string, receive: typeof fake.receive, fail: typeof fake.fail) => {
       Object.assign(fake, { receive, fail });
       return () => Object.assign(fake, { receive: () => {}, fail: () => {} });
@@ -138,20 +136,17 @@ test('whoever comes after somebody else begins on a page of their own', async ()
 });
 
 test.each([
-  ['the store of documents is emptied at the next start', Promise.resolve(), 'true'],
-  ['what still waits for a line stays on the device', new Promise<void>(() => {}), null],
-])('after a sign-out %s', async (_, written, mark) => {
+  ['the store of documents is emptied at the next start', true, 'true'],
+  ['what still waits for a line stays on the device', false, null],
+])('after a sign-out %s', async (_, isAllWritten, mark) => {
   const backend = fakeBackend(person('ada'));
   const session = await start(backend);
   backend.arrive({ name: 'Ada' });
-  backend.allWritten.mockReturnValue(written);
-  vi.useFakeTimers();
-  const done = session.signOut();
-  await vi.advanceTimersByTimeAsync(10_000);
-  vi.useRealTimers();
-  await done;
+  backend.takeLeave.mockResolvedValue(isAllWritten);
+  await session.signOut();
   expect(localStorage.getItem('keldo_forgotten_documents')).toBe(mark);
   expect(localStorage.getItem(CACHE)).toBeNull();
+  expect(session.getState()).toMatchObject({ user: null, userData: null });
 });
 
 test('only changes that a screen shows are published', async () => {
@@ -206,19 +201,5 @@ test('offline the cached owner works on, and is a guest again once the backend a
   isBackendThere = true;
   dispatchEvent(new Event('online'));
   await settle();
-  expect(session.getState()).toMatchObject({ user: null, userData: null });
-});
-
-test('signing out does not wait for a backend that never answers', async () => {
-  const backend = fakeBackend(person('ada'));
-  const session = await start(backend);
-  backend.arrive({ name: 'Ada' });
-  backend.stampSignOut.mockReturnValue(new Promise(() => {}));
-  vi.useFakeTimers();
-  const done = session.signOut();
-  await vi.advanceTimersByTimeAsync(10_000);
-  vi.useRealTimers();
-  await done;
-  expect(backend.signOut).toHaveBeenCalled();
   expect(session.getState()).toMatchObject({ user: null, userData: null });
 });

@@ -1,11 +1,10 @@
 import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
-import { checkConnection, isConnected, subscribeConnection } from '@/services/backend/connection';
+import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { forgottenDocuments } from '@/services/backend/forgottenDocuments';
 import { tellInBox } from '@/services/messageBox';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
-import { waitAtMost } from '@/utils/waitAtMost';
 import {
   comparisonForm,
   createOfflineUser,
@@ -51,10 +50,6 @@ export const SESSION_BACKEND: SessionBackend = {
   signIn: () => import('./signInService'),
   store: () => import('./accountStore'),
 };
-
-const PATIENCE = 2_000;
-/** While there is a line to take them: what has not arrived then keeps the account's documents on the device. */
-const PATIENCE_FOR_WRITES = 10_000;
 
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
   code === 'permission-denied' ||
@@ -126,32 +121,16 @@ export class AccountSession {
     try {
       const service = this.#service ?? (await this.backend.signIn());
       const user = service.currentUser();
-      if (user) await service.forgetAccount(user.uid, await this.#hasWaitingWrites(user.uid));
+      if (user) {
+        const store = await this.backend.store().catch(() => null);
+        await service.forgetAccount(user.uid, !(await store?.takeLeave(user.uid)));
+      }
       await service.signOut();
     } catch {
       // The page forgets the account all the same.
     }
     this.#showGuest();
   };
-
-  /** Whether something written in this account's name has not reached the backend; the sign-out is noted there too. */
-  async #hasWaitingWrites(uid: string) {
-    let isWaiting = true;
-    const store = await waitAtMost(
-      this.backend.store().catch(() => undefined),
-      PATIENCE,
-    );
-    if (!store) return isWaiting;
-    const isOnline = isConnected();
-    const written = store.allWritten().then(() => {
-      isWaiting = false;
-    });
-    await Promise.allSettled([
-      waitAtMost(written, isOnline ? PATIENCE_FOR_WRITES : PATIENCE),
-      waitAtMost(store.stampSignOut(uid), PATIENCE),
-    ]);
-    return isWaiting;
-  }
 
   #publish(change: Partial<SessionState>) {
     const next = { ...this.#state, ...change };

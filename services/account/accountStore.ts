@@ -7,10 +7,12 @@ import {
   updateDoc,
   waitForPendingWrites,
 } from 'firebase/firestore';
+import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
+import { waitAtMost } from '@/utils/waitAtMost';
 import type { AccountDocument } from './accountDocument';
 
 export type AccountSnapshot = {
@@ -56,7 +58,7 @@ export const stampSignIn = (uid: string) =>
     lastPlatform: istemciPlatformu(),
   });
 
-export const stampSignOut = (uid: string) =>
+const stampSignOut = (uid: string) =>
   stamp(uid, {
     sessionActive: false,
     lastActiveAt: serverTimestamp(),
@@ -67,8 +69,22 @@ export const stampSignOut = (uid: string) =>
 /** Its presence tells every device that this person has been asked for a review and gave one. */
 export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
 
-/** Resolves once the backend has all that the signed-in person has written so far. */
-export const allWritten = () => waitForPendingWrites(db);
+const PATIENCE = 2_000;
+/** While there is a line to take them: what has not arrived then keeps the account's documents on the device. */
+const PATIENCE_FOR_WRITES = 10_000;
+
+/** Notes the sign-out, and tells whether the backend has all that was written in this account's name. Never fails. */
+export async function takeLeave(uid: string): Promise<boolean> {
+  let isAllWritten = false;
+  const written = waitForPendingWrites(db).then(() => {
+    isAllWritten = true;
+  });
+  await Promise.allSettled([
+    waitAtMost(written, isConnected() ? PATIENCE_FOR_WRITES : PATIENCE),
+    waitAtMost(stampSignOut(uid), PATIENCE),
+  ]);
+  return isAllWritten;
+}
 
 export const writeLanguage = (uid: string, dil: string) => updateAccount(uid, { dil });
 
