@@ -16,11 +16,12 @@ import { JobCards } from './JobCards';
 import { JobsSearchHeader } from './JobsSearchHeader';
 import { ListArea } from './ListArea';
 import { NoJobs } from './NoJobs';
-import { ScrollToTop } from './ScrollToTop';
 import { useActiveCompanies } from './useActiveCompanies';
 import { useJobFeed } from './useJobFeed';
 import { useRenewal } from './useRenewal';
 import { vesselChipsFor } from './vesselChips';
+
+const WayUp = onDemand(async () => ({ default: (await import('./ScrollToTop')).ScrollToTop }));
 
 const FilterSheet = onDemand<FilterSheetProps>(async () => ({
   default: (await import('./FilterSheet')).FilterSheet,
@@ -102,7 +103,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
         </div>
         <div ref={end} aria-hidden className="absolute bottom-0 h-px w-px" />
       </ListArea>
-      <ScrollToTop scroller={scroller} start={start} />
+      <WayUp scroller={scroller} start={start} />
       {hasFilterSheet && (
         <FilterSheet
           open={isFiltering}
