@@ -6,9 +6,10 @@ import { addressOf, type Person } from './people';
 
 /** The surroundings of a screen, with a real sign-in on a local backend. One for each test file. */
 export async function openPage(backend: LocalBackend) {
+  globalThis.keldoBackend = `127.0.0.1:${backend.port}`;
   const { firebaseConfig, localBackend, parseLocalBackend } = await import('@/services/settings');
-  // What the test imports may have read them already; the backend's client reads them when it is loaded.
-  Object.assign(localBackend!, parseLocalBackend(`127.0.0.1:${backend.port}`));
+  // What the test imports may have read them before; the backend's client reads them when it is loaded.
+  Object.assign(localBackend!, parseLocalBackend(globalThis.keldoBackend));
   firebaseConfig.databaseURL = `${localBackend!.url}?ns=${firebaseConfig.projectId}`;
   const { AuthProvider } = await import('@/components/core/AuthProvider');
   const { auth } = await import('@/services/backend/auth');
