@@ -116,7 +116,7 @@ test('whoever is deleted is an approved applicant again, at this company only', 
   expect((await record('Ege Halat').get()).exists).toBe(true);
   await press('Ege Halat');
   await press('Personeli Sil');
-  await page.getByRole('heading', { name: 'Personel bulunamadı' }).waitFor();
+  await page.getByRole('heading', { name: 'Henüz personel eklenmedi' }).waitFor();
   await expect.poll(() => boxes.at(-1)).toBe('Ege Halat silindi.');
   expect((await record('Ege Halat').get()).exists).toBe(false);
   const stored = await db.getAll(

@@ -109,10 +109,10 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
   expect(await page.locator('img[src=x]').count()).toBe(0);
   expect(await expiryNotices()).toEqual(['exp_warn_wallet']);
 
-  // Only what was pressed is done with; a match without its post leads nowhere.
+  // Only what was pressed is done with; a match without its post leads to all posts.
   await panel.getByRole('button', { name: typed }).click();
   await expect.poll(async () => (await notices.doc('typed').get()).exists, PATIENCE).toBe(false);
   expect(await expiryNotices()).toEqual(['exp_warn_wallet']);
-  expect(new URL(page.url()).pathname).toBe('/(app)');
+  await expect.poll(() => new URL(page.url()).pathname, PATIENCE).toBe('/jobs');
   expect(problems).toEqual([]);
 });
