@@ -127,7 +127,6 @@ function useGoogleLinked() {
 }
 
 function useAskedSignOut() {
-  const router = useRouter();
   const { showAlert } = useAlert();
   const { signOut } = useAuthActions();
   return async () => {
@@ -138,9 +137,7 @@ function useAskedSignOut() {
       confirmText: 'Çıkış Yap',
       cancelText: 'Vazgeç',
     });
-    if (!isSure) return;
-    await signOut();
-    router.replace('/(app)');
+    if (isSure) await signOut();
   };
 }
 

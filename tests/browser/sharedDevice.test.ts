@@ -62,14 +62,13 @@ async function signOut(page: Page) {
   await page.waitForURL('**/(app)', { timeout: PATIENCE });
 }
 
-/** In the page as it is, without an address being typed. */
+/** In the page as it is, without an address being typed: whoever signed out is asked to come back. */
 async function signInAsBora(page: Page) {
   const uid = randomUUID();
   const email = `${uid}@ornek.com`;
   await admin().auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
   const account = { uid, email, role: 'candidate', name: 'Bora Halat', activationSkipped: true };
   await admin().db.doc(`users/${uid}`).set(account);
-  await page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Giriş Yap' }).click();
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(PASSWORD);
@@ -103,6 +102,7 @@ test('who signs out without a line leaves nothing either', async () => {
   await signOut(page);
   await tab.waitForURL('**/(app)', { timeout: PATIENCE });
   await page.context().setOffline(false);
+  await page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' }).click();
   await signInAsBora(page);
   await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
 }, 120_000);
