@@ -12,6 +12,8 @@ import { seedAchievements } from './initializeAchievements';
 import { markAchievementSeen } from './markAchievementSeen';
 
 const ignore = () => {};
+/** Or nobody would say that the backend has none either. */
+const ANSWERS_TOO = { includeMetadataChanges: true };
 
 /** The badges that this device has already shown as new. */
 function seenBadges(uid: string) {
@@ -30,20 +32,16 @@ function seenBadges(uid: string) {
 export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) => {
   const seen = seenBadges(uid);
   let earned: Achievement[] = [];
-  let isSeeded = false;
+  let isAnswered = false;
 
   const closePoints = onSnapshot(
     doc(db, 'users', uid, 'xp', 'main'),
-    { includeMetadataChanges: true }, // or nobody would say that the backend has none either
+    ANSWERS_TOO,
     (record) => {
       const stored = record.data();
-      const isAnswer = !record.metadata.fromCache;
-      if (!stored && !isAnswer) return;
+      if (!stored && record.metadata.fromCache) return;
       meterQuery('Gamification · xp', [record], 'listen');
-      publish(
-        { ...(stored && { xp: { ...xpDataOf(0), ...stored } }), initialized: true },
-        isAnswer ? 'ready' : undefined,
-      );
+      publish({ ...(stored && { xp: { ...xpDataOf(0), ...stored } }), initialized: true });
     },
     fail,
   );
@@ -57,7 +55,12 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) =
   );
   const closeBadges = onSnapshot(
     collection(db, 'users', uid, 'achievements'),
-    ({ docs }) => {
+    ANSWERS_TOO,
+    (snapshot) => {
+      const { docs, metadata } = snapshot;
+      const isNews = !isAnswered && !metadata.fromCache;
+      if (!isNews && snapshot.docChanges().length === 0) return;
+      isAnswered ||= isNews;
       meterQuery('Gamification · achievements', docs, 'listen');
       const achievements = docs
         .filter((record) => record.get('id'))
@@ -69,12 +72,10 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) =
         markAchievementSeen(uid, id).catch(ignore);
       }
       seedProgressCache(uid, achievements);
-      publish({ achievements, newAchievementCount: fresh.length, earned });
-      if (isSeeded) return;
-      isSeeded = true;
-      seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(ignore);
+      publish({ achievements, newAchievementCount: fresh.length, earned }, isNews ? 'ready' : undefined);
+      if (isNews) seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(ignore);
     },
-    ignore,
+    fail,
   );
   return () => {
     closePoints();

@@ -1,4 +1,5 @@
 import { askAgain } from '@/services/backend/askAgain';
+import { checkConnection } from '@/services/backend/connection';
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
 import { type Cursor, type JobsPage, pageOf } from './jobsPage';
@@ -158,6 +159,9 @@ export class JobFeed {
       this.#show(page);
       const pictured = question.search === null ? page.jobs : page.jobs.slice(0, PICTURED_RESULTS);
       void loadPicturesOf(pictured).then(this.#showPictures);
+      // With a whole line nobody would say that these are not all.
+      if (page.isRemembered && (await checkConnection()) && question === this.#question)
+        this.#publish({ failed: true });
     } catch {
       if (question === this.#question) this.#publish({ loading: false, refreshing: false, failed: true });
     }

@@ -1,7 +1,8 @@
 import { getDocs, getDocsFromCache } from 'firebase/firestore';
-import { checkConnection, isConnected } from '@/services/backend/connection';
+import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { fetchDocsOrNull } from '@/services/backend/inQueries';
+import { restartClient } from '@/services/backend/restartClient';
 import { executeEnterpriseJobsSearch } from './executeEnterpriseJobsSearch';
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
@@ -12,7 +13,7 @@ export async function fetchJobsPage(filter: JobsQueryFilter, after: Cursor): Pro
   const query = buildJobsQuery(db, filter, PAGE_SIZE, after);
   const { docs, metadata } = await (isConnected() ? getDocs(query) : getDocsFromCache(query));
   const isRemembered = metadata.fromCache;
-  if (isRemembered && isConnected()) void checkConnection();
+  if (isRemembered && isConnected()) await restartClient();
   // A device that remembers nothing does not know that there is nothing.
   if (isRemembered && docs.length === 0) throw new Error('network unavailable');
   return pageOf(

@@ -1,18 +1,22 @@
 import { useEffect, useState } from 'react';
+import { useKeptFresh } from '@/components/core/useKeptFresh';
 import { countExamDepartments } from '@/services/exams/countDepartments';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
 import { useLoaded } from '@/services/liveData/useLoaded';
 import type { LoadStatus } from '@/utils/loading';
 import type { Figure } from './useLastFigures';
 
+const LIFETIME = 300_000;
+
 const figureOf = ({ value, status }: { value?: number | null; status: LoadStatus }): Figure =>
   value ?? (status === 'loading' ? null : undefined);
 
 /** What the home counts beyond the account itself. */
 export function useHomeFigures(uid: string | undefined) {
-  const totalJobs = figureOf(useLoaded('jobs', countActiveJobs));
-  // Who signs in may be told of other exams.
-  const examCategoryCount = figureOf(useLoaded(uid ?? 'guest', countExamDepartments));
+  const jobs = useLoaded('jobs', countActiveJobs);
+  const exams = useLoaded(uid ?? 'guest', countExamDepartments); // who signs in may be told of others
+  useKeptFresh(jobs.value, jobs.reload, LIFETIME);
+  useKeptFresh(exams.value, exams.reload, LIFETIME);
   const [pendingFriendRequests, setRequests] = useState(0);
 
   useEffect(() => {
@@ -34,5 +38,5 @@ export function useHomeFigures(uid: string | undefined) {
     };
   }, [uid]);
 
-  return { totalJobs, examCategoryCount, pendingFriendRequests };
+  return { totalJobs: figureOf(jobs), examCategoryCount: figureOf(exams), pendingFriendRequests };
 }
