@@ -6,8 +6,8 @@ import { beginningOf } from '@/utils/text/beginningOf';
 import type { ChatActor } from './chatActor';
 import type { ChatSwitches } from './chatSwitches';
 import { type ChatThread, otherIn } from './chatThread';
-import type { ChatPerson, DirectChat } from './directChat';
-import { createDirectChat } from './directChats';
+import { type ChatPerson, type DirectChat, isNamed } from './directChat';
+import { cardOf, createDirectChat } from './directChats';
 import type { PendingChatMessage } from './pendingMessages';
 import type { SupportChat } from './supportChat';
 
@@ -25,21 +25,20 @@ const PERSON = 'participantInfo.';
 /** What a sent message changes; `updatedAt` stands for the time of the writing. */
 export function summaryAfter(
   { kind, chatId }: ChatThread,
-  { uid, side, name, photoURL = null }: Omit<ChatActor, 'uploaderUid'>,
+  me: Omit<ChatActor, 'uploaderUid'>,
   preview: string,
   other?: ChatPerson,
 ): PendingChatMessage['firestoreUpdate'] {
+  const { uid, side } = me;
   const lastMessage = beginningOf(preview, LONGEST);
   if (kind === 'support') return { lastMessage, unreadAdmin: true, updatedAt: null };
   if (kind === 'application')
     return { lastMessage, unreadCompany: side === 'candidate', unreadCandidate: side === 'company' };
+  const people = other ? [me, other] : [me];
   return {
     ...{ lastMessage, lastSenderId: uid, updatedAt: null },
     ...{ [`unread.${otherIn(chatId, uid)}`]: true, [`unread.${uid}`]: false },
-    [PERSON + uid]: { uid, name, photoURL },
-    ...(other && {
-      [PERSON + other.uid]: { uid: other.uid, name: other.name, photoURL: other.photoURL ?? null },
-    }),
+    ...Object.fromEntries(people.filter(isNamed).map((person) => [PERSON + person.uid, cardOf(person)])),
   };
 }
 

@@ -14,14 +14,15 @@ import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { ChatPerson, DirectChat } from './directChat';
-import { directChatId } from './directChat';
+import { directChatId, isNamed } from './directChat';
 
 const MOST = 200;
 /** Of ids that an older version made. */
 const OLD = 'dm_';
 
 const chatOf = (id: string) => doc(db, 'directChats', id);
-const cardOf = ({ uid, name, photoURL }: ChatPerson): ChatPerson => ({
+/** What a chat stores of somebody. */
+export const cardOf = ({ uid, name, photoURL }: ChatPerson): ChatPerson => ({
   uid,
   name,
   photoURL: photoURL ?? null,
@@ -34,7 +35,9 @@ export const createDirectChat = (id: string, people: readonly ChatPerson[]) =>
     const participants = id.split('_');
     transaction.set(chatOf(id), {
       participants,
-      participantInfo: Object.fromEntries(people.map((person) => [person.uid, cardOf(person)])),
+      participantInfo: Object.fromEntries(
+        people.filter(isNamed).map((person) => [person.uid, cardOf(person)]),
+      ),
       ...{ lastMessage: '', lastMessageTime: null, lastSenderId: null },
       unread: Object.fromEntries(participants.map((uid) => [uid, false])),
       ...{ createdAt: serverTimestamp(), updatedAt: serverTimestamp() },

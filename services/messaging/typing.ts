@@ -1,5 +1,6 @@
 import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { serverNow } from '@/services/backend/serverTime';
 import type { ChatKind } from './chatMessage';
 
 const FRESH_FOR = 6_000;
@@ -33,6 +34,6 @@ export const subscribeToTyping = (
   onValue(ref(rtdb, roomPath(kind, chatId)), (snapshot) => {
     const signals: Record<string, Signal> = snapshot.val() ?? {};
     const isFresh = ({ isTyping, updatedAt }: Signal) =>
-      isTyping === true && (!updatedAt || Date.now() - updatedAt < FRESH_FOR);
+      isTyping === true && (!updatedAt || serverNow() - updatedAt < FRESH_FOR);
     listener(Object.entries(signals).some(([who, signal]) => who !== uid && isFresh(signal)));
   });

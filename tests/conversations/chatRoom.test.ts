@@ -118,6 +118,16 @@ test('what is written without a connection arrives once and in order, also from 
   await vi.waitFor(() => expect(textsOf(next.enter(CHAT))).toEqual([]), soon);
 });
 
+test('who answers before the other one is known leaves name and photo as they stand', async () => {
+  const { enter } = await visit();
+  const card = { uid: 'colleague', name: 'Poyraz Kumsal', photoURL: 'https://keldo.example/poyraz.jpg' };
+  const chat = { participants: CHAT.split('_'), participantInfo: { colleague: card } };
+  await backend.admin.db.doc(`directChats/${CHAT}`).set(chat);
+  for (const name of ['', 'Arkadaş']) enter(CHAT).send({ text: name }, undefined, { uid: 'colleague', name });
+  await vi.waitFor(async () => expect(await summary()).toMatchObject({ lastMessage: 'Arkadaş' }), soon);
+  expect((await summary())!.participantInfo.colleague).toEqual(card);
+});
+
 test('a page that closes between a message and its answer does not send it twice', async () => {
   const first = await visit();
   const chat = first.enter(CHAT);
