@@ -21,3 +21,26 @@ export type LoadedList<Item> = Pick<Loading, 'status'> &
 
 /** Figures and choices can be made of it: an empty one means that there is nothing. */
 export const isKnown = ({ status, items }: LoadedList<unknown>) => status === 'ready' || items.length > 0;
+
+/** How something stands that is made of several lists. */
+export function joinLists(
+  lists: readonly Omit<LoadedList<unknown>, 'items'>[],
+): Omit<LoadedList<unknown>, 'items'> {
+  const worst = (all: readonly { status: LoadStatus }[]) =>
+    (['failed', 'loading'] as const).find((bad) => all.some(({ status }) => status === bad)) ?? 'ready';
+  const further = lists.flatMap(({ more }) => more ?? []);
+  return {
+    status: worst(lists),
+    reload: () => {
+      for (const { status, reload } of lists) if (status === 'failed') reload?.();
+    },
+    more: further.length
+      ? {
+          status: worst(further),
+          load: () => {
+            for (const more of further) more.load();
+          },
+        }
+      : undefined,
+  };
+}

@@ -1,30 +1,25 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { applicationsSource, candidateChatsSource, savedJobsSource } from '@/services/liveData/candidateData';
 import { useLive } from '@/services/liveData/useLive';
-import type { SupportChat } from '@/services/messaging/supportChat';
+import { isBegun } from '@/services/messaging/inbox/isBegun';
 import { countRender } from '@/services/meters/perfMeter';
 import { isKnown, type LoadedList } from '@/utils/loading';
 import { useAuthData, useAuthUser } from './useAuth';
 
-type Chats = {
-  supportChat: SupportChat | null;
-  /** The number above the inbox. */
-  unreadChats: number;
-};
-
 const NOTHING = { items: [], status: 'ready' } as const;
 const ApplicationsContext = createContext<LoadedList<Application>>(NOTHING);
 const SavedJobsContext = createContext<LoadedList<string>>(NOTHING);
-const ChatsContext = createContext<Chats>({ supportChat: null, unreadChats: 0 });
+const UnreadContext = createContext(0);
 
 /** The seafarer's applications, newest first. */
 export const useApplications = () => useContext(ApplicationsContext);
 /** The ids of the posts that the seafarer has saved. */
 export const useSavedJobIds = () => useContext(SavedJobsContext);
-export const useCandidateChats = () => useContext(ChatsContext);
+/** The number above the inbox. */
+export const useUnreadChats = () => useContext(UnreadContext);
 
 /** The applications can come at any moment: what they would push away or change its meaning waits for them. */
 export function useAreApplicationsDue() {
@@ -42,14 +37,13 @@ export function CandidateDataProvider({ children }: { children: ReactNode }) {
   const savedJobs = useLive(savedJobsSource, uid);
   const { supportChat, unreadDirectChats } = useLive(candidateChatsSource, uid);
   const unreadChats =
-    applications.items.filter(({ unreadCandidate }) => unreadCandidate === true).length +
+    applications.items.filter((one) => one.unreadCandidate === true && isBegun(one)).length +
     (supportChat?.unreadUser ? 1 : 0) +
     unreadDirectChats;
-  const chats = useMemo(() => ({ supportChat, unreadChats }), [supportChat, unreadChats]);
   return (
     <ApplicationsContext value={applications}>
       <SavedJobsContext value={savedJobs}>
-        <ChatsContext value={chats}>{children}</ChatsContext>
+        <UnreadContext value={unreadChats}>{children}</UnreadContext>
       </SavedJobsContext>
     </ApplicationsContext>
   );

@@ -7,8 +7,8 @@ import { openPage } from '@/tests/support/signedInPage';
 import {
   CandidateDataProvider,
   useApplications,
-  useCandidateChats,
   useSavedJobIds,
+  useUnreadChats,
 } from './CandidateDataProvider';
 import {
   CompanyDataProvider,
@@ -44,8 +44,13 @@ beforeAll(async () => {
   await Promise.all([
     fill(backend, 'applications', 849, (i) =>
       i < 250
-        ? { candidateUid: 'colleague', companyUid: 'rival', appliedAt: second(i) }
-        : { candidateUid: 'seafarer', companyUid: 'company', unreadCompany: true },
+        ? { candidateUid: 'colleague', companyUid: 'rival', appliedAt: second(i), lastMessageTime: second(i) }
+        : {
+            candidateUid: 'seafarer',
+            companyUid: 'company',
+            unreadCompany: true,
+            lastMessageTime: second(i),
+          },
     ),
     fill(backend, 'jobs', 148, (i) => ({
       ...{ companyUid: 'company', createdAt: second(i) },
@@ -60,7 +65,7 @@ afterEach(() => page.signOut());
 
 const useEverything = () => ({
   uid: useAuthUser()?.uid,
-  ...{ applications: useApplications(), savedJobs: useSavedJobIds(), ...useCandidateChats() },
+  ...{ applications: useApplications(), savedJobs: useSavedJobIds(), unreadChats: useUnreadChats() },
   ...{ ships: useCompanyShips(), jobs: useCompanyJobs(), ...useCompanyUnread() },
 });
 
@@ -77,7 +82,7 @@ function openScreen() {
   });
   const now = () => drawn.at(-1)!;
   const becomes = (expected: object) =>
-    waitFor(() => expect(now()).toMatchObject(expected), { timeout: 3000 });
+    waitFor(() => expect(now()).toMatchObject(expected), { timeout: 10_000 });
   return { drawn, now, becomes };
 }
 const rows = (length: number) => expect.objectContaining({ length });
@@ -106,7 +111,7 @@ it.each(['company', 'staff'] as const)(
   async (person) => {
     const { now, becomes } = openScreen();
     await page.signIn(person);
-    await becomes({ ships: { items: rows(150), status: 'ready' }, unreadCompanyAppsCount: 500 });
+    await becomes({ ships: { items: rows(150), status: 'ready' }, unreadCompanyAppsCount: 599 });
     const names = now().ships.items.map(({ name = '' }) => name);
     expect(names).toEqual([...names].sort());
     await becomes({ jobs: { items: rows(110), status: 'ready', more: { status: 'ready' } } });

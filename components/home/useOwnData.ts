@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAreApplicationsDue, useCandidateChats } from '@/components/core/CandidateDataProvider';
+import { useAreApplicationsDue, useUnreadChats } from '@/components/core/CandidateDataProvider';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { isCompanyRole } from '@/services/account/accountDocument';
@@ -14,7 +14,7 @@ const PATIENCE = 800;
 export function useOwnData(hasNotices: boolean) {
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const { unreadChats } = useCandidateChats();
+  const unreadChats = useUnreadChats();
   const areApplicationsDue = useAreApplicationsDue();
   const { unreadCompanyChats } = useCompanyUnread();
   const isGuest = userData === null;

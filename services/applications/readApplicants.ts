@@ -16,7 +16,11 @@ export type KnownAccounts = Map<string, AccountDocument>;
 const AT_ONCE = 15;
 
 /** Several with each request, of which a single closed one would refuse all. */
-async function addOpenAccounts(applications: readonly Application[], known: KnownAccounts, token?: string) {
+export async function addOpenAccounts(
+  applications: readonly Application[],
+  known: KnownAccounts,
+  token?: string,
+) {
   const uids = applications.flatMap((one) =>
     one.candidateUid && !known.has(one.candidateUid) && isTakenUp(one) ? [one.candidateUid] : [],
   );

@@ -1,20 +1,14 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/liveData/useLive';
 import type { Friend } from './friend';
 import type { FriendRequest } from './friendRequest';
 
-/** Undefined until the backend has answered. */
-export const friendsSource: LiveSource<{ friends?: Friend[] }> = {
-  start: () => ({}),
-  load: async () => {
-    const { subscribeFriends } = await import('./subscribeFriends');
-    return (uid, publish) => subscribeFriends(uid, (friends) => publish({ friends }));
-  },
-};
+const watchers = () => import('./watchFriends');
 
-export const friendRequestsSource: LiveSource<{ requests: FriendRequest[] }> = {
-  start: () => ({ requests: [] }),
-  load: async () => {
-    const { subscribeIncomingRequests } = await import('./subscribeIncomingRequests');
-    return (uid, publish) => subscribeIncomingRequests(uid, (requests) => publish({ requests }));
-  },
-};
+/** The newest friendship first. */
+export const friendsSource = listSource<Friend>(async () => (await watchers()).watchFriends);
+/** Who wants to be this user's friend. */
+export const friendRequestsSource = listSource<FriendRequest>(
+  async () => (await watchers()).watchFriendRequests,
+);
+/** The ids of those whom this user has asked. */
+export const askedPeopleSource = listSource<string>(async () => (await watchers()).watchAskedPeople);

@@ -16,7 +16,7 @@ export const companyCrewSource = listSource<CrewMember>(async () => (await watch
 export const companyJobsSource = listSource<JobPost>(async () => (await watchers()).watchJobs);
 
 export type CompanyUnread = {
-  /** Applications that the company has not read; stops at 500. */
+  /** Applications in whose chat the company has something to read. */
   unreadCompanyAppsCount: number;
   /** The number above the inbox: those, direct chats and the support chat. */
   unreadCompanyChats: number;

@@ -1,9 +1,10 @@
-import { collection, doc, limit, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
+import { collection, doc, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
+import { isBegun } from '@/services/messaging/inbox/isBegun';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
 import { CREW_SHAPE } from '@/utils/crew/crewShape';
@@ -15,8 +16,6 @@ import type { CompanyUnread } from './companyData';
 import type { LiveItems, Watch } from './useLive';
 import { watchList } from './watchList';
 import { firstPageOf, watchPages } from './watchPages';
-
-const MOST_UNREAD = 500;
 
 const ofCompany = (name: string, companyUid: string) =>
   query(collection(db, name), where('companyUid', '==', companyUid));
@@ -121,10 +120,10 @@ export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
   };
   const stops = [
     onSnapshot(
-      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
+      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true)),
       ({ docs }) => {
         meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
-        tell({ applications: docs.length });
+        tell({ applications: docs.filter((one) => isBegun({ ...one.data(), id: one.id })).length });
       },
       () => {},
     ),

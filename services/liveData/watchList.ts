@@ -2,6 +2,9 @@ import { type FirestoreError, onSnapshot, type Query } from 'firebase/firestore'
 import { meterQuery } from '@/services/meters/readMeter';
 import type { LiveItems, Publish } from './useLive';
 
+/** The time of what was just written here is not known until the backend has answered. */
+const ESTIMATE = { serverTimestamps: 'estimate' } as const;
+
 /**
  * A list that is held whole, live, for the queries that cannot grow without end. What the device remembers shows at once;
  * "ready" it is with the backend's own answer. An item stays the same object until it changes.
@@ -26,7 +29,7 @@ export function watchList<Item extends { id: string }>(
       meterQuery(label, found.docs, 'listen');
       for (const { type, doc } of changes)
         if (type === 'removed') known.delete(doc.id);
-        else known.set(doc.id, { ...doc.data(), id: doc.id } as Item);
+        else known.set(doc.id, { ...doc.data(ESTIMATE), id: doc.id } as Item);
       const items = found.docs.map(({ id }) => known.get(id)!);
       publish({ items: order ? items.sort(order) : items }, status);
     },

@@ -1,7 +1,6 @@
 import {
   collection,
   doc,
-  limit,
   onSnapshot,
   orderBy,
   query,
@@ -11,14 +10,13 @@ import {
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchPages } from '@/services/liveData/watchPages';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { ChatPerson, DirectChat } from './directChat';
 import { directChatId, isNamed } from './directChat';
-
-const MOST = 200;
-/** Of ids that an older version made. */
-const OLD = 'dm_';
+import { isBegun } from './inbox/isBegun';
 
 const chatOf = (id: string) => doc(db, 'directChats', id);
 /** What a chat stores of somebody. */
@@ -54,41 +52,19 @@ export async function ensureDirectChat(me: ChatPerson, other: ChatPerson): Promi
 export const subscribeDirectChat = (id: string, listener: (chat: DirectChat | null) => void) =>
   onSnapshot(chatOf(id), (chat) => listener(chat.exists() ? { ...chat.data(), id } : null));
 
-/** Somebody's direct chats in which a word has been written, live, newest first; none when the backend refuses. */
-export const subscribeMyDirectChats = (uid: string, listener: (chats: DirectChat[]) => void) =>
-  onSnapshot(
-    query(
-      collection(db, 'directChats'),
-      where('participants', 'array-contains', uid),
-      orderBy('updatedAt', 'desc'),
-      limit(MOST),
-    ),
-    ({ docs }) => {
-      meterQuery('Direkt sohbetler', docs, 'listen');
-      // The time of an own message is not known until the server has answered.
-      const chats = docs.map(
-        (chat): DirectChat => ({
-          ...chat.data({ serverTimestamps: 'estimate' }),
-          id: chat.id,
-        }),
-      );
-      listener(chats.filter(({ id, lastMessageTime }) => !id.startsWith(OLD) && lastMessageTime));
-    },
-    () => listener([]),
-  );
+const chatsOf = (uid: string) =>
+  query(collection(db, 'directChats'), where('participants', 'array-contains', uid));
+
+export const watchDirectChats: Watch<LiveItems<DirectChat>> = (uid, ...answers) =>
+  watchPages('Direkt sohbetler', query(chatsOf(uid), orderBy('updatedAt', 'desc')), ...answers);
 
 /** In how many direct chats somebody has something to read, live. */
 export const watchUnreadDirectChats = (uid: string, listener: (count: number) => void) =>
   onSnapshot(
-    query(
-      collection(db, 'directChats'),
-      where('participants', 'array-contains', uid),
-      where(`unread.${uid}`, '==', true),
-      limit(MOST),
-    ),
+    query(chatsOf(uid), where(`unread.${uid}`, '==', true)),
     ({ docs }) => {
       meterQuery('Okunmamış direkt sohbetler', docs, 'listen');
-      listener(docs.filter((chat) => !chat.id.startsWith(OLD) && chat.get('lastMessageTime')).length);
+      listener(docs.filter((chat) => isBegun({ ...chat.data(), id: chat.id })).length);
     },
     () => listener(0),
   );

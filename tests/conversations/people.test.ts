@@ -1,13 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { removeFriend, respondFriendRequest, sendFriendRequest } from '@/services/friends/friendCalls';
-import { markRequestsSeen, subscribeOutgoingRequests } from '@/services/friends/friendRequests';
-import { subscribeFriends } from '@/services/friends/subscribeFriends';
-import { subscribeIncomingRequests } from '@/services/friends/subscribeIncomingRequests';
-import {
-  ensureDirectChat,
-  markDirectChatRead,
-  subscribeMyDirectChats,
-} from '@/services/messaging/directChats';
+import { markRequestsSeen } from '@/services/friends/friendRequests';
+import { watchAskedPeople, watchFriendRequests, watchFriends } from '@/services/friends/watchFriends';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { ensureDirectChat, markDirectChatRead, watchDirectChats } from '@/services/messaging/directChats';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
@@ -36,24 +32,26 @@ afterAll(() => backend?.stop());
 
 const soon = { timeout: 10_000, interval: 20 };
 /** What a listener of this person has told last. */
-function follow<Item>(
-  who: keyof typeof people,
-  subscribe: (uid: string, listener: (items: Item[]) => void) => unknown,
-  uid: string = who,
-) {
+function follow<Item>(who: keyof typeof people, watch: Watch<LiveItems<Item>>, uid: string = who) {
   here.client = people[who];
-  const told: { items?: Item[] } = {};
-  subscribe(uid, (items) => {
-    told.items = items;
-  });
+  const told: { items?: readonly Item[]; isRefused?: true } = {};
+  watch(
+    uid,
+    ({ items }) => {
+      told.items = items;
+    },
+    () => {
+      told.isRefused = true;
+    },
+  );
   return told;
 }
 
 test('both sides see a request, its mark and the friendship', async () => {
-  const asked = follow('seafarer', subscribeOutgoingRequests);
-  const friends = follow('seafarer', subscribeFriends);
-  const foreign = follow('colleague', subscribeFriends, 'seafarer');
-  const requests = follow('colleague', subscribeIncomingRequests);
+  const asked = follow('seafarer', watchAskedPeople);
+  const friends = follow('seafarer', watchFriends);
+  const foreign = follow('colleague', watchFriends, 'seafarer');
+  const requests = follow('colleague', watchFriendRequests);
   here.client = people.seafarer;
   expect(await sendFriendRequest('colleague')).toBe('sent');
   await expect(sendFriendRequest('seafarer')).rejects.toThrow('Kendinize arkadaşlık isteği gönderemezsiniz.');
@@ -68,14 +66,14 @@ test('both sides see a request, its mark and the friendship', async () => {
   await respondFriendRequest('seafarer', true);
   await vi.waitFor(() => {
     expect(friends.items).toMatchObject([{ uid: 'colleague', name: 'Poyraz Kumsal' }]);
-    expect([asked.items, requests.items, foreign.items]).toEqual([[], [], []]);
+    expect([asked.items, requests.items, foreign.isRefused]).toEqual([[], [], true]);
   }, soon);
   await removeFriend('seafarer');
   await vi.waitFor(() => expect(friends.items).toEqual([]), soon);
 });
 
-test('a chat is opened once, and stands in the lists when a word has been written', async () => {
-  const chats = follow('seafarer', subscribeMyDirectChats);
+test('a chat is opened once, and stands in both lists', async () => {
+  const chats = follow('seafarer', watchDirectChats);
   const me = { uid: 'seafarer', name: 'Deniz Akıntı' };
   const other = { uid: 'colleague', name: 'Poyraz' };
   here.client = people.seafarer;
@@ -83,7 +81,6 @@ test('a chat is opened once, and stands in the lists when a word has been writte
   expect(id).toBe('colleague_seafarer');
   const chat = backend.admin.db.doc(`directChats/${id}`);
   const written = { lastMessage: 'Merhaba', lastMessageTime: new Date(), lastSenderId: 'colleague' };
-  expect(chats.items).toEqual([]);
   await chat.update({ ...written, 'unread.seafarer': true });
   here.client = people.colleague;
   await ensureDirectChat({ ...other, name: 'Poyraz Kumsal' }, me);

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { messageOf } from '@/components/chess/messageOf';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
 import { sendFriendRequest } from '@/services/friends/friendCalls';
-import { subscribeOutgoingRequests } from '@/services/friends/friendRequests';
-import { subscribeFriends } from '@/services/friends/subscribeFriends';
+import { askedPeopleSource, friendsSource } from '@/services/friends/friendSources';
+import { useLive } from '@/services/liveData/useLive';
 import { tellInBox } from '@/services/messageBox';
 
 export type Friendship = 'unknown' | 'asking' | 'friend' | 'asked' | 'none';
@@ -15,29 +15,16 @@ type AskOptions = {
   onFailure?: (error: unknown) => void;
 };
 
-type People = ReadonlySet<string>;
 const tellFailure = (error: unknown) => tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
 
 /** How the user stands with other people, and the way to ask one of them at a time. */
 export function useFriendships(uid: string | null) {
-  // Null until the list has arrived.
-  const [friends, setFriends] = useState<People | null>(null);
-  const [asked, setAsked] = useState<People | null>(null);
+  const friends = useLive(friendsSource, uid);
+  const asked = useLive(askedPeopleSource, uid);
   const [asking, setAsking] = useState<string | null>(null);
+  /** The last answer, until the lists have it too. */
+  const [told, setTold] = useState<{ other: string; as: Friendship }>();
   const { run } = useBusy();
-
-  useEffect(() => {
-    if (!uid) return;
-    const stops = [
-      subscribeFriends(uid, (list) => setFriends(new Set(list.map((friend) => friend.uid)))),
-      subscribeOutgoingRequests(uid, (list) => setAsked(new Set(list))),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-      setFriends(null);
-      setAsked(null);
-    };
-  }, [uid]);
 
   const askFriend = (target: string, { onAnswer, onFailure = tellFailure }: AskOptions = {}) =>
     run(async () => {
@@ -45,8 +32,7 @@ export function useFriendships(uid: string | null) {
       setAsking(target);
       try {
         const isSent = (await sendFriendRequest(target)) === 'sent';
-        const addTo = isSent ? setAsked : setFriends;
-        addTo((known) => new Set([...(known ?? []), target]));
+        setTold({ other: target, as: isSent ? 'asked' : 'friend' });
         onAnswer?.(isSent);
       } catch (error) {
         onFailure(error);
@@ -57,9 +43,10 @@ export function useFriendships(uid: string | null) {
 
   function friendshipWith(other: string): Friendship {
     if (asking === other) return 'asking';
-    if (friends?.has(other)) return 'friend';
-    if (asked?.has(other)) return 'asked';
-    return friends && asked ? 'none' : 'unknown';
+    if (friends.items.some((friend) => friend.uid === other)) return 'friend';
+    if (asked.items.includes(other)) return 'asked';
+    if (told?.other === other) return told.as;
+    return uid && friends.status === 'ready' && asked.status === 'ready' ? 'none' : 'unknown';
   }
 
   return { friendshipWith, askFriend };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Rows } from '@/components/chess/tournament/Rows';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { Button } from '@/components/ui/Button';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import type { Friend } from '@/services/friends/friend';
 import { friendsSource } from '@/services/friends/friendSources';
@@ -19,19 +20,23 @@ type FriendsProps = { uid: string; onOpenGame: (gameId: string) => void };
 
 export function Friends({ uid, onOpenGame }: FriendsProps) {
   usePreload(ChallengeSheet);
-  const { friends } = useLive(friendsSource, uid);
+  const friends = useLive(friendsSource, uid);
   const [challenged, setChallenged] = useState<Friend | null>(null);
   const opponent = useLastGiven(challenged) ?? null;
   const close = () => setChallenged(null);
   return (
     <LobbySection title="ARKADAŞLARIM">
-      {friends?.length === 0 && (
-        <DashedCard icon={Users} title="Henüz arkadaşın yok." href="/chess/new-challenge">
-          Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.
-        </DashedCard>
-      )}
-      <div aria-busy={!friends} className="aria-busy:min-h-33">
-        <Rows items={friends ?? []} height={64}>
+      <LoadState
+        list={friends}
+        failure="Arkadaşların yüklenemedi."
+        skeleton={<div className="h-33" />}
+        empty={
+          <DashedCard icon={Users} title="Henüz arkadaşın yok." href="/chess/new-challenge">
+            Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.
+          </DashedCard>
+        }
+      >
+        <Rows items={friends.items} height={64}>
           {(friend) => (
             <PlayerRow key={friend.uid} player={friend}>
               <Button
@@ -46,7 +51,7 @@ export function Friends({ uid, onOpenGame }: FriendsProps) {
             </PlayerRow>
           )}
         </Rows>
-      </div>
+      </LoadState>
       {opponent && (
         <ChallengeSheet
           open={challenged !== null}

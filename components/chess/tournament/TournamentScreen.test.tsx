@@ -1,9 +1,10 @@
-import { act, render, screen } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AuthDataContext, AuthUserContext } from '@/components/core/useAuth';
 import { Router, RouterContext } from '@/router';
 import type { Profile, SessionUser } from '@/services/account/accountDocument';
 import type { Tournament, TournamentParticipant, TournamentRound } from '@/services/chess/tournament';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { TournamentScreen } from './TournamentScreen';
 
 const { stored, tell, tellNobody } = vi.hoisted(() => {
@@ -14,8 +15,8 @@ const { stored, tell, tellNobody } = vi.hoisted(() => {
     listener(stored[part]);
     return () => {};
   };
-  const tellNobody = (_: string, listener: (list: unknown[]) => void) => {
-    listener([]);
+  const tellNobody: Watch<LiveItems<unknown>> = (_, publish) => {
+    publish({ items: [] }, 'ready');
     return () => {};
   };
   return { stored, tell, tellNobody };
@@ -30,8 +31,11 @@ vi.mock('@/router', async (load) => ({
   ...(await load<typeof import('@/router')>()),
   useParams: () => ({ id: 't' }),
 }));
-vi.mock('@/services/friends/subscribeFriends', () => ({ subscribeFriends: tellNobody }));
-vi.mock('@/services/friends/friendRequests', () => ({ subscribeOutgoingRequests: tellNobody }));
+vi.mock('@/services/friends/friendSources', async () => {
+  const { listSource } = await import('@/services/liveData/useLive');
+  const nobody = listSource(async () => tellNobody);
+  return { friendsSource: nobody, askedPeopleSource: nobody };
+});
 
 const TOURNAMENT = {
   ...{ id: 't', name: 'Kış Kupası', companyUid: 'ufuk', scope: 'global', status: 'registration' },
@@ -62,11 +66,9 @@ async function show(uid: string, change: Partial<Tournament>, rounds: Tournament
     </RouterContext>,
   );
   await screen.findByRole('heading', { name: 'Kış Kupası' });
-  await act(async () => {}); // who is registered
-  return screen
-    .getAllByRole('button')
-    .map((button) => button.getAttribute('aria-label') ?? button.textContent);
 }
+const buttons = () =>
+  screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
 
 const COMMON = ['Geri', 'Turnuva nasıl işler?'];
 const ASK = 'Ada Kıyı adlı kişiyi arkadaş ekle';
@@ -83,7 +85,8 @@ test.each<[string, Partial<Tournament>, string[]]>([
   ['ufuk', { status: 'finished' }, [WRITE]],
   ['rival', {}, [WRITE]],
 ])('what %s may do with %o', async (uid, change, actions) => {
-  expect(await show(uid, change)).toEqual([...COMMON, ...actions]);
+  await show(uid, change);
+  await waitFor(() => expect(buttons()).toEqual([...COMMON, ...actions]));
 });
 
 test('until the first round is over the participants stand beside the empty table, and name who sits out', async () => {

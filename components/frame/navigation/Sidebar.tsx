@@ -1,6 +1,6 @@
 import { Ship } from 'lucide-react';
 import { useId } from 'react';
-import { useCandidateChats } from '@/components/core/CandidateDataProvider';
+import { useUnreadChats } from '@/components/core/CandidateDataProvider';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
@@ -17,7 +17,7 @@ const asWritten = (text: string) => text;
 /** The navigation of desktop windows. The account, not the area around it, decides what it lists. */
 export function Sidebar() {
   const { userData } = useAuthData();
-  const { unreadChats } = useCandidateChats();
+  const unreadChats = useUnreadChats();
   const { unreadCompanyChats } = useCompanyUnread();
   const path = usePathname();
   const title = useId();

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
 import { useKeptFresh } from '@/components/core/useKeptFresh';
 import { countExamDepartments } from '@/services/exams/countDepartments';
+import { friendRequestsSource } from '@/services/friends/friendSources';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
+import { useLive } from '@/services/liveData/useLive';
 import { useLoaded } from '@/services/liveData/useLoaded';
 import type { LoadStatus } from '@/utils/loading';
 import type { Figure } from './useLastFigures';
@@ -17,26 +18,7 @@ export function useHomeFigures(uid: string | undefined) {
   const exams = useLoaded(uid ?? 'guest', countExamDepartments); // who signs in may be told of others
   useKeptFresh(jobs.value, jobs.reload, LIFETIME);
   useKeptFresh(exams.value, exams.reload, LIFETIME);
-  const [pendingFriendRequests, setRequests] = useState(0);
-
-  useEffect(() => {
-    if (!uid) return;
-    let isOver = false;
-    let close = () => {};
-    import('@/services/friends/subscribeIncomingRequests')
-      .then(({ subscribeIncomingRequests }) => {
-        if (isOver) return;
-        close = subscribeIncomingRequests(uid, (requests) =>
-          setRequests(requests.filter(({ seenByTo }) => !seenByTo).length),
-        );
-      })
-      .catch(() => {});
-    return () => {
-      isOver = true;
-      close();
-      setRequests(0);
-    };
-  }, [uid]);
-
+  const { items: requests } = useLive(friendRequestsSource, uid ?? null);
+  const pendingFriendRequests = requests.filter(({ seenByTo }) => !seenByTo).length;
   return { totalJobs: figureOf(jobs), examCategoryCount: figureOf(exams), pendingFriendRequests };
 }

@@ -19,7 +19,7 @@ import { useFriendRequests } from './useFriendRequests';
 export function FriendsScreen() {
   const uid = useAuthUser()?.uid ?? null;
   const me = useChatActor();
-  const { friends } = useLive(friendsSource, uid);
+  const friends = useLive(friendsSource, uid);
   const asked = useFriendRequests(uid);
   const { requests } = asked;
   const { open, opening, remove, leaving } = useFriendActions(me);
@@ -35,14 +35,15 @@ export function FriendsScreen() {
           </>
         )}
         <LoadState
-          list={{ items: friends ?? [], status: friends ? 'ready' : 'loading' }}
+          list={friends}
+          failure="Arkadaşların yüklenemedi."
           skeleton={<Spinner className="mx-auto my-16 size-9 text-blue-600" />}
           empty={
             requests.length > 0 ? <p className="text-ink-sub text-sm">Henüz arkadaşın yok.</p> : <NoFriends />
           }
         >
           <ul className="space-y-2.5">
-            {friends?.map((friend) => (
+            {friends.items.map((friend) => (
               <FriendCard
                 key={friend.uid}
                 friend={friend}

@@ -5,7 +5,7 @@ import { useLive } from '@/services/liveData/useLive';
 
 /** Who wants to be this user's friend, and the answer to it, one at a time. The backend takes what is answered away. */
 export function useFriendRequests(uid: string | null) {
-  const { requests } = useLive(friendRequestsSource, uid);
+  const { items: requests } = useLive(friendRequestsSource, uid);
   const [asked, setAsked] = useState<string>();
   const { busy, run } = useBusy();
   const answer = (from: string, accept: boolean) =>

@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
@@ -46,6 +46,8 @@ type ChatInboxProps = {
   /** The id under which the reader acts. */
   me: string;
   inbox: Inbox;
+  /** The number that the navigation shows. */
+  unread: number;
   /** What can be done with an open chat; `close` leaves it. */
   menuOf: (entry: InboxEntry, close: () => void) => readonly MenuItem[];
   /** The screen's key in `FEEDBACK_PAGES`. */
@@ -70,6 +72,7 @@ export function ChatInbox({
   words,
   me,
   inbox,
+  unread,
   menuOf,
   feedback,
   opensFolders,
@@ -77,10 +80,15 @@ export function ChatInbox({
   requests,
   empty,
 }: ChatInboxProps) {
-  const { entries, isLoading } = inbox;
+  const { items: entries, more } = inbox;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<InboxTab>('active');
   const folders = useMemo(() => foldEntries(visibleEntries(entries, tab, search)), [entries, tab, search]);
+  // A search goes through all of them, and what is new stands at the top, however old its chat.
+  const needsAll = search.trim() !== '' || countUnread(entries) < unread;
+  useEffect(() => {
+    if (needsAll && more?.status === 'ready') more.load();
+  }, [needsAll, more]);
   const router = useRouter();
   const isAlone = useMedia('(width < 48rem)');
   const [selected, setSelected] = useState<InboxEntry>();
@@ -112,7 +120,7 @@ export function ChatInbox({
         head={
           <InboxHead
             {...{ accent, words, back, search, tab }}
-            unread={countUnread(entries)}
+            unread={unread}
             onSearch={setSearch}
             onTab={setTab}
           />
@@ -121,8 +129,7 @@ export function ChatInbox({
           <div className="flex min-h-full flex-col px-2 pb-(--foot,16px) md:px-1">
             {requests}
             <FolderList
-              folders={folders}
-              isLoading={isLoading}
+              list={{ ...inbox, items: folders }}
               empty={!requests && nothing}
               accent={accent}
               isSplit={!isAlone}

@@ -1,4 +1,5 @@
 import { BellOff, BellRing, MessageCircle } from 'lucide-react';
+import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
@@ -46,6 +47,7 @@ function CompanyInbox() {
       words={wordsNow()}
       me={companyUid}
       inbox={inbox}
+      unread={useCompanyUnread().unreadCompanyChats}
       menuOf={(entry, close) =>
         entry.kind === 'support' ? [] : [archiveItem(entry, 'company', close), muteItem(entry, companyUid)]
       }

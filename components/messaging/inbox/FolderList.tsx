@@ -5,12 +5,12 @@ import { RowStops } from '@/components/ui/lists/rowStops';
 import { Spinner } from '@/components/ui/Spinner';
 import type { ChatFolder, FolderThread } from '@/services/messaging/inbox/chatFolder';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import type { LoadedList } from '@/utils/loading';
 import type { Accent } from './accents';
 import { GroupedChatCard } from './GroupedChatCard';
 
 type FolderListProps = {
-  folders: readonly ChatFolder<InboxEntry>[];
-  isLoading: boolean;
+  list: LoadedList<ChatFolder<InboxEntry>>;
   empty: ReactNode;
   accent: Accent;
   /** The room stands beside the list. */
@@ -23,8 +23,9 @@ type FolderListProps = {
 
 const ROW = 80;
 
-export function FolderList({ folders, isLoading, empty, onOpen, ...look }: FolderListProps) {
+export function FolderList({ list, empty, onOpen, ...look }: FolderListProps) {
   const { accent, isSplit, selectedId, opensFolders } = look;
+  const { items: folders } = list;
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
   const toggle = useCallback((id: string) => setExpanded((now) => ({ ...now, [id]: !now[id] })), []);
   const openThread = useCallback(({ raw }: FolderThread<InboxEntry>) => onOpen(raw), [onOpen]);
@@ -37,7 +38,7 @@ export function FolderList({ folders, isLoading, empty, onOpen, ...look }: Folde
   const stops = useMemo(() => ({ hasCurrent }), [hasCurrent]);
   return (
     <LoadState
-      list={{ items: folders, status: isLoading ? 'loading' : 'ready' }}
+      list={list}
       skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
       empty={empty}
     >

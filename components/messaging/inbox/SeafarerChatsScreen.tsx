@@ -1,3 +1,4 @@
+import { useUnreadChats } from '@/components/core/CandidateDataProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import { FriendRequestList } from '@/components/messaging/friends/FriendRequestList';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
@@ -43,6 +44,7 @@ function SeafarerInbox({ uid }: { uid: string }) {
       words={WORDS}
       me={uid}
       inbox={inbox}
+      unread={useUnreadChats()}
       menuOf={(entry, close) =>
         entry.kind === 'application' ? [archiveItem(entry, 'candidate', close)] : []
       }

@@ -1,21 +1,31 @@
 import { useMemo } from 'react';
 import { useLive } from '@/services/liveData/useLive';
 import { directChatsSource } from '@/services/messaging/directChatsSource';
+import { companyChatsSource } from '@/services/messaging/inbox/companyChats';
 import { companyEntries } from '@/services/messaging/inbox/companyEntries';
-import { companyFeedSource } from '@/services/messaging/inbox/companyFeed';
+import { readKeptInbox } from '@/services/messaging/inbox/keptInbox';
+import { supportChatSource } from '@/services/messaging/supportChatSource';
 import { type Inbox, useKeptInbox } from './useKeptInbox';
 
 /** All conversations of a company, live. */
 export function useCompanyInbox(companyUid: string): Inbox {
-  const { applications, applicants, supportChat, hasFailed } = useLive(companyFeedSource, companyUid);
-  const { directChats } = useLive(directChatsSource, companyUid);
-  const merged = useMemo(
+  const chats = useLive(companyChatsSource, companyUid);
+  const direct = useLive(directChatsSource, companyUid);
+  const support = useLive(supportChatSource, companyUid);
+  const { items: applications, applicants } = chats;
+  const { items: directChats } = direct;
+  const { supportChat } = support;
+  const key = `@keldo_cached_company_chats_${companyUid}`;
+  /** Their faces show before their accounts have come. */
+  const lastShown = useMemo(() => new Map(readKeptInbox(key).map((entry) => [entry.otherUid, entry])), [key]);
+  const known = useMemo(
     () =>
-      applications && supportChat !== undefined && directChats
-        ? companyEntries(companyUid, { applications, supportChat, directChats }, (uid) => applicants.get(uid))
-        : undefined,
-    [companyUid, applications, applicants, supportChat, directChats],
+      companyEntries(
+        companyUid,
+        { applications, supportChat, directChats },
+        (uid) => applicants.get(uid) ?? lastShown.get(uid),
+      ),
+    [companyUid, applications, applicants, lastShown, supportChat, directChats],
   );
-  const { entries, isLoading } = useKeptInbox(`@keldo_cached_company_chats_${companyUid}`, merged);
-  return { entries, isLoading: isLoading && !hasFailed };
+  return useKeptInbox(key, known, [chats, direct, support]);
 }

@@ -1,49 +1,49 @@
-import { renderHook, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { renderHook } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import type { LoadStatus } from '@/utils/loading';
 import { useKeptInbox } from './useKeptInbox';
-
-const line = vi.hoisted(() => ({ isThere: true }));
-vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => line.isThere }));
 
 const KEY = '@keldo_cached_chats_ada';
 const entry = (id: string): InboxEntry => ({
   ...{ id, kind: 'application', otherUid: 'pruva', name: 'Pruva', title: 'Kaptan', words: 'Kaptan' },
   ...{ lastMessageTime: { seconds: 5, nanoseconds: 0 }, unread: false, isArchived: false },
 });
-const open = (merged?: InboxEntry[]) =>
-  renderHook(({ merged }) => useKeptInbox(KEY, merged), { initialProps: { merged } });
+type Told = { known?: InboxEntry[]; statuses: LoadStatus[] };
+const open = (told: Told) =>
+  renderHook(
+    ({ known = NOTHING, statuses }: Told) =>
+      useKeptInbox(
+        KEY,
+        known,
+        statuses.map((status) => ({ status })),
+      ),
+    { initialProps: told },
+  );
+const NOTHING: InboxEntry[] = [];
+const WAITING: Told = { statuses: ['loading', 'loading'] };
+const idsOf = ({ result }: ReturnType<typeof open>) => result.current.items.map(({ id }) => id);
 
-beforeEach(() => {
-  line.isThere = true;
-  localStorage.clear();
-});
+beforeEach(() => localStorage.clear());
 
-test('the last visit shows at once, until the sources have answered', () => {
-  expect(open().result.current).toEqual({ entries: [], isLoading: true });
-  open([entry('a')]);
-  const { result, rerender } = open();
-  expect(result.current).toEqual({ entries: [entry('a')], isLoading: false });
-  rerender({ merged: [entry('b')] });
-  expect(result.current.entries).toEqual([entry('b')]);
-});
-
-test('an empty answer counts only with a connection', async () => {
-  open([entry('a')]);
-  line.isThere = false;
-  const { result, rerender } = open([]);
-  await new Promise((done) => setTimeout(done, 20));
-  expect(result.current.entries).toEqual([entry('a')]);
-  line.isThere = true;
-  rerender({ merged: [] });
-  await waitFor(() => expect(result.current.entries).toEqual([]));
-  expect(localStorage.getItem(KEY)).toBe('[]');
+test('what was there last stays until all sources have answered, and when one fails', () => {
+  expect(open(WAITING).result.current).toMatchObject({ items: [], status: 'loading' });
+  open({ known: [entry('a'), entry('b')], statuses: ['ready', 'ready'] }).unmount();
+  const inbox = open(WAITING);
+  expect(idsOf(inbox)).toEqual(['a', 'b']);
+  inbox.rerender({ known: [entry('c')], statuses: ['ready', 'failed'] });
+  expect(idsOf(inbox)).toEqual(['c', 'a', 'b']);
+  expect(inbox.result.current.status).toBe('failed');
+  expect(idsOf(open(WAITING))).toEqual(['a', 'b']);
+  inbox.rerender({ statuses: ['ready', 'ready'] });
+  expect(idsOf(inbox)).toEqual([]);
+  expect(idsOf(open(WAITING))).toEqual([]);
 });
 
 test.each(['{', '{"a":1}', '[{"id":"a","companyName":"Pruva"}]'])(
   '%s was not kept by this inbox',
   (stored) => {
     localStorage.setItem(KEY, stored);
-    expect(open().result.current).toEqual({ entries: [], isLoading: true });
+    expect(idsOf(open(WAITING))).toEqual([]);
   },
 );

@@ -1,29 +1,29 @@
-import { useEffect, useState } from 'react';
-import { checkConnection } from '@/services/backend/connection';
-import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import { useEffect, useMemo } from 'react';
+import { type InboxEntry, newestFirst } from '@/services/messaging/inbox/inboxEntry';
 import { keepInbox, readKeptInbox } from '@/services/messaging/inbox/keptInbox';
+import { joinLists, type LoadedList } from '@/utils/loading';
 
-export type Inbox = { entries: readonly InboxEntry[]; isLoading: boolean };
+export type Inbox = LoadedList<InboxEntry>;
 
 /**
- * An inbox's conversations; `merged` is undefined until all sources have answered. Until then, and while an empty
- * answer only means that there is no connection, what the device showed last stays.
+ * An inbox's conversations; `known` is what its sources have told. Until the backend has answered for all of them, and
+ * after a failure, what this device showed last stands in for the rest.
  */
-export function useKeptInbox(key: string, merged: readonly InboxEntry[] | undefined): Inbox {
-  const [kept, setKept] = useState(() => readKeptInbox(key));
+export function useKeptInbox(
+  key: string,
+  known: readonly InboxEntry[],
+  sources: readonly Omit<LoadedList<unknown>, 'items'>[],
+): Inbox {
+  const state = joinLists(sources);
+  const isWhole = state.status === 'ready';
   useEffect(() => {
-    if (!merged) return;
-    let isOver = false;
-    const keep = () => {
-      if (isOver) return;
-      setKept(merged);
-      keepInbox(key, merged);
-    };
-    if (merged.length > 0) keep();
-    else void checkConnection().then((isConnected) => isConnected && keep());
-    return () => {
-      isOver = true;
-    };
-  }, [key, merged]);
-  return { entries: merged?.length ? merged : kept, isLoading: !merged && kept.length === 0 };
+    if (isWhole) keepInbox(key, known);
+  }, [key, known, isWhole]);
+  const kept = useMemo(() => (isWhole ? [] : readKeptInbox(key)), [key, isWhole]);
+  const items = useMemo(() => {
+    const ids = new Set(known.map(({ id }) => id));
+    const others = kept.filter(({ id }) => !ids.has(id));
+    return others.length ? newestFirst([...known, ...others]) : known;
+  }, [known, kept]);
+  return { ...state, items };
 }

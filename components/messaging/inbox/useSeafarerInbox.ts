@@ -1,32 +1,38 @@
 import { useMemo } from 'react';
-import { useApplications, useCandidateChats } from '@/components/core/CandidateDataProvider';
+import { useApplications } from '@/components/core/CandidateDataProvider';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import { friendsSource } from '@/services/friends/friendSources';
+import { useLive } from '@/services/liveData/useLive';
 import { directChatsSource } from '@/services/messaging/directChatsSource';
 import { seafarerEntries } from '@/services/messaging/inbox/seafarerEntries';
-import { isKnown } from '@/utils/loading';
+import { supportChatSource } from '@/services/messaging/supportChatSource';
 import { useCompanyLogos } from './useCompanyLogos';
 import { type Inbox, useKeptInbox } from './useKeptInbox';
-import { useLiveWhileFocused } from './useLiveWhileFocused';
 
 /** Everything that a seafarer can read or begin, live. */
 export function useSeafarerInbox(uid: string): Inbox {
-  const list = useApplications();
-  const { items: applications } = list;
-  const areApplicationsKnown = isKnown(list);
-  const { supportChat } = useCandidateChats();
-  const { directChats } = useLiveWhileFocused(directChatsSource, uid);
-  const { friends } = useLiveWhileFocused(friendsSource, uid);
+  const chats = useApplications();
+  const direct = useLive(directChatsSource, uid);
+  const support = useLive(supportChatSource, uid);
+  const friendships = useLive(friendsSource, uid);
+  const { items: applications } = chats;
+  const { items: directChats } = direct;
+  const { items: friends } = friendships;
+  const { supportChat } = support;
+  // With whom there is no chat yet is known only then.
+  const areChatsKnown = direct.status === 'ready' && !direct.more;
   const logos = useCompanyLogos(
     applications.filter(({ lastMessageTime }) => lastMessageTime).map(({ companyUid }) => companyUid),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: new logos stand in the cache
-  const merged = useMemo(
+  const known = useMemo(
     () =>
-      !areApplicationsKnown || !directChats || !friends
-        ? undefined
-        : seafarerEntries(uid, { applications, supportChat, directChats, friends }, getCachedLogo),
-    [uid, applications, areApplicationsKnown, supportChat, directChats, friends, logos],
+      seafarerEntries(
+        uid,
+        { applications, supportChat, directChats, friends: areChatsKnown ? friends : [] },
+        getCachedLogo,
+      ),
+    [uid, applications, supportChat, directChats, areChatsKnown, friends, logos],
   );
-  return useKeptInbox(`@keldo_cached_chats_${uid}`, merged);
+  return useKeptInbox(`@keldo_cached_chats_${uid}`, known, [chats, direct, support, friendships]);
 }

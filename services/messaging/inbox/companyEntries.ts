@@ -4,6 +4,7 @@ import { storedAndShown } from '@/utils/text/storedAndShown';
 import type { DirectChat } from '../directChat';
 import type { SupportChat } from '../supportChat';
 import { type InboxEntry, newestFirst } from './inboxEntry';
+import { isBegun } from './isBegun';
 import { supportEntry } from './supportEntry';
 
 export type CompanyInbox = {
@@ -19,23 +20,19 @@ export function companyEntries(
   { applications, supportChat, directChats }: CompanyInbox,
   personOf: (uid: string) => Person | undefined,
 ): InboxEntry[] {
-  const chats = applications
-    .filter(
-      ({ id, lastMessage, lastMessageTime }) => !id.startsWith('dm_') && (lastMessage || lastMessageTime),
-    )
-    .map((application): InboxEntry => {
-      const { id, candidateUid = '', candidateName, jobTitle = '', mutedBy } = application;
-      const person = personOf(candidateUid);
-      return {
-        ...{ id, kind: 'application', otherUid: candidateUid, photoURL: person?.photoURL },
-        name: person?.name || candidateName || tx('Aday'),
-        ...{ title: tx(jobTitle) || tx('Direkt İletişim'), words: storedAndShown(jobTitle) },
-        ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
-        ...{ unread: Boolean(application.unreadCompany), isArchived: application.archived === true },
-        isMuted: Boolean(mutedBy?.[me]),
-      };
-    });
-  const people = directChats.map((chat): InboxEntry => {
+  const chats = applications.filter(isBegun).map((application): InboxEntry => {
+    const { id, candidateUid = '', candidateName, jobTitle = '', mutedBy } = application;
+    const person = personOf(candidateUid);
+    return {
+      ...{ id, kind: 'application', otherUid: candidateUid, photoURL: person?.photoURL },
+      name: person?.name || candidateName || tx('Aday'),
+      ...{ title: tx(jobTitle) || tx('Direkt İletişim'), words: storedAndShown(jobTitle) },
+      ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
+      ...{ unread: Boolean(application.unreadCompany), isArchived: application.archived === true },
+      isMuted: Boolean(mutedBy?.[me]),
+    };
+  });
+  const people = directChats.filter(isBegun).map((chat): InboxEntry => {
     const otherUid = chat.participants?.find((uid) => uid !== me) ?? '';
     const { name, photoURL } = chat.participantInfo?.[otherUid] ?? {};
     const title = tx('Direkt Mesaj');

@@ -3,6 +3,7 @@ import type { Friend } from '@/services/friends/friend';
 import { type DirectChat, directChatId } from '../directChat';
 import type { SupportChat } from '../supportChat';
 import { type InboxEntry, newestFirst } from './inboxEntry';
+import { isBegun } from './isBegun';
 import { supportEntry } from './supportEntry';
 
 export type SeafarerInbox = {
@@ -18,22 +19,20 @@ export function seafarerEntries(
   { applications, supportChat, directChats, friends }: SeafarerInbox,
   logoOf: (companyUid: string) => string | null | undefined,
 ): InboxEntry[] {
-  const chats = applications
-    .filter(({ lastMessageTime }) => lastMessageTime)
-    .map((application): InboxEntry => {
-      const { id, companyUid = '', companyName, companyLogoURL, jobTitle } = application;
-      return {
-        ...{ id, kind: 'application', otherUid: companyUid, name: companyName || 'Şirket' },
-        photoURL: companyLogoURL || logoOf(companyUid) || null,
-        ...{ title: jobTitle || 'İlan', words: jobTitle ?? '' },
-        ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
-        ...{
-          unread: Boolean(application.unreadCandidate),
-          isArchived: Boolean(application.deletedByCandidate),
-        },
-      };
-    });
-  const people = directChats.map((chat): InboxEntry => {
+  const chats = applications.filter(isBegun).map((application): InboxEntry => {
+    const { id, companyUid = '', companyName, companyLogoURL, jobTitle } = application;
+    return {
+      ...{ id, kind: 'application', otherUid: companyUid, name: companyName || 'Şirket' },
+      photoURL: companyLogoURL || logoOf(companyUid) || null,
+      ...{ title: jobTitle || 'İlan', words: jobTitle ?? '' },
+      ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
+      ...{
+        unread: Boolean(application.unreadCandidate),
+        isArchived: Boolean(application.deletedByCandidate),
+      },
+    };
+  });
+  const people = directChats.filter(isBegun).map((chat): InboxEntry => {
     const otherUid = chat.participants?.find((uid) => uid !== me) ?? '';
     const { name, photoURL } = chat.participantInfo?.[otherUid] ?? {};
     const lastMessage = chat.lastMessage || 'Mesaj';
