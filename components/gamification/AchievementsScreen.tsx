@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { LoadState } from '@/components/ui/lists/LoadState';
-import { useOnline } from '@/components/ui/lists/useOnline';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
@@ -19,7 +18,6 @@ export function AchievementsScreen() {
   useHead({ title: 'Rozet Koleksiyonu - Keldo' });
   const { xp, streak, achievements, status, reload } = useGamification();
   useSeenMarks(achievements);
-  const isOnline = useOnline();
   const pull = usePulledSpinner(800);
 
   const content = (
@@ -42,12 +40,7 @@ export function AchievementsScreen() {
       <PullToRefresh {...pull} className="h-full [--bleed:0px]">
         <Page wash title="Rozet Koleksiyonu" back="/profile">
           <LoadState
-            list={{
-              items: achievements,
-              // Every seafarer has badges: none means that they are still to come.
-              status: status === 'ready' && !isOnline ? 'loading' : status,
-              reload,
-            }}
+            list={{ items: achievements, status, reload }}
             failure="Rozetler yüklenemedi."
             skeleton={<AchievementsSkeleton />}
             empty={content}

@@ -127,7 +127,7 @@ test('wishes outlive a first start without a connection, and a reader without an
   const known = await arrive('/news/preferences', stored);
   await known.page.route(/google\.firestore/, (route) => route.abort());
   await known.go();
-  await known.page.getByRole('checkbox', { name: 'Tümü', checked: true }).waitFor();
+  await known.page.getByText('Yükleniyor...').waitFor({ state: 'attached' });
   await known.page.waitForTimeout(12_000); // by then the client says that it knows of no document
   await known.page.unrouteAll();
   await known.page.getByRole('checkbox', { name: 'Tümü', checked: false }).waitFor({ timeout: 70_000 });
