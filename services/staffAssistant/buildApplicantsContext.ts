@@ -1,30 +1,41 @@
 import type { Application } from '@/services/applications/application';
 import { addAccounts, type KnownAccounts } from '@/services/applications/readApplicants';
 import { auth } from '@/services/backend/auth';
+import { chunkArray } from '@/services/backend/chunkArray';
 import { groupDocsByFieldIn } from '@/services/backend/inQueries';
 import { type Condition, queryPlainly } from '@/services/backend/plainRequests';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
-import { type ApplicantGroup, groupApplicants, selectApplicationsForContext } from './applicantGroups';
-
-const MOST_OF_POST = 200;
-const MOST = 500;
+import {
+  type ApplicantGroup,
+  groupApplicants,
+  INACTIVE_JOB_STATUSES,
+  selectApplicationsForContext,
+} from './applicantGroups';
 
 type Wanted = {
   companyUid: string;
-  /** As far as they are loaded. */
+  /** With all that are open. */
   jobs: readonly JobPost[];
   /** Left out, all open posts. */
   jobId?: string;
 };
 
-async function read({ companyUid, jobs, jobId }: Wanted): Promise<ApplicantGroup[]> {
+/** Who has applied, by post. Where that leaves a choice between posts, the applicants' accounts and notes are missing. */
+export async function buildApplicantsContext({ companyUid, jobs, jobId }: Wanted): Promise<ApplicantGroup[]> {
   const jobsById = new Map(jobs.map((job) => [job.id, job]));
   const token = await auth.currentUser?.getIdToken();
-  const conditions: Condition[] = [['companyUid', '==', companyUid]];
-  if (jobId) conditions.push(['jobId', '==', jobId]);
-  const limit = jobId ? MOST_OF_POST : MOST;
-  const documents = await queryPlainly({ collection: 'applications', conditions, limit }, token);
+  const open = jobs.filter(({ status = '' }) => !INACTIVE_JOB_STATUSES.has(status)).map(({ id }) => id);
+  const answers = await Promise.all(
+    chunkArray(jobId ? [jobId] : open).map((some) => {
+      const conditions: Condition[] = [
+        ['companyUid', '==', companyUid],
+        ['jobId', 'in', some],
+      ];
+      return queryPlainly({ collection: 'applications', conditions }, token);
+    }),
+  );
+  const documents = answers.flat();
   meterQuery('Staff assistant · applications', documents);
   const applications = selectApplicationsForContext({
     applications: documents.map(
@@ -34,6 +45,8 @@ async function read({ companyUid, jobs, jobId }: Wanted): Promise<ApplicantGroup
     focusJobId: jobId,
   });
   const accounts: KnownAccounts = new Map();
+  if (new Set(applications.map((one) => one.jobId)).size > 1)
+    return groupApplicants(applications, jobsById, { companyUid, accounts, notes: new Map() });
   const uids = applications.map(({ candidateUid }) => candidateUid);
   const [notes] = await Promise.all([
     groupDocsByFieldIn('seafarerNotes', 'seafarerUid', uids),
@@ -41,7 +54,3 @@ async function read({ companyUid, jobs, jobId }: Wanted): Promise<ApplicantGroup
   ]);
   return groupApplicants(applications, jobsById, { companyUid, accounts, notes });
 }
-
-/** Who has applied, by post. Never fails: what cannot be read is missing. */
-export const buildApplicantsContext = (wanted: Wanted): Promise<ApplicantGroup[]> =>
-  read(wanted).catch(() => []);
