@@ -87,7 +87,7 @@ function CompanyJobs() {
                 <span className="relative flex items-center gap-1.5">
                   {tx('🤝 Teklifler')}
                   <Count
-                    value={handshakes.loading ? 0 : handshakes.handshakes.length}
+                    value={handshakes.status === 'loading' ? 0 : handshakes.items.length}
                     tone="accent"
                     className="max-sm:absolute max-sm:-top-4 max-sm:-right-4"
                   />
@@ -100,11 +100,11 @@ function CompanyJobs() {
         {tab === 'jobs' && <PostsTab list={list} actions={actions} />}
         {tab === 'handshakes' && (
           <HandshakesTab
-            {...handshakes}
+            handshakes={handshakes}
             onOpen={({ id, jobId }) => openSought({ jobId, applicationId: id })}
           />
         )}
-        {tab === 'templates' && <TemplatesTab {...templates} />}
+        {tab === 'templates' && <TemplatesTab templates={templates} />}
         <ToTop />
       </Page>
       {applicantsWindow}

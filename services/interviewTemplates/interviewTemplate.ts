@@ -8,6 +8,3 @@ export type InterviewTemplate = {
   createdAt?: StoredTime | null;
   updatedAt?: StoredTime | null;
 };
-
-/** Newest first. */
-export type InterviewTemplates = { templates: InterviewTemplate[]; loading: boolean };

@@ -1,12 +1,12 @@
-import { collection, deleteDoc, doc, onSnapshot, serverTimestamp } from 'firebase/firestore';
+import { collection, deleteDoc, doc, serverTimestamp } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { inOneStep } from '@/services/crew/changeMember';
-import type { Watch } from '@/services/liveData/useLive';
-import { meterQuery } from '@/services/meters/readMeter';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchList } from '@/services/liveData/watchList';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { arrivingAs, asFields, asList, asStored, asText } from '@/utils/shapes';
-import type { InterviewTemplate, InterviewTemplates } from './interviewTemplate';
+import type { InterviewTemplate } from './interviewTemplate';
 
 const templatesOf = (companyUid: string) => collection(db, 'companies', companyUid, 'interviewTemplates');
 
@@ -14,15 +14,13 @@ const TEMPLATE = arrivingAs<InterviewTemplate>(asFields({ questions: asList(asTe
 
 const createdAt = (template: InterviewTemplate) => readTime(template.createdAt) ?? 0;
 
-export const watchInterviewTemplates: Watch<InterviewTemplates> = (companyUid, publish) =>
-  onSnapshot(
+export const watchInterviewTemplates: Watch<LiveItems<InterviewTemplate>> = (companyUid, publish, fail) =>
+  watchList(
+    'company-jobs · interviewTemplates',
     templatesOf(companyUid).withConverter(TEMPLATE),
-    ({ docs }) => {
-      meterQuery('company-jobs · interviewTemplates', docs, 'listen');
-      const templates: InterviewTemplate[] = docs.map((found) => ({ ...found.data(), id: found.id }));
-      publish({ templates: templates.sort((a, b) => createdAt(b) - createdAt(a)), loading: false });
-    },
-    () => publish({ loading: false }),
+    publish,
+    fail,
+    (a, b) => createdAt(b) - createdAt(a),
   );
 
 export const deleteInterviewTemplate = (companyUid: string, id: string) =>

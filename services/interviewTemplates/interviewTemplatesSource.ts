@@ -1,24 +1,22 @@
-import type { LiveSource } from '@/services/liveData/useLive';
-import type { InterviewTemplates } from './interviewTemplate';
+import type { LiveItems, LiveSource } from '@/services/liveData/useLive';
+import type { InterviewTemplate } from './interviewTemplate';
 
 /** Several windows ask one after the other: each begins with what the last has heard. */
-let heard: { companyUid: string; state: InterviewTemplates } | undefined;
+let heard: { companyUid: string; items: readonly InterviewTemplate[] } | undefined;
 
-export const interviewTemplatesSource: LiveSource<InterviewTemplates> = {
-  start: (companyUid) =>
-    heard?.companyUid === companyUid ? heard.state : { templates: [], loading: companyUid !== null },
+/** Newest first. */
+export const interviewTemplatesSource: LiveSource<LiveItems<InterviewTemplate>> = {
+  start: (companyUid) => ({ items: heard?.companyUid === companyUid ? heard.items : [] }),
   load: async () => {
     const { watchInterviewTemplates } = await import('./interviewTemplateStore');
     return (companyUid, publish, fail) =>
       watchInterviewTemplates(
         companyUid,
-        (change) => {
-          const { templates } = change;
-          if (templates) heard = { companyUid, state: { templates, loading: false } };
-          publish(change);
+        (change, status) => {
+          if (change.items) heard = { companyUid, items: change.items };
+          publish(change, status);
         },
         fail,
       );
   },
-  failed: { loading: false },
 };

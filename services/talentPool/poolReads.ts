@@ -1,29 +1,27 @@
-import { collection, getDocs, limit, query, where } from 'firebase/firestore';
+import { collection, getDocs, limit, orderBy, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
+import { HANDSHAKE_STATUSES } from '@/services/applications/handshakeStatuses';
 import { db } from '@/services/backend/db';
-import type { SeafarerNote } from '@/services/crew/seafarerNote';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
+import { readTime } from '@/utils/dates/readTime';
 
-/** Reads once, in the order of the ids. */
-async function readSome<Document>(
-  name: string,
-  most: number,
-  fields: Readonly<Record<string, string>>,
-): Promise<Document[]> {
-  const filters = Object.entries(fields).map(([field, value]) => where(field, '==', value));
-  const { docs } = await getDocs(query(collection(db, name), ...filters, limit(most)));
-  meterQuery(`Aday havuzu · ${name}`, docs);
-  return docs.map((stored) => ({ ...stored.data(), id: stored.id }) as Document);
+const NEWEST = 25;
+
+const sentAt = ({ appliedAt }: Application) => readTime(appliedAt) ?? 0;
+
+/** Applications that the company itself began, newest first: all that are under way and the latest of the others. */
+export async function readPoolInvitations(companyUid: string): Promise<Application[]> {
+  const sent = query(
+    collection(db, 'applications'),
+    where('companyUid', '==', companyUid),
+    where('source', '==', 'pool_invite'),
+  );
+  const answers = await Promise.all([
+    getDocs(query(sent, where('status', 'in', HANDSHAKE_STATUSES))),
+    getDocs(query(sent, orderBy('appliedAt', 'desc'), limit(NEWEST))),
+  ]);
+  const found = answers.flatMap(({ docs }) => docs);
+  meterQuery('Aday havuzu · applications', found);
+  const invitations = new Map(found.map((one) => [one.id, { ...one.data(), id: one.id } as Application]));
+  return [...invitations.values()].sort((one, other) => sentAt(other) - sentAt(one));
 }
-
-/** Applications that the company itself began. */
-export const readPoolInvitations = (companyUid: string) =>
-  readSome<Application>('applications', 25, { companyUid, source: 'pool_invite' });
-
-export const readActivePosts = (companyUid: string) =>
-  readSome<JobPost>('jobs', 50, { companyUid, status: 'active' });
-
-/** Those of all companies. */
-export const readNotesOn = (seafarerUid: string) =>
-  readSome<SeafarerNote>('seafarerNotes', 20, { seafarerUid });

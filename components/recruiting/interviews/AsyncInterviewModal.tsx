@@ -137,7 +137,7 @@ type FolderProps = { rank: string; onChoose: (questions: string[]) => void };
 
 /** The saved sets, behind a button. Without any there is none. */
 function SavedQuestionsFolder({ rank, onChoose }: FolderProps) {
-  const { templates } = useLive(interviewTemplatesSource, useCompanyUid());
+  const { items: templates } = useLive(interviewTemplatesSource, useCompanyUid());
   const [isOpen, setOpen] = useState(false);
   if (templates.length === 0) return null;
   if (!isOpen)

@@ -1,5 +1,6 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { FormSection } from '@/components/ui/FormSection';
+import { emptyText } from '@/components/ui/lists/emptyText';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
 import { tx, txk } from '@/i18n/tx';
@@ -28,7 +29,7 @@ type ExtraQuestionsProps = { extra: Extra; onChange: (extra: Extra) => void; ran
 
 /** A few questions that come along with an interview request. */
 export function ExtraQuestions({ extra, onChange, rank }: ExtraQuestionsProps) {
-  const { templates, loading } = useLive(interviewTemplatesSource, useCompanyUid());
+  const templates = useLive(interviewTemplatesSource, useCompanyUid());
   const { source, questions } = extra;
   // Whatever is sent along is in sight.
   const hasList = source === 'typed' || extraQuestions(extra) !== undefined;
@@ -47,19 +48,20 @@ export function ExtraQuestions({ extra, onChange, rank }: ExtraQuestionsProps) {
         onChange={(next) => onChange({ ...extra, source: next })}
       />
       {source === 'saved' &&
-        (templates.length > 0 ? (
+        (templates.items.length > 0 ? (
           <SavedQuestions
-            templates={templates}
+            templates={templates.items}
             rank={rank}
             onChoose={(chosen) => onChange({ source: 'typed', questions: chosen })}
           />
         ) : (
-          <p className={`text-center font-normal text-ink-sub text-row ${loading ? 'invisible' : ''}`}>
-            {tx('Henüz şablon yok.')}
+          <p className="text-center font-normal text-ink-sub text-row">
+            {emptyText(templates, tx('Henüz şablon yok.'))}
             <br />
-            {txj('{sekme} sekmesinden oluşturun.', {
-              sekme: <Strong key="sekme">{tx('🎯 Mülakat')}</Strong>,
-            })}
+            {templates.status === 'ready' &&
+              txj('{sekme} sekmesinden oluşturun.', {
+                sekme: <Strong key="sekme">{tx('🎯 Mülakat')}</Strong>,
+              })}
           </p>
         ))}
       {hasList && (

@@ -8,23 +8,26 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { useMedia } from '@/components/ui/lists/useMedia';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import type { Handshakes } from '@/services/applications/companyHandshakes';
+import type { LoadedList } from '@/utils/loading';
 import { Emoji } from './Emoji';
 import { HandshakeCard } from './HandshakeCard';
 
-export type HandshakesTabProps = Handshakes & { onOpen: (application: Application) => void };
+export type HandshakesTabProps = {
+  handshakes: LoadedList<Application>;
+  onOpen: (application: Application) => void;
+};
 
 const CARD_HEIGHT = 236;
 
 /** All interviews that are under way, across the posts. */
-export default function HandshakesTab({ handshakes, loading, onOpen }: HandshakesTabProps) {
+export default function HandshakesTab({ handshakes, onOpen }: HandshakesTabProps) {
   const { items: jobs } = useCompanyJobs();
   const ranks = useMemo(() => new Map(jobs.map(({ id, position }) => [id, position])), [jobs]);
   const isDesktop = useIsDesktop();
   const isWide = useMedia('(min-width: 768px)');
   return (
     <LoadState
-      list={{ items: handshakes, status: loading ? 'loading' : 'ready' }}
+      list={handshakes}
       skeleton={<ListSkeleton rows={4} />}
       empty={
         <EmptyState
@@ -34,7 +37,7 @@ export default function HandshakesTab({ handshakes, loading, onOpen }: Handshake
         />
       }
     >
-      <CardGrid items={handshakes} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
+      <CardGrid items={handshakes.items} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
         {(application) => (
           <HandshakeCard
             key={application.id}

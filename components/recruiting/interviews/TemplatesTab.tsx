@@ -8,7 +8,8 @@ import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
-import type { InterviewTemplate, InterviewTemplates } from '@/services/interviewTemplates/interviewTemplate';
+import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
+import type { LoadedList } from '@/utils/loading';
 import { Emoji } from './Emoji';
 import { TemplateCard } from './TemplateCard';
 import type { TemplateEditorProps } from './TemplateEditor';
@@ -16,7 +17,7 @@ import type { TemplateEditorProps } from './TemplateEditor';
 const TemplateEditor = onDemand<TemplateEditorProps>(() => import('./TemplateEditor'));
 
 /** The company's own questions, by position. */
-export function TemplatesTab({ templates, loading }: InterviewTemplates) {
+export function TemplatesTab({ templates }: { templates: LoadedList<InterviewTemplate> }) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   /** None of its own in a new template; without an object the editor is closed. */
@@ -42,7 +43,7 @@ export function TemplatesTab({ templates, loading }: InterviewTemplates) {
           <h2 className="text-h4">{tx('Mülakat Şablonları')}</h2>
           <p className="font-normal text-ink-sub text-section">
             {tx('{interviewTemplatesSayisi} şablon kaydedildi', {
-              interviewTemplatesSayisi: templates.length,
+              interviewTemplatesSayisi: templates.items.length,
             })}
           </p>
         </div>
@@ -51,7 +52,7 @@ export function TemplatesTab({ templates, loading }: InterviewTemplates) {
         </Button>
       </header>
       <LoadState
-        list={{ items: templates, status: loading ? 'loading' : 'ready' }}
+        list={templates}
         skeleton={<ListSkeleton rows={3} />}
         empty={
           <EmptyState
@@ -64,7 +65,7 @@ export function TemplatesTab({ templates, loading }: InterviewTemplates) {
         }
       >
         <div className="grid gap-3 md:grid-cols-2 lg:grid-cols-3">
-          {templates.map((template) => (
+          {templates.items.map((template) => (
             <TemplateCard
               key={template.id}
               template={template}

@@ -14,12 +14,11 @@ import { RegistryCvModal } from '../registryCv/RegistryCvModal';
 import { CandidateName } from './CandidateName';
 import { CandidatePhoto } from './CandidatePhoto';
 import { InviteButton } from './InviteButton';
-import { type NotesMemory, PoolNotes } from './PoolNotes';
+import { PoolNotes } from './PoolNotes';
 import { ProfileSections, Section } from './ProfileSections';
 
 export type CandidateProfilePanelProps = OverlayProps & {
   candidate: PoolCandidate;
-  notes: NotesMemory;
   isInvited: boolean;
   onInvite: (candidate: PoolCandidate) => void;
 };
@@ -27,13 +26,7 @@ export type CandidateProfilePanelProps = OverlayProps & {
 /** All that a company may know before the two have met. */
 export default eachOpening(CandidateProfilePanel);
 
-function CandidateProfilePanel({
-  candidate,
-  notes,
-  isInvited,
-  onInvite,
-  ...overlay
-}: CandidateProfilePanelProps) {
+function CandidateProfilePanel({ candidate, isInvited, onInvite, ...overlay }: CandidateProfilePanelProps) {
   const [isCvOpen, setCvOpen] = useState(false);
   const { id, position = '', availableForWork, availableFrom, goal, location } = candidate;
   const summary = candidate.summary || candidate.bio;
@@ -75,7 +68,7 @@ function CandidateProfilePanel({
         <ProfileSections candidate={candidate} />
       </ErrorBoundary>
       <Section title={tx('Şirket Notları')}>
-        <PoolNotes key={id} seafarerUid={id} memory={notes} />
+        <PoolNotes key={id} seafarerUid={id} />
       </Section>
       <RegistryCvModal open={isCvOpen} onClose={() => setCvOpen(false)} user={candidate} />
     </Sheet>

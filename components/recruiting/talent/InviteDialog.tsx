@@ -1,9 +1,11 @@
 import { Send } from 'lucide-react';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
@@ -15,18 +17,17 @@ import { txj } from '@/i18n/txj';
 import { failureText } from '@/services/logging/failureText';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { inviteCandidateFromPool } from '@/services/talentPool/talentPool';
-import type { ActivePosts } from './useActivePosts';
 
 export type InviteDialogProps = OverlayProps & {
   candidate: PoolCandidate;
-  active: ActivePosts;
   onInvited: (candidate: PoolCandidate) => void;
 };
 
 export default eachOpening(InviteDialog);
 
-function InviteDialog({ candidate, active, onInvited, ...overlay }: InviteDialogProps) {
-  const { posts, loading } = active;
+function InviteDialog({ candidate, onInvited, ...overlay }: InviteDialogProps) {
+  const list = useCompanyJobs();
+  const posts = list.items.filter(({ status }) => status === 'active');
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const [chosen, setChosen] = useState<string | null>(null);
@@ -93,45 +94,42 @@ function InviteDialog({ candidate, active, onInvited, ...overlay }: InviteDialog
           ),
         })}
       </p>
-      {loading && (
-        <div className="grid h-40 place-items-center text-accent-ink">
-          <Spinner className="size-8" label={tx('Yükleniyor...')} />
-        </div>
-      )}
-      {!loading && posts.length === 0 && (
-        <EmptyState
-          title={tx('Yayında aktif ilanınız yok')}
-          description={tx('Davet bir ilana bağlanmak zorunda. Önce bir ilan yayınlayın.')}
-          action={
-            <Button tone="accent" href="/(company)/company-jobs">
-              {tx('İLANLARA GİT')}
-            </Button>
-          }
+      <LoadState
+        list={{ ...list, items: posts, more: undefined }}
+        failure={tx('İlanlar yüklenemedi')}
+        skeleton={<Spinner className="mx-auto my-16 size-8 text-accent-ink" />}
+        empty={
+          <EmptyState
+            title={tx('Yayında aktif ilanınız yok')}
+            description={tx('Davet bir ilana bağlanmak zorunda. Önce bir ilan yayınlayın.')}
+            action={
+              <Button tone="accent" href="/(company)/company-jobs">
+                {tx('İLANLARA GİT')}
+              </Button>
+            }
+          />
+        }
+      >
+        <RadioGroup
+          tone="accent"
+          aria-label={tx('İlan')}
+          options={posts.map(({ id, title, position, vesselName, vessel }) => ({
+            value: id,
+            label: tx(title || position || 'İlan'),
+            detail: vesselName || vessel,
+          }))}
+          value={jobId}
+          onChange={setChosen}
         />
-      )}
-      {posts.length > 0 && (
-        <>
-          <RadioGroup
-            tone="accent"
-            aria-label={tx('İlan')}
-            options={posts.map(({ id, title, position, vesselName, vessel }) => ({
-              value: id,
-              label: tx(title || position || 'İlan'),
-              detail: vesselName || vessel,
-            }))}
-            value={jobId}
-            onChange={setChosen}
-          />
-          <TextArea
-            className="mt-4"
-            aria-label={tx('Adaya kısa bir not (opsiyonel)')}
-            placeholder={tx('Adaya kısa bir not (opsiyonel)')}
-            maxLength={1000}
-            value={note}
-            onChange={setNote}
-          />
-        </>
-      )}
+        <TextArea
+          className="mt-4"
+          aria-label={tx('Adaya kısa bir not (opsiyonel)')}
+          placeholder={tx('Adaya kısa bir not (opsiyonel)')}
+          maxLength={1000}
+          value={note}
+          onChange={setNote}
+        />
+      </LoadState>
     </Sheet>
   );
 }

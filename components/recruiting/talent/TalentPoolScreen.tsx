@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
@@ -13,11 +13,9 @@ import { AwaitingDetails } from './AwaitingDetails';
 import type { CandidateProfilePanelProps } from './CandidateProfilePanel';
 import type { InviteDialogProps } from './InviteDialog';
 import type { PoolInterviewFormProps } from './PoolInterviewForm';
-import type { NotesMemory } from './PoolNotes';
 import { PoolResults } from './PoolResults';
 import { PoolSearchBox } from './PoolSearchBox';
 import { InvitationBones, SentInvitations } from './SentInvitations';
-import { useActivePosts } from './useActivePosts';
 import { usePoolSearch } from './usePoolSearch';
 import { useSentInvitations } from './useSentInvitations';
 import { useWindow } from './useWindow';
@@ -36,9 +34,7 @@ export const TalentPoolScreen = () => (
 function TalentPool() {
   const pool = usePoolSearch();
   const { value: invitations, status, reload } = useSentInvitations();
-  const active = useActivePosts();
   const [invited, setInvited] = useState<ReadonlySet<string>>(new Set());
-  const [notes] = useState<NotesMemory>(() => new Map());
   const profile = useWindow<PoolCandidate>();
   const invitation = useWindow<PoolCandidate>();
   const interview = useWindow<Application>();
@@ -47,15 +43,6 @@ function TalentPool() {
   usePreload(CandidateProfilePanel);
   usePreload(InviteDialog);
 
-  const { loadPosts } = active;
-  const { show: showInvitation } = invitation;
-  const openPoolInvite = useCallback(
-    (candidate: PoolCandidate) => {
-      showInvitation(candidate);
-      loadPosts();
-    },
-    [showInvitation, loadPosts],
-  );
   const markInvited = ({ id }: PoolCandidate) => {
     setInvited((known) => new Set(known).add(id));
     reload();
@@ -79,23 +66,17 @@ function TalentPool() {
         <InvitationBones />
       )}
       <PoolSearchBox searching={pool.searching} onSearch={pool.searchPool} />
-      <PoolResults pool={pool} invited={invited} onProfile={profile.show} onInvite={openPoolInvite} />
+      <PoolResults pool={pool} invited={invited} onProfile={profile.show} onInvite={invitation.show} />
       {profile.subject && (
         <CandidateProfilePanel
           {...profile.overlay}
           candidate={profile.subject}
-          notes={notes}
           isInvited={invited.has(profile.subject.id)}
-          onInvite={openPoolInvite}
+          onInvite={invitation.show}
         />
       )}
       {invitation.subject && (
-        <InviteDialog
-          {...invitation.overlay}
-          candidate={invitation.subject}
-          active={active}
-          onInvited={markInvited}
-        />
+        <InviteDialog {...invitation.overlay} candidate={invitation.subject} onInvited={markInvited} />
       )}
       {interview.subject && (
         <PoolInterviewForm {...interview.overlay} invitation={interview.subject} onMoved={reload} />
