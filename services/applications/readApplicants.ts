@@ -1,9 +1,9 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { auth } from '@/services/backend/auth';
-import { chunkArray } from '@/services/backend/chunkArray';
 import { queryPlainly, readSeveralPlainly } from '@/services/backend/plainRequests';
 import { meterQuery } from '@/services/meters/readMeter';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
+import { chunkArray } from '@/utils/chunkArray';
 import { accountInShape } from '@/utils/profile/accountInShape';
 import { type Applicant, toApplicant } from './applicant';
 import type { Application } from './application';

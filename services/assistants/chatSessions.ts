@@ -1,9 +1,9 @@
 import { collection, deleteDoc, doc, getDocs, orderBy, query, writeBatch } from 'firebase/firestore';
-import { chunkArray } from '@/services/backend/chunkArray';
 import { db } from '@/services/backend/db';
 import type { AiChatSession } from '@/services/career/aiChat';
 import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { watchPages } from '@/services/liveData/watchPages';
+import { chunkArray } from '@/utils/chunkArray';
 
 /** So many documents one batch may change. */
 const BATCH_SIZE = 500;

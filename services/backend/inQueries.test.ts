@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { chunkArray } from './chunkArray';
+import { chunkArray } from '@/utils/chunkArray';
 import { fetchDocsOrNull, groupDocsByFieldIn, queryDocsByFieldIn } from './inQueries';
 
 type Fields = Record<string, unknown>;

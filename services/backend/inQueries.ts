@@ -9,7 +9,7 @@ import {
   query,
   where,
 } from 'firebase/firestore';
-import { chunkArray } from './chunkArray';
+import { chunkArray } from '@/utils/chunkArray';
 import { db } from './db';
 
 type Answer = {

@@ -1,11 +1,11 @@
 import type { Application } from '@/services/applications/application';
 import { addAccounts, type KnownAccounts } from '@/services/applications/readApplicants';
 import { auth } from '@/services/backend/auth';
-import { chunkArray } from '@/services/backend/chunkArray';
 import { groupDocsByFieldIn } from '@/services/backend/inQueries';
 import { type Condition, queryPlainly } from '@/services/backend/plainRequests';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { meterQuery } from '@/services/meters/readMeter';
+import { chunkArray } from '@/utils/chunkArray';
 import {
   type ApplicantGroup,
   groupApplicants,

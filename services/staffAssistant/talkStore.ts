@@ -10,11 +10,11 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { messagesOf, sessionsOf } from '@/services/assistants/chatSessions';
-import { chunkArray } from '@/services/backend/chunkArray';
 import { db } from '@/services/backend/db';
 import { readDocs } from '@/services/backend/readDocs';
 import { deviceStore } from '@/services/deviceStore';
 import { meterQuery } from '@/services/meters/readMeter';
+import { chunkArray } from '@/utils/chunkArray';
 import type { AssistantMessage, Said } from './assistantMessage';
 import { newId } from './StaffTalk';
 import { LONGEST_TITLE, legacyKey } from './storedTalk';
