@@ -37,6 +37,7 @@ export function FormSheet({
       open={open}
       onClose={onClose}
       insist
+      held={foot.cancelDisabled}
       width={width}
       title={title}
       detail={detail}

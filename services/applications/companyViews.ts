@@ -4,6 +4,7 @@ import { db } from '@/services/backend/db';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { readTime } from '@/utils/dates/readTime';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { Application } from './application';
@@ -31,9 +32,12 @@ const PROFILE_VIEW: Move = {
   notice: SEAFARER_NOTICES.profileViewed,
 };
 
-/** Every look counts; the seafarer hears of it once a day. Nobody waits for it, and nobody hears when it fails. */
+/**
+ * Every look counts; the seafarer hears of it once a day. Nobody waits for it, and nobody hears when it fails. Of who has
+ * not answered an invitation there is no profile to look at.
+ */
 export function noteProfileView(application: Application): void {
-  if (!application.candidateUid) return;
+  if (!application.candidateUid || !isTakenUp(application)) return;
   countView(application.candidateUid).catch(() => {});
   moveAsCompany(application, [PROFILE_VIEW]).catch(() => {});
 }

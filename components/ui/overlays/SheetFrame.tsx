@@ -32,6 +32,7 @@ export function SheetFrame({
   onClose,
   width,
   insist,
+  held,
   label,
   backdropLabel,
   backdrop = 'bg-black/55',
@@ -39,7 +40,7 @@ export function SheetFrame({
   children,
 }: SheetFrameProps) {
   const { isShown, keepMounted } = useWithScreen(open);
-  const guard = useTypedGuard({ open, onClose, insist });
+  const guard = useTypedGuard({ open, onClose, insist, held });
   const popup = guard.frame.ref;
   // A finger gets the whole sheet to read first: the keyboard would cover half of it.
   const firstFocus = () =>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { preload, Router, RouterContext, Stack, Tabs } from '@/router';
 import { addRoutes } from '@/router/table';
 import { eachOpening } from './eachOpening';
@@ -97,4 +97,20 @@ test('a save that ends late leaves the next form open', async () => {
   await userEvent.type(await field(), 'Bora');
   await act(async () => stored());
   expect((await field()).value).toBe('Bora');
+});
+
+test('while what was sent cannot be called back, nobody is asked whether to delete it', async () => {
+  const onClose = vi.fn();
+  render(
+    <RouterContext value={new Router('/notes', false)}>
+      <Sheet open onClose={onClose} insist held title="İlan">
+        <input aria-label="İlan" />
+      </Sheet>
+    </RouterContext>,
+  );
+  await userEvent.type(await screen.findByLabelText('İlan', { selector: 'input' }), 'Aşçı');
+  await userEvent.keyboard('{Escape}');
+  await press('Kapat');
+  expect(screen.queryByText('Yazdıklarınız silinsin mi?')).toBeNull();
+  expect(onClose).not.toHaveBeenCalled();
 });

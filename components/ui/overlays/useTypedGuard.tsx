@@ -10,6 +10,8 @@ export type GuardedProps = OverlayProps & {
    * ask before it is lost. It also stays for whoever leaves its screen and returns.
    */
   insist?: boolean;
+  /** While what it sends cannot be called back: nothing closes it but its own `onClose`. */
+  held?: boolean;
 };
 
 /** A search is never finished, and a password is soon typed again. */
@@ -19,7 +21,7 @@ const CHOICE = '[role=option], [aria-pressed]';
 const FILLED = '[data-filled]';
 
 /** What a frame does so that nothing is lost that somebody has typed in it. */
-export function useTypedGuard({ open, onClose, insist = false }: GuardedProps) {
+export function useTypedGuard({ open, onClose, insist = false, held }: GuardedProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isTyped, setTyped] = useState(false);
   const [isAsking, setAsking] = useState(false);
@@ -31,6 +33,7 @@ export function useTypedGuard({ open, onClose, insist = false }: GuardedProps) {
   }
 
   const close = () => {
+    if (held) return;
     if (insist && (isTyped || frame.current?.querySelector(FILLED))) setAsking(true);
     else onClose();
   };
