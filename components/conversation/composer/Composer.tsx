@@ -46,6 +46,7 @@ export function Composer({
   const add = (made: VoiceClip | null) => made && setClips((all) => [made, ...all]);
   const recorder = useVoiceRecorder({ onLeft: add });
   const firstPress = useFirstPress();
+  const firstThrow = useFirstPress(); // behind one recording may stand another that was not sent
   const button = useRef<HTMLButtonElement>(null);
   const isRecording = recorder.state === 'recording';
   const isEmpty = field.text.trim() === '' && !hasFiles;
@@ -89,7 +90,7 @@ export function Composer({
         {isRecording || clip ? (
           <Pressable
             aria-label={tx('Kaydı sil')}
-            onClick={throwAway}
+            onClick={firstThrow(throwAway)}
             className={`press grid shrink-0 place-items-center rounded-full bg-card text-red-700 shadow-card hover:bg-danger-soft dark:text-red-400 ${COMPOSER_LOOKS[look].button}`}
           >
             <Trash2 aria-hidden className="size-5" />
