@@ -31,6 +31,7 @@ beforeAll(async () => {
     vessel: 'M/V ADA',
     joinDate: dateInDays(-190),
     contractMonths: 6,
+    ...{ passportExp: { a: 1 }, stcwExp: 5, medicalExp: null }, // as older programs stored them
   });
   await add('ships', { name: 'M/V ADA', type: 'Bulk Carrier' });
   await add('ships', { name: 'M/V BOŞ' });

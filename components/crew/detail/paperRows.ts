@@ -65,9 +65,7 @@ const isVerified = (documents: DocumentEntries, key: DocumentKey) =>
 const keyOf = ({ keys }: Paper, documents: DocumentEntries) =>
   keys.find((key) => isVerified(documents, key)) ?? keys.find((key) => documents[key]) ?? keys[0];
 
-/** Seafarers write these entries themselves: what is no text would break the company's page. */
-const expiryOf = (entry: DocumentEntry | null | undefined) =>
-  typeof entry?.expiryDate === 'string' ? entry.expiryDate : '';
+const expiryOf = (entry: DocumentEntry | null | undefined) => entry?.expiryDate ?? '';
 
 /** Fields that the registry's training certificates date; a later certificate takes the place of an earlier one. */
 const TRAININGS = new Set<CrewExpiryField>([

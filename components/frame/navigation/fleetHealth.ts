@@ -5,11 +5,7 @@ const COST_OF_CRITICAL = 10;
 
 function isCritical(member: CrewMember) {
   const { joinDate, contractMonths, contractDuration } = member;
-  try {
-    return calculateProgress(joinDate, contractMonths || contractDuration || '6', member).isCritical;
-  } catch {
-    return false; // an imported record may hold anything
-  }
+  return calculateProgress(joinDate, contractMonths || contractDuration || '6', member).isCritical;
 }
 
 /** 100 for a fleet whose contracts and documents are all in order. */

@@ -13,14 +13,19 @@ test('an application with fields of another kind leaves the others alone', () =>
     { id: 'c', ...request, jobTitle: { seconds: 1, nanoseconds: 0 } },
     { id: 'd', status: 7, jobTitle: null, appliedAt: 'dün' },
   ] as unknown as Application[];
-  render(
-    <RouterContext value={new Router('/(app)', false)}>
-      {applications.map((item) => (
+  const router = new Router('/(app)', false);
+  const list = (items: readonly Application[]) => (
+    <RouterContext value={router}>
+      {items.map((item) => (
         <ApplicationCard key={item.id} item={item} user={null} />
       ))}
-    </RouterContext>,
+    </RouterContext>
   );
+  const { rerender } = render(list(applications));
   expect(screen.getAllByRole('article')).toHaveLength(3);
   screen.getByRole('button', { name: /^04.01.2027 10:00/ });
   screen.getByText('Bu başvuru şu anda gösterilemiyor.');
+
+  rerender(list(applications.map((item) => (item.id === 'c' ? { ...item, jobTitle: 'Kaptan' } : item))));
+  expect(screen.getAllByRole('article')).toHaveLength(4);
 });

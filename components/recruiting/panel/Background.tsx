@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Each } from '@/components/profile/cv/Each';
 import { Fact } from '@/components/ui/Fact';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
@@ -92,9 +93,7 @@ function Skills({ account: { languages = [], englishLevel, skills = [] } }: { ac
       <div className="space-y-3">
         {languages.length > 0 ? (
           <Chips title={tx('Yabancı Diller:')}>
-            {languages.map(({ name, level }) => (
-              <Fact key={name}>{`${tx(name)} ${tx(level)}`}</Fact>
-            ))}
+            <Each of={languages}>{({ name, level }) => <Fact>{`${tx(name)} ${tx(level)}`}</Fact>}</Each>
           </Chips>
         ) : (
           englishLevel && (
@@ -105,9 +104,7 @@ function Skills({ account: { languages = [], englishLevel, skills = [] } }: { ac
         )}
         {skills.length > 0 && (
           <Chips title={tx('Yetenekler:')}>
-            {skills.map((skill) => (
-              <Fact key={skill}>{skill}</Fact>
-            ))}
+            <Each of={skills}>{(skill) => <Fact>{skill}</Fact>}</Each>
           </Chips>
         )}
       </div>
