@@ -1,25 +1,22 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { type LiveSource, listSource } from '@/services/liveData/useLive';
 import type { ChessGame } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 import type { Tournament } from './tournament';
 
-/** What a player has to do with chess, live. A list is null until the backend has told it, the profile undefined. */
-export type ChessLobby = {
-  /** The newest changed first. */
-  games: ChessGame[] | null;
-  profile: ChessProfile | null | undefined;
-  globalTournaments: Tournament[] | null;
-};
+const watchers = () => import('./watchLobby');
 
-export const chessLobbySource: LiveSource<ChessLobby> = {
-  start: () => ({ games: null, profile: undefined, globalTournaments: null }),
-  load: async () => (await import('./watchLobby')).watchLobby,
+/** A player's games, the newest changed first. */
+export const myGamesSource = listSource<ChessGame>(async () => (await watchers()).watchMyGames);
+/** Undefined until the backend has told it. */
+export const chessProfileSource: LiveSource<{ profile?: ChessProfile | null }> = {
+  start: () => ({}),
+  load: async () => (await watchers()).watchProfile,
 };
-
+/** Open and running ones for everybody. */
+export const globalTournamentsSource = listSource<Tournament>(
+  async () => (await watchers()).watchGlobalTournaments,
+);
 /** Open and running ones of one company. */
-export type CompanyTournaments = { companyTournaments: Tournament[] | null };
-
-export const companyTournamentsSource: LiveSource<CompanyTournaments> = {
-  start: (companyUid) => ({ companyTournaments: companyUid ? null : [] }),
-  load: async () => (await import('./watchLobby')).watchCompanyTournaments,
-};
+export const companyTournamentsSource = listSource<Tournament>(
+  async () => (await watchers()).watchOpenTournaments,
+);

@@ -14,7 +14,9 @@ import {
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { serverNow } from '@/services/backend/serverTime';
-import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchList } from '@/services/liveData/watchList';
+import { meterPointRead } from '@/services/meters/readMeter';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { CHESS_START_FEN } from '@/utils/chess/chessConstants';
@@ -180,12 +182,9 @@ export const subscribeGame = (id: string, listener: (game: ChessGame | null) => 
   );
 
 /** The newest changed games of a player. */
-export const subscribeMyGames = (uid: string, listener: (games: ChessGame[]) => void) =>
-  onSnapshot(
+export const watchMyGames: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>
+  watchList(
+    'Satranç oyunlarım',
     query(games, where('players', 'array-contains', uid), orderBy('updatedAt', 'desc'), limit(MOST_GAMES)),
-    ({ docs }) => {
-      meterQuery('Satranç oyunlarım', docs, 'listen');
-      listener(docs.map((stored) => ({ ...stored.data(), id: stored.id }) as ChessGame));
-    },
-    () => {},
+    ...answers,
   );

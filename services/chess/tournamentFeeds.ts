@@ -1,4 +1,4 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import { type LiveSource, listSource } from '@/services/liveData/useLive';
 import type { Tournament, TournamentParticipant, TournamentRound, TournamentStatus } from './tournament';
 
 type TournamentFeed = {
@@ -13,9 +13,9 @@ export const tournamentSource: LiveSource<TournamentFeed> = {
   start: () => ({ rounds: [], participants: [] }),
   load: async () => {
     const service = await import('./tournamentService');
-    return (id, publish) => {
+    return (id, publish, fail) => {
       const stops = [
-        service.subscribeTournament(id, (tournament) => publish({ tournament })),
+        service.subscribeTournament(id, (tournament) => publish({ tournament }, 'ready'), fail),
         service.subscribeTournamentRounds(id, (rounds) => publish({ rounds })),
         service.subscribeTournamentParticipants(id, (participants) => publish({ participants })),
       ];
@@ -28,17 +28,7 @@ export const tournamentSource: LiveSource<TournamentFeed> = {
 
 const ALL: readonly TournamentStatus[] = ['draft', 'registration', 'running', 'finished', 'cancelled'];
 
-type OrganisedTournaments = { tournaments: readonly Tournament[]; loading: boolean; failed?: boolean };
-
 /** What a company has organised, the newest first. */
-export const organisedTournamentsSource: LiveSource<OrganisedTournaments> = {
-  start: () => ({ tournaments: [], loading: true }),
-  load: async () => {
-    const { subscribeCompanyTournaments } = await import('./tournamentService');
-    return (companyUid, publish) =>
-      subscribeCompanyTournaments(companyUid, ALL, (tournaments) =>
-        publish({ tournaments, loading: false, failed: false }),
-      );
-  },
-  failed: { failed: true },
-};
+export const organisedTournamentsSource = listSource<Tournament>(async () =>
+  (await import('./tournamentService')).watchCompanyTournaments(ALL),
+);

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { LiveItems, Publish } from '@/services/liveData/useLive';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
@@ -41,6 +42,12 @@ const heard = async <Value>(
   return found;
 };
 
+const itemsFor =
+  (listener: (found: Tournament[]) => void): Publish<LiveItems<Tournament>> =>
+  ({ items = [] }) =>
+    listener([...items]);
+const fail = () => {};
+
 it('a company announces a tournament, and it appears in its lists', async () => {
   const id = await create();
   const ship = await create({ scope: 'ship' });
@@ -57,7 +64,7 @@ it('a company announces a tournament, and it appears in its lists', async () => 
     standings: [],
   });
   const own = await heard<Tournament[]>(
-    (listener) => service.subscribeCompanyTournaments('company', ['registration'], listener),
+    (listener) => service.watchCompanyTournaments(['registration'])('company', itemsFor(listener), fail),
     (found) => found.length === 3,
   );
   expect(own.map((one) => [one.id, one.vessel])).toEqual([
@@ -65,7 +72,10 @@ it('a company announces a tournament, and it appears in its lists', async () => 
     [ship, 'Yakamoz'],
     [id, null],
   ]);
-  const open = await heard<Tournament[]>(service.subscribeGlobalTournaments, (found) => found.length > 0);
+  const open = await heard<Tournament[]>(
+    (listener) => service.watchGlobalTournaments('company', itemsFor(listener), fail),
+    (found) => found.length > 0,
+  );
   expect(open.map((one) => one.id)).toEqual([all]);
 
   const prizeImageUrl = `http://127.0.0.1:${backend.port}/v0/b/demo-keldo.appspot.com/o/tournaments%2F${id}%2Fprize.jpg?alt=media`;

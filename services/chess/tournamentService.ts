@@ -2,7 +2,6 @@ import {
   collection,
   doc,
   getDoc,
-  limit,
   onSnapshot,
   orderBy,
   type QueryConstraint,
@@ -15,6 +14,8 @@ import {
 } from 'firebase/firestore';
 import { callFunction } from '@/services/backend/callFunction';
 import { db } from '@/services/backend/db';
+import type { LiveItems, Publish, Watch } from '@/services/liveData/useLive';
+import { watchPages } from '@/services/liveData/watchPages';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import { MAX_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
@@ -26,8 +27,6 @@ import type {
   TournamentRound,
   TournamentStatus,
 } from './tournament';
-
-const MOST_TOURNAMENTS = 25;
 
 /** What an organiser fills in. */
 export type TournamentForm = Pick<
@@ -59,33 +58,39 @@ export const getCrewmates = async () =>
 export const searchChessOpponents = async (q: string) =>
   (await callFunction<{ results?: ChessOpponent[] }>('searchChessOpponents', { q })).results ?? [];
 
-const watch = (listener: (found: Tournament[]) => void, ...which: QueryConstraint[]) =>
-  onSnapshot(
-    query(tournaments, ...which, orderBy('createdAt', 'desc'), limit(MOST_TOURNAMENTS)),
-    ({ docs }) => {
-      meterQuery('Satranç turnuvaları', docs, 'listen');
-      listener(docs.map((stored) => ({ ...stored.data(), id: stored.id }) as Tournament));
-    },
-    () => {}, // the last known list stays
+type Tell = Publish<LiveItems<Tournament>>;
+
+const watch = (publish: Tell, fail: () => void, ...which: QueryConstraint[]) =>
+  watchPages(
+    'Satranç turnuvaları',
+    query(tournaments, ...which, orderBy('createdAt', 'desc')),
+    publish,
+    fail,
   );
 
-export const subscribeGlobalTournaments = (listener: (found: Tournament[]) => void) =>
-  watch(listener, where('scope', '==', 'global'), where('status', 'in', ['registration', 'running']));
+/** Those that are for everybody, whoever asks. */
+export const watchGlobalTournaments: Watch<LiveItems<Tournament>> = (_player, publish, fail) =>
+  watch(publish, fail, where('scope', '==', 'global'), where('status', 'in', ['registration', 'running']));
 
-export const subscribeCompanyTournaments = (
-  companyUid: string,
-  statuses: readonly TournamentStatus[],
-  listener: (found: Tournament[]) => void,
-) => watch(listener, where('companyUid', '==', companyUid), where('status', 'in', statuses));
+export const watchCompanyTournaments =
+  (statuses: readonly TournamentStatus[]): Watch<LiveItems<Tournament>> =>
+  (companyUid, publish, fail) =>
+    watch(publish, fail, where('companyUid', '==', companyUid), where('status', 'in', statuses));
 
-export const subscribeTournament = (id: string, listener: (tournament: Tournament | null) => void) =>
+export const subscribeTournament = (
+  id: string,
+  listener: (tournament: Tournament | null) => void,
+  onFailure = () => {},
+) =>
   onSnapshot(
     doc(tournaments, id),
+    { includeMetadataChanges: true },
     (stored) => {
+      if (!stored.exists() && stored.metadata.fromCache) return; // the device does not know all that there are
       meterPointRead('Satranç turnuvası', stored);
       listener(stored.exists() ? ({ ...stored.data(), id } as Tournament) : null);
     },
-    () => {},
+    onFailure,
   );
 
 export const subscribeTournamentRounds = (id: string, listener: (rounds: TournamentRound[]) => void) =>

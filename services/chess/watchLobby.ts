@@ -1,21 +1,12 @@
 import type { Watch } from '@/services/liveData/useLive';
-import type { ChessLobby, CompanyTournaments } from './chessLobby';
+import type { ChessProfile } from './chessProfile';
 import { subscribeChessProfile } from './chessProfileService';
-import { subscribeMyGames } from './gameService';
-import { subscribeCompanyTournaments, subscribeGlobalTournaments } from './tournamentService';
+import { watchCompanyTournaments } from './tournamentService';
 
-export const watchLobby: Watch<ChessLobby> = (uid, publish) => {
-  const listeners = [
-    subscribeMyGames(uid, (games) => publish({ games })),
-    subscribeChessProfile(uid, (profile) => publish({ profile })),
-    subscribeGlobalTournaments((globalTournaments) => publish({ globalTournaments })),
-  ];
-  return () => {
-    for (const close of listeners) close();
-  };
-};
+export { watchMyGames } from './gameService';
+export { watchGlobalTournaments } from './tournamentService';
 
-export const watchCompanyTournaments: Watch<CompanyTournaments> = (companyUid, publish) =>
-  subscribeCompanyTournaments(companyUid, ['registration', 'running'], (companyTournaments) =>
-    publish({ companyTournaments }),
-  );
+export const watchProfile: Watch<{ profile?: ChessProfile | null }> = (uid, publish) =>
+  subscribeChessProfile(uid, (profile) => publish({ profile }));
+
+export const watchOpenTournaments = watchCompanyTournaments(['registration', 'running']);

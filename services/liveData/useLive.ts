@@ -13,8 +13,6 @@ export type LiveSource<State> = {
   start: (owner: string | null, last?: State) => State;
   /** Fetched when first needed: no page waits for the backend's client before its first paint. */
   load: () => Promise<Watch<State>>;
-  /** What changes when that cannot be fetched. */
-  failed?: Partial<State>;
 };
 
 /** What a live list holds, besides how it stands. */
@@ -50,7 +48,6 @@ export function useLive<State extends object>(
   }
   const { session, state, status } = live;
   const load = useEffectEvent(() => source.load());
-  const failedState = useEffectEvent(() => source.failed);
 
   useEffect(() => {
     const { owner } = session;
@@ -78,7 +75,7 @@ export function useLive<State extends object>(
         else publish({}, 'failed');
       });
     };
-    untilLoaded(load, () => publish(failedState() ?? {}, 'failed')).then((watch) => {
+    untilLoaded(load, () => publish({}, 'failed')).then((watch) => {
       if (!isOver) open(watch);
     });
     return () => {

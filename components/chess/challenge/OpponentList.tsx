@@ -25,7 +25,8 @@ const emptyText = (isSearch: boolean, isAboard: boolean) =>
 
 export function OpponentList({ uid, text, selectedUid, onSelect }: OpponentListProps) {
   const search = useOpponentSearch(text, uid);
-  const shipmates = useShipmates(uid);
+  const aboard = useShipmates(uid);
+  const { value: shipmates } = aboard;
   const { friendshipWith, askFriend } = useFriendships(uid);
   const players = (search ?? shipmates)?.players ?? [];
   return (
@@ -37,10 +38,15 @@ export function OpponentList({ uid, text, selectedUid, onSelect }: OpponentListP
         />
       )}
       <LoadState
-        list={{
-          items: players,
-          status: (search ? search.isSearching : !shipmates) ? 'loading' : 'ready',
-        }}
+        list={
+          search
+            ? { items: players, status: search.isSearching ? 'loading' : 'ready' }
+            : {
+                ...aboard,
+                items: players,
+                status: !shipmates && aboard.status === 'ready' ? 'loading' : aboard.status,
+              }
+        }
         skeleton={<ListSkeleton rows={4} />}
         empty={
           <p

@@ -1,11 +1,13 @@
 import { Swords } from 'lucide-react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { useHead, useIsShown, useRouter } from '@/router';
-import { chessLobbySource } from '@/services/chess/chessLobby';
+import { chessProfileSource, myGamesSource } from '@/services/chess/chessLobby';
 import { useLive } from '@/services/liveData/useLive';
+import { isKnown } from '@/utils/loading';
 import { ChallengeCard } from './ChallengeCard';
 import { FriendRequests } from './FriendRequests';
 import { Friends } from './Friends';
@@ -29,8 +31,9 @@ export function ChessLobbyScreen() {
 
 function Lobby({ uid }: { uid: string }) {
   const router = useRouter();
-  const { games, profile, globalTournaments } = useLive(chessLobbySource, uid);
-  const { incoming, outgoing, running, finished } = groupGames(games ?? [], uid);
+  const games = useLive(myGamesSource, uid);
+  const { profile } = useLive(chessProfileSource, uid);
+  const { incoming, outgoing, running, finished } = groupGames(games.items, uid);
   const isShown = useIsShown();
   const openGame = (id: string) => isShown() && router.push(`/chess/game/${id}`);
   return (
@@ -61,14 +64,18 @@ function Lobby({ uid }: { uid: string }) {
               </ul>
             </LobbySection>
           )}
-          <RunningGames
-            myUid={uid}
-            loading={games === null}
-            running={running}
-            outgoing={outgoing}
-            onOpenGame={openGame}
-          />
-          <OpenTournaments uid={uid} globalTournaments={globalTournaments} />
+          {games.status === 'failed' && !isKnown(games) ? (
+            <LoadFailed title="Oyunların yüklenemedi." onRetry={games.reload} />
+          ) : (
+            <RunningGames
+              myUid={uid}
+              loading={!isKnown(games)}
+              running={running}
+              outgoing={outgoing}
+              onOpenGame={openGame}
+            />
+          )}
+          <OpenTournaments uid={uid} />
           {finished.length > 0 && (
             <LobbySection title="SON OYUNLAR">
               <ul className="xl:grid xl:grid-cols-2 xl:gap-x-8">

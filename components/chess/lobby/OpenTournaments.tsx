@@ -1,43 +1,44 @@
 import { Trophy } from 'lucide-react';
 import { TournamentCard } from '@/components/chess/TournamentCard';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { useRouter } from '@/router';
-import { companyTournamentsSource } from '@/services/chess/chessLobby';
-import type { Tournament } from '@/services/chess/tournament';
+import { companyTournamentsSource, globalTournamentsSource } from '@/services/chess/chessLobby';
 import { useLive } from '@/services/liveData/useLive';
+import { joinLists } from '@/utils/loading';
 import { DashedCard } from './DashedCard';
 import { LobbySection } from './LobbySection';
 import { shownTournaments } from './lobbyLists';
 import { useWorkplace } from './useWorkplace';
 
-type OpenTournamentsProps = {
-  uid: string;
-  /** Null until they are known. */
-  globalTournaments: readonly Tournament[] | null;
-};
-
-export function OpenTournaments({ uid, globalTournaments }: OpenTournamentsProps) {
+export function OpenTournaments({ uid }: { uid: string }) {
   const router = useRouter();
   const { companyUid, vessel } = useWorkplace(uid);
-  const { companyTournaments } = useLive(companyTournamentsSource, companyUid);
-  const shown = shownTournaments(companyTournaments ?? [], globalTournaments ?? [], vessel);
-  const isKnown = companyTournaments !== null && globalTournaments !== null;
+  const own = useLive(companyTournamentsSource, companyUid);
+  const all = useLive(globalTournamentsSource, uid);
+  const shown = shownTournaments(own.items, all.items, vessel);
   return (
     <LobbySection title="TURNUVALAR">
-      {isKnown && shown.length === 0 && (
-        <DashedCard icon={Trophy} title="Şu an açık turnuva yok.">
-          Şirketin turnuva başlattığında burada görünecek ve bildirim alacaksın.
-        </DashedCard>
-      )}
-      <ul aria-busy={!isKnown} className="grid gap-3 aria-busy:min-h-33 xl:grid-cols-2 xl:gap-4">
-        {shown.map((tournament) => (
-          <li key={tournament.id} className="grid min-w-0">
-            <TournamentCard
-              tournament={tournament}
-              onPress={() => router.push(`/chess/tournament/${tournament.id}`)}
-            />
-          </li>
-        ))}
-      </ul>
+      <LoadState
+        list={{ ...joinLists([own, all]), items: shown }}
+        failure="Turnuvalar yüklenemedi."
+        skeleton={<div className="h-33" />}
+        empty={
+          <DashedCard icon={Trophy} title="Şu an açık turnuva yok.">
+            Şirketin turnuva başlattığında burada görünecek ve bildirim alacaksın.
+          </DashedCard>
+        }
+      >
+        <ul className="grid gap-3 xl:grid-cols-2 xl:gap-4">
+          {shown.map((tournament) => (
+            <li key={tournament.id} className="grid min-w-0">
+              <TournamentCard
+                tournament={tournament}
+                onPress={() => router.push(`/chess/tournament/${tournament.id}`)}
+              />
+            </li>
+          ))}
+        </ul>
+      </LoadState>
     </LobbySection>
   );
 }

@@ -22,7 +22,8 @@ export const CompanyTournamentsScreen = () => (
 const isPast = ({ status }: Tournament) => status === 'finished' || status === 'cancelled';
 
 function CompanyTournaments() {
-  const { tournaments, loading, failed } = useLive(organisedTournamentsSource, useCompanyUid());
+  const list = useLive(organisedTournamentsSource, useCompanyUid());
+  const { items: tournaments } = list;
   useHead({ title: `${tx('Satranç Turnuvaları')} - Keldo` });
   return (
     <Page title={tx('Satranç Turnuvaları')} back="/(company)">
@@ -37,7 +38,7 @@ function CompanyTournaments() {
       </Button>
       <div className="mt-6">
         <LoadState
-          list={{ items: tournaments, status: failed ? 'failed' : loading ? 'loading' : 'ready' }}
+          list={list}
           skeleton={<Spinner className="mx-auto my-16 size-9 text-accent-ink" />}
           empty={<NoTournaments />}
         >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AbsentPage } from '@/components/chess/AbsentPage';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -29,8 +30,14 @@ const MiniChatWindow = onDemand(async () => ({
 /** One tournament, live, for everybody. */
 export function TournamentScreen() {
   const { id = '' } = useParams<{ id: string }>();
-  const { tournament, ...field } = useLive(tournamentSource, id);
+  const { tournament, status, reload, ...field } = useLive(tournamentSource, id);
   useHead({ title: `${tournament?.name ?? 'Turnuva'} - Keldo` });
+  if (tournament === undefined && status === 'failed')
+    return (
+      <Page title={tx('Turnuva')} back="/(app)/chess">
+        <LoadFailed onRetry={reload} />
+      </Page>
+    );
   if (!tournament)
     return (
       <AbsentPage

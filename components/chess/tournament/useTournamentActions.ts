@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { messageOf } from '@/components/chess/messageOf';
 import { useBusy } from '@/components/core/useBusy';
 import type { Profile } from '@/services/account/accountDocument';
@@ -12,6 +12,7 @@ import {
   startTournament,
 } from '@/services/chess/tournamentService';
 import { trackEvent } from '@/services/gamification/trackEvent';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { roundWarning } from '@/utils/chess/roundAdvice';
 
@@ -19,18 +20,10 @@ import { roundWarning } from '@/utils/chess/roundAdvice';
 export function useTournamentActions(id: string, account: Profile | null) {
   const uid = account?.uid;
   const { busy, run } = useBusy();
-  const [isRegistered, setRegistered] = useState<boolean>();
-
-  useEffect(() => {
-    if (!uid) return;
-    let isOver = false;
-    // Whoever has joined or left meanwhile knows better.
-    const settle = (answer: boolean) => !isOver && setRegistered((known) => known ?? answer);
-    isParticipant(id, uid).then(settle, () => settle(false));
-    return () => {
-      isOver = true;
-    };
-  }, [id, uid]);
+  const asked = useLoaded(uid ? `${id}/${uid}` : null, () => isParticipant(id, uid!));
+  /** Whoever has joined or left meanwhile knows better. */
+  const [changed, setRegistered] = useState<boolean>();
+  const isRegistered = changed ?? asked.value ?? (asked.status === 'failed' ? false : undefined);
 
   const act = (failure: string, action: () => Promise<void>) =>
     run(async () => {
