@@ -14,7 +14,10 @@ beforeAll(async () => {
   await moveIn(backend.admin);
   page = await openPage(backend);
 }, 30_000);
-beforeEach(() => tidyUp(backend!.admin));
+beforeEach(async () => {
+  localStorage.clear(); // everybody has a device of their own, or the page would begin anew for the next one
+  await tidyUp(backend!.admin);
+});
 afterAll(() => backend?.stop());
 
 const read = async (path: string) => (await backend!.admin.db.doc(path).get()).data()!;
