@@ -174,7 +174,7 @@ test('a post that is opened a second time asks for consent anew, and its older v
   const { page, press } = await applyAs(COMPLETE, path);
   await page.getByRole('checkbox').check();
   await page.getByRole('link', { name: 'Bu ilana özel CV oluştur' }).click();
-  await page.waitForURL('**/profile?*');
+  await page.waitForURL(/\/profile/);
   await page.getByRole('alertdialog').press('Escape'); // the profile holds too little for a CV
   await page.getByRole('link', { name: 'İşler' }).click();
   await page.locator(`a[href$="${path}"]`).first().click();
@@ -185,7 +185,7 @@ test('a post that is opened a second time asks for consent anew, and its older v
   await press('Harika! ⚓').click();
   await page.waitForURL('**/jobs');
   await page.goBack();
-  await page.waitForURL('**/profile?*');
+  await page.waitForURL(/\/profile/);
   await page.goBack();
   await press('Başvuru İletildi').waitFor();
   await press('Kapat').click();
