@@ -1,6 +1,6 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { CircleQuestionMark } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import {
   MESSAGE_TEXT,
   MESSAGE_TITLE,
@@ -25,6 +25,7 @@ export type ConfirmDialogProps = OverlayProps & {
   disabled?: boolean;
   icon?: Icon;
   tone?: MessageTone;
+  finalFocus?: RefObject<HTMLElement | null>;
   /** Between text and buttons: a field for the reason, a box to tick. */
   children?: ReactNode;
 };
@@ -41,6 +42,7 @@ export default function ConfirmDialogPanel({
   disabled,
   icon = CircleQuestionMark,
   tone = 'blue',
+  finalFocus,
   children,
 }: ConfirmDialogProps) {
   const close = () => !busy && onClose();
@@ -49,6 +51,7 @@ export default function ConfirmDialogPanel({
       open={open}
       onClose={close}
       insist
+      finalFocus={finalFocus}
       className="relative max-h-full max-w-[384px] overflow-y-auto rounded-3xl p-6 text-center"
     >
       <MessageCard

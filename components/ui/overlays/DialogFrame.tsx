@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog';
-import type { ReactNode } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
 import type { OverlayProps } from './useOverlay';
 import { useWithScreen } from './useWithScreen';
@@ -9,6 +9,8 @@ type DialogFrameProps = OverlayProps & {
   /** The backdrop does not close it: only an answer does. */
   insist?: boolean;
   backdrop?: string;
+  /** Gets the focus in the end, where the element that had it before may lie beneath another window. */
+  finalFocus?: RefObject<HTMLElement | null>;
   className: string;
   children: ReactNode;
 };
@@ -21,6 +23,7 @@ export function DialogFrame({
   onClose,
   insist,
   backdrop = 'bg-black/55',
+  finalFocus,
   className,
   children,
 }: DialogFrameProps) {
@@ -39,6 +42,7 @@ export function DialogFrame({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Dialog.Popup
+            finalFocus={finalFocus}
             className={`w-full bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-240 ease-settle starting:scale-96 starting:opacity-0 data-ending-style:scale-96 data-ending-style:opacity-0 ${className}`}
           >
             <WindowMark name="foot-covered" />

@@ -23,6 +23,7 @@ const FILLED = '[data-filled]';
 /** What a frame does so that nothing is lost that somebody has typed in it. */
 export function useTypedGuard({ open, onClose, insist = false, held }: GuardedProps) {
   const frame = useRef<HTMLDivElement>(null);
+  const focused = useRef<HTMLElement>(null);
   const [isTyped, setTyped] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [wasOpen, setWasOpen] = useState(open);
@@ -34,8 +35,12 @@ export function useTypedGuard({ open, onClose, insist = false, held }: GuardedPr
 
   const close = () => {
     if (held) return;
-    if (insist && (isTyped || frame.current?.querySelector(FILLED))) setAsking(true);
-    else onClose();
+    const { current } = frame;
+    if (!insist || !(isTyped || current?.querySelector(FILLED))) return onClose();
+    // After a press beside the form nothing in it has the focus.
+    focused.current =
+      current?.querySelector<HTMLElement>(':focus') ?? current?.closest('[role=dialog]') ?? null;
+    setAsking(true);
   };
   useBackToClose({ open: open && insist, onClose: close });
 
@@ -61,6 +66,7 @@ export function useTypedGuard({ open, onClose, insist = false, held }: GuardedPr
         cancelText={tx('Yazmaya Devam Et')}
         confirmText={tx('Sil')}
         tone="red"
+        finalFocus={focused}
         onConfirm={onClose}
       />
     ),
