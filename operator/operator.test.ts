@@ -144,7 +144,8 @@ it('approves the demo company, which then reads so and may add photos of its shi
   const addPhoto = async () => {
     await auth.currentUser!.getIdToken(true);
     const photo = ref(storage, `ships/9074729_${++photos}.webp`);
-    return uploadBytes(photo, new Uint8Array(3), { contentType: 'image/webp' }).then(
+    const metadata = { contentType: 'image/webp', customMetadata: { companyUid: 'sislikoy' } };
+    return uploadBytes(photo, new Uint8Array(3), metadata).then(
       () => 'allowed',
       (error) => error.code,
     );
