@@ -20,8 +20,31 @@ export function findChromium() {
   return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))), ...PLACES].find(runs);
 }
 
-/** Without these the browser looks for its maker's servers at every start. */
+/**
+ * Two windows of the address bar, which nobody sees, would cost each page seconds of processor time. The rest is what the
+ * driver itself turns off: the browser heeds only the last such list.
+ */
+const FEATURES_OFF = [
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup'],
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'HttpsFirstBalancedModeAutoEnable',
+  'LensOverlay',
+  'MediaRouter',
+  'PaintHolding',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'OptimizationHints',
+  'NetworkTimeServiceQuerying',
+  'AimEnabled',
+  'PreconnectToSearch',
+];
+
+/** Without the others the browser looks for its maker's servers at every start. */
 export const CHROMIUM_FLAGS = [
+  `--disable-features=${FEATURES_OFF}`,
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-quic',
