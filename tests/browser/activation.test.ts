@@ -115,8 +115,11 @@ test('a company waits until it is let in, and leaves for the sign-in', async () 
   await page.waitForURL('**/(company)');
   await account.update({ status: 'Pending' });
   await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
+  await page.evaluate(() => document.body.setAttribute('data-left', ''));
   await button('Çıkış Yap').click();
   await page.waitForURL('**/login');
+  // The page loads anew, so that nothing of the account stays in it.
+  await page.locator('body:not([data-left])').getByLabel('login_email_input').waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
   await page.goto(new URL('/(company)', page.url()).href);
   await page.waitForURL('**/login');
