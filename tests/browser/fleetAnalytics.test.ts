@@ -22,8 +22,8 @@ test('the figures follow the register, and behind each are its people', async ()
   await page.getByText('0 aktif ilan').waitFor();
   expect(await page.getByRole('heading', { name: 'Rütbe Dağılımı' }).isVisible()).toBe(false);
 
-  await db.collection('jobs').add({ companyUid: uid, status: 'active' });
-  await db.collection('jobs').add({ companyUid: uid, status: 'closed' });
+  await db.collection('jobs').add({ companyUid: uid, status: 'active', createdAt: new Date() });
+  await db.collection('jobs').add({ companyUid: uid, status: 'closed', createdAt: new Date() });
   const hand = (name: string, rank: string, vessel: string, more = {}) =>
     db.collection('crew').add({
       ...{ companyUid: uid, name, rank, vessel, joinDate: dateInDays(-10), contractMonths: '6' },
