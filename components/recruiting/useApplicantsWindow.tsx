@@ -60,7 +60,7 @@ export function useApplicantsWindow() {
       const { jobId, applicationId } = sought;
       const post =
         posts.find(({ id }) => id === jobId) ??
-        (await (await import('@/services/applications/findPost')).findPost(sought));
+        (await (await import('@/services/applications/findPost')).findPost(companyUid, sought));
       if (!isWanted()) return;
       if (post) openJobApplicants(post, applicationId);
       else showNotice(tx('Kayıt bulunamadı'), { tone: 'warn' });

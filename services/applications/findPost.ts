@@ -20,12 +20,16 @@ async function read<Document>(path: string): Promise<Document | null> {
  * The post whose applicants are to be shown. An application alone leads to it, and outlives it: then it tells itself what
  * the post was. Null when both are gone.
  */
-export async function findPost({ jobId, applicationId }: Sought): Promise<JobPost | null> {
-  const post = jobId ? await read<JobPost>(`jobs/${jobId}`) : null;
+export async function findPost(
+  companyUid: string,
+  { jobId, applicationId }: Sought,
+): Promise<JobPost | null> {
+  const found = jobId ? await read<JobPost>(`jobs/${jobId}`) : null;
+  const post = found?.companyUid === companyUid ? found : null; // everybody may read what is published
   if (post || !applicationId) return post;
   const application = await read<Application>(`applications/${applicationId}`);
   if (!application?.jobId) return null;
-  const { jobId: id, jobTitle: title, position, companyUid } = application;
+  const { jobId: id, jobTitle: title, position } = application;
   const other = id === jobId ? null : await read<JobPost>(`jobs/${id}`);
   return other ?? { id, title, position, companyUid, status: 'closed' };
 }

@@ -64,6 +64,7 @@ test('papers open when the applicant agrees to talk, phone and e-mail when the c
   const other = stranger.page;
   await other.goto(new URL('/company-jobs?jobId=cook&applicationId=cook-ada', other.url()).href);
   await other.getByText('Henüz ilan yok').waitFor();
+  await other.getByText('Kayıt bulunamadı').waitFor();
   expect(await other.getByRole('dialog').count()).toBe(0);
   expect(await other.content()).not.toContain('Ada Kıyı');
 });
