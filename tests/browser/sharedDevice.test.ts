@@ -73,7 +73,8 @@ async function signInAsBora(page: Page) {
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(PASSWORD);
   await page.getByLabel('login_password_input').press('Enter');
-  await page.getByText('Bora Halat').first().waitFor();
+  // The page may begin anew in between.
+  await page.getByText('Bora Halat').first().waitFor({ timeout: PATIENCE });
 }
 
 test('the next person at a computer finds nothing of the last one, in no tab', async () => {
@@ -102,7 +103,14 @@ test('who signs out without a line leaves nothing either', async () => {
   await signOut(page);
   await tab.waitForURL('**/(app)', { timeout: PATIENCE });
   await page.context().setOffline(false);
-  await page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' }).click();
+  // The invitation to sign in comes with the profile, or has come by itself.
+  const profile = page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' });
+  const isInvited = async () => {
+    const invitation = page.getByRole('dialog').getByRole('button', { name: 'Giriş Yap' });
+    if (!(await invitation.isVisible())) await profile.click({ timeout: 1000 }).catch(() => {});
+    return invitation.isVisible();
+  };
+  await expect.poll(isInvited, { timeout: PATIENCE }).toBe(true);
   await signInAsBora(page);
   await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
 }, 120_000);
