@@ -12,7 +12,8 @@ beforeAll(async () => {
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
   await backend.admin.auth.setCustomUserClaims('staff', { companyUid: 'company' });
-  for (const person of ['seafarer', 'company', 'staff', 'rival', 'banned'] as const)
+  await backend.admin.auth.setCustomUserClaims('colleague', { companyUid: 'company', mayEditProfile: true });
+  for (const person of ['seafarer', 'company', 'staff', 'colleague', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();
   // A ban shuts out who is signed in already.
@@ -121,7 +122,10 @@ it.each([
   ['seafarer', 'users/seafarer/chat_uploads/1_a.txt', 'text/plain', 'allowed'],
   ['seafarer', 'users/seafarer/certificate/1_a.svg', 'image/svg+xml', 'storage/unauthorized'],
   ['company', 'users/seafarer/certificate/1_a.pdf', 'application/pdf', 'storage/unauthorized'],
-  ['staff', 'company-photos/company.webp', 'image/webp', 'allowed'],
+  ['company', 'company-photos/company.webp', 'image/webp', 'allowed'],
+  ['colleague', 'company-photos/company.webp', 'image/webp', 'allowed'],
+  // Their permissions leave the company's card alone.
+  ['staff', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
   ['rival', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
   ['staff', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'allowed'],
   ['seafarer', 'chat_uploads/a1/seafarer/1_a.txt', 'text/plain', 'allowed'],

@@ -26,10 +26,16 @@ beforeAll(async () => {
   await backend.admin.auth.setCustomUserClaims('banned', { banned: true });
 });
 const old = { text: 'Merhaba', senderId: 'seafarer', createdAt: 1, reactions: { '👍': { seafarer: true } } };
+const foreign = { text: 'Selam', senderId: 'company', createdAt: 2 };
+/** An answer of the company; who is quoted stands in the quoted message itself. */
+const quoting = (messageId: string) => ({
+  ...{ ...foreign, createdAt: 3 },
+  replyTo: { messageId, text: 'Merhaba', type: 'text', senderType: 'candidate', senderId: 'seafarer' },
+});
 beforeEach(() =>
   backend.admin.rtdb.ref().update({
     'chatParties/a1': { candidateUid: 'seafarer', companyUid: 'company' },
-    'chats/application/a1/messages': { m1: old },
+    'chats/application/a1/messages': { m1: old, q1: quoting('m1'), q2: quoting('m0'), m0: foreign },
     'chats/direct/colleague_seafarer/messages': { m1: old },
     'chats/support/seafarer/messages': { m1: old },
   }),
@@ -62,6 +68,19 @@ describe.each([
     const typing = node(who, `typing/${chat.replace('/', '_')}/${senderId}`);
     expect(await outcome(set(typing, { isTyping: true, updatedAt: serverTimestamp() }))).toBe(expected);
   });
+});
+
+it('takes nothing from whom the other side has blocked', async () => {
+  await backend.admin.rtdb.ref('chats/direct/colleague_seafarer/blocked').set({ colleague: true });
+  const send = (senderId: 'colleague' | 'seafarer') =>
+    outcome(
+      Promise.resolve(
+        push(node(senderId, 'chats/direct/colleague_seafarer/messages'), {
+          ...{ text: 'Selam', senderId, createdAt: serverTimestamp() },
+        }),
+      ),
+    );
+  expect([await send('colleague'), await send('seafarer')]).toEqual(['refused', 'allowed']);
 });
 
 const messages = 'chats/application/a1/messages';
@@ -102,6 +121,33 @@ it.each([
   ['company', 'sends a file', { m2: file('chat_uploads/a1/company/1_a.jpg') }, 'allowed'],
   ['staff', 'reads it for the company', { 'm1/readBy/company': true }, 'allowed'],
   ['seafarer', 'deletes it for everybody', { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'allowed'],
+  [
+    'seafarer',
+    'deletes it where it is quoted too',
+    { 'm1/deletedForEveryone': true, 'm1/text': '', 'q1/replyTo/text': '' },
+    'allowed',
+  ],
+  ['seafarer', 'empties its quote and leaves it', { 'q1/replyTo/text': '' }, 'refused'],
+  [
+    'seafarer',
+    "empties another's quote",
+    { 'm1/deletedForEveryone': true, 'm1/text': '', 'q2/replyTo/text': '' },
+    'refused',
+  ],
+  [
+    'company',
+    'shows a place',
+    { m3: { ...message, type: 'location', coords: { lat: 41, lng: 29 } } },
+    'allowed',
+  ],
+  ['company', 'shows half a place', { m3: { ...message, type: 'location', coords: { lat: 41 } } }, 'refused'],
+  ['company', 'answers it', { m3: { ...message, replyTo: quoting('m1').replyTo } }, 'allowed'],
+  [
+    'company',
+    'quotes what nobody said',
+    { m3: { ...message, replyTo: { ...quoting('m1').replyTo, text: 'Kabul ediyorum' } } },
+    'refused',
+  ],
   ['seafarer', 'takes a reaction back', { 'm1/reactions/👍/seafarer': null }, 'allowed'],
   ['seafarer', 'rewrites it', { 'm1/text': 'Hayır' }, 'refused'],
   ['company', "deletes another's for everybody", { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'refused'],

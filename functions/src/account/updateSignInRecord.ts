@@ -8,7 +8,10 @@ type Account = AccountDocument | undefined;
 
 /** What the rules for files and the realtime tree need to know: they cannot read account documents. */
 const claimsOf = (uid: string, account: Account) => ({
-  ...(account?.role === 'sub-user' && { companyUid: account.companyUid }),
+  ...(account?.role === 'sub-user' && {
+    companyUid: account.companyUid,
+    ...(account.permissions?.profile === true && { mayEditProfile: true }),
+  }),
   ...(account?.role === 'company' && account.status === 'Chosen' && { companyUid: uid }),
   ...(account?.status === 'banned' && { banned: true }),
 });

@@ -37,7 +37,18 @@ const applyTwice: Deed = async (db) => {
   return apply()(db);
 };
 
+const invitation = {
+  ...{ jobId: 'j1', companyUid: 'company', candidateUid: 'seafarer', source: 'pool_invite' },
+  status: 'interview_requested',
+};
+
 export const applying: Cases = {
+  given: {
+    'jobs/j4': { companyUid: 'company', title: 'Aşçı' },
+    'jobs/j5': { companyUid: 'company', title: 'Yağcı' },
+    'applications/j4-seafarer': { ...invitation, jobId: 'j4' },
+    'applications/j5-seafarer': { ...invitation, jobId: 'j5', status: 'candidate_accepted', acceptedAt: 1 },
+  },
   'seafarer may': {
     apply: apply(),
     'apply without a photo': apply({ candidatePhoto: null }),
@@ -46,6 +57,7 @@ export const applying: Cases = {
       companyUid: 'unknown-company',
     }),
     'apply again after withdrawing': apply({ jobId: 'j3' }),
+    'apply in place of an invitation never taken up': apply({ jobId: 'j4' }),
     'look for an earlier application': list(
       'applications',
       where('jobId', '==', 'j1'),
@@ -60,6 +72,7 @@ export const applying: Cases = {
   'seafarer may not': {
     'apply for somebody else': apply({ candidateUid: 'colleague' }),
     'apply twice': applyTwice,
+    'apply in place of an accepted invitation': apply({ jobId: 'j5' }),
     'apply twice under another id': apply({}, 'another'),
     'start as hired': apply({ status: 'joined' }),
     'send it to another company': apply({ companyUid: 'rival' }),

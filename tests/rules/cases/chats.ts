@@ -99,6 +99,7 @@ export const chats: Cases = {
       blockedBy: { seafarer: true },
     },
     'users/rival': { role: 'company', status: 'Pending', companyName: 'Yosun Hattı' },
+    'users/company/notifications/message-m1': { type: 'chat_message', senderUid: 'seafarer', body: 'x' },
     'friendRequests/r1': { from: 'colleague', to: 'seafarer', seenByTo: false },
   },
   'seafarer may': {
@@ -112,6 +113,11 @@ export const chats: Cases = {
       orderBy('updatedAt', 'desc'),
       limit(200),
     ),
+    'take a message back with its notice': remove('users/company/notifications/message-m1'),
+    'take one back whose notice is gone': remove('users/company/notifications/message-m2'),
+    'take back what the other side no longer wants to read': update('directChats/seafarer_veteran', {
+      lastMessage: 'Bu mesaj silindi',
+    }),
     'mute a company': update('applications/a1', { 'mutedBy.seafarer': true }),
     'write to Keldo': update('support_chats/seafarer', {
       ...{ lastMessage: 'Merhaba', lastMessageTime: now, updatedAt: now, unreadAdmin: true },
@@ -172,6 +178,7 @@ export const chats: Cases = {
     }),
   },
   'colleague may not': {
+    "take another's notice away": remove('users/company/notifications/message-m1'),
     "read another's chat": read('directChats/company_seafarer'),
     'have seen the own request': update('friendRequests/r1', { seenByTo: true }),
     "read another's requests": list('friendRequests', where('to', '==', 'seafarer')),

@@ -86,8 +86,17 @@ const ship = {
   ...{ companyUid: 'company', createdAt: now, status: 'active' },
 };
 
+const renamed = {
+  'ships/s1': { name: 'Mavi Ufuk', updatedAt: now },
+  'jobs/onboard': { vesselName: 'Mavi Ufuk' },
+  'crew/c1': { vessel: 'Mavi Ufuk', updatedAt: now },
+};
+
 export const ships: Cases = {
-  given: { 'jobs/onboard': { companyUid: 'company', vesselId: 's1' } },
+  given: {
+    'jobs/onboard': { companyUid: 'company', vesselId: 's1' },
+    'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { fleet: true } },
+  },
   'company may': {
     'change a ship': update('ships/s1', { dwt: '5200', updatedAt: now }),
     'remove it with its posts, its crew on leave': together({
@@ -100,6 +109,15 @@ export const ships: Cases = {
     'fill the page of a post': add('ships', { ...ship, address: 'x'.repeat(30_000) }),
     'add more than particulars': add('ships', { ...ship, note: 'x' }),
     'give a ship away': update('ships/s1', { companyUid: 'rival' }),
+  },
+  // With the permission for the fleet only.
+  'colleague may': {
+    'give it another name, also in its posts and crew': together(renamed),
+    'store it without a photo, as an imported list adds it': update('ships/s1', { updatedAt: now }),
+  },
+  'colleague may not': {
+    'change more of a post': update('jobs/onboard', { title: 'x' }),
+    'change more of a member': update('crew/c1', { rank: 'Aşçı' }),
   },
   'staff may': {
     'add a ship that their list of crew names': add('ships', ship),

@@ -88,6 +88,7 @@ const TOLD_AT: Partial<Record<Told, string>> = {
   ...{ requested: 'asked', updated: 'asked', confirmed: 'met', settled: 'met', invitationSettled: 'met' },
   ...{ writtenInterview: 'written', cancelled: 'cancelled', rejected: 'turnedDown', stamped: 'new' },
 };
+const proposal = { status: 'reschedule_requested', suggestedDate: 'Salı' };
 const joint = { companyUid: 'company', candidateUid: 'seafarer', jobTitle: 'Kaptan' };
 
 export const companyMoves: Cases = {
@@ -101,7 +102,10 @@ export const companyMoves: Cases = {
     'applications/turnedDown': { ...joint, status: 'rejected' },
     'applications/unopened': { ...joint, candidateUid: 'colleague', status: 'interview_requested' },
     'users/seafarer/notifications/interview_updated-asked': { read: true },
-    'applications/proposed': { ...joint, status: 'reschedule_requested', suggestedDate: 'Salı' },
+    'applications/accepted': { ...joint, status: 'candidate_accepted', handshakeDetails: details },
+    'applications/proposed': { ...joint, ...proposal, handshakeDetails: details },
+    'applications/invitedElsewhen': { ...joint, ...proposal },
+    'applications/gone': { ...joint, status: 'withdrawn_by_candidate' },
     'applications/invited': { ...joint, status: 'candidate_accepted' },
     'applications/met': { ...joint, status: 'interview_confirmed', agreedDate: DATE },
     'applications/refused': { ...joint, status: 'rejected_by_candidate' },
@@ -121,6 +125,9 @@ export const companyMoves: Cases = {
     'confirm the interview': move('accepted', confirmed),
     'confirm the proposed time': move('proposed', { ...confirmed, agreedDate: 'Salı', acceptedDate: 'Salı' }),
     'fix the details at once': move('invited', { ...request, ...confirmedPlan }),
+    'fix them for the time that an invited seafarer proposed': move('invitedElsewhen', {
+      ...{ ...request, ...confirmedPlan },
+    }),
     'refuse the proposed time': move('proposed', { status: 'rejected', rejectedAt: now }),
     'cancel the interview': move('accepted', cancelled),
     'ask in writing': move('met', written),
@@ -139,6 +146,12 @@ export const companyMoves: Cases = {
       status: 'interview_submitted',
       interviewAnswers: { q_0: 'Evet' },
     }),
+    'confirm an interview without place and time': move('invited', confirmed),
+    'confirm a proposed time without a place': move('invitedElsewhen', {
+      ...{ ...confirmed, agreedDate: 'Salı', acceptedDate: 'Salı' },
+    }),
+    'reject who is in the crew': move('hired', { status: 'rejected', updatedAt: now }),
+    'reject who has withdrawn': move('gone', { status: 'rejected', updatedAt: now }),
     'hire who only applied': move('new', { status: 'joined' }),
     'hire who has refused': move('refused', { status: 'joined' }),
     'send a request that no screen can show': move('new', {
