@@ -55,7 +55,7 @@ export function useChatAttachments() {
       } catch (error) {
         void showAlert(
           isCameraRefused(error)
-            ? { title: 'İzin Gerekli', message: 'Kameraya erişmek için izin vermelisiniz.' }
+            ? { type: 'info', title: 'İzin Gerekli', message: 'Kameraya erişmek için izin vermelisiniz.' }
             : { title: 'Hata', message: 'Kamera açılamadı.', type: 'error' },
         );
       }
@@ -66,6 +66,7 @@ export function useChatAttachments() {
     async sendWith(text: string, send: Send): Promise<boolean> {
       if (files.some(({ status }) => status === 'uploading')) {
         void showAlert({
+          type: 'info',
           title: 'Bekle',
           message: 'Dosyalar hâlâ yükleniyor, birkaç saniye sonra tekrar dene.',
         });

@@ -53,6 +53,7 @@ export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSh
       if (found) setJob(found);
       else
         void showAlert({
+          type: 'info',
           title: 'Bilgi',
           message:
             'Bu ilan yapay zekanın pazar analizidir. Tam eşleşen güncel bir kayıt bulunamadı, ancak benzer ilanlar için İş İlanları sayfasına bakabilirsiniz.',

@@ -5,12 +5,12 @@ import { expect, test, vi } from 'vitest';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { TextField } from '@/components/ui/TextField';
 import { AlertDialogHost } from './alerts/AlertDialogHost';
-import { AlertProvider } from './alerts/AlertProvider';
+import { type AlertOptions, AlertProvider } from './alerts/AlertProvider';
 import { type Fault, useForm } from './useForm';
 
 const EMPTY = { note: '', name: '', rank: '', dates: ['31.06.2027', '05.01.2027'], kind: '' };
 type Draft = typeof EMPTY;
-const INCOMPLETE = { title: 'Eksik Bilgi', message: 'Ad ve Rütbe zorunludur.' };
+const INCOMPLETE: AlertOptions = { type: 'error', title: 'Eksik Bilgi', message: 'Ad ve Rütbe zorunludur.' };
 
 const faultsOf = ({ name, rank, dates, kind }: Draft): Fault<Draft>[] => [
   ...(name && rank

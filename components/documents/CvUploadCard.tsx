@@ -122,13 +122,19 @@ function useCvFile(uid: string | undefined, onChanged?: () => void) {
     if (file.size > LARGEST)
       return void showAlert({
         type: 'warning',
+        cancelText: null,
         title: 'Dosya çok büyük',
         message: 'CV dosyan en fazla 8 MB olabilir.',
       });
     await run(async () => {
       const check = await belgeyiDogrula(file, [...BELGE_TURLERI, 'docx']);
       if (!check.gecerli)
-        return void showAlert({ type: 'warning', title: 'Bu dosya yüklenemez', message: check.mesaj });
+        return void showAlert({
+          type: 'warning',
+          cancelText: null,
+          title: 'Bu dosya yüklenemez',
+          message: check.mesaj,
+        });
       try {
         await storeCv(uid, file);
       } catch {

@@ -49,7 +49,7 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
     };
     if (!uid) return giveUp(NO_SESSION);
     if (examId === PROCTORED_EXAM && !isOnline) {
-      await showAlert({ title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
+      await showAlert({ type: 'info', title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
       if (isShown()) goBack();
       return;
     }
@@ -81,7 +81,7 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
   const { examId, answers, lastIndex, lastUpdated, remainingTimeMs } = attempt;
 
   useTimeOver(isRunning && remainingTimeMs === 0, () => {
-    void showAlert({ title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
+    void showAlert({ type: 'info', title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
     goBack();
   });
 

@@ -30,6 +30,7 @@ export function useExamStart(uid: string | undefined) {
     if (!isOnline)
       return void showAlert({
         type: 'warning',
+        cancelText: null,
         title: 'Çevrimdışı Sınav',
         message:
           'Bu sınavı çevrimdışı çözebilmek için internet bağlantınız varken indirmiş olmanız gerekmektedir.',
@@ -57,6 +58,7 @@ export function useExamStart(uid: string | undefined) {
     if (announced?.exam.id === PROCTORED_EXAM && !isOnline)
       return void showAlert({
         type: 'warning',
+        cancelText: null,
         title: 'İnternet Bağlantısı Gerekli',
         message: PROCTORED_NEEDS_LINE,
       });

@@ -72,7 +72,7 @@ afterAll(() => backend?.stop());
 it('leaves an error its time, comes until somebody has closed it, and then never again', async () => {
   const dialog = (name: string) => screen.findByRole('alertdialog', { name }, { timeout: 5000 });
   const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
-  const fail = () => act(() => void showAlert({ title: 'Hata', message: '' }));
+  const fail = () => act(() => void showAlert({ type: 'error', title: 'Hata', message: '' }));
   const quiet = () => new Promise((resolve) => setTimeout(resolve, 500));
 
   const { unmount } = open();

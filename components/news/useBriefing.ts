@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
 import { useIsShown } from '@/router';
 import { isConnected } from '@/services/backend/connection';
 import { type Briefing, fetchBriefing, readBriefingCopy } from '@/services/news/dailyBriefing';
 import type { Department } from '@/utils/ranks/briefingDepartment';
 
-const OFFLINE = {
+const OFFLINE: AlertOptions = {
+  type: 'info',
   title: 'Çevrimdışı',
   message: 'Günün özetini yüklemek için internet bağlantınız olmalıdır.',
 };

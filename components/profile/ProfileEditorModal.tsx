@@ -43,10 +43,10 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
         const { saveProfile } = await import('@/services/profile/saveProfile');
         await saveProfile(account, draft);
       } catch {
-        return void showAlert({ title: 'Hata', message: 'Güncelleme başarısız.' });
+        return void showAlert({ type: 'error', title: 'Hata', message: 'Güncelleme başarısız.' });
       }
       onClose();
-      void showAlert({ title: 'Başarılı', message: 'Profil bilgileriniz güncellendi.' });
+      void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil bilgileriniz güncellendi.' });
     }),
   );
   const openContactPage = () => {

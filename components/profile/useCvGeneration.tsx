@@ -52,7 +52,7 @@ export function useCvGeneration({ account, busy, run }: ProfileVisit): CvGenerat
     close();
     if (isShown()) forgetJob();
   };
-  const fail = (message: string) => void showAlert({ title: 'Hata', message });
+  const fail = (message: string) => void showAlert({ type: 'error', title: 'Hata', message });
 
   const show = (next: Cv, where: typeof opened) => {
     setCv(next);

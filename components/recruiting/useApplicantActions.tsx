@@ -107,6 +107,7 @@ function useCrewGuard(person: string | undefined, goOn: () => void) {
     if (isMember)
       void showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Zaten Personelde'),
         message: tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'),
       });

@@ -32,6 +32,7 @@ export function useCompanyMove(onMoved?: (application: Application) => void) {
     const refuse = () =>
       void showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Geçersiz İşlem'),
         message: tooLate ?? tx('Bu başvurunun durumu bu arada değişti.'),
       });

@@ -7,7 +7,10 @@ export type ReadyAttachment = { file: File; stored: StoredAttachment };
 const MOST_FILES = 5;
 const MOST_BYTES = 52_428_800;
 
-type Admitted = { taken: readonly File[]; notice?: { title: string; message: string } };
+type Admitted = {
+  taken: readonly File[];
+  notice?: { type: 'info' | 'error'; title: string; message: string };
+};
 
 /** Those of the chosen files that still fit beside the pending ones, and what to say of the others. */
 export function admitFiles(pending: readonly File[], chosen: readonly File[]): Admitted {
@@ -15,14 +18,17 @@ export function admitFiles(pending: readonly File[], chosen: readonly File[]): A
   const taken = chosen.slice(0, Math.max(0, room));
   const bytes = [...pending, ...taken].reduce((sum, { size }) => sum + size, 0);
   const tooMany = 'Tek seferde en fazla 5 dosya ekleyebilirsin';
-  if (room <= 0) return { taken, notice: { title: 'Bilgi', message: `${tooMany}.` } };
+  if (room <= 0) return { taken, notice: { type: 'info', title: 'Bilgi', message: `${tooMany}.` } };
   if (bytes > MOST_BYTES)
     return {
       taken: [],
-      notice: { title: 'Hata', message: "Eklenen dosyaların toplam boyutu 50MB'ı aşıyor." },
+      notice: { type: 'error', title: 'Hata', message: "Eklenen dosyaların toplam boyutu 50MB'ı aşıyor." },
     };
   if (taken.length === chosen.length) return { taken };
-  return { taken, notice: { title: 'Bilgi', message: `${tooMany}, ilk ${taken.length} tanesi alındı.` } };
+  return {
+    taken,
+    notice: { type: 'info', title: 'Bilgi', message: `${tooMany}, ilk ${taken.length} tanesi alındı.` },
+  };
 }
 
 const isImage = ({ file }: ReadyAttachment) => file.type.startsWith('image/');

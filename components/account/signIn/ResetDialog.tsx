@@ -40,6 +40,7 @@ function ResetRequest({ initialEmail, onDone }: { initialEmail: string; onDone: 
     if (!email)
       return void showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('E-posta Gerekli'),
         message: tx('Lütfen şifre sıfırlama için e-posta adresinizi girin.'),
       });

@@ -14,7 +14,7 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
   const isShown = useIsShown();
   const { showAlert } = useAlert();
   const warn = ({ title, message }: Problem) =>
-    void showAlert({ type: 'warning', title: tx(title), message: tx(message) });
+    void showAlert({ type: 'warning', cancelText: null, title: tx(title), message: tx(message) });
 
   const attempt = (flow: () => Promise<void>) =>
     run(async () => {

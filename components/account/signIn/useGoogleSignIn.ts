@@ -20,7 +20,7 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
   const [newcomer, setNewcomer] = useState<GoogleProfile | null>(null);
 
   const tell = ({ type, title, message }: Notice) =>
-    showAlert({ type, title: tx(title), message: tx(message) });
+    showAlert({ type, title: tx(title), message: tx(message), cancelText: null });
   const tellError = (title: string, error: unknown) =>
     void showAlert({ type: 'error', title, message: getFirebaseErrorMessage(error) });
 

@@ -47,6 +47,7 @@ export function useDailyBriefing(position: string | undefined) {
         if (!isShown()) return;
         if (!found)
           return void showAlert({
+            type: 'info',
             title: 'Özet Hazır Değil',
             message: 'Bugünün özeti henüz oluşturulmadı.',
           });

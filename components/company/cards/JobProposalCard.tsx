@@ -164,6 +164,7 @@ function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
     if (next) return onPick(next);
     void showAlert({
       type: 'warning',
+      cancelText: null,
       title: tx('Uyarı'),
       message: tx('Tek seferde en fazla {displayPositionsSayisi} ilan oluşturabilirsiniz.', {
         displayPositionsSayisi,

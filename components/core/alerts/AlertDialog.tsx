@@ -100,7 +100,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
           onClose={dismiss}
           buttons={
             <>
-              {asks && (
+              {asks && alert.cancelText !== null && (
                 <MessageButton onClick={answer(alert.onCancel)} data-autofocus>
                   {alert.cancelText || tx('İptal')}
                 </MessageButton>
@@ -138,7 +138,10 @@ function useFocusInside(request: unknown) {
     };
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a replaced request is a new dialog to its reader
-  useEffect(() => layer.current?.querySelector<HTMLElement>('[data-autofocus]')?.focus(), [request]);
+  useEffect(
+    () => layer.current?.querySelector<HTMLElement>('[data-autofocus]')?.focus({ preventScroll: true }),
+    [request],
+  );
   return layer;
 }
 

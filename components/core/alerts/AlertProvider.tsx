@@ -11,9 +11,10 @@ export type AlertAnswer = boolean | null | undefined;
 export type AlertOptions = {
   title: string;
   message: string;
-  type?: AlertType;
+  type: AlertType;
   confirmText?: string;
-  cancelText?: string;
+  /** null: a warning that only tells something has nothing to cancel. */
+  cancelText?: string | null;
 };
 export type AlertState = Required<AlertOptions> & {
   isOpen: boolean;
@@ -49,13 +50,7 @@ export function AlertProvider({ children }: { children: ReactNode }) {
 
   const closeAlert = useCallback(() => setAlertState((state) => ({ ...state, isOpen: false })), []);
   const showAlert = useCallback(
-    ({
-      title,
-      message,
-      type = 'info',
-      confirmText = tx('Tamam'),
-      cancelText = tx('İptal'),
-    }: AlertOptions) => {
+    ({ title, message, type, confirmText = tx('Tamam'), cancelText = tx('İptal') }: AlertOptions) => {
       answerLast.current(undefined); // no effect on a request that has its answer
       return new Promise<AlertAnswer>((resolve) => {
         answerLast.current = resolve;

@@ -17,6 +17,7 @@ export function useAutoLeave(crew: readonly CrewMember[]) {
       if (!(await leaveAfterContract(id).catch(() => false))) continue;
       void showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Kontrat Süresi Aşımı'),
         message: tx(
           'Belirttiğiniz göreve başlama tarihi ve kontrat süresine göre, "{name}" isimli personelin kontrat süresi dolmuş görünmektedir.\n\nBu nedenle personel sistem tarafından otomatik olarak \'İzinde\' (Gemi atanmamış) statüsüne alınmıştır. Eğer bu personel aktif olarak gemide ise lütfen göreve başlama tarihini veya kontrat süresini güncelleyiniz.',

@@ -16,6 +16,7 @@ export const SCAN_FAULTS: Record<ScannedType, Record<ScanFault, AlertOptions>> =
     'other number': NUMBER,
     'other name': mismatch('Ad/soyad profil bilginizle eşleşmedi.'),
     'nothing read': {
+      type: 'info',
       title: 'Belgeni Yükle',
       message:
         'Karekod okundu ancak kimlik bilgisi içermiyor. Adli sicil belgeni seç; ekibimiz inceleyip onaylayacak.',
@@ -26,6 +27,7 @@ export const SCAN_FAULTS: Record<ScannedType, Record<ScanFault, AlertOptions>> =
     'other number': NUMBER,
     'other name': mismatch('Pasaport üzerindeki ad/soyad profil bilginizle eşleşmedi.'),
     'nothing read': {
+      type: 'info',
       title: 'MRZ Okunamadı',
       message: 'Pasaport bilgileri tespit edilemedi. Standart yükleme ile devam edilecek.',
     },

@@ -32,7 +32,7 @@ export function usePaperSaving(profile: Profile) {
   async function admit(content: Blob, name: string): Promise<PaperFile | null> {
     const check = await checkPaperFile(content, name);
     if ('paper' in check) return check.paper;
-    void showAlert({ type: 'warning', ...check.refusal });
+    void showAlert({ type: 'warning', cancelText: null, ...check.refusal });
     return null;
   }
   /** A file that may be stored; null after everything that ends the upload, told where there is something to tell. */

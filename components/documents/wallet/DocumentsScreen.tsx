@@ -35,6 +35,7 @@ function Wallet({ profile }: { profile: Profile }) {
     if (review !== 'pending') return upload.open(id);
     void showAlert({
       type: 'warning',
+      cancelText: null,
       title: 'Onay Bekliyor',
       message: 'Bu belgeniz şu anda admin onayında. Lütfen sürecin tamamlanmasını bekleyin.',
     });

@@ -61,12 +61,14 @@ export function tellOnPage(outcome: Outcome, showAlert: (alert: AlertOptions) =>
     case 'asCompany':
       return showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Uyarı'),
         message: tx('Şirket hesapları başvuru yapamaz.'),
       });
     case 'withoutConsent':
       return showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Onay Gerekli'),
         message: tx(
           'Başvuru yapabilmek için profil bilgilerinin bu şirketle paylaşılmasına izin vermen gerekiyor.',

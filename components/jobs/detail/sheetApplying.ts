@@ -28,9 +28,19 @@ export function tellInSheet(outcome: Outcome, showAlert: (alert: AlertOptions) =
         message: 'Başvuru yapmak için giriş yapmalısınız.',
       });
     case 'asCompany':
-      return showAlert({ type: 'warning', title: 'Uyarı', message: 'Şirket hesapları başvuru yapamaz.' });
+      return showAlert({
+        type: 'warning',
+        cancelText: null,
+        title: 'Uyarı',
+        message: 'Şirket hesapları başvuru yapamaz.',
+      });
     case 'sentEarlier':
-      return showAlert({ type: 'warning', title: 'Bilgi', message: 'Bu ilana zaten başvuru yaptınız.' });
+      return showAlert({
+        type: 'warning',
+        cancelText: null,
+        title: 'Bilgi',
+        message: 'Bu ilana zaten başvuru yaptınız.',
+      });
     case 'failed':
       return showAlert({
         type: 'error',

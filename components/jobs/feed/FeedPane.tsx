@@ -114,7 +114,11 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
             const next = withRankPressed(settings, rank);
             if (next) setSettings(next);
             else
-              void showAlert({ title: 'Limit', message: `En fazla ${MOST_RANKS} pozisyon seçebilirsiniz.` });
+              void showAlert({
+                type: 'info',
+                title: 'Limit',
+                message: `En fazla ${MOST_RANKS} pozisyon seçebilirsiniz.`,
+              });
           }}
           vesselTypes={vesselTypes}
           isSeafarer={userData?.role === 'candidate'}

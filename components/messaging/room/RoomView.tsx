@@ -93,6 +93,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
     if (blocked)
       return void showAlert({
         type: 'warning',
+        cancelText: null,
         title: tx('Mesaj Gönderilemedi'),
         message: tx(BLOCKED_TEXTS[blocked]),
       });

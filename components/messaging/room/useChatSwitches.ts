@@ -19,7 +19,7 @@ export function useChatSwitches(
   const { summary } = useSyncExternalStore(room.subscribe, room.getState);
   const me = room.me.uid;
   const refuse = (message: string) =>
-    void showAlert({ type: 'warning', title: tx('Destek Sohbeti'), message });
+    void showAlert({ type: 'warning', cancelText: null, title: tx('Destek Sohbeti'), message });
 
   async function unfriend() {
     const name = other?.name || tx('Arkadaş');

@@ -64,7 +64,7 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
     const empty = NEEDED.filter((name) => !entry[name]);
     if (empty.length)
       return refuse({
-        box: { type: 'warning', title: 'Eksik Bilgi', message: missing },
+        box: { type: 'warning', cancelText: null, title: 'Eksik Bilgi', message: missing },
         fields: empty,
         note: 'Şirket, pozisyon ve süre zorunlu.',
       });

@@ -32,7 +32,11 @@ export default function PhotoSourceSheet({ account, run, ...overlay }: PhotoSour
       await camera.open();
     } catch (error) {
       if (!isCameraRefused(error)) return gallery.current?.click(); // there is no camera
-      void showAlert({ title: 'İzin Gerekli', message: 'Kameraya erişim izni vermeniz gerekiyor.' });
+      void showAlert({
+        type: 'info',
+        title: 'İzin Gerekli',
+        message: 'Kameraya erişim izni vermeniz gerekiyor.',
+      });
     }
   };
   const takeFile = ({ target }: ChangeEvent<HTMLInputElement>) => {

@@ -13,10 +13,14 @@ export function useProfilePhoto(uid: string, run: Run) {
       try {
         const { uploadProfilePhoto } = await import('@/services/profile/profilePhoto');
         await uploadProfilePhoto(uid, photo);
-        void showAlert({ title: 'Başarılı', message: 'Profil fotoğrafınız güncellendi.' });
+        void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil fotoğrafınız güncellendi.' });
       } catch (error) {
         const reason = failureText(error, 'Bilinmeyen hata');
-        void showAlert({ title: 'Hata', message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}` });
+        void showAlert({
+          type: 'error',
+          title: 'Hata',
+          message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}`,
+        });
       }
     });
   };

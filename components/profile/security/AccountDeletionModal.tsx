@@ -31,7 +31,7 @@ const REFUSALS: DeletionRefusals = {
     cancelText: 'İptal',
     confirmText: 'Çıkış Yap',
   },
-  failure: { title: 'Hata', message: 'Hesap silinemedi.' },
+  failure: { type: 'error', title: 'Hata', message: 'Hesap silinemedi.' },
 };
 
 /** The last question before an account goes for good. */

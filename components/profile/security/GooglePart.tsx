@@ -15,9 +15,9 @@ export function GooglePart({ isLinked, onLinked, busy, run }: GooglePartProps) {
   const { linkGoogle } = useGoogleLink({
     onSuccess: () => {
       onLinked();
-      void showAlert({ title: 'Başarılı', message: 'Google hesabınız başarıyla bağlandı.' });
+      void showAlert({ type: 'success', title: 'Başarılı', message: 'Google hesabınız başarıyla bağlandı.' });
     },
-    onError: (message) => void showAlert({ title: 'Hata', message }),
+    onError: (message) => void showAlert({ type: 'error', title: 'Hata', message }),
   });
   return (
     <SecurityPart

@@ -30,18 +30,24 @@ export function PasswordPart({ email, passwords, onChange, onDone, busy, run }: 
     const { password, newPassword } = passwords;
     if (!password)
       return refuse({
-        box: { title: 'Hata', message: 'Mevcut şifrenizi girmelisiniz.' },
+        box: { type: 'error', title: 'Hata', message: 'Mevcut şifrenizi girmelisiniz.' },
         fields: ['password'],
       });
-    if (!user?.email) return void showAlert({ title: 'Hata', message: 'Oturum bilgisi alınamadı.' });
+    if (!user?.email)
+      return void showAlert({ type: 'error', title: 'Hata', message: 'Oturum bilgisi alınamadı.' });
     await run(async () => {
       try {
         const service = await import('@/services/profile/ownSignIn');
         await service.changePassword(user, password, newPassword);
       } catch (error) {
-        return void showAlert({ title: 'Hata', message: failureText(error, 'Güncelleme başarısız.') });
+        return void showAlert({
+          type: 'error',
+          title: 'Hata',
+          message: failureText(error, 'Güncelleme başarısız.'),
+        });
       }
-      if (newPassword) void showAlert({ title: 'Başarılı', message: 'Şifreniz güncellendi.' });
+      if (newPassword)
+        void showAlert({ type: 'success', title: 'Başarılı', message: 'Şifreniz güncellendi.' });
       onChange(NO_PASSWORDS);
       onDone();
     });

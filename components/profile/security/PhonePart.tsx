@@ -8,7 +8,8 @@ import { SecurityPart } from './SecurityPart';
 
 export function PhonePart({ phone, isPhoneVerified }: Pick<Profile, 'phone' | 'isPhoneVerified'>) {
   const { showAlert } = useAlert();
-  const sendCode = () => void showAlert({ title: 'Bilgi', message: 'SMS doğrulama şu an devre dışı.' });
+  const sendCode = () =>
+    void showAlert({ type: 'info', title: 'Bilgi', message: 'SMS doğrulama şu an devre dışı.' });
   return (
     <SecurityPart
       title="Telefon Numarası"

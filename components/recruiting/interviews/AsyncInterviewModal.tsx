@@ -52,7 +52,12 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
     const customQuestions = isCustom ? writtenQuestions(own.questions) : [];
     if (isCustom && customQuestions.length === 0)
       return form.refuse({
-        box: { type: 'warning', title: tx('Soru Gerekli'), message: tx('En az bir soru girmelisiniz.') },
+        box: {
+          type: 'warning',
+          cancelText: null,
+          title: tx('Soru Gerekli'),
+          message: tx('En az bir soru girmelisiniz.'),
+        },
         fields: ['questions'],
       });
     const interview = {

@@ -14,6 +14,7 @@ export function useConsent() {
     if (isGiven) return act();
     void showAlert({
       type: 'warning',
+      cancelText: null,
       title: 'Onay Gerekli',
       message: 'Lütfen veri doğrulama ve rıza onayını kabul edin.',
     });

@@ -40,7 +40,7 @@ function AiFillForm({ open, onClose, onFound }: AiFillFormProps) {
       const { url, aboutText } = source;
       if (!url && !aboutText) {
         const text = tx('Lütfen web sitesi URL\'si veya "Hakkımızda" metni giriniz.');
-        return void showAlert({ type: 'warning', title: tx('Eksik Bilgi'), message: text });
+        return void showAlert({ type: 'warning', cancelText: null, title: tx('Eksik Bilgi'), message: text });
       }
       setMessage('');
       const answer = await import('@/services/company/profile/analyzeCompanyProfile')

@@ -19,6 +19,7 @@ const refusals = (): DeletionRefusals => ({
   },
   signInTooOld: {
     type: 'warning',
+    cancelText: null,
     title: tx('Güvenlik Uyarısı'),
     message: tx(
       'Hesabınızı silmek için yakın zamanda giriş yapmış olmanız gerekiyor. Lütfen çıkış yapıp tekrar giriş yaptıktan sonra deneyin.',
@@ -39,6 +40,7 @@ export default function CompanyDeletion(overlay: OverlayProps) {
     if (password) return void deletion.deleteAccount();
     void showAlert({
       type: 'warning',
+      cancelText: null,
       title: tx('Şifre Gerekli'),
       message: tx('Hesabınızı silmek için lütfen şifrenizi girin.'),
     });

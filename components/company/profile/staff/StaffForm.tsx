@@ -52,7 +52,12 @@ function StaffForm({ open, onClose }: StaffFormProps) {
 
   const createStaffAccount = async () => {
     const { name, email, password } = member;
-    const warn = (title: string, message: string): AlertOptions => ({ type: 'warning', title, message });
+    const warn = (title: string, message: string): AlertOptions => ({
+      type: 'warning',
+      cancelText: null,
+      title,
+      message,
+    });
     if (!email.trim() || !name)
       return refuse({
         box: warn(tx('Eksik Bilgi'), tx('Ad ve e-posta zorunludur.')),
