@@ -6,6 +6,7 @@ import { useIsShown } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import type { JobCard } from '@/services/career/answerCards';
 import { type CardJob, jobOfCard, type MarketSnapshot } from '@/services/career/marketSnapshot';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { isPublished } from '@/utils/jobs/postFacts';
 import type { CareerTab } from './head/CareerTabSwitcher';
 
@@ -67,7 +68,7 @@ export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSh
       job={job}
       user={account}
       onClose={() => setJob(null)}
-      myApplications={[...applications.flatMap(({ jobId }) => jobId ?? []), ...sent]}
+      myApplications={[...applications.filter(isTakenUp).flatMap(({ jobId }) => jobId ?? []), ...sent]}
       onApplySuccess={(id) => id && setSent((all) => [...all, id])}
       onProfiliTamamla={onCompleteProfile}
     />

@@ -29,19 +29,19 @@ export function useApplicantsWindow() {
 
   const [accounts] = useState<KnownAccounts>(() => new Map());
   const load = useCallback(
-    (post: JobPost, applicationId?: string) => {
+    (post: JobPost, visit: object, applicationId?: string) => {
       markJobApplicantsViewed(companyUid, post.id);
       const applicants = readApplicants(companyUid, post.id, accounts);
       const filled = applicants.then((found) => fillApplicants(found, accounts));
       const complete = filled.then((found) => completeApplicants(found, accounts));
       complete.catch(() => {}); // the window tells, but it may not be there yet
-      setOpening({ post, applicationId, applicants, filled, complete });
+      setOpening({ post, visit, applicationId, applicants, filled, complete });
     },
     [companyUid, accounts],
   );
   const openJobApplicants = useCallback(
     (post: JobPost, applicationId?: string) => {
-      load(post, applicationId);
+      load(post, {}, applicationId);
       setOpen(true);
     },
     [load],
@@ -83,7 +83,7 @@ export function useApplicantsWindow() {
     applicantsWindow: opening && (
       <ApplicantsWindow
         opening={opening}
-        onReload={() => load(opening.post)}
+        onReload={() => load(opening.post, opening.visit)}
         open={open}
         onClose={() => setOpen(false)}
       />

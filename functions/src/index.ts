@@ -10,7 +10,11 @@ export { sendPasswordReset } from './account/sendPasswordReset';
 export { sendVerificationEmail } from './account/sendVerificationEmail';
 export { updateSignInRecord } from './account/updateSignInRecord';
 export { verifyGemiadami } from './account/verifyGemiadami';
-export { countApplications, countLeftApplications } from './applications/countApplications';
+export {
+  countApplications,
+  countLeftApplications,
+  countRenewedApplications,
+} from './applications/countApplications';
 export { lapseInterviewRequests } from './applications/lapseInterviewRequests';
 export { markApplicationsOfJob } from './applications/markApplicationsOfJob';
 export { releaseCommitment, releaseLeftCommitment } from './applications/releaseCommitment';

@@ -3,7 +3,6 @@ import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 
 export const ILANLAR: readonly DictionaryRow[] = [
   // Saving a job post
-  ['Keldo Ozgecmisi', 'Keldo CV', 'Keldo-ს CV'],
   [
     'İlan başlığı ve pozisyon zorunludur.',
     'A job title and position are required.',
@@ -309,6 +308,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Kabul Etti', 'Accepted', 'დათანხმდა'],
   ['Onaylandı ✅', 'Confirmed ✅', 'დადასტურდა ✅'],
   ['Yeni Saat İstedi', 'Asked for a New Time', 'ითხოვა სხვა დრო'],
+  ['Geri çekti', 'Withdrawn', 'გაიწვია'],
   ['Mülakat Gönderildi', 'Assessment Sent', 'ინტერვიუ გაიგზავნა'],
   ['Mülakat Yanıtlandı', 'Assessment Answered', 'ინტერვიუს უპასუხა'],
   ['Tarih belirsiz', 'Date not set', 'თარიღი უცნობია'],
@@ -627,7 +627,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ],
   ['Görüşme Detaylarını Belirle', 'Set Interview Details', 'გასაუბრების დეტალების მითითება'],
   ['Talep Zaten Gönderildi ✓', 'Request Already Sent ✓', 'მოთხოვნა უკვე გაგზავნილია ✓'],
-  ['GÖNDERILEN TALEP DETAYLARI', 'DETAILS OF THE SENT REQUEST', 'გაგზავნილი მოთხოვნის დეტალები'],
+  ['GÖNDERİLEN TALEP DETAYLARI', 'DETAILS OF THE SENT REQUEST', 'გაგზავნილი მოთხოვნის დეტალები'],
   ['Tür:', 'Type:', 'ტიპი:'],
   ['🖥️ Online', '🖥️ Online', '🖥️ ონლაინ'],
   ['🏢 Ofis', '🏢 Office', '🏢 ოფისი'],

@@ -9,7 +9,7 @@ import {
   type StampId,
 } from '@/utils/applications/applicationStatus';
 import type { Application } from './application';
-import { isContactVisible } from './interview';
+import { isContactVisible, isToBeSettled } from './interview';
 import { type Move, moveApplication } from './moveApplication';
 import { companysWords, filled, SEAFARER_NOTICES } from './seafarerNotices';
 
@@ -27,19 +27,27 @@ const isInInterview = at(
   'reschedule_requested',
   'reschedule_accepted',
 );
-const isSettled = at('rejected', 'company_cancelled', 'rejected_by_candidate', 'approved');
+/** Nothing is left to reject. */
+export const isOver = at(
+  'rejected',
+  'company_cancelled',
+  'rejected_by_candidate',
+  'withdrawn_by_candidate',
+  'approved',
+  'joined',
+);
 
 /** What a company does with an application. */
 export const COMPANY_MOVES = {
-  /** Opens the contact details to both sides. */
+  /** Opens the contact details to both sides. Without a plan there is nothing to confirm. */
   confirmInterview: [
     {
-      from: at('candidate_accepted'),
+      from: (stored) => at('candidate_accepted')(stored) && !isToBeSettled(stored),
       change: { status: 'interview_confirmed', companyConfirmedAt: serverTimestamp() },
       notice: SEAFARER_NOTICES.confirmed,
     },
     {
-      from: at('reschedule_requested'),
+      from: (stored) => at('reschedule_requested')(stored) && !isToBeSettled(stored),
       change: ({ suggestedDate }) =>
         ({
           status: 'interview_confirmed',
@@ -63,7 +71,7 @@ export const COMPANY_MOVES = {
       notice: SEAFARER_NOTICES.cancelled,
     },
     {
-      from: (stored) => !isSettled(stored),
+      from: (stored) => !isOver(stored),
       change: { status: 'rejected', updatedAt: serverTimestamp() },
       notice: SEAFARER_NOTICES.rejected,
     },

@@ -1,6 +1,6 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { HandshakeDetails } from './application';
-import { isToBeSettled } from './interviewRequest';
+import { isToBeSettled } from './interview';
 import type { Move } from './moveApplication';
 import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 

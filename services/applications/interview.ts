@@ -7,6 +7,13 @@ import type { Application } from './application';
 /** The company invited the seafarer from its talent pool. */
 export const isPoolInvite = ({ source }: Pick<Application, 'source'>) => source === 'pool_invite';
 
+/**
+ * Who took up an invitation, with or without a time of their own, has agreed to talk, but nothing is planned yet: the
+ * company's plan then settles the interview.
+ */
+export const isToBeSettled = ({ status, handshakeDetails }: Application) =>
+  (status === 'candidate_accepted' || status === 'reschedule_requested') && !handshakeDetails;
+
 /** The company's plan of the interview. Older screens stored an empty one, or its only time as plain text. */
 export function interviewPlanOf({ handshakeDetails }: Pick<Application, 'handshakeDetails'>) {
   if (!handshakeDetails) return null;

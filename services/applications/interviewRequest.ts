@@ -2,15 +2,12 @@ import { serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
 import type { Application } from './application';
 import { at } from './companyMoves';
+import { isToBeSettled } from './interview';
 import type { InterviewPlan } from './interviewPlan';
 import type { Move } from './moveApplication';
 import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 
 const TIME_TO_ANSWER = 72 * 3_600_000;
-
-/** Who accepted an invitation has agreed already: the company's plan then settles the interview. */
-export const isToBeSettled = ({ status, handshakeDetails }: Application) =>
-  status === 'candidate_accepted' && !handshakeDetails;
 
 type Request = {
   plan: InterviewPlan;

@@ -53,7 +53,7 @@ beforeEach(async () => {
 
 test('a company confirms the proposed time once, whatever is pressed twice', async () => {
   const { COMPANY_MOVES, moveAsCompany } = company;
-  await store({ status: 'reschedule_requested', suggestedDate: '15 Haziran' });
+  await store({ status: 'reschedule_requested', suggestedDate: '15 Haziran', handshakeDetails: {} });
   await backend!.admin.db.doc('users/pruva').set({ companyName: 'Pruva' });
   for (const _press of [1, 2]) await moveAsCompany(shown, COMPANY_MOVES.confirmInterview);
   await backend!.admin.db.doc('users/pruva').delete();
@@ -70,7 +70,6 @@ test('a company confirms the proposed time once, whatever is pressed twice', asy
 
 test.each([
   [{}, 'rejected', 'Başvurunuz Şirket tarafından olumsuz değerlendirildi.'],
-  [{ status: 'joined' }, 'rejected', 'Başvurunuz Şirket tarafından olumsuz değerlendirildi.'],
   [{ status: 'candidate_accepted' }, 'company_cancelled', 'Şirket mülakat sürecini iptal etti.'],
 ] as const)('a company turns down an application with %o: %s', async (fields, to, body) => {
   const { COMPANY_MOVES, moveAsCompany } = company;
@@ -82,9 +81,17 @@ test.each([
 
 test('whoever comes too late changes nothing and is told', async () => {
   const { COMPANY_MOVES, moveAsCompany } = company;
-  await store({ status: 'timed_out' });
   const { MovedOn } = await import('./moveApplication');
-  await expect(moveAsCompany(shown, COMPANY_MOVES.confirmInterview)).rejects.toBeInstanceOf(MovedOn);
+  // An invitation that was accepted has no time yet; who was hired or has left is not turned down.
+  for (const [status, move] of [
+    ['candidate_accepted', COMPANY_MOVES.confirmInterview],
+    ['joined', COMPANY_MOVES.rejectOrCancelApplicant],
+    ['withdrawn_by_candidate', COMPANY_MOVES.rejectOrCancelApplicant],
+    ['timed_out', COMPANY_MOVES.confirmInterview],
+  ] as const) {
+    await store({ status });
+    await expect(moveAsCompany(shown, move), status).rejects.toBeInstanceOf(MovedOn);
+  }
   const late = await seafarer.rejectInterview(shown).catch(seafarer.moveErrorMessage);
   expect(late).toContain('Bu başvurunun durumu değişti.');
   expect([(await stored()).status, await noticesOf('deniz')]).toEqual(['timed_out', []]);
@@ -104,7 +111,7 @@ test('both sides at once: one is first, and each notice belongs to a move that w
 
 test('without its notice a move is not made', async () => {
   const { COMPANY_MOVES, moveAsCompany } = company;
-  await store({ status: 'candidate_accepted', candidateUid: 'closed' });
+  await store({ status: 'candidate_accepted', handshakeDetails: {}, candidateUid: 'closed' });
   await expect(moveAsCompany(shown, COMPANY_MOVES.confirmInterview)).rejects.toThrow();
   expect((await stored()).status).toBe('candidate_accepted');
 });
@@ -132,7 +139,7 @@ test('a change counts as made only when the application shows it, lists and remo
 
 test('without a backend a move is not kept for later, and the person is told', async () => {
   const { COMPANY_MOVES, moveAsCompany } = company;
-  await store({ status: 'candidate_accepted' });
+  await store({ status: 'candidate_accepted', handshakeDetails: {} });
   await backend!.stop();
   backend = undefined;
   const told = await moveAsCompany(shown, COMPANY_MOVES.confirmInterview).catch(seafarer.moveErrorMessage);

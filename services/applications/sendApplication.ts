@@ -11,6 +11,7 @@ import {
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import type { Application } from './application';
 
 export type NewApplication = Required<Pick<Application, 'jobId' | 'candidateUid'>> &
@@ -31,10 +32,11 @@ export async function findApplications(jobId: string, candidateUid: string): Pro
   return found.docs.map((application) => application.data());
 }
 
-/** Who withdrew may apply again. */
-export const counts = ({ status }: Partial<Application>) => status !== 'withdrawn_by_candidate';
+/** Who withdrew may apply again, and so may who was invited and never took that up. */
+export const counts = (application: Partial<Application>) =>
+  application.status !== 'withdrawn_by_candidate' && isTakenUp(application);
 
-/** Who applied to a post has no second try, unless the first application was withdrawn. */
+/** Who applied to a post has no second try, unless the first application does not count. */
 export const hasApplied = async (jobId: string, candidateUid: string) =>
   (await findApplications(jobId, candidateUid)).some(counts);
 

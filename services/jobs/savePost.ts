@@ -6,6 +6,7 @@ import {
   serverTimestamp,
   Timestamp,
 } from 'firebase/firestore';
+import { tx } from '@/i18n/tx';
 import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -88,10 +89,19 @@ export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
     }
   });
 
-export const updatePost = (id: string, post: WrittenPost) =>
+/** Of a post that is gone people hear so, and not that they should try again. */
+const change = (id: string, fields: DocumentChange<JobPost>) =>
   write(async (transaction) => {
-    transaction.update(postAt(id), changeOf(storedFields(post)));
+    const stored = await transaction.get(postAt(id));
+    if (!stored.exists()) throw new Error(tx('İlan bulunamadı; kaldırılmış olabilir.'));
+    transaction.update(postAt(id), changeOf(fields));
   });
+
+/** Whether it is published stays as it is stored: a colleague may have closed it since its form was opened. */
+export function updatePost(id: string, post: WrittenPost) {
+  const { status: _, ...fields } = storedFields(post);
+  return change(id, fields);
+}
 
 export type PostWording = Required<
   Pick<JobPost, 'title' | 'description' | 'voyageRegion' | 'salary' | 'currency' | 'duration' | 'listingDays'>
@@ -99,6 +109,4 @@ export type PostWording = Required<
 
 /** Leaves everything else as it is stored. */
 export const rewordPost = (id: string, wording: PostWording, isEmergency: boolean | undefined) =>
-  write(async (transaction) => {
-    transaction.update(postAt(id), changeOf({ ...wording, ...termsOf({ ...wording, isEmergency }) }));
-  });
+  change(id, { ...wording, ...termsOf({ ...wording, isEmergency }) });

@@ -5,6 +5,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { Education } from '@/services/profile/accountFields';
 import { readTime } from '@/utils/dates/readTime';
 import type { ExperienceEntry } from '@/utils/profile/experience';
+import { levelOfEnglish } from '@/utils/profile/spokenLanguages';
 import { joinFilled } from '@/utils/text/joinFilled';
 import { candidatePapers } from './candidatePapers';
 
@@ -103,7 +104,7 @@ function applicantOf(application: Application, { companyUid, accounts, notes }: 
       .map(({ school, department, degree }) => joinFilled([school, department || degree], ' '))
       .filter(Boolean),
     matchScore: application.matchScore ?? null,
-    english: account.english || account.englishLevel || '-',
+    english: levelOfEnglish(account) || '-',
     certificates: [
       ...papers.trainings.slice(0, 8),
       ...papers.rules.slice(0, 4),

@@ -163,7 +163,7 @@ export const SCREENS: readonly Screen[] = [
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşmeye davet et'] },
   { as: 'turkuazpusula', path: TALENT_POOL, press: ['Görüşme detaylarını gir'] },
   { as: 'turkuazpusula', path: '/talent-pool', press: ['Pozisyon seçin'] },
-  { as: 'turkuazpusula', path: applicant('boracapa'), press: [/^Keldo Ozgecmisi/] },
+  { as: 'turkuazpusula', path: applicant('boracapa'), press: [/^Keldo Özgeçmişi/] },
   { as: 'turkuazpusula', path: applicant('barisyelkenci'), press: ['Talebi Düzenle'] },
   { as: 'turkuazpusula', path: applicant('halilcamadan'), press: ['Asenkron Mülakat Başlat'] },
   { as: 'turkuazpusula', path: applicant('halilcamadan'), press: ['Personel Olarak Gemiye Ekle'] },

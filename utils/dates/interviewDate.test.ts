@@ -27,5 +27,7 @@ test('unreadable dates are told before past ones; empty ones do not count', () =
   const past = '15.06.2026 14:00';
   expect(doubtfulDates(['', past, '31.06.2026'], now)).toEqual({ reason: 'unreadable', places: [2] });
   expect(doubtfulDates(['  ', past], now)).toEqual({ reason: 'past', places: [1] });
-  expect(doubtfulDates(['15.06.2026 14:01', ''], now)).toBeUndefined();
+  expect(doubtfulDates(['15.06.2026 14:01', '', '16.06.2026'], now)).toBeUndefined();
+  const halfTyped = ['15.06.2027 14:3', '15.08.2027 14', '15.08.2027 '];
+  expect(doubtfulDates(halfTyped, now)).toEqual({ reason: 'unreadable', places: [0, 1] });
 });

@@ -1,4 +1,4 @@
-const TIME = '(?:[ T](\\d{1,2}):(\\d\\d))?';
+const TIME = '(?:[ T](\\d{1,2}):(\\d\\d)(?::\\d\\d)?)?';
 const DAY_FIRST = new RegExp(`^(\\d{1,2})[./](\\d{1,2})[./](\\d{4})${TIME}`);
 const YEAR_FIRST = new RegExp(`^(\\d{4})-(\\d{1,2})-(\\d{1,2})${TIME}`);
 const FIRST_YEAR = 2024;
@@ -22,6 +22,10 @@ function dayFirst(written: string) {
   return day === undefined ? undefined : ['', year, month, day, ...time];
 }
 
+/** A time that is only half typed would be read as midnight. */
+const isWhole = (text: string) =>
+  [DAY_FIRST, YEAR_FIRST].some((form) => form.exec(text.trim())?.[0] === text.trim());
+
 export type DoubtfulDates = {
   reason: 'unreadable' | 'past';
   /** Their places among the given ones. */
@@ -30,9 +34,9 @@ export type DoubtfulDates = {
 
 /** Why these dates can not be offered. Empty ones are left out of it. */
 export function doubtfulDates(dates: readonly string[], now = Date.now()): DoubtfulDates | undefined {
-  const placesWhere = (isWrong: (moment: Date | null) => boolean) =>
-    dates.flatMap((date, at) => (date.trim() && isWrong(parseInterviewDate(date)) ? [at] : []));
-  const unreadable = placesWhere((moment) => moment === null);
+  const placesWhere = (isWrong: (moment: Date | null, date: string) => boolean) =>
+    dates.flatMap((date, at) => (date.trim() && isWrong(parseInterviewDate(date), date) ? [at] : []));
+  const unreadable = placesWhere((moment, date) => moment === null || !isWhole(date));
   if (unreadable.length > 0) return { reason: 'unreadable', places: unreadable };
   const past = placesWhere((moment) => moment !== null && moment.getTime() <= now);
   return past.length > 0 ? { reason: 'past', places: past } : undefined;

@@ -9,6 +9,7 @@ import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { useRouter } from '@/router';
 import { findApplications } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { calculateMatchScore } from '@/utils/jobs/matchScore';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { ApplicationSent } from './ApplicationSent';
@@ -62,7 +63,7 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
     isApplied: Boolean(id && myApplications.includes(id)),
     newApplication: (applicant) => sheetApplication(job, applicant, company.name),
     // Stricter than the post's own page: who withdrew does not apply again here.
-    hasEarlier: async ({ uid }) => Boolean(id && (await findApplications(id, uid)).length),
+    hasEarlier: async ({ uid }) => Boolean(id && (await findApplications(id, uid)).some(isTakenUp)),
     profileGit: () => {
       onClose();
       if (rest.onProfiliTamamla) rest.onProfiliTamamla();

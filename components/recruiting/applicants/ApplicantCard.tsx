@@ -36,7 +36,7 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
               </span>
               <VerifiedMark account={account} />
             </h3>
-            <Badge tone={chip.tone}>{tx(chip.label)}</Badge>
+            <Badge tone={chip.tone}>{chip.label}</Badge>
           </div>
           <div className="mt-0.5 flex items-start gap-2">
             <p className="min-w-0 flex-1 text-ink-sub text-sm">{tx(position)}</p>

@@ -45,7 +45,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isDrawn = useOverlay(overlay);
   const isWide = useIsDesktop();
   const router = useRouter();
-  const { post } = opening;
+  const { post, visit } = opening;
   const { applicants, state, chosen, account, choose, change } = useApplicants(opening);
   const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
   const move = useStageMove(change, onReload);
@@ -54,8 +54,8 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
 
   const [view, setView] = useState<ApplicantsView>('liste');
   const [tab, setTab] = useState<ApplicantTab>('all');
-  const [search, setSearch] = useState({ opening, text: '' });
-  const query = search.opening === opening ? search.text : '';
+  const [search, setSearch] = useState({ visit, text: '' });
+  const query = search.visit === visit ? search.text : '';
   if (!isDrawn) return null;
 
   const isBoard = view === 'kanban';
@@ -82,7 +82,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
         if (next === 'kanban') choose(undefined); // who was open would cover the board
       }}
       onTab={setTab}
-      onSearch={(text) => setSearch({ opening, text })}
+      onSearch={(text) => setSearch({ visit, text })}
     />
   );
 
@@ -112,11 +112,15 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
                   isEmpty={isBoard ? isMissing : shown.length === 0}
                   skeleton={<ListSkeleton rows={8} />}
                   empty={
-                    <EmptyState
-                      icon={Users}
-                      title={tx('Henüz başvuru yok')}
-                      description={tx('İlan yayınlandığında başvurular burada görünecek.')}
-                    />
+                    applicants.length > 0 ? (
+                      <EmptyState icon={Users} title={tx('Sonuç bulunamadı')} />
+                    ) : (
+                      <EmptyState
+                        icon={Users}
+                        title={tx('Henüz başvuru yok')}
+                        description={tx('İlan yayınlandığında başvurular burada görünecek.')}
+                      />
+                    )
                   }
                 >
                   {isBoard ? (

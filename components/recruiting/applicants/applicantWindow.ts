@@ -3,9 +3,11 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
 
-/** Whose applicants are shown. Every opening is a new object, also of the same post. */
+/** Whose applicants are shown. Every reading is a new object, also of the same post. */
 export type ApplicantsOpening = {
   post: JobPost;
+  /** The same while the list is read again: search and scores last as long as it. */
+  visit: object;
   /** Begins with this one. */
   applicationId?: string;
   /** Asked for with the press, while the window is still being drawn. */

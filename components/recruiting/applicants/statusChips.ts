@@ -1,5 +1,6 @@
 import type { Tone } from '@/components/ui/theme/tones';
-import { txk } from '@/i18n/tx';
+import { buyukHarf } from '@/i18n/buyukHarf';
+import { tx, txk } from '@/i18n/tx';
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
 
 type Chip = { label: string; tone: Tone };
@@ -18,9 +19,13 @@ const ROW_CHIPS: Chips = {
   reschedule_accepted: AGREED,
   candidate_accepted: { label: txk('Aday onayladı'), tone: 'warn' },
   reschedule_requested: { label: txk('Yeni zaman önerdi'), tone: 'warn' },
+  async_interview: { label: txk('Mülakat Gönderildi'), tone: 'accent' },
+  interview_submitted: { label: txk('Mülakat Yanıtlandı'), tone: 'warn' },
   rejected: { label: txk('Reddedildi'), tone: 'danger' },
   rejected_by_candidate: { label: txk('Aday reddetti'), tone: 'danger' },
   company_cancelled: { label: txk('İptal edildi'), tone: 'danger' },
+  timed_out: { label: txk('Süresi doldu'), tone: 'neutral' },
+  withdrawn_by_candidate: { label: txk('Geri çekti'), tone: 'neutral' },
 };
 
 /** On narrow windows. */
@@ -33,9 +38,14 @@ const CARD_CHIPS: Chips = {
   rejected_by_candidate: { label: txk('ADAY REDDETTİ'), tone: 'danger' },
 };
 
-/** How an application stands, for the company. */
+/** How an application stands, for the company; to be translated. */
 export const applicantStatusChip = (status: ApplicationStatus | undefined): Chip =>
   (status && ROW_CHIPS[status]) ?? { label: txk('Başvurdu'), tone: 'neutral' };
 
-export const applicantCardChip = (status: ApplicationStatus | undefined): Chip =>
-  (status && CARD_CHIPS[status]) ?? { label: txk('BAŞVURDU'), tone: 'violet' };
+/** The same in capitals, in the page's language. */
+export function applicantCardChip(status: ApplicationStatus | undefined): Chip {
+  const own = status && CARD_CHIPS[status];
+  if (own) return { ...own, label: tx(own.label) };
+  const row = status && ROW_CHIPS[status];
+  return row ? { ...row, label: buyukHarf(tx(row.label)) } : { label: tx('BAŞVURDU'), tone: 'violet' };
+}

@@ -11,12 +11,12 @@ import { bestFirst, type SmartScores, scoresOf } from './smartScore';
 const THINKING = 500;
 const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
-/** The applicants, best first once somebody has asked for that. The next opening begins without scores. */
+/** The applicants, best first once somebody has asked for that. The next visit begins without scores. */
 export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly Applicant[]) {
-  const [scored, setScored] = useState<{ opening: ApplicantsOpening; scores: SmartScores }>();
+  const [scored, setScored] = useState<{ visit: object; scores: SmartScores }>();
   const { busy: isScoring, run } = useBusy();
   const isShown = useIsShown();
-  const scores = scored?.opening === opening ? scored.scores : undefined;
+  const scores = scored?.visit === opening.visit ? scored.scores : undefined;
   const ordered = useMemo(() => (scores ? bestFirst(applicants, scores) : applicants), [applicants, scores]);
 
   const scoreApplicants = () =>
@@ -24,7 +24,7 @@ export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly A
       try {
         // Whoever stands further down may still be without an account.
         const [complete] = await Promise.all([opening.complete, pause(THINKING)]);
-        setScored({ opening, scores: scoresOf(complete, opening.post) });
+        setScored({ visit: opening.visit, scores: scoresOf(complete, opening.post) });
       } catch (error) {
         if (isShown()) tellInBox(tx('Filtreleme başarısız: {message}', { message: failureText(error) }));
         return;

@@ -44,20 +44,21 @@ export const urgency = (isEmergency: boolean) => ({
   listingDays: isEmergency ? DEFAULT_EMERGENCY_LISTING_DAYS : DEFAULT_LISTING_DAYS,
 });
 
-/** What a ship of the fleet brings into the form. What it does not tell stays as it was. */
+/**
+ * What a ship of the fleet brings into the form. Of the ship chosen before nothing stays but the type, which the form
+ * shows and anybody can correct.
+ */
 export function fieldsOfShip(ship: Ship, year = new Date().getFullYear()): Partial<JobForm> {
   const built = Number.parseInt(ship.buildYear ?? '', 10);
-  const told = {
-    vesselType: findStandardShipType(ship.type),
-    mainEngine: ship.engineType,
-    vesselDwt: ship.dwt,
-    vesselFlag: ship.nationality,
-    vesselAge: built ? String(year - built) : '',
-  };
+  const vesselType = findStandardShipType(ship.type);
   return {
     vesselName: ship.name ?? '',
     vesselId: ship.id,
     vesselPhotoUrl: ship.photoUrl ?? '',
-    ...Object.fromEntries(Object.entries(told).filter(([, value]) => value)),
+    mainEngine: ship.engineType ?? '',
+    vesselDwt: ship.dwt ?? '',
+    vesselFlag: ship.nationality ?? '',
+    vesselAge: built ? String(year - built) : '',
+    ...(vesselType && { vesselType }),
   };
 }

@@ -41,7 +41,8 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
   const applicantRank = rankOf(applicant);
   const [mode, setMode] = useState<Mode>('custom');
   const [rank, setRank] = useState(applicantRank);
-  const [own, setOwn] = useState({ questions: NO_QUESTIONS });
+  const { customQuestions = [] } = applicant.application; // written with the request
+  const [own, setOwn] = useState({ questions: customQuestions.length > 0 ? customQuestions : NO_QUESTIONS });
   const form = useForm(own, (part) => setOwn({ ...own, ...part }));
   const [memory, remember] = useInterviewMemory();
   const [conditions, setConditions] = useState(memory.conditions);
@@ -49,8 +50,8 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
   const launchAsyncInterview = async () => {
     if (!applicant.application.candidateUid) return form.refuse(nobodyToAsk());
     const isCustom = mode === 'custom';
-    const customQuestions = isCustom ? writtenQuestions(own.questions) : [];
-    if (isCustom && customQuestions.length === 0)
+    const questions = isCustom ? writtenQuestions(own.questions) : [];
+    if (isCustom && questions.length === 0)
       return form.refuse({
         box: {
           type: 'warning',
@@ -62,7 +63,7 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
       });
     const interview = {
       interviewTemplate: isCustom ? '' : rank,
-      customQuestions,
+      customQuestions: questions,
       culturalMatrix: conditions,
     };
     await form.run(async () => {

@@ -8,7 +8,8 @@ import { tx } from '@/i18n/tx';
 
 type InterviewDatesProps = {
   label: string;
-  addText: string;
+  /** Left out where one time is wanted. */
+  addText?: string;
   /** For the first, the second and so on. */
   placeholder: (number: number) => string;
   dates: readonly string[];
@@ -57,18 +58,20 @@ export function InterviewDates({
           </div>
         ))}
       </div>
-      <Button
-        size="sm"
-        tone="quiet"
-        icon={Plus}
-        className="absolute! -top-2.5 -right-2 text-accent-ink!"
-        onClick={() => {
-          setAdded(dates.length);
-          onChange([...dates, '']);
-        }}
-      >
-        {addText}
-      </Button>
+      {addText && (
+        <Button
+          size="sm"
+          tone="quiet"
+          icon={Plus}
+          className="absolute! -top-2.5 -right-2 text-accent-ink!"
+          onClick={() => {
+            setAdded(dates.length);
+            onChange([...dates, '']);
+          }}
+        >
+          {addText}
+        </Button>
+      )}
     </div>
   );
 }

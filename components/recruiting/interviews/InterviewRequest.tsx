@@ -14,8 +14,9 @@ import { tx, txk } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { rankOf } from '@/services/applications/applicant';
 import { moveAsCompany } from '@/services/applications/companyMoves';
+import { isToBeSettled } from '@/services/applications/interview';
 import type { InterviewPlan } from '@/services/applications/interviewPlan';
-import { isToBeSettled, requestInterview, settleInterview } from '@/services/applications/interviewRequest';
+import { requestInterview, settleInterview } from '@/services/applications/interviewRequest';
 import { parseInterviewDate } from '@/utils/dates/interviewDate';
 import type { ApplicantWindowProps } from '../applicants/applicantWindow';
 import { tellOutcome } from '../tellOutcome';
@@ -42,7 +43,11 @@ export default eachOpening(InterviewRequest);
 function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {
   const { application, name } = applicant;
   const [memory, remember] = useInterviewMemory();
-  const [plan, setPlan] = useState(memory.plan);
+  const [plan, setPlan] = useState(() =>
+    isToBeSettled(application)
+      ? { ...memory.plan, dates: [application.suggestedDate ?? memory.plan.dates[0] ?? ''] }
+      : memory.plan,
+  );
   const [extra, setExtra] = useState(NO_EXTRA);
   const change = (part: Partial<InterviewPlan>) => setPlan((last) => ({ ...last, ...part }));
   const form = useForm(plan, change);
@@ -93,21 +98,23 @@ function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowPro
       onSubmit={form.submit(sendInterviewRequest)}
     >
       <FormSection>
-        <ul className="space-y-2.5 rounded-xl bg-surface-hover px-4 py-3.5 font-normal text-ink-sub text-row">
-          <li className={HANGING}>
-            {txj(
-              '⏱️ Aday bu talebi yanıtlamak için {sure} süresine sahip. Süre dolduğunda talep otomatik kapanır. Adaya 24 saat kala hatırlatma gönderilir.',
-              { sure: <Strong key="sure">{tx('72 saat')}</Strong> },
-            )}
-          </li>
-          <li className={HANGING}>
-            {tx('🔒 Aday kabul ederse, seçilen görüşme tarihine kadar diğer şirketlere başvuru yapamaz.')}
-          </li>
-        </ul>
+        {!isSettling && (
+          <ul className="space-y-2.5 rounded-xl bg-surface-hover px-4 py-3.5 font-normal text-ink-sub text-row">
+            <li className={HANGING}>
+              {txj(
+                '⏱️ Aday bu talebi yanıtlamak için {sure} süresine sahip. Süre dolduğunda talep otomatik kapanır. Adaya 24 saat kala hatırlatma gönderilir.',
+                { sure: <Strong key="sure">{tx('72 saat')}</Strong> },
+              )}
+            </li>
+            <li className={HANGING}>
+              {tx('🔒 Aday kabul ederse, seçilen görüşme tarihine kadar diğer şirketlere başvuru yapamaz.')}
+            </li>
+          </ul>
+        )}
         <InterviewKind value={plan.type} onChange={(type) => change({ type })} />
         <InterviewDates
-          label={tx('Alternatif Tarih / Saat')}
-          addText={tx('Ekle')}
+          label={isSettling ? tx('Tarih ve saat') : tx('Alternatif Tarih / Saat')}
+          addText={isSettling ? undefined : tx('Ekle')}
           placeholder={(v1) => tx('Seçenek {v1}: Örn. 15.03.2026 14:00', { v1 })}
           dates={plan.dates}
           onChange={(dates) => change({ dates })}

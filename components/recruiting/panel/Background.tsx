@@ -5,6 +5,7 @@ import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+import { spokenLanguages } from '@/utils/profile/spokenLanguages';
 import { DetailCard } from './DetailCard';
 import { Facts } from './Facts';
 import { OpenableRow } from './OpenableRow';
@@ -86,21 +87,17 @@ const Contract = ({
   </li>
 );
 
-function Skills({ account: { languages = [], englishLevel, skills = [] } }: { account: AccountDocument }) {
-  if (languages.length + skills.length === 0 && !englishLevel) return null;
+function Skills({ account }: { account: AccountDocument }) {
+  const { skills = [] } = account;
+  const languages = spokenLanguages(account);
+  if (languages.length + skills.length === 0) return null;
   return (
     <DetailCard title={tx('Yetenekler & Diller')}>
       <div className="space-y-3">
-        {languages.length > 0 ? (
+        {languages.length > 0 && (
           <Chips title={tx('Yabancı Diller:')}>
             <Each of={languages}>{({ name, level }) => <Fact>{`${tx(name)} ${tx(level)}`}</Fact>}</Each>
           </Chips>
-        ) : (
-          englishLevel && (
-            <Chips title={tx('İngilizce:')}>
-              <Fact>{tx(englishLevel)}</Fact>
-            </Chips>
-          )
         )}
         {skills.length > 0 && (
           <Chips title={tx('Yetenekler:')}>

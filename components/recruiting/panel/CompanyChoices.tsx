@@ -3,21 +3,10 @@ import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
+import { isOver } from '@/services/applications/companyMoves';
 import { isContactVisible } from '@/services/applications/interview';
-import {
-  type ApplicationStatus,
-  CANDIDATE_STAMPS,
-  MANUAL_STAMP_IDS,
-} from '@/utils/applications/applicationStatus';
+import { CANDIDATE_STAMPS, MANUAL_STAMP_IDS } from '@/utils/applications/applicationStatus';
 import type { ApplicantActions } from '../useApplicantActions';
-
-/** Nothing is left to reject. */
-const SETTLED: readonly (ApplicationStatus | undefined)[] = [
-  'rejected',
-  'company_cancelled',
-  'rejected_by_candidate',
-  'approved',
-];
 
 /** Icons and words under one another. */
 const CHOICE =
@@ -40,7 +29,7 @@ export function CompanyChoices({ application, actions }: CompanyChoicesProps) {
           {tx('Personel Olarak Gemiye Ekle')}
         </Button>
       )}
-      {!SETTLED.includes(status) && (
+      {!isOver(application) && (
         <Button
           tone="danger"
           icon={UserX}

@@ -4,7 +4,11 @@ import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
-import { isContactVisible, shouldShowCompanyFinalConfirm } from '@/services/applications/interview';
+import {
+  isContactVisible,
+  isToBeSettled,
+  shouldShowCompanyFinalConfirm,
+} from '@/services/applications/interview';
 import type { ApplicantActions } from '../useApplicantActions';
 
 type ContactPartProps = {
@@ -17,11 +21,12 @@ type ContactPartProps = {
 /** Phone and e-mail stay closed until the company has confirmed the interview; here it does. */
 export function ContactPart({ application, account, actions, confirmButton }: ContactPartProps) {
   const { id, status, unreadCompany } = application;
+  const isToBeConfirmed = shouldShowCompanyFinalConfirm(status) && !isToBeSettled(application);
   const isTalking = status === 'IN_PROCESS' || status === 'approved';
   return (
     <div className="mt-4 space-y-3">
-      <ContactData status={status} account={account} />
-      {shouldShowCompanyFinalConfirm(status) && (
+      <ContactData application={application} account={account} />
+      {isToBeConfirmed && (
         <div>
           <Button
             ref={confirmButton}
@@ -48,9 +53,10 @@ export function ContactPart({ application, account, actions, confirmButton }: Co
   );
 }
 
-type ContactDataProps = { status: Application['status']; account: AccountDocument };
+type ContactDataProps = Pick<ContactPartProps, 'application' | 'account'>;
 
-function ContactData({ status, account: { phone, email } }: ContactDataProps) {
+function ContactData({ application, account: { phone, email } }: ContactDataProps) {
+  const { status } = application;
   if (isContactVisible(status))
     return (
       <div className="flex flex-wrap gap-2">
@@ -66,7 +72,7 @@ function ContactData({ status, account: { phone, email } }: ContactDataProps) {
         )}
       </div>
     );
-  if (status === 'candidate_accepted')
+  if (status === 'candidate_accepted' && !isToBeSettled(application))
     return (
       <div className="rounded-xl bg-yellow-50 px-4 py-3 dark:bg-yellow-500/12">
         <p className="font-semibold text-sm">{tx('🟡 Aday görüşmeyi kabul etti')}</p>

@@ -28,7 +28,7 @@ export function SentRequest({ application }: InterviewProps) {
   ));
   return (
     <LabelledRows
-      title={tx('GÖNDERILEN TALEP DETAYLARI')}
+      title={tx('GÖNDERİLEN TALEP DETAYLARI')}
       rows={[
         [tx('Tür:'), tx(kindOf(plan)[0])],
         [tx('Tarihler:'), dates.length > 0 && dates],

@@ -22,9 +22,11 @@ export const OpenableRow = ({ title, detail, isLocked, onPress }: OpenableRowPro
     {isLocked ? (
       <LockedMark />
     ) : (
-      <span className="grid size-9 shrink-0 place-items-center text-ink-sub">
-        <Eye aria-hidden className="size-4" />
-      </span>
+      onPress && (
+        <span className="grid size-9 shrink-0 place-items-center text-ink-sub">
+          <Eye aria-hidden className="size-4" />
+        </span>
+      )
     )}
   </li>
 );

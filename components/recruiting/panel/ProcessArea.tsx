@@ -4,8 +4,7 @@ import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
-import { isContactVisible } from '@/services/applications/interview';
-import { isToBeSettled } from '@/services/applications/interviewRequest';
+import { isContactVisible, isToBeSettled } from '@/services/applications/interview';
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
 import type { ApplicantActions } from '../useApplicantActions';
 import { ContactBox, InterviewDetails, SentRequest } from './InterviewFacts';
@@ -50,72 +49,75 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
     setTimeout(() => router.push(`/interview/${application.id}`), LEAVING);
   };
   const isAgreed = AGREED.includes(status);
+  const isPlanDue = isToBeSettled(application);
   const maySendQuestions = (contactUnlocked === true || isContactVisible(status)) && !ASKED.includes(status);
   return (
-    <div className="space-y-4">
-      {isToBeSettled(application) && (
-        <ProcessCard head={INVITATION_ACCEPTED}>
-          <Step icon={CalendarDays} onClick={actions.openInterviewRequest}>
-            {tx('Görüşme Detaylarını Belirle')}
-          </Step>
-        </ProcessCard>
+    <ProcessCard
+      head={isPlanDue && status === 'candidate_accepted' ? INVITATION_ACCEPTED : processHeadOf(status)}
+    >
+      {isPlanDue && status === 'candidate_accepted' && (
+        <Step icon={CalendarDays} onClick={actions.openInterviewRequest}>
+          {tx('Görüşme Detaylarını Belirle')}
+        </Step>
       )}
-      <ProcessCard head={processHeadOf(status)}>
-        {status === 'pending' && (
-          <Step icon={Anchor} onClick={actions.openInterviewRequest}>
-            {tx('Görüşme Talebi Gönder')}
-          </Step>
-        )}
-        {status === 'interview_requested' &&
-          application.handshakeDetails &&
-          (actions.requestEditForm || (
-            <>
-              <SentRequest application={application} />
-              <Button tone="plain" icon={Pencil} className="w-full" onClick={actions.editInterviewRequest}>
-                {tx('Talebi Düzenle')}
-              </Button>
-            </>
-          ))}
-        {status === 'reschedule_requested' && (
+      {status === 'pending' && (
+        <Step icon={Anchor} onClick={actions.openInterviewRequest}>
+          {tx('Görüşme Talebi Gönder')}
+        </Step>
+      )}
+      {status === 'interview_requested' &&
+        application.handshakeDetails &&
+        (actions.requestEditForm || (
           <>
-            <p>
-              <span className="block text-ink-sub text-row">{tx('Önerilen Zaman')}</span>
-              <b className="wrap-anywhere text-h3 tabular-nums">{suggestedDate}</b>
-            </p>
-            <div className="grid cramped:grid-cols-1 grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-2.5">
-              <Step icon={Check} busy={actions.busy} onClick={actions.confirmInterview}>
-                {tx('Zamanı Onayla')}
-              </Step>
-              <Button
-                tone="danger"
-                className="min-h-12"
-                disabled={actions.busy}
-                onClick={actions.rejectTimeProposal}
-              >
-                {tx('Reddet')}
-              </Button>
-            </div>
+            <SentRequest application={application} />
+            <Button tone="plain" icon={Pencil} className="w-full" onClick={actions.editInterviewRequest}>
+              {tx('Talebi Düzenle')}
+            </Button>
           </>
-        )}
-        {isAgreed && <ContactBox name={name} account={account} />}
-        {(isAgreed || status === 'candidate_accepted') && <InterviewDetails application={application} />}
-        {status === 'candidate_accepted' && !isToBeSettled(application) && (
-          <Step icon={ArrowDown} onClick={onToConfirm}>
-            {tx('Onay adımına git')}
-          </Step>
-        )}
-        {maySendQuestions && (
-          <Step icon={MessageSquareText} onClick={actions.openAsyncInterview}>
-            {tx('Asenkron Mülakat Başlat')}
-          </Step>
-        )}
-        {status === 'interview_submitted' && (
-          <Step icon={Eye} onClick={showAnswers}>
-            {tx('Mülakat Yanıtlarını Gör')}
-          </Step>
-        )}
-      </ProcessCard>
-    </div>
+        ))}
+      {status === 'reschedule_requested' && (
+        <>
+          <p>
+            <span className="block text-ink-sub text-row">{tx('Önerilen Zaman')}</span>
+            <b className="wrap-anywhere text-h3 tabular-nums">{suggestedDate}</b>
+          </p>
+          <div className="grid cramped:grid-cols-1 grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-2.5">
+            <Step
+              icon={Check}
+              busy={actions.busy}
+              onClick={isPlanDue ? actions.openInterviewRequest : actions.confirmInterview}
+            >
+              {tx('Zamanı Onayla')}
+            </Step>
+            <Button
+              tone="danger"
+              className="min-h-12"
+              disabled={actions.busy}
+              onClick={actions.rejectTimeProposal}
+            >
+              {tx('Reddet')}
+            </Button>
+          </div>
+        </>
+      )}
+      {isAgreed && <ContactBox name={name} account={account} />}
+      {(isAgreed || status === 'candidate_accepted') && <InterviewDetails application={application} />}
+      {status === 'candidate_accepted' && !isPlanDue && (
+        <Step icon={ArrowDown} onClick={onToConfirm}>
+          {tx('Onay adımına git')}
+        </Step>
+      )}
+      {maySendQuestions && (
+        <Step icon={MessageSquareText} onClick={actions.openAsyncInterview}>
+          {tx('Asenkron Mülakat Başlat')}
+        </Step>
+      )}
+      {status === 'interview_submitted' && (
+        <Step icon={Eye} onClick={showAnswers}>
+          {tx('Mülakat Yanıtlarını Gör')}
+        </Step>
+      )}
+    </ProcessCard>
   );
 }
 

@@ -12,7 +12,7 @@ import { DetailCard } from './DetailCard';
 import type { PaperAccess } from './usePaperAccess';
 
 const APPLICANT_DOCUMENT_LIST: readonly { docId: DocumentKey; label: string }[] = [
-  { docId: 'cv', label: txk('Keldo Ozgecmisi') },
+  { docId: 'cv', label: txk('Keldo Özgeçmişi') },
   ...DOCUMENT_TYPES.map(({ id, title }) => ({ docId: id, label: title })),
   { docId: 'stcw_cert', label: txk('STCW Genel') },
 ];

@@ -7,7 +7,7 @@ import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import type { Application } from '@/services/applications/application';
-import { isToBeSettled } from '@/services/applications/interviewRequest';
+import { isToBeSettled } from '@/services/applications/interview';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { AwaitingDetails } from './AwaitingDetails';
 import type { CandidateProfilePanelProps } from './CandidateProfilePanel';

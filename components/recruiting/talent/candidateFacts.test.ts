@@ -24,17 +24,9 @@ test('papers that end within 90 days are counted, also those that have ended', (
   expect(endingPapers({ id: 'a', documents: { cv: past!, passport: {} } })).toBeUndefined();
 });
 
-test('English stands once, by its own level', () => {
-  const languages = [
-    { name: 'İNGİLİZCE', level: 'B1' },
-    { name: 'Almanca', level: 'A2' },
-    { name: 'Rusça' },
-    {},
-  ];
-  expect(languagesOf({ id: 'a', englishLevel: 'B2', languages })).toEqual([
-    'İngilizce: B2',
-    'Almanca: A2',
-    'Rusça',
-  ]);
-  expect(languagesOf({ id: 'a', languages })).toHaveLength(3);
+test('a list of languages decides alone, even an empty one', () => {
+  const languages = [{ name: 'İngilizce', level: 'C1' }, { name: 'Rusça' }, {}];
+  expect(languagesOf({ id: 'a', englishLevel: 'A1', languages })).toEqual(['İngilizce: C1', 'Rusça']);
+  expect(languagesOf({ id: 'a', englishLevel: 'A1', languages: [] })).toEqual([]);
+  expect(languagesOf({ id: 'a', englishLevel: 'B2' })).toEqual(['İngilizce: B2']);
 });

@@ -2,6 +2,7 @@ import type { ValidityLook } from '@/components/crew/papers/ValidityChip';
 import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { daysUntil, formatExpiry } from '@/utils/dates/crewDates';
+import { spokenLanguages } from '@/utils/profile/spokenLanguages';
 import { joinFilled } from '@/utils/text/joinFilled';
 
 const SOON = 90;
@@ -38,14 +39,7 @@ export function endingPapers({ documents = {}, gemiadamiData }: PoolCandidate): 
   return dates.filter((date) => (daysUntil(date) ?? SOON) < SOON).length;
 }
 
-const isEnglish = (name: string | undefined) =>
-  /ingilizce|english/.test((name ?? '').replaceAll('İ', 'i').toLowerCase());
-
-/** English has a level of its own, and stands there once. */
-export function languagesOf({ englishLevel, languages = [] }: PoolCandidate): string[] {
-  const others = englishLevel ? languages.filter(({ name }) => !isEnglish(name)) : languages;
-  return [
-    englishLevel ? tx('İngilizce: {englishLevel}', { englishLevel }) : '',
-    ...others.map(({ name, level }) => joinFilled([tx(name), tx(level)], ': ')),
-  ].filter(Boolean);
-}
+export const languagesOf = (candidate: PoolCandidate): string[] =>
+  spokenLanguages(candidate)
+    .map(({ name, level }) => joinFilled([tx(name), tx(level)], ': '))
+    .filter(Boolean);

@@ -1,5 +1,5 @@
 import { Timestamp } from 'firebase-admin/firestore';
-import { onDocumentCreated, onDocumentDeleted } from 'firebase-functions/firestore';
+import { onDocumentCreated, onDocumentDeleted, onDocumentUpdated } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
@@ -28,6 +28,15 @@ export const countApplications = onDocumentCreated(APPLICATION, ({ data }) => {
   const appliedAt: Timestamp = data?.get('appliedAt') ?? Timestamp.now();
   // A company's own invitation is no news to it.
   return count(jobId, source === 'pool_invite' ? undefined : appliedAt);
+});
+
+/** Who withdrew, or was only invited, may apply after all: the same document then has a new date. */
+export const countRenewedApplications = onDocumentUpdated(APPLICATION, ({ data }) => {
+  const { jobId, source }: Partial<Application> = data?.after.data() ?? {};
+  const appliedAt: Timestamp | undefined = data?.after.get('appliedAt');
+  const before: Timestamp | undefined = data?.before.get('appliedAt');
+  if (!appliedAt || source === 'pool_invite' || (before && appliedAt.isEqual(before))) return;
+  return count(jobId, appliedAt);
 });
 
 /** Who deletes the account takes the applications along. */
