@@ -294,7 +294,9 @@ it('whoever leaves a running tournament loses there and is not paired again', as
 
   expect(await call('company', 'endTournamentNow', 'leaving')).toBeNull();
   const ended = await read<Tournament>(path);
-  expect(ended).toMatchObject({ status: 'finished', currentRound: 1, winner: { uid: standings[0]!.uid } });
+  const { winnerUid } = await read<ChessGame>(`games/${lost.gameId}`); // without a move
+  const winner = { uid: standings.find(({ uid }) => uid !== winnerUid)!.uid };
+  expect(ended).toMatchObject({ status: 'finished', currentRound: 1, winner });
   const open2 = backend.admin.db.collection('games').where('tournamentId', '==', 'leaving');
   expect((await open2.where('status', '==', 'active').get()).size).toBe(0);
 });
@@ -320,9 +322,11 @@ it('what became due while nobody looked is done when somebody does', async () =>
     await open('ready', 4, { registrationDeadline, autoStart: true }),
     await open('manual', 4, { registrationDeadline }),
   ];
+  const left = await startGame('left', { lastMoveAt: AdminTimestamp.fromMillis(Date.now() - 200_000) });
   await backend.runSchedule('keepTournaments');
   await vi.waitFor(async () => {
-    expect(await read(small)).toMatchObject({ status: 'cancelled' });
+    expect(await read(left)).toMatchObject({ resultReason: 'timeout', result: '0-1' });
+    expect(await read(small)).toMatchObject({ status: 'cancelled', finishNote: expect.any(String) });
     expect(await read(ready)).toMatchObject({ status: 'running', currentRound: 1, roundCount: 3 });
   }, inTime);
   expect(await read(manual)).toMatchObject({ status: 'registration' });
@@ -344,6 +348,18 @@ it('what became due while nobody looked is done when somebody does', async () =>
   expect(await read(slow)).toMatchObject({ resultReason: 'abandoned', result: '1/2-1/2' });
   const [, second] = await roundsOf(ready);
   expect(second!.startedAt.seconds).toBeGreaterThan(Date.now() / 1000 - 30);
+});
+
+it('a tournament in which nobody plays has no champion', async () => {
+  const path = await open('absent', 4, { roundCount: 1 });
+  await call('company', 'startTournament', 'absent');
+  const [round] = await roundsOf(path);
+  for (const { gameId } of round!.pairings)
+    await backend.admin.db.doc(`games/${gameId}`).update({ lastMoveAt: AdminTimestamp.fromMillis(1) });
+  await backend.runSchedule('keepTournaments');
+  await vi.waitFor(async () => expect((await read<Tournament>(path)).status).toBe('finished'), inTime);
+  const { winner, standings } = await read<Tournament>(path);
+  expect([winner, standings[0]!.score]).toEqual([null, 1]);
 });
 
 it('players are found by a part of the name, by a complete address or number, and never by a part of those', async () => {

@@ -11,8 +11,8 @@ const holdsText = (field: Element) => Boolean('value' in field ? field.value : f
 
 const isShown = (selector: string) => [...document.querySelectorAll(selector)].some(isSeen);
 
-/** Nothing may come over an exam: its clock runs. */
-export const isExamOpen = () => isShown('[data-exam]');
+/** Nothing may come over an exam, whose clock runs, nor over the first-run tour, and a hidden window shows nothing. */
+export const isHeldBack = () => document.visibilityState === 'hidden' || isShown('[data-exam], [data-tour]');
 
 /** Whether the window waits for an answer already. */
 export const isAsking = () => isOverlayComing() || isShown(ASKING);

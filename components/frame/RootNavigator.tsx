@@ -5,6 +5,7 @@ import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
 import { onDemand } from '@/components/ui/onDemand';
 import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
 import { Stack, useHead, usePathname } from '@/router';
+import { isCompanyRole } from '@/services/account/accountDocument';
 import { initLogoCache } from '@/services/caches/logoCache';
 import { initVesselCache } from '@/services/caches/vesselCache';
 import { readCookieChoice } from '@/services/cookieChoice';
@@ -26,6 +27,10 @@ import { useUnsentMessages } from './useUnsentMessages';
 
 const InAppNotificationBanner = onDemand(async () => ({
   default: (await import('@/components/core/notifications/InAppNotificationBanner')).InAppNotificationBanner,
+}));
+const TournamentAnnouncements = onDemand(async () => ({
+  default: (await import('@/components/chess/announcements/TournamentAnnouncementHost'))
+    .TournamentAnnouncementHost,
 }));
 
 const NO_PROMPT = { visible: false, feature: 'default' };
@@ -58,6 +63,7 @@ export function RootNavigator() {
       {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
       {!isPublic && <OfflineBanner />}
       {!isPublic && banner && <InAppNotificationBanner />}
+      {profile && !isCompanyRole(profile.role) && <TournamentAnnouncements />}
       <div id="content" className="screens h-full bg-canvas text-ink">
         <Stack modals={['job/[id]', 'verification']} />
       </div>

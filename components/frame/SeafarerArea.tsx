@@ -13,10 +13,6 @@ import { useSignInStamps } from './useSignInStamps';
 
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
 const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
-const TournamentAnnouncements = onDemand(async () => ({
-  default: (await import('@/components/chess/announcements/TournamentAnnouncementHost'))
-    .TournamentAnnouncementHost,
-}));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
 
 /** The layout around every screen of the seafarer's area. */
@@ -36,7 +32,6 @@ export function SeafarerArea() {
           <AreaFrame tabBar={(props) => <TabBar {...props} />}>
             {user && <ActiveSurvey />}
             {user && <RewardPopUps key={user.uid} uid={user.uid} />}
-            {user && <TournamentAnnouncements />}
             <RunningTour />
           </AreaFrame>
         </TourProvider>

@@ -7,6 +7,11 @@ const watchers = () => import('./watchLobby');
 
 /** A player's games, the newest changed first. */
 export const myGamesSource = listSource<ChessGame>(async () => (await watchers()).watchMyGames);
+/** One game by its id. */
+export const gameSource: LiveSource<{ game?: ChessGame | null }> = {
+  start: () => ({}),
+  load: async () => (await watchers()).watchGame,
+};
 /** Undefined until the backend has told it. */
 export const chessProfileSource: LiveSource<{ profile?: ChessProfile | null }> = {
   start: () => ({}),

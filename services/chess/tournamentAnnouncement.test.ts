@@ -74,6 +74,8 @@ test('a round for each of its players, and for nobody else', () => {
   });
   expect(announceRound(CUP, ROUND, 'can')).toMatchObject({ isBye: true, gameId: null, opponent: null });
   expect(announceRound(CUP, ROUND, 'deniz')).toBeNull();
+  const [pairing] = ROUND.pairings;
+  expect(announceRound(CUP, { ...ROUND, pairings: [{ ...pairing!, result: '1-0' }] }, 'bora')).toBeNull();
   expect(announceRound({ ...CUP, status: 'finished' }, ROUND, 'bora')).toBeNull();
 });
 

@@ -66,7 +66,7 @@ const sharedOf = ({ id, name, standings }: Tournament): Shared => ({
   standings: Array.isArray(standings) ? standings : [],
 });
 
-/** Null when the round no longer matters, or not to this player. */
+/** Null when the round no longer matters, or not to this player: also once the own game has a result. */
 export function announceRound(
   tournament: Tournament,
   { roundNumber, pairings, byeUid }: TournamentRound,
@@ -76,6 +76,7 @@ export function announceRound(
   const shared = sharedOf(tournament);
   const round = { ...shared, kind: 'round', roundNumber, roundCount: tournament.roundCount } as const;
   const pairing = pairings.find(({ whiteUid, blackUid }) => whiteUid === uid || blackUid === uid);
+  if (pairing?.result) return null;
   if (!pairing)
     return byeUid === uid ? { ...round, isBye: true, gameId: null, opponent: null, myColor: null } : null;
   const isWhite = pairing.whiteUid === uid;

@@ -46,13 +46,18 @@ export async function loadResultAnnouncement(tournamentId: string, uid: string) 
   return tournament && announceResult(tournament, uid);
 }
 
-/** Tells of the newest notice that `isSeen` does not know; what cannot be loaded is tried again with the next notice. */
-export const subscribeTournamentAnnouncements = (
+/**
+ * Tells of the newest notice that `isSeen` does not know, as it stands once `untilFree` lets it come. What cannot be loaded
+ * is tried again with the next notice.
+ */
+export function subscribeTournamentAnnouncements(
   uid: string,
   isSeen: (key: string) => boolean,
+  untilFree: () => Promise<void>,
   onAnnouncement: (announcement: TournamentAnnouncement) => void,
-) =>
-  onSnapshot(
+) {
+  let newest = 0;
+  return onSnapshot(
     query(
       collection(db, 'users', uid, 'notifications'),
       where('type', 'in', ANNOUNCED),
@@ -66,12 +71,16 @@ export const subscribeTournamentAnnouncements = (
       const next = nextToAnnounce(notices, isSeen, await askServerTime());
       if (!next) return;
       const { tournamentId, roundNumber } = next;
-      const loading =
+      const turn = ++newest;
+      const load = (): Promise<TournamentAnnouncement | null> =>
         roundNumber === null
           ? loadResultAnnouncement(tournamentId, uid)
           : loadRoundAnnouncement(tournamentId, roundNumber, uid);
-      const announcement = await loading.catch(() => null);
+      const announcement = await untilFree()
+        .then(() => (turn === newest ? load() : null))
+        .catch(() => null);
       if (announcement) onAnnouncement(announcement);
     },
     () => {},
   );
+}

@@ -1,6 +1,8 @@
 import type { Watch } from '@/services/liveData/useLive';
+import type { ChessGame } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 import { subscribeChessProfile } from './chessProfileService';
+import { subscribeGame } from './gameService';
 import { watchCompanyTournaments } from './tournamentService';
 
 export { watchMyGames } from './gameService';
@@ -8,5 +10,8 @@ export { watchGlobalTournaments } from './tournamentService';
 
 export const watchProfile: Watch<{ profile?: ChessProfile | null }> = (uid, publish) =>
   subscribeChessProfile(uid, (profile) => publish({ profile }));
+
+export const watchGame: Watch<{ game?: ChessGame | null }> = (id, publish) =>
+  subscribeGame(id, (game) => publish({ game }));
 
 export const watchOpenTournaments = watchCompanyTournaments(['registration', 'running']);

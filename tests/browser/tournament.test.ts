@@ -38,7 +38,9 @@ test('a company announces a tournament, a seafarer joins, and the first round le
       });
   await tournament.update({ participantCount: 4 });
   await press('Başlat');
-  await ada.page.getByRole('listitem').filter({ hasText: 'Senin maçın — oyna' }).getByRole('button').click();
+  const announcement = ada.page.getByRole('dialog', { name: '1. TUR' });
+  await announcement.getByRole('button', { name: /^Kapat/ }).click();
+  await ada.page.getByRole('button', { name: / ile oyun$/ }).click();
   await ada.page.getByRole('group', { name: 'Satranç tahtası' }).waitFor();
   expect(questions).toEqual([
     expect.stringContaining('64 kişi için 6 tur önerilir.'),

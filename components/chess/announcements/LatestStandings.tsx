@@ -1,6 +1,7 @@
 import { Trophy } from 'lucide-react';
 import { Avatar } from '@/components/ui/Avatar';
 import type { TournamentAnnouncement } from '@/services/chess/tournamentAnnouncement';
+import { scoreText } from '@/utils/chess/scoreText';
 
 const MOST = 6;
 
@@ -40,7 +41,7 @@ export function LatestStandings({ announcement, myUid }: LatestStandingsProps) {
                 {about && <span className="block truncate text-[12px]/4 text-ink-sub">{about}</span>}
               </span>
               {isResult && place === 0 && <Trophy aria-hidden className="size-4 shrink-0 text-amber-400" />}
-              <span className="font-extrabold text-[15px] tabular-nums">{score}</span>
+              <span className="font-extrabold text-[15px] tabular-nums">{scoreText(score)}</span>
             </li>
           );
         })}

@@ -1,13 +1,14 @@
 import { Trophy } from 'lucide-react';
 import { Avatar } from '@/components/ui/Avatar';
 import type { ResultAnnouncement } from '@/services/chess/tournamentAnnouncement';
+import { scoreText } from '@/utils/chess/scoreText';
 import { PulsingMark } from './PulsingMark';
 
 /** How the user has done. */
 function outcomeOf({ iAmChampion, myRank, myScore }: ResultAnnouncement) {
   if (iAmChampion) return 'Tebrikler, şampiyon sensin! 🏆';
   if (myRank === null) return null;
-  return `${myRank}. sırada bitirdin${myScore === null ? '' : ` · ${myScore} puan`}`;
+  return `${myRank}. sırada bitirdin${myScore === null ? '' : ` · ${scoreText(myScore)} puan`}`;
 }
 
 export function ResultNews({ news }: { news: ResultAnnouncement }) {

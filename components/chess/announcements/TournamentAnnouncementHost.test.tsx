@@ -11,8 +11,13 @@ const BYE: TournamentAnnouncement = {
   ...{ roundNumber: 2, roundCount: 5, isBye: true, gameId: null, opponent: null, myColor: null },
 };
 vi.mock('@/services/chess/watchAnnouncements', () => ({
-  subscribeTournamentAnnouncements: (_: string, __: unknown, tell: (news: typeof BYE) => void) => {
-    tell(BYE);
+  subscribeTournamentAnnouncements: (
+    _: string,
+    __: unknown,
+    untilFree: () => Promise<void>,
+    tell: (news: typeof BYE) => void,
+  ) => {
+    void untilFree().then(() => tell(BYE));
     return () => {};
   },
 }));
@@ -30,5 +35,5 @@ test('a new round is announced over any screen, but not over an exam', async () 
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(screen.queryByRole('dialog')).toBeNull();
   rerender(page(false));
-  await screen.findByRole('dialog', { name: '2. TUR' });
+  await screen.findByRole('dialog', { name: '2. TUR' }, { timeout: 10_000 });
 });

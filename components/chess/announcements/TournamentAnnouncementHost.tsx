@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isExamOpen } from '@/components/core/isFreeMoment';
-import { useTour } from '@/components/core/tour/useTour';
+import { isHeldBack } from '@/components/core/isFreeMoment';
 import { useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import { useRouter } from '@/router';
@@ -10,7 +9,7 @@ import { seenAnnouncements } from './seenAnnouncements';
 
 const TournamentAnnouncementModal = onDemand(() => import('./TournamentAnnouncementModal'));
 
-/** Milliseconds between two looks whether an exam has ended. */
+/** Milliseconds between two looks whether it may come. */
 const LOOK = 250;
 
 /** Tells a player of new rounds and ended tournaments, each once on a device. */
@@ -21,37 +20,35 @@ export function TournamentAnnouncementHost() {
 
 function Announcements({ uid }: { uid: string }) {
   const router = useRouter();
-  const { active: isTouring } = useTour();
   const [announcement, setAnnouncement] = useState<TournamentAnnouncement | null>(null);
 
   useEffect(() => {
     const seen = seenAnnouncements(uid);
     let isOver = false;
     let close = () => {};
-    const show = async (arrived: TournamentAnnouncement) => {
-      while (isExamOpen() && !isOver) await new Promise((resolve) => setTimeout(resolve, LOOK));
+    const untilFree = async () => {
+      await TournamentAnnouncementModal.preload(); // without its code it counts as not seen
+      while (isHeldBack() && !isOver) await new Promise((resolve) => setTimeout(resolve, LOOK));
+    };
+    const show = (arrived: TournamentAnnouncement) => {
       const key = announcementKey(arrived);
       if (isOver || seen.has(key)) return;
       seen.add(key);
-      setAnnouncement(arrived);
+      const isAtBoard =
+        arrived.kind === 'round' && router.current.match.pathname === `/chess/game/${arrived.gameId}`;
+      if (!isAtBoard) setAnnouncement(arrived);
     };
     void untilLoaded(() => import('@/services/chess/watchAnnouncements')).then((service) => {
       if (isOver) return;
-      close = service.subscribeTournamentAnnouncements(uid, seen.has, (arrived) =>
-        // Without its code it counts as not seen, and comes with the next notice.
-        TournamentAnnouncementModal.preload().then(
-          () => show(arrived),
-          () => {},
-        ),
-      );
+      close = service.subscribeTournamentAnnouncements(uid, seen.has, untilFree, show);
     });
     return () => {
       isOver = true;
       close();
     };
-  }, [uid]);
+  }, [uid, router]);
 
-  if (!announcement || isTouring) return null;
+  if (!announcement) return null;
   const forget = () => setAnnouncement(null);
   const open = (path: string) => {
     forget();

@@ -9,7 +9,7 @@ export const PrizeCard = ({ prizeText, prizeImageUrl }: PrizeCardProps) => (
     <h2 className="flex items-center gap-2 font-bold text-[12px]/4 text-amber-900 tracking-[.06em] dark:text-amber-200">
       <Gift aria-hidden className="size-4.5" /> ÖDÜL
     </h2>
-    <p className="wrap-break-word mt-2 font-bold text-h4">{prizeText}</p>
+    {prizeText && <p className="wrap-break-word mt-2 font-bold text-h4">{prizeText}</p>}
     {prizeImageUrl && <PrizeImage uri={prizeImageUrl} />}
     <p className="mt-3 text-caption text-ink-sub">
       Ödül teslimi turnuvayı düzenleyen şirketin sorumluluğundadır.

@@ -20,9 +20,11 @@ export function RoundsSection({ rounds, currentRound, nameOf, ...view }: RoundsS
     rounds.find(({ roundNumber }) => roundNumber === (chosen ?? currentRound)) ?? rounds[rounds.length - 1]!;
   return (
     <>
-      <p className="text-ink-sub text-sm">
-        Bir maça dokunarak canlı izleyebilirsin — kaç kişinin izlediği maçın yanında görünür.
-      </p>
+      {!view.isOver && (
+        <p className="text-ink-sub text-sm">
+          Bir maça dokunarak canlı izleyebilirsin — kaç kişinin izlediği maçın yanında görünür.
+        </p>
+      )}
       <div className="my-2">
         <ScrollRow label="Turlar">
           {rounds.map(({ roundNumber }) => (

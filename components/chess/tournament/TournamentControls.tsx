@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import type { Tournament } from '@/services/chess/tournament';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
+import { useIsRegistrationOver } from './useIsRegistrationOver';
 import { useTournamentActions } from './useTournamentActions';
 
 type TournamentControlsProps = {
@@ -15,13 +16,14 @@ type TournamentControlsProps = {
 export function TournamentControls({ tournament, account, isOrganiser }: TournamentControlsProps) {
   const { busy, isRegistered, ...actions } = useTournamentActions(tournament.id, account);
   const { status, participantCount = 0 } = tournament;
+  const isClosed = useIsRegistrationOver(tournament);
   const missing = Math.max(0, MIN_TOURNAMENT_PARTICIPANTS - participantCount);
   const isOpen = status === 'registration';
   const isRunning = status === 'running';
   const isPlayer = account !== null && !isCompanyRole(account.role);
   return (
     <>
-      {isPlayer && isOpen && isRegistered !== undefined && (
+      {isPlayer && isOpen && isRegistered !== undefined && (isRegistered || !isClosed) && (
         <Button
           size="lg"
           tone={isRegistered ? 'plain' : 'primary'}

@@ -8,13 +8,14 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx } from '@/i18n/tx';
 import { useHead, useParams, useRouter } from '@/router';
 import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
-import type { Tournament } from '@/services/chess/tournament';
+import type { Tournament, TournamentRound } from '@/services/chess/tournament';
 import { tournamentSource } from '@/services/chess/tournamentFeeds';
 import { useLive } from '@/services/liveData/useLive';
 import { ChampionCard } from './ChampionCard';
+import { OwnGame } from './OwnGame';
 import { ParticipantList } from './ParticipantList';
 import { PrizeCard } from './PrizeCard';
-import { RegistrationBanner } from './RegistrationBanner';
+import { CancelledBanner, RegistrationBanner } from './RegistrationBanner';
 import { RoundsSection } from './RoundsSection';
 import { RulesEntry } from './RulesEntry';
 import { TournamentControls } from './TournamentControls';
@@ -63,49 +64,63 @@ function TournamentPage({ tournament, rounds, participants }: TournamentPageProp
 
   const { status, standings, participantCount, maxParticipants } = tournament;
   const isBeforeStart = status === 'registration' || status === 'draft';
+  const hasTable = !isBeforeStart && status !== 'cancelled';
   // The table comes with the end of the first round.
   const nameOf = (uid: string) => [...standings, ...participants].find((player) => player.uid === uid)?.name;
+  const ownGame = status === 'running' ? openGameOf(account?.uid, rounds.at(-1)) : undefined;
+  const openGame = (gameId: string) => router.push(`/chess/game/${gameId}`);
   const viewer = { myUid: account?.uid, friendships };
+  const roundsSection = rounds.length > 0 && (
+    <Section title="TURLAR">
+      <RoundsSection
+        rounds={rounds}
+        currentRound={tournament.currentRound}
+        myUid={account?.uid}
+        nameOf={nameOf}
+        isOver={status === 'finished' || status === 'cancelled'}
+        onOpenGame={openGame}
+      />
+    </Section>
+  );
   return (
     <Page title={tournament.name} back={isCompany ? '/(company)/tournaments' : '/(app)/chess'}>
-      <div lang="tr" className="gap-6 lg:grid lg:grid-cols-[400px_minmax(0,1fr)] lg:items-start">
-        <div className="space-y-4">
+      <div
+        lang="tr"
+        className="gap-6 lg:grid lg:grid-cols-[400px_minmax(0,1fr)] lg:grid-rows-[auto_1fr] lg:items-start"
+      >
+        {account && ownGame && (
+          <div className="mb-4 lg:col-start-2 lg:mb-0">
+            <OwnGame gameId={ownGame} myUid={account.uid} onOpen={() => openGame(ownGame)} />
+          </div>
+        )}
+        <div className="space-y-4 lg:col-start-1 lg:row-span-2 lg:row-start-1">
           <TournamentFacts tournament={tournament} />
-          {tournament.prizeText && <PrizeCard {...tournament} />}
+          {(tournament.prizeText || tournament.prizeImageUrl) && <PrizeCard {...tournament} />}
           {status === 'finished' && <ChampionCard {...tournament} />}
           <RulesEntry
             title="Turnuva nasıl işler?"
             detail="İsviçre sistemi — kimse elenmez, herkes tüm turları oynar"
             organizer={isOrganiser}
           />
+          {status === 'cancelled' && <CancelledBanner {...tournament} />}
           {status === 'registration' && (
             <RegistrationBanner tournament={tournament} isOrganiser={isOrganiser} />
           )}
           <TournamentControls tournament={tournament} account={account} isOrganiser={isOrganiser} />
         </div>
-        <div className="mt-8 space-y-8 lg:mt-0">
-          {(isBeforeStart || standings.length === 0) && (
+        <div className="mt-8 space-y-8 lg:col-start-2 lg:mt-0">
+          {ownGame && roundsSection}
+          {(isBeforeStart || (hasTable ? standings.length === 0 : participants.length > 0)) && (
             <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
               <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
             </Section>
           )}
-          {!isBeforeStart && (
+          {hasTable && (
             <Section title="PUAN TABLOSU">
               <TournamentStandings standings={standings} {...viewer} />
             </Section>
           )}
-          {rounds.length > 0 && (
-            <Section title="TURLAR">
-              <RoundsSection
-                rounds={rounds}
-                currentRound={tournament.currentRound}
-                myUid={account?.uid}
-                nameOf={nameOf}
-                isOver={status === 'finished' || status === 'cancelled'}
-                onOpenGame={(gameId) => router.push(`/chess/game/${gameId}`)}
-              />
-            </Section>
-          )}
+          {!ownGame && roundsSection}
         </div>
       </div>
       {chat.me && chat.other && (
@@ -120,6 +135,12 @@ function TournamentPage({ tournament, rounds, participants }: TournamentPageProp
     </Page>
   );
 }
+
+/** The game of this round that somebody has still to play. */
+const openGameOf = (uid: string | undefined, round: TournamentRound | undefined) =>
+  round?.pairings.find(
+    ({ whiteUid, blackUid, result }) => !result && [whiteUid, blackUid].includes(uid ?? ''),
+  )?.gameId;
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <section>

@@ -2,6 +2,7 @@ import { FriendButton } from '@/components/chess/challenge/FriendButton';
 import type { Friendship } from '@/components/chess/challenge/useFriendships';
 import { DashedCard } from '@/components/chess/lobby/DashedCard';
 import type { StandingsEntry } from '@/services/chess/tournament';
+import { scoreText } from '@/utils/chess/scoreText';
 import { joinFilled } from '@/utils/text/joinFilled';
 import { PlayerName } from './PlayerName';
 import { Rows } from './Rows';
@@ -52,11 +53,11 @@ export function TournamentStandings({ standings, myUid, friendships }: Tournamen
               />
             </div>
             <span className="text-right font-extrabold text-body tabular-nums">
-              {entry.score}
+              {scoreText(entry.score)}
               <span className="sr-only"> puan</span>
             </span>
             <span className="pr-2 text-right text-ink-sub tabular-nums">
-              {entry.buchholz}
+              {scoreText(entry.buchholz)}
               <span className="sr-only"> Buchholz</span>
             </span>
             {friendships && entry.uid !== myUid && (

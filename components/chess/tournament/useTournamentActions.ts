@@ -15,6 +15,7 @@ import { trackEvent } from '@/services/gamification/trackEvent';
 import { useLoaded } from '@/services/liveData/useLoaded';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { roundWarning } from '@/utils/chess/roundAdvice';
+import { scoreText } from '@/utils/chess/scoreText';
 
 /** What players and organisers do with a tournament, one thing at a time. */
 export function useTournamentActions(id: string, account: Profile | null) {
@@ -63,7 +64,7 @@ export function useTournamentActions(id: string, account: Profile | null) {
 
   const end = ({ standings: [leader] }: Tournament) => {
     const question = 'Devam eden maçlar iptal edilir ve puan tablosunun lideri şampiyon ilan edilir.';
-    const lead = leader ? ['', `Şu anki lider: ${leader.name} (${leader.score} puan)`] : [];
+    const lead = leader ? ['', `Şu anki lider: ${leader.name} (${scoreText(leader.score)} puan)`] : [];
     if (askInBox('Turnuvayı Bitir', question, ...lead)) act('Bitirilemedi', () => endTournamentNow(id));
   };
 

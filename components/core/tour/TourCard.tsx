@@ -26,6 +26,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
     <div
       ref={card}
       role="dialog"
+      data-tour
       lang="tr"
       tabIndex={-1}
       aria-labelledby={`${id}title`}

@@ -35,6 +35,7 @@ export async function advanceTournament(id: string): Promise<void> {
         rounds: [...rounds.slice(0, -1), { ...stored, pairings }],
       });
     }
-    transaction.update(ref, { pairings } satisfies DocumentChange<TournamentRound>);
+    const isNew = pairings.some(({ result }, board) => result !== stored.pairings[board]!.result);
+    if (isNew) transaction.update(ref, { pairings } satisfies DocumentChange<TournamentRound>);
   }, PATIENT);
 }

@@ -1,7 +1,10 @@
 import { FieldValue, Timestamp, type Transaction } from 'firebase-admin/firestore';
+import type { ChessGame } from '@/services/chess/chessGame';
 import type { Championship } from '@/services/chess/chessProfile';
 import type { StandingsEntry, Tournament, TournamentParticipant } from '@/services/chess/tournament';
 import type { DocumentChange } from '@/services/storedDocument';
+import { db } from '../../shared/backend';
+import { documentsOf } from '../../shared/documentsOf';
 import { changeProfile, readProfiles } from '../changeProfile';
 import { notify } from './notices';
 import { openChampionsReward } from './openChampionsReward';
@@ -14,14 +17,24 @@ interface Outcome {
   finishNote?: string;
 }
 
+/** The first in the table who has made a move: a title is not for staying away. */
+async function championOf({ id }: Tournament, standings: readonly StandingsEntry[]) {
+  const games = db.collection('games').where('tournamentId', '==', id);
+  for (const { uid, name, photoURL } of standings) {
+    const played = await documentsOf<ChessGame>(games.where('players', 'array-contains', uid));
+    if (played.some(({ players, moveCount }) => moveCount > players.indexOf(uid)))
+      return { uid, name, photoURL };
+  }
+  return null;
+}
+
 /** Names the champion and gives everybody what is due; all of it or nothing, and only once. */
 export async function finishTournament(
   transaction: Transaction,
   tournament: Tournament,
   { participants, standings, roundsPlayed, finishNote }: Outcome,
 ): Promise<void> {
-  const [leader] = standings;
-  const winner = leader ? { uid: leader.uid, name: leader.name, photoURL: leader.photoURL } : null;
+  const winner = await championOf(tournament, standings);
   const [profiles, reward] = await Promise.all([
     readProfiles(
       transaction,

@@ -33,7 +33,11 @@ const closeGames = async (transaction: Transaction, { id }: Tournament) => {
   };
 };
 
-export const cancel: Step = async (transaction, tournament) => {
+export async function cancel(
+  transaction: Transaction,
+  tournament: Tournament,
+  finishNote?: string,
+): Promise<void> {
   if (tournament.status !== 'registration' && tournament.status !== 'running') throw unfitting();
   const [{ participants }, close] = await Promise.all([
     readField(transaction, tournament.id),
@@ -42,6 +46,7 @@ export const cancel: Step = async (transaction, tournament) => {
   close();
   transaction.update(tournamentRef(tournament.id), {
     ...{ status: 'cancelled', updatedAt: FieldValue.serverTimestamp() },
+    ...(finishNote && { finishNote }),
   } satisfies DocumentChange<Tournament>);
   for (const { uid } of participants)
     notify(
@@ -51,11 +56,11 @@ export const cancel: Step = async (transaction, tournament) => {
       {
         type: 'tournament_announced', // one that tells of an end would be celebrated
         title: 'Turnuva İptal Edildi',
-        body: `${tournament.name} iptal edildi.`,
+        body: [`${tournament.name} iptal edildi.`, finishNote].filter(Boolean).join(' '),
       },
       'cancelled',
     );
-};
+}
 
 /** The table of the last complete round decides. */
 export const end: Step = async (transaction, tournament) => {
