@@ -88,18 +88,20 @@ function typeOf({ type, cards, jobId, position, overallScore, verdict }: Written
   return overallScore !== undefined || verdict ? 'job_analysis' : undefined;
 }
 
-const FENCED = /```(?:json)?([\s\S]*?)```/i;
-const FENCE_MARKS = /```(?:json)?/gi;
+const FENCED = /```(?:json)?([\s\S]*?)```/gi;
+/** What is left of its block around a record that was found among the words. */
+const OPENING_FENCE = /```(?:json)?\s*$/i;
+const CLOSING_FENCE = /^\s*```/;
 
 type Found = { record: Written; before: string; after: string };
 
 /** The record in an answer, with the words around it: in a fenced block, or from the first brace on. */
 function findRecord(text: string): Found | null {
-  const fenced = FENCED.exec(text);
-  const inFence = parseLooseJson(fenced?.[1]);
-  if (fenced && inFence) {
-    const end = fenced.index + fenced[0].length;
-    return { record: inFence as Written, before: text.slice(0, fenced.index), after: text.slice(end) };
+  // A letter may stand in a block before it.
+  for (const { 0: block, 1: content = '', index } of text.matchAll(FENCED)) {
+    const record = /^\s*[[{]/.test(content) && (parseLooseJson(content) as Written | null);
+    if (record && Object.keys(record).length > 0)
+      return { record, before: text.slice(0, index), after: text.slice(index + block.length) };
   }
   const start = text.search(/\{\s*(?:"|\}|$)/);
   if (start < 0) return null;
@@ -111,8 +113,8 @@ function findRecord(text: string): Found | null {
   const isCutOff = repairTruncatedJson(written) !== written; // the rest is no words, but more of the record
   return {
     record: record as Written,
-    before: text.slice(0, start),
-    after: isCutOff ? '' : text.slice(end),
+    before: text.slice(0, start).replace(OPENING_FENCE, ''),
+    after: isCutOff ? '' : text.slice(end).replace(CLOSING_FENCE, ''),
   };
 }
 
@@ -121,7 +123,7 @@ export function readAnswer(text: string, isStreaming: boolean): AnswerContent {
   const found = findRecord(text);
   if (!found) return { text, ...NO_CARDS };
   const { record, before, after } = found;
-  const words = (isStreaming ? before : `${before} ${after}`).replace(FENCE_MARKS, '').trim();
+  const words = (isStreaming ? before : `${before} ${after}`).trim();
 
   switch (typeOf(record)) {
     case 'interactive_job_cards': {

@@ -1,7 +1,5 @@
-/** Closes JSON that was cut off: its last text, list and record. */
-export function repairTruncatedJson(cut: string): string {
-  let text = cut.trim();
-  if (!/^[{[]/.test(text)) return text;
+/** Reads until the record or list that a text begins with has ended, or as far as it has come. */
+function scan(text: string) {
   const open: string[] = [];
   let isInString = false;
   for (let at = 0; at < text.length; at++) {
@@ -11,8 +9,19 @@ export function repairTruncatedJson(cut: string): string {
     else if (isInString) continue;
     else if (sign === '{') open.push('}');
     else if (sign === '[') open.push(']');
-    else if (sign === open.at(-1)) open.pop();
+    else if (sign === open.at(-1) && open.pop() && open.length === 0) return { open, isInString, end: at + 1 };
   }
+  return { open, isInString };
+}
+
+/** Where the record or list that a text begins with ends; undefined while its end is to come. */
+export const endOfJson = (text: string): number | undefined => scan(text).end;
+
+/** Closes JSON that was cut off: its last text, list and record. */
+export function repairTruncatedJson(cut: string): string {
+  let text = cut.trim();
+  if (!/^[{[]/.test(text)) return text;
+  const { open, isInString } = scan(text);
   if (isInString) text += '"';
   text = text.trim();
   if (/[,:]$/.test(text)) text = text.slice(0, -1).trim();

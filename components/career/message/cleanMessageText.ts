@@ -1,4 +1,4 @@
-import { parseLooseJson } from '@/utils/text/looseJson';
+import { withoutRecords } from '@/utils/text/withoutRecords';
 import { extractMessageLinks } from './extractMessageLinks';
 
 const THOUGHT = /<think>([\s\S]*?)(?:<\/think>|$)/i;
@@ -15,42 +15,12 @@ function withoutLeakedCall(text: string): string {
   return start < 0 ? text : text.slice(0, start).replace(LEFT_OVER, '').replace(OPEN_BRACKETS, '').trim();
 }
 
-const FENCED_BLOCK = /(```[\s\S]*?```)/;
-
-/** Only a list that is complete counts: a letter may begin with "[1]". */
-function readRecord(content: string): unknown {
-  if (!content.startsWith('[')) return parseLooseJson(content);
-  try {
-    return JSON.parse(content);
-  } catch {
-    return null;
-  }
-}
-const isRecord = (block: string) =>
-  Object.keys(readRecord(block.replace(/^```(?:json)?|```$/gi, '').trim()) ?? {}).length > 0;
-
-/** A record that is still being written, in a block of its own or among the words. */
-function withoutOpenRecord(text: string): string {
-  const fence = text.indexOf('```');
-  if (fence >= 0) return text.slice(0, fence);
-  const brace = text.indexOf('{');
-  return brace >= 0 && text.includes('"', brace) ? text.slice(0, brace) : text;
-}
-
-/** Records are for the interface; what else stands in a block was asked for, be it a letter. */
-const withoutRecords = (text: string) =>
-  text
-    .split(FENCED_BLOCK)
-    .map((part, index) => (index % 2 === 0 ? withoutOpenRecord(part) : isRecord(part) ? '' : part))
-    .join('')
-    .trim();
-
 /** What of a message is for its reader, apart from the model's thoughts and from files and links. */
 export function cleanMessageText(given: string, knownReasoning: string) {
   const [block, thought] = THOUGHT.exec(given) ?? [];
   const said = block === undefined ? given : given.replace(block, () => '').trim();
   return {
     reasoning: thought?.trim() ?? knownReasoning,
-    ...extractMessageLinks(withoutRecords(withoutLeakedCall(said))),
+    ...extractMessageLinks(withoutRecords(withoutLeakedCall(said)).trim()),
   };
 }
