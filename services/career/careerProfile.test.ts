@@ -5,13 +5,13 @@ const ENGLISH = { name: 'İngilizce', level: 'B2' };
 
 test.each([
   ['known only by its level', { englishLevel: 'B2' }, [ENGLISH], 'B2'],
-  ['taken off the list', { englishLevel: 'B2', languages: [] }, [], 'B2'],
+  ['taken off the list', { englishLevel: 'B2', languages: [] }, [], ''],
   ['on the list at another level', { englishLevel: 'A2', languages: [ENGLISH] }, [ENGLISH], 'B2'],
-  ['never told', {}, [], 'A1'],
+  ['never told', {}, [], ''],
 ])('English %s', (_, account, languages, level) => {
   const form = careerFormOf(account);
   expect(form.languages).toEqual(languages);
-  expect(englishLevelOf(form)).toBe(level);
+  expect(englishLevelOf(form.languages)).toBe(level);
 });
 
 test('an edit is over when the account holds it, in whatever order its fields come back', () => {

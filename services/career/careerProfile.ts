@@ -2,7 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { contentOf } from '@/utils/contentOf';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
 
-type ToldFields = 'goal' | 'summary' | 'skills' | 'education' | 'languages' | 'englishLevel' | 'certificates';
+type ToldFields = 'goal' | 'summary' | 'skills' | 'education' | 'languages' | 'certificates';
 
 /** What the seafarer tells in the career profile, whether it is stored yet or not. */
 export type CareerProfile = Required<Pick<AccountDocument, ToldFields>> & { experience: ExperienceEntry[] };
@@ -21,19 +21,19 @@ export const careerFormOf = (account: AccountDocument | null): CareerForm => ({
   experience: readExperience(account?.experience),
   languages:
     account?.languages ?? (account?.englishLevel ? [{ name: ENGLISH, level: account.englishLevel }] : []),
-  englishLevel: account?.englishLevel || 'A1',
   certificates: account?.certificates || [],
   identityNumber: account?.tckn || '',
   walletNumber: account?.cuzdanNo || '',
 });
 
-export const englishLevelOf = ({ languages, englishLevel }: CareerProfile): string =>
-  languages.find(({ name }) => name === ENGLISH)?.level || englishLevel;
+/** Goes into the account with every list of languages; empty where nobody has told it. */
+export const englishLevelOf = (languages: CareerProfile['languages']): string =>
+  languages.find(({ name }) => name === ENGLISH)?.level ?? '';
 
 /** What the mentor and an interviewer are told of it. */
 export const toldToAssistants = (account: AccountDocument | null, profile: CareerProfile) => ({
   skills: profile.skills,
-  english: englishLevelOf(profile),
+  english: englishLevelOf(profile.languages) || 'A1',
   certificates: profile.certificates.map((paper) => (typeof paper === 'string' ? paper : paper.name)),
   licenses: (account?.gemiadamiData?.competences ?? []).flatMap(({ stcwRule }) => stcwRule || []),
 });

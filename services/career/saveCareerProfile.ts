@@ -9,7 +9,7 @@ export function saveCareerProfile(uid: string, form: CareerForm): Promise<void> 
   const { goal, summary, skills, education, experience, certificates, languages, walletNumber } = form;
   return updateAccountNow(uid, {
     ...{ goal, summary, skills, education, experience, certificates, languages },
-    englishLevel: englishLevelOf(form),
+    englishLevel: englishLevelOf(languages),
     updatedAt: new Date().toISOString(),
     ...(walletNumber && { cuzdanNo: cuzdanNoDuzelt(walletNumber) }),
   } satisfies DocumentChange<AccountDocument>);

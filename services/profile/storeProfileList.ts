@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';
 import { checkConnection } from '@/services/backend/connection';
+import { englishLevelOf } from '@/services/career/careerProfile';
 
 type ProfileLists = Pick<AccountDocument, 'skills' | 'experience' | 'languages' | 'certificates'>;
 
@@ -13,5 +14,6 @@ let turn = Promise.resolve(true);
 export async function storeProfileList(uid: string, change: ProfileLists) {
   turn = turn.then(checkConnection);
   if (!(await turn)) throw new Error('network unavailable');
-  await updateAccount(uid, change);
+  const { languages } = change;
+  await updateAccount(uid, { ...change, ...(languages && { englishLevel: englishLevelOf(languages) }) });
 }

@@ -58,7 +58,7 @@ test('what is being typed outlives every change of the account, and is stored wi
     summary: 'Yeni özet',
     goal: 'Fitter',
     education: { ...education, department: 'Güverte', degree: 'Doktora' },
-    englishLevel: 'A1',
+    englishLevel: '',
   });
   // Stored now: another device's words count again.
   await accountOf(uid).update({ summary: 'Sonraki' });
@@ -90,7 +90,7 @@ test('without a connection nothing spins: the last list is back, the text stays'
   expect((await accountOf(uid).get()).data()).toMatchObject({
     summary: 'Yarım',
     languages: [],
-    englishLevel: 'B2',
+    englishLevel: '',
   });
 });
 

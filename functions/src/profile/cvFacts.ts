@@ -122,12 +122,12 @@ function schoolsIn(education: unknown, registered: unknown) {
   );
 }
 
-function languagesIn({ languages = [] }: AccountDocument, english: string) {
-  const spoken = listOf(languages)
+/** Older accounts know only the level of English. */
+function languagesIn({ languages }: AccountDocument, english: string) {
+  if (!languages) return english ? [`İngilizce (${english})`] : [];
+  return listOf(languages)
     .map(({ name, level }) => text(name) && (text(level) ? `${text(name)} (${text(level)})` : text(name)))
     .filter(Boolean);
-  const hasEnglish = spoken.some((language) => language.startsWith('İngilizce'));
-  return english && !hasEnglish ? [`İngilizce (${english})`, ...spoken] : spoken;
 }
 
 /** What a shipping company looks for, and the career screen asks for. */
