@@ -1,39 +1,59 @@
 import { useSyncExternalStore } from 'react';
+import { deviceStore } from '@/services/deviceStore';
 import { useAuthUser } from './useAuth';
 
-const drafts = new Map<string, unknown>();
+const drafts = new Map<string, object | undefined>();
 const listeners = new Set<() => void>();
+
+const deviceKeyOf = (key: string) => `keldo:draft:${key}`;
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
-function tell() {
-  for (const listener of [...listeners]) listener();
+
+/** What an earlier version has left counts only where it still fits. */
+function readKept<Value extends object>(key: string, start: Value): Value | undefined {
+  const kept = deviceStore.readValue(deviceKeyOf(key)) as Partial<Value> | null;
+  if (typeof kept !== 'object' || !kept) return undefined;
+  const fields = Object.entries(start).map(([name, value]) => {
+    const known = kept[name as keyof Value];
+    return [name, typeof known === typeof value ? known : value];
+  });
+  return Object.fromEntries(fields) as Value;
 }
+
+type Options = {
+  /** Stays on the device, also when the page is loaded anew: phones do that by themselves. Only for texts and figures. */
+  lasting?: boolean;
+};
 
 /**
  * What is typed where no window asks before it closes: it is there again for whoever returns, until it is stored or
  * cancelled, as long as the program is open. `name` says of what it is the draft.
  */
-export function useDraft<Value extends object>(name: string, start: Value) {
+export function useDraft<Value extends object>(name: string, start: Value, { lasting }: Options = {}) {
   const uid = useAuthUser()?.uid; // the next person on this device sees none of it
   const key = `${uid} ${name}`;
-  const kept = useSyncExternalStore(
-    subscribe,
-    () => drafts.get(key) as Value | undefined,
-    () => undefined,
-  );
+  const read = () => {
+    if (lasting && uid && !drafts.has(key)) drafts.set(key, readKept(key, start));
+    return drafts.get(key) as Value | undefined;
+  };
+  const keep = (value: Value | undefined) => {
+    drafts.set(key, value);
+    if (lasting && uid) {
+      if (value) deviceStore.writeValue(deviceKeyOf(key), value);
+      else deviceStore.remove(deviceKeyOf(key));
+    }
+    for (const listener of [...listeners]) listener();
+  };
+  const kept = useSyncExternalStore(subscribe, read, () => undefined);
   return {
     draft: kept ?? start,
     isKept: kept !== undefined,
-    change(part: Partial<Value>) {
-      drafts.set(key, { ...((drafts.get(key) as Value) ?? start), ...part });
-      tell();
-    },
-    forget() {
-      drafts.delete(key);
-      tell();
-    },
+    change: (part: Partial<Value>) => keep({ ...(read() ?? start), ...part }),
+    forget: () => keep(undefined),
+    /** What could not be stored, unless something else has been begun meanwhile. */
+    putBack: (value: Value) => read() ?? keep(value),
   };
 }

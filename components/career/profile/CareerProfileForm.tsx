@@ -1,4 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
 import { CvUploadCard } from '@/components/documents/CvUploadCard';
 import { Button } from '@/components/ui/Button';
 import type { Profile } from '@/services/account/accountDocument';
@@ -14,7 +13,7 @@ import type { RegistryQuery } from './registry/useRegistryQuery';
 import { SkillsCard } from './SkillsCard';
 import { SummaryCard } from './SummaryCard';
 import type { CareerProfileState } from './useCareerProfile';
-import type { NewCertificate } from './useNewCertificate';
+import type { CertificateUpload } from './useCertificateUpload';
 import type { ProfileStoring } from './useProfileStoring';
 
 type CareerProfileFormProps = {
@@ -22,9 +21,7 @@ type CareerProfileFormProps = {
   profile: CareerProfileState;
   storing: ProfileStoring;
   registry: RegistryQuery;
-  newCertificate: NewCertificate;
-  newSkill: string;
-  onNewSkill: Dispatch<SetStateAction<string>>;
+  certificateUpload: CertificateUpload;
 };
 
 const CARDS = 'min-w-0 space-y-4 lg:space-y-5';
@@ -35,9 +32,7 @@ export function CareerProfileForm({
   profile,
   storing: { store, save, isSaving },
   registry,
-  newCertificate,
-  newSkill,
-  onNewSkill,
+  certificateUpload,
 }: CareerProfileFormProps) {
   const { form, edit } = profile;
   const { skills, experience, education, languages, certificates, goal, summary } = form;
@@ -54,11 +49,11 @@ export function CareerProfileForm({
           {records.length > 0 && <EducationRecordsCard records={records} />}
         </div>
         <div className={CARDS}>
-          <CertificatesCard certificates={certificates} store={store} fresh={newCertificate} />
+          <CertificatesCard certificates={certificates} store={store} file={certificateUpload} />
           <ExperienceCard experience={experience} store={store} />
           <EducationCard education={education} edit={edit} />
           <GoalCard goal={goal} summary={summary} edit={edit} />
-          <SkillsCard skills={skills} store={store} draft={newSkill} onDraft={onNewSkill} />
+          <SkillsCard skills={skills} store={store} />
           <LanguagesCard languages={languages} store={store} />
           <div className="lg:sticky lg:bottom-0 lg:-mx-2 lg:bg-linear-to-t lg:from-70% lg:from-canvas lg:to-transparent lg:px-2 lg:pt-8 lg:pb-5">
             <Button size="lg" busy={isSaving} onClick={save} className="w-full">

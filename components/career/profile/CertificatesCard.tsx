@@ -1,25 +1,39 @@
 import { Award, Upload } from 'lucide-react';
 import type { FormEvent } from 'react';
 import { OutsideLink } from '@/components/conversation/OutsideLink';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useEntryRemoval } from '@/components/core/useEntryRemoval';
 import { Button } from '@/components/ui/Button';
 import { FormCard } from '@/components/ui/FormCard';
 import { StoredRow } from '@/components/ui/StoredRow';
 import { TextField } from '@/components/ui/TextField';
 import type { CareerProfile } from '@/services/career/careerProfile';
-import type { NewCertificate } from './useNewCertificate';
+import type { CertificateUpload } from './useCertificateUpload';
+import { useNewCertificate } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';
 
 type CertificatesCardProps = {
   certificates: CareerProfile['certificates'];
   store: StoreList;
-  fresh: NewCertificate;
+  file: CertificateUpload;
 };
 
 /** Certificates that the registry does not know, each with its file. */
-export function CertificatesCard({ certificates, store, fresh }: CertificatesCardProps) {
-  const add = (event: FormEvent) => {
+export function CertificatesCard({ certificates, store, file }: CertificatesCardProps) {
+  const { showAlert } = useAlert();
+  const { draft, change, forget, putBack } = useNewCertificate();
+  const remove = useEntryRemoval(certificates, (left) => store('certificates', left));
+  const add = async (event: FormEvent) => {
     event.preventDefault();
-    void fresh.add();
+    if (!draft.name.trim() || !draft.url)
+      return void showAlert({
+        type: 'info',
+        title: 'Eksik Bilgi',
+        message: 'Lütfen sertifika adını girin ve belgesini yükleyin.',
+      });
+    forget();
+    const failure = 'Sertifika kaydedilirken bir sorun oluştu.';
+    if (!(await store('certificates', [...certificates, draft], failure))) putBack(draft);
   };
   return (
     <FormCard icon={Award} title="Ek Sertifikalar">
@@ -33,7 +47,7 @@ export function CertificatesCard({ certificates, store, fresh }: CertificatesCar
                 // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id and may be equal
                 key={at}
                 name={name}
-                onRemove={() => void store('certificates', certificates.toSpliced(at, 1))}
+                onRemove={() => remove(certificate, name)}
               >
                 <p className="font-semibold">{name}</p>
                 {url && (
@@ -54,12 +68,12 @@ export function CertificatesCard({ certificates, store, fresh }: CertificatesCar
           size="sm"
           aria-label="Sertifika Adı"
           placeholder="Sertifika Adı (Örn: STCW İleri Yangın)"
-          value={fresh.name}
-          onChange={fresh.setName}
+          value={draft.name}
+          onChange={(name) => change({ name })}
         />
         <div className="mt-2.5 grid grid-cols-[minmax(0,1fr)_auto] gap-2.5">
-          <Button tone="plain" icon={Upload} busy={fresh.isUploading} onClick={() => void fresh.upload()}>
-            {fresh.isUploaded ? 'Belge Hazır ✅' : 'Belge Yükle'}
+          <Button tone="plain" icon={Upload} busy={file.isUploading} onClick={file.upload}>
+            {draft.url ? 'Belge Hazır ✅' : 'Belge Yükle'}
           </Button>
           <Button type="submit" tone="soft">
             Ekle

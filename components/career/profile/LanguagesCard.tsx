@@ -1,5 +1,5 @@
 import { Languages, Plus } from 'lucide-react';
-import { type FormEvent, memo, useState } from 'react';
+import { type FormEvent, memo } from 'react';
 import { Badge } from '@/components/ui/Badge';
 import { FormCard } from '@/components/ui/FormCard';
 import { IconButton } from '@/components/ui/IconButton';
@@ -7,21 +7,19 @@ import { Picker } from '@/components/ui/Picker';
 import { StoredRow } from '@/components/ui/StoredRow';
 import type { CareerProfile } from '@/services/career/careerProfile';
 import { FOREIGN_LANGUAGES, LANGUAGE_LEVELS } from './options';
+import { useNewLanguage } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';
-
-const NONE = { name: '', level: 'B1' };
 
 type LanguagesCardProps = { languages: CareerProfile['languages']; store: StoreList };
 
 export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => {
-  const [chosen, setChosen] = useState(NONE);
+  const { draft: chosen, change, forget, putBack } = useNewLanguage();
   const others = FOREIGN_LANGUAGES.filter(({ value }) => !languages.some(({ name }) => name === value));
   const add = async (event: FormEvent) => {
     event.preventDefault();
     if (!chosen.name) return;
-    setChosen(NONE);
-    if (!(await store('languages', [...languages, chosen])))
-      setChosen((now) => (now === NONE ? chosen : now));
+    forget();
+    if (!(await store('languages', [...languages, chosen]))) putBack(chosen);
   };
   return (
     <FormCard
@@ -57,7 +55,7 @@ export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => 
             placeholder="Dil seç..."
             options={others}
             value={chosen.name}
-            onChange={(name) => setChosen({ ...chosen, name })}
+            onChange={(name) => change({ name })}
           />
           <Picker
             size="sm"
@@ -65,7 +63,7 @@ export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => 
             title="Seviye Seç"
             options={LANGUAGE_LEVELS}
             value={chosen.level}
-            onChange={(level) => setChosen({ ...chosen, level })}
+            onChange={(level) => change({ level })}
           />
           <IconButton type="submit" icon={Plus} label="Dil ekle" tone="soft" disabled={!chosen.name} />
         </form>

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import type { Profile } from '@/services/account/accountDocument';
 import { CareerProfileForm } from './CareerProfileForm';
 import { RegistryDialogs } from './registry/RegistryDialogs';
 import { useRegistryQuery } from './registry/useRegistryQuery';
 import type { CareerProfileState } from './useCareerProfile';
-import { useNewCertificate } from './useNewCertificate';
+import { useCertificateUpload } from './useCertificateUpload';
 import { useProfileStoring } from './useProfileStoring';
 
 export type ProfileTabProps = {
@@ -17,16 +16,10 @@ export type ProfileTabProps = {
 export default function OpenedProfileTab({ isShown, account, profile }: ProfileTabProps) {
   const storing = useProfileStoring(account, profile);
   const registry = useRegistryQuery(account, profile);
-  const newCertificate = useNewCertificate(account, profile);
-  const [newSkill, setNewSkill] = useState('');
+  const certificateUpload = useCertificateUpload(account);
   return (
     <>
-      {isShown && (
-        <CareerProfileForm
-          {...{ account, profile, storing, registry, newCertificate, newSkill }}
-          onNewSkill={setNewSkill}
-        />
-      )}
+      {isShown && <CareerProfileForm {...{ account, profile, storing, registry, certificateUpload }} />}
       <RegistryDialogs account={account} registry={registry} />
     </>
   );

@@ -1,28 +1,24 @@
 import { Plus, Wrench, X } from 'lucide-react';
-import { type Dispatch, type FormEvent, memo, type SetStateAction } from 'react';
+import { type FormEvent, memo } from 'react';
 import { FormCard } from '@/components/ui/FormCard';
 import { IconButton } from '@/components/ui/IconButton';
 import { Pressable } from '@/components/ui/Pressable';
 import { TextField } from '@/components/ui/TextField';
 import { useFirstPress } from '@/components/ui/useFirstPress';
+import { useNewSkill } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';
 
-type SkillsCardProps = {
-  skills: string[];
-  store: StoreList;
-  /** What is being typed. */
-  draft: string;
-  onDraft: Dispatch<SetStateAction<string>>;
-};
+type SkillsCardProps = { skills: string[]; store: StoreList };
 
-export const SkillsCard = memo(({ skills, store, draft, onDraft }: SkillsCardProps) => {
+export const SkillsCard = memo(({ skills, store }: SkillsCardProps) => {
+  const { draft, change, forget, putBack } = useNewSkill();
   const firstPress = useFirstPress();
   const add = async (event: FormEvent) => {
     event.preventDefault();
-    const skill = draft.trim();
+    const skill = draft.text.trim();
     if (!skill) return;
-    onDraft('');
-    if (!(await store('skills', [...skills, skill]))) onDraft((now) => now || skill);
+    forget();
+    if (!(await store('skills', [...skills, skill]))) putBack(draft);
   };
   return (
     <FormCard icon={Wrench} title="Yetenekler">
@@ -52,8 +48,8 @@ export const SkillsCard = memo(({ skills, store, draft, onDraft }: SkillsCardPro
           aria-label="Yetenek"
           placeholder="Yetenek ekle..."
           className="min-w-0 flex-1"
-          value={draft}
-          onChange={onDraft}
+          value={draft.text}
+          onChange={(text) => change({ text })}
         />
         <IconButton type="submit" icon={Plus} label="Yetenek ekle" tone="soft" />
       </form>

@@ -9,6 +9,7 @@ import { storeProfileList } from '@/services/profile/storeProfileList';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
 import { changeFailure } from './changeFailure';
 import type { CareerProfileState } from './useCareerProfile';
+import { useNewEntries } from './useNewEntries';
 
 /** They are stored with every change, under the names that a failure calls them by. */
 const LISTS = { skills: 'Beceri', experience: 'Deneyim', languages: 'Dil', certificates: 'Sertifika' };
@@ -25,10 +26,15 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
   const { uid } = account;
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
+  const takeNewEntries = useNewEntries();
 
   /** Shows the list at once and tells whether it could be stored; if not, the last one is back. */
   const store = useCallback(
-    async <Field extends List>(field: Field, list: CareerForm[Field]): Promise<boolean> => {
+    async <Field extends List>(
+      field: Field,
+      list: CareerForm[Field],
+      failure = `${LISTS[field]} değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.`,
+    ): Promise<boolean> => {
       edit({ [field]: list });
       try {
         await storeProfileList(uid, { [field]: list });
@@ -37,7 +43,7 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
         void showAlert({
           type: 'error',
           title: 'Kaydedilemedi',
-          message: `${LISTS[field]} değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.`,
+          message: failure,
         });
         return false;
       } finally {
@@ -49,19 +55,28 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
 
   const save = () =>
     run(async () => {
-      // As it will come back.
-      edit({ walletNumber: cuzdanNoDuzelt(form.walletNumber) || account.cuzdanNo || '' });
+      const { lists, left, putBack } = takeNewEntries(form);
+      const whole = { ...form, ...lists };
+      // The wallet's number as it will come back.
+      edit({ ...lists, walletNumber: cuzdanNoDuzelt(form.walletNumber) || account.cuzdanNo || '' });
       try {
-        await saveCareerProfile(uid, form);
+        await saveCareerProfile(uid, whole);
       } catch (error) {
+        for (const field of Object.keys(lists) as List[]) release(field, whole[field]);
+        putBack();
         const message = changeFailure(error, FAILURES, 'Güncelleme başarısız');
         return void showAlert({ type: 'error', title: 'Hata', message });
       }
-      const { languages, skills } = form;
+      const { languages, skills } = whole;
       const saved = { ...account, languages, skills };
       const metadata = { description: 'Profil güncellendi' };
       void trackEvent(uid, { type: 'profile_update', metadata }, saved);
-      void showAlert({ type: 'success', title: 'Başarılı', message: 'Kariyer profiliniz güncellendi.' });
+      const message = 'Kariyer profiliniz güncellendi.';
+      void showAlert(
+        left
+          ? { type: 'warning', title: 'Eksik Bilgi', message: `${message} ${left}` }
+          : { type: 'success', title: 'Başarılı', message },
+      );
     });
 
   return { isSaving: busy, save, store };

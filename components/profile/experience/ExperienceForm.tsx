@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Picker } from '@/components/ui/Picker';
@@ -6,6 +5,7 @@ import { TextField } from '@/components/ui/TextField';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { POSITIONS } from '@/utils/ranks/positions';
 import { digitsOf } from '@/utils/text/digitsOf';
+import { type ContractDraft, contractOf, missingIn, useNewContract } from './useNewContract';
 
 type ExperienceFormProps = {
   /** Answers whether the contract is stored: one that is not comes back into the fields. */
@@ -18,26 +18,7 @@ type ExperienceFormProps = {
   size?: 'sm' | 'md';
 };
 
-const EMPTY = {
-  company: '',
-  vesselName: '',
-  position: '',
-  vesselType: '',
-  vesselGT: '',
-  engineKW: '',
-  duration: '',
-};
-type Draft = typeof EMPTY;
-
-/** The rest may stay empty. */
-const NEEDED = ['company', 'position', 'duration'] as const;
-
 const RANK_OPTIONS = POSITIONS.map((rank) => ({ value: rank, label: rank }));
-
-const entryOf = (draft: Draft): ExperienceEntry =>
-  Object.fromEntries(
-    Object.entries(draft).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
-  );
 
 /** The hints are long, and the form also stands in narrow dialogs. */
 const HINTS = {
@@ -54,14 +35,13 @@ const BUTTONS = { sm: '', md: 'min-h-13' };
 
 /** Adds one contract at a time. */
 export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: ExperienceFormProps) {
-  const [draft, setDraft] = useState(EMPTY);
-  const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
+  const { draft, change, forget, putBack } = useNewContract();
   const { field, refuse, submit, run, busy: isAdding } = useForm(draft, change);
 
   const add = submit(async () => {
     if (idle || busy) return;
-    const entry = entryOf(draft);
-    const empty = NEEDED.filter((name) => !entry[name]);
+    const entry = contractOf(draft);
+    const empty = missingIn(entry);
     if (empty.length)
       return refuse({
         box: { type: 'warning', cancelText: null, title: 'Eksik Bilgi', message: missing },
@@ -69,18 +49,18 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
         note: 'Şirket, pozisyon ve süre zorunlu.',
       });
     await run(async () => {
-      setDraft(EMPTY);
-      if (!(await onAdd(entry))) setDraft((now) => (now === EMPTY ? draft : now));
+      forget();
+      if (!(await onAdd(entry))) putBack(draft);
     });
   });
 
-  const text = (name: keyof Draft, placeholder: string) => ({
+  const text = (name: keyof ContractDraft, placeholder: string) => ({
     ...field(name),
     size,
     placeholder,
     'aria-label': placeholder.replace(/ \(.*| — .*/, ''),
   });
-  const figure = (name: keyof Draft, placeholder: string) => ({
+  const figure = (name: keyof ContractDraft, placeholder: string) => ({
     ...text(name, placeholder),
     inputMode: 'numeric' as const,
     onChange: (typed: string) => change({ [name]: digitsOf(typed) }),

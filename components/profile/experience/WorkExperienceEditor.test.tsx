@@ -60,6 +60,7 @@ test('a single older contract becomes the first of a list, and what other editor
   expect(screen.getByRole('combobox', { name: 'Pozisyon' }).textContent).toBe('Pozisyon seç...');
 
   await user.click(screen.getByRole('button', { name: 'Kaldır: Fitter' }));
+  await user.click(await screen.findByRole('button', { name: 'Sil' }));
   expect(rows()).toEqual(['GemiciPruva']);
 });
 

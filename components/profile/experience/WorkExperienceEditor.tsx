@@ -1,11 +1,13 @@
 import { Anchor } from 'lucide-react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useEntryRemoval } from '@/components/core/useEntryRemoval';
 import { FormCard } from '@/components/ui/FormCard';
 import { storeProfileList } from '@/services/profile/storeProfileList';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
 import { ExperienceForm } from './ExperienceForm';
 import { ExperienceRow } from './ExperienceRow';
+import { nameOfContract } from './useNewContract';
 
 type WorkExperienceEditorProps = {
   uid?: string;
@@ -35,6 +37,7 @@ export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperie
     if (isStored) onChanged?.();
     return isStored;
   };
+  const remove = useEntryRemoval(entries, (left) => store(left, 'Kayıt silinemedi.'));
 
   return (
     <FormCard icon={Anchor} title="İş Deneyimi">
@@ -45,7 +48,7 @@ export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperie
               // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id and may be equal
               key={at}
               entry={entry}
-              onRemove={() => store(entries.toSpliced(at, 1), 'Kayıt silinemedi.')}
+              onRemove={() => uid && remove(entry, nameOfContract(entry))}
             />
           ))}
         </ul>
