@@ -40,6 +40,7 @@ export function useRehearsals(account: Profile | null, profile: CareerProfile) {
   const windows = account && (
     <>
       <MockInterviewModal
+        key={account.uid}
         visible={window === 'interview'}
         onClose={close}
         userProfile={interviewProfileOf(account, profile)}

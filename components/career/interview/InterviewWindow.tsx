@@ -1,5 +1,5 @@
 import { Drawer } from '@base-ui/react/drawer';
-import { type CSSProperties, useState } from 'react';
+import type { CSSProperties } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
@@ -13,8 +13,9 @@ import { IntroStage } from './stages/IntroStage';
 import { LoadingStage } from './stages/LoadingStage';
 import { QuestionStage } from './stages/QuestionStage';
 import { ResultStage } from './stages/ResultStage';
+import { ResumeStage } from './stages/ResumeStage';
 import { SavingStage } from './stages/SavingStage';
-import { useInterviewRun } from './useInterviewRun';
+import { type InterviewRun, useInterviewRun } from './useInterviewRun';
 
 export type InterviewWindowProps = OverlayProps & InterviewSetting;
 
@@ -32,6 +33,7 @@ const NIGHT = {
 } as CSSProperties;
 
 export default function InterviewWindow({ open, onClose, ...setting }: InterviewWindowProps) {
+  const run = useInterviewRun(setting, open);
   return (
     <Drawer.Root open={open} onOpenChange={(next) => !next && onClose()} disablePointerDismissal>
       <Drawer.VirtualKeyboardProvider>
@@ -42,7 +44,7 @@ export default function InterviewWindow({ open, onClose, ...setting }: Interview
               style={NIGHT}
             >
               <WindowMark name="foot-covered" />
-              <Interview key={useOpenings(open)} onClose={onClose} {...setting} />
+              <Interview run={run} onClose={onClose} position={setting.position} />
             </Drawer.Popup>
           </Drawer.Viewport>
         </Drawer.Portal>
@@ -51,18 +53,11 @@ export default function InterviewWindow({ open, onClose, ...setting }: Interview
   );
 }
 
-/** A window that is opened again while it still moves out begins afresh. */
-function useOpenings(open: boolean) {
-  const [seen, setSeen] = useState({ open, times: 0 });
-  if (seen.open !== open) setSeen({ open, times: seen.times + Number(open) });
-  return seen.times;
-}
+type InterviewProps = Pick<InterviewSetting, 'position'> & { run: InterviewRun; onClose: () => void };
 
-type InterviewProps = InterviewSetting & { onClose: () => void };
-
-function Interview({ onClose, ...setting }: InterviewProps) {
-  const run = useInterviewRun(setting);
-  const { stage, script, answered } = run;
+function Interview({ run, position, onClose }: InterviewProps) {
+  const { script, answered } = run;
+  const stage = run.isLeft ? 'left' : run.stage;
   const language = languageOf(script);
   const texts = INTERVIEW_TEXTS[language];
   return (
@@ -75,14 +70,27 @@ function Interview({ onClose, ...setting }: InterviewProps) {
       <header className="flex min-h-18 shrink-0 items-center gap-3 px-5 pt-[env(safe-area-inset-top)] lg:px-8">
         <div className="min-w-0 flex-1">
           <Drawer.Title className="font-bold text-body/5.5">{texts.title}</Drawer.Title>
-          <p className="truncate text-[13px]/5 text-ink-sub">
-            {script?.position || setting.position || 'Pozisyon'}
-          </p>
+          <p className="truncate text-[13px]/5 text-ink-sub">{script?.position || position || 'Pozisyon'}</p>
         </div>
         <Drawer.Close render={<CloseButton aria-label={texts.close} />} />
       </header>
+      {stage === 'left' && (
+        <ResumeStage
+          texts={texts}
+          state={
+            run.stage === 'results'
+              ? texts.unsaved
+              : texts.counter(
+                  Math.min(answered.length + 1, script!.questions.length),
+                  script!.questions.length,
+                )
+          }
+          onResume={run.resume}
+          onRestart={run.tryAgain}
+        />
+      )}
       {stage === 'format_select' && (
-        <FormatStage position={setting.position} startError={run.startError} onChoose={run.start} />
+        <FormatStage position={position} startError={run.startError} onChoose={run.start} />
       )}
       {stage === 'loading' && <LoadingStage format={run.format} />}
       {stage === 'intro' && <IntroStage script={script!} texts={texts} onStart={run.goOn} />}
@@ -92,6 +100,8 @@ function Interview({ onClose, ...setting }: InterviewProps) {
           number={answered.length + 1}
           count={script!.questions.length}
           language={language}
+          answer={run.answer}
+          onAnswer={run.setAnswer}
           isEvaluating={run.isEvaluating}
           onSubmit={run.submit}
         />
@@ -99,7 +109,16 @@ function Interview({ onClose, ...setting }: InterviewProps) {
       {stage === 'feedback' && (
         <FeedbackStage evaluation={answered.at(-1)!.evaluation} texts={texts} onNext={run.goOn} />
       )}
-      {stage === 'results' && <ResultStage run={run} texts={texts} onClose={onClose} />}
+      {stage === 'results' && (
+        <ResultStage
+          run={run}
+          texts={texts}
+          onClose={() => {
+            run.end();
+            onClose();
+          }}
+        />
+      )}
       {stage === 'saving' && <SavingStage texts={texts} onEnd={onClose} />}
     </div>
   );

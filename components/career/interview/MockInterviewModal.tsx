@@ -15,7 +15,7 @@ type MockInterviewModalProps = InterviewSetting & { visible: boolean; onClose: (
 
 const InterviewWindow = onDemand<InterviewWindowProps>(() => import('./InterviewWindow'));
 
-/** A rehearsed job interview in a window of its own. Closing it loses what was not saved. */
+/** A rehearsed job interview in a window of its own. It may be closed and opened again in the middle. */
 export function MockInterviewModal({ visible, onClose, ...setting }: MockInterviewModalProps) {
   const overlay = { open: visible, onClose };
   return useOverlay(overlay) && <InterviewWindow {...overlay} {...setting} />;

@@ -20,6 +20,11 @@ const TURKISH = {
   preparing: 'Mülakat hazırlanıyor...',
   error: 'Hata',
 
+  unfinished: 'Mülakatın yarım kaldı',
+  resume: 'Devam Et',
+  restart: 'Yeniden Başla',
+  unsaved: 'Sonucun henüz kaydedilmedi.',
+
   interviewer: 'Mülakatçı',
   goodLuck: 'Başarılar diliyoruz!',
   questions: 'Soru',
@@ -72,6 +77,11 @@ const ENGLISH: typeof TURKISH = {
   close: 'Close',
   preparing: 'Preparing interview...',
   error: 'Error',
+
+  unfinished: 'Your interview is not finished',
+  resume: 'Continue',
+  restart: 'Start Over',
+  unsaved: 'Your result is not saved yet.',
 
   interviewer: 'Interviewer',
   goodLuck: 'Good luck!',

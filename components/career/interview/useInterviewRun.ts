@@ -32,6 +32,10 @@ type Run = {
   script?: InterviewScript;
   answered: readonly AnsweredQuestion[];
   summary?: Partial<InterviewSummary> | null;
+  /** The window was closed over it: who opens it again is asked first. */
+  isLeft?: boolean;
+  /** Its result was looked at and put away. */
+  isOver?: boolean;
   /** Why the last start failed. */
   startError?: string;
 };
@@ -58,10 +62,27 @@ function resultOf({ answered, summary }: Run) {
   return { score, grade: summary?.grade || gradeForScore(score) };
 }
 
-/** One interview, from the choice of its format to the saved result. */
-export function useInterviewRun({ position, userProfile, userUid }: InterviewSetting) {
+const reopened = (run: Run): Run => {
+  if (run.stage === 'loading') return run;
+  return run.script && run.stage !== 'saving' && !run.isOver ? { ...run, isLeft: true } : BEGINNING;
+};
+
+/**
+ * One interview, from the choice of its format to the saved result. It outlives its window: twenty minutes of answers
+ * are soon closed by a slip.
+ */
+export function useInterviewRun({ position, userProfile, userUid }: InterviewSetting, isOpen: boolean) {
   const { showAlert } = useAlert();
   const [run, setRun] = useState(BEGINNING);
+  const [answer, setAnswer] = useState('');
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (wasOpen !== isOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) setRun(reopened);
+  }
+  /** Unless another one has been begun meanwhile. */
+  const advance = (change: Partial<Run>) =>
+    setRun((now) => (now.script === run.script ? { ...now, ...change } : now));
   const { busy: isEvaluating, run: evaluating } = useBusy();
   const { busy: isSaving, run: saving } = useBusy();
   const { script, format, answered, summary, startError } = run;
@@ -69,14 +90,15 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
 
   const errorTitle = INTERVIEW_TEXTS[languageOfFormat(format)].error;
   useEffect(() => {
-    if (!startError) return;
+    if (!startError || !isOpen) return;
     const tell = () => void showAlert({ title: errorTitle, message: startError, type: 'error' });
     const timer = setTimeout(tell, ALERT_AFTER);
     return () => clearTimeout(timer);
-  }, [startError, errorTitle, showAlert]);
+  }, [startError, isOpen, errorTitle, showAlert]);
 
   const start = async (format: InterviewFormat) => {
     setRun({ ...BEGINNING, stage: 'loading', format });
+    setAnswer('');
     try {
       const script = await conductMockInterview(position || 'Denizci', userProfile, format);
       if (script.questions.length === 0) throw new Error('no questions');
@@ -86,16 +108,17 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
     }
   };
 
-  const submit = (answer: string) =>
+  const submit = () =>
     evaluating(async () => {
+      const given = answer.trim();
       const { questions, position } = script!;
       const question = questions[answered.length]!;
-      const evaluation = await evaluateInterviewAnswer(question, answer, position).catch(() => null);
-      const all = [...answered, { question, answer, evaluation: evaluation ?? FALLBACK_EVALUATION }];
-      if (all.length < questions.length) return setRun({ ...run, stage: 'feedback', answered: all });
+      const evaluation = await evaluateInterviewAnswer(question, given, position).catch(() => null);
+      const all = [...answered, { question, answer: given, evaluation: evaluation ?? FALLBACK_EVALUATION }];
+      if (all.length < questions.length) return advance({ stage: 'feedback', answered: all });
       const evaluations = all.map(({ evaluation }) => evaluation);
       const summary = evaluation && (await generateInterviewSummary(evaluations, position).catch(() => null));
-      setRun({ ...run, stage: 'results', answered: all, summary });
+      advance({ stage: 'results', answered: all, summary });
     });
 
   const save = () =>
@@ -118,8 +141,7 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
           weakTopics: summary?.weakTopics ?? [],
           strongTopics: summary?.strongTopics ?? [],
         });
-        // Somebody may have begun anew meanwhile.
-        setRun((now) => (now === run ? { ...run, stage: 'saving' } : now));
+        advance({ stage: 'saving' });
       } catch {
         void showAlert({ title: 'Hata', message: 'Sonuçlar kaydedilemedi.', type: 'error' });
       }
@@ -128,8 +150,13 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
   return {
     ...run,
     ...{ result, isEvaluating, isSaving },
-    ...{ start, submit, save },
-    goOn: () => setRun({ ...run, stage: 'questions' }),
+    ...{ answer, setAnswer, start, submit, save },
+    goOn() {
+      setAnswer('');
+      setRun({ ...run, stage: 'questions' });
+    },
+    resume: () => setRun({ ...run, isLeft: false }),
+    end: () => setRun({ ...run, isOver: true }),
     tryAgain: () => setRun({ ...BEGINNING, format }),
   };
 }

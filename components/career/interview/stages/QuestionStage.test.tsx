@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { QuestionStage } from './QuestionStage';
 
@@ -21,13 +22,19 @@ class Recogniser extends EventTarget {
 afterEach(() => vi.unstubAllGlobals());
 
 const submitted = vi.fn();
-const ask = () =>
-  render(
+function Question() {
+  const [answer, setAnswer] = useState('');
+  return (
     <QuestionStage
       question={{ question: 'Yangın çıktı. Ne yaparsınız?', type: 'situational' }}
-      {...{ number: 1, count: 5, language: 'tr', isEvaluating: false, onSubmit: submitted }}
-    />,
+      {...{ number: 1, count: 5, language: 'tr', isEvaluating: false }}
+      answer={answer}
+      onAnswer={setAnswer}
+      onSubmit={() => submitted(answer)}
+    />
   );
+}
+const ask = () => render(<Question />);
 
 test('what is said joins what is typed, until the answer is sent', async () => {
   vi.stubGlobal('SpeechRecognition', Recogniser);
@@ -44,7 +51,7 @@ test('what is said joins what is typed, until the answer is sent', async () => {
   expect(field.value).toBe(' Merhaba alarm veririm sonra koşarım');
 
   await userEvent.click(screen.getByRole('button', { name: /Sonraki Soru/ }));
-  expect(submitted).toHaveBeenCalledWith('Merhaba alarm veririm sonra koşarım');
+  expect(submitted).toHaveBeenCalledWith(' Merhaba alarm veririm sonra koşarım');
   speech!.hear('alarm veririm', '', ' sonra', 'geç kaldım');
   expect(field.value).not.toContain('geç kaldım');
   screen.getByRole('button', { name: '🎤 Sesli Cevap' });

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { type Dispatch, type SetStateAction, useId } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import type { InterviewQuestion } from '@/services/interviews/interviewScript';
@@ -15,8 +15,10 @@ type QuestionStageProps = {
   number: number;
   count: number;
   language: Language;
+  answer: string;
+  onAnswer: Dispatch<SetStateAction<string>>;
   isEvaluating: boolean;
-  onSubmit: (answer: string) => void;
+  onSubmit: () => void;
 };
 
 /** Not for a finger: its keyboard would cover the question. */
@@ -30,18 +32,19 @@ export function QuestionStage({
   number,
   count,
   language,
+  answer,
+  onAnswer,
   isEvaluating,
   onSubmit,
 }: QuestionStageProps) {
   const texts = INTERVIEW_TEXTS[language];
   const questionId = useId();
-  const [answer, setAnswer] = useState('');
   const { isListening, toggle, cancel } = useDictation(SPOKEN[language], (phrase) =>
-    setAnswer((written) => (written && phrase ? `${written.trimEnd()} ${phrase}` : written || phrase)),
+    onAnswer((written) => (written && phrase ? `${written.trimEnd()} ${phrase}` : written || phrase)),
   );
   const submit = () => {
     cancel(); // what is still being said belongs to no other question
-    onSubmit(answer.trim());
+    onSubmit();
   };
   const progress = Math.round((100 * (number - 1)) / count);
   return (
@@ -86,7 +89,7 @@ export function QuestionStage({
         placeholder={texts.placeholder}
         value={answer}
         readOnly={isEvaluating}
-        onChange={(event) => setAnswer(event.target.value)}
+        onChange={(event) => onAnswer(event.target.value)}
         className="mt-6 min-h-40 w-full flex-1 resize-none rounded-2xl border border-line-strong bg-card p-4 text-body outline-none placeholder:text-ink-sub read-only:text-ink-sub focus:border-sky-400 focus:ring-4 focus:ring-sky-400/20 lg:max-h-72"
       />
     </Stage>
