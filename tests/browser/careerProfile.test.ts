@@ -94,6 +94,24 @@ test('without a connection nothing spins: the last list is back, the text stays'
   });
 });
 
+test('what was typed and not added is there after a reload, and is saved with the rest once it is complete', async () => {
+  const { page, uid } = await openAs(DENIZ, TAB);
+  await page.getByLabel('Şirket').fill('Poyraz Tanker');
+  await page.getByLabel('Süre').fill('6');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profil & CV' }).click();
+  await press(page, 'Değişiklikleri Kaydet');
+  await answer(page, 'Kariyer profiliniz güncellendi. İş deneyimi eklenmedi, eksik: pozisyon.');
+  await page.getByLabel('Pozisyon', { exact: true }).click();
+  await page.getByRole('option', { name: 'Fitter' }).click();
+  await press(page, 'Değişiklikleri Kaydet');
+  await answer(page, 'Kariyer profiliniz güncellendi.');
+  expect(await fieldOf(uid, 'experience')).toEqual([
+    { company: 'Poyraz Tanker', position: 'Fitter', duration: '6' },
+  ]);
+  expect(await page.getByLabel('Şirket').inputValue()).toBe('');
+});
+
 test('a certificate is listed with its file', async () => {
   const { page, problems, uid } = await openAs(DENIZ, TAB);
   const card = page.locator('section', { has: page.getByRole('heading', { name: 'Ek Sertifikalar' }) });
