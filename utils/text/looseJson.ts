@@ -9,7 +9,8 @@ function scan(text: string) {
     else if (isInString) continue;
     else if (sign === '{') open.push('}');
     else if (sign === '[') open.push(']');
-    else if (sign === open.at(-1) && open.pop() && open.length === 0) return { open, isInString, end: at + 1 };
+    else if (sign === open.at(-1) && open.pop() && open.length === 0)
+      return { open, isInString, end: at + 1 };
   }
   return { open, isInString };
 }
