@@ -117,10 +117,11 @@ it('sendVerificationEmail writes a letter whose link verifies the address', asyn
 });
 
 it('sendPasswordReset answers alike for known and unknown addresses', async () => {
-  expect(await call(guest, 'sendPasswordReset', { email: ' Veteran@keldo.example ' })).toBeNull();
+  expect(await call(guest, 'sendPasswordReset', { email: ' Veteran@keldo.example ', dil: 'en' })).toBeNull();
   expect(await call(guest, 'sendPasswordReset', { email: addressOf('nobody') })).toBeNull();
   expect(await lettersTo(addressOf('nobody'))).toEqual([]);
   const [letter] = await lettersTo(addressOf('veteran'));
+  expect(letter).toMatchObject({ subject: 'Set a new password', text: expect.stringContaining('lang=en') });
   await confirmPasswordReset(guest.auth, codeIn(letter as { text: string }), 'YeniSifre1');
   await signInWithEmailAndPassword(guest.auth, addressOf('veteran'), 'YeniSifre1');
   expect(await call(guest, 'sendPasswordReset', { email: 'kim' })).toContain('functions/invalid-argument');

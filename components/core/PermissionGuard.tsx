@@ -1,13 +1,20 @@
-import { ShieldOff } from 'lucide-react';
+import { ChevronRight, LogOut, ShieldOff } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Count } from '@/components/ui/Count';
 import { IconTile } from '@/components/ui/IconTile';
+import { ListRow } from '@/components/ui/ListRow';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { useRouter } from '@/router';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { COMPANY_MODULES, companyHomeFor } from '@/services/company/companyAccess';
+import { useCompanyUnread } from './CompanyDataProvider';
+import { companyPlacesFor } from './companyPlaces';
+import { DilSecici } from './DilSecici';
 import { useAuthData } from './useAuth';
+import { useAskedSignOut } from './useSignOutToLogin';
 
 type PermissionGuardProps = {
   permissionKey: CompanyModule;
@@ -22,7 +29,7 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
   const { userData } = useAuthData();
   if (!isSubUser || hasPermission) return children;
   return (
-    <main className="flex min-h-full flex-col items-center justify-center bg-canvas p-8 text-center text-ink">
+    <main className="flex min-h-full flex-col items-center justify-center bg-canvas p-8 pb-(--foot,32px) text-center text-ink">
       <IconTile icon={ShieldOff} tone="orange" size="lg" round />
       <h1 className="mt-5 text-h3">{tx('Erişim Kısıtlandı')}</h1>
       <p className="mt-2 max-w-110 text-balance text-body text-ink-sub">
@@ -40,6 +47,43 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
       <Button className="mt-6" onClick={() => router.replace(companyHomeFor(userData ?? {}))}>
         {tx('Ana Sayfaya Dön')}
       </Button>
+      <OpenPlaces />
     </main>
+  );
+}
+
+/** Some staff see nothing of their company but this page: from here they reach all that is theirs. */
+function OpenPlaces() {
+  const { userData } = useAuthData();
+  const { unreadCompanyChats } = useCompanyUnread();
+  const leave = useAskedSignOut();
+  if (!userData) return null;
+  const { uid, name, email } = userData;
+  return (
+    <div className="mt-6 w-full max-w-90 space-y-5">
+      <Card size="sm" padding="none" className="p-1 text-left">
+        {companyPlacesFor(userData).map(({ icon: Glyph, label, route, hasUnread }) => (
+          <ListRow
+            key={route}
+            href={route}
+            picture={<Glyph aria-hidden className="size-5 self-center text-ink-sub" />}
+            title={tx(label)}
+            end={
+              <>
+                {hasUnread && <Count value={unreadCompanyChats} />}
+                <ChevronRight aria-hidden className="size-4 text-ink-hint" />
+              </>
+            }
+          />
+        ))}
+      </Card>
+      <DilSecici uid={uid} />
+      <div>
+        <p className="wrap-anywhere text-caption text-ink-sub">{[name, email].filter(Boolean).join(' · ')}</p>
+        <Button tone="quiet" icon={LogOut} onClick={leave} className="mt-1 text-danger!">
+          {tx('Çıkış Yap')}
+        </Button>
+      </div>
+    </div>
   );
 }

@@ -6,6 +6,7 @@ import {
   signOut,
   type User,
 } from 'firebase/auth';
+import { aktifDil } from '@/i18n/aktifDil';
 import { trackSignUp } from '@/services/analyticsEvents';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
@@ -28,7 +29,7 @@ const logFirst = (context: string, error: unknown, { uid, email }: User) =>
 /** Sends the link that confirms the account's address. Never fails. */
 async function sendVerificationMail(user: User): Promise<void> {
   try {
-    await callFunction('sendVerificationEmail');
+    await callFunction('sendVerificationEmail', { dil: aktifDil() });
   } catch {
     await sendEmailVerification(user).catch((error) => logFirst('email_verification_send', error, user));
   }
@@ -108,4 +109,8 @@ const register = (credentials: Credentials, registration: Registration) =>
   });
 
 export const sendPasswordReset = (email: string) =>
-  logFailure('password_reset', { email }, callFunction('sendPasswordReset', { email: email.trim() }));
+  logFailure(
+    'password_reset',
+    { email },
+    callFunction('sendPasswordReset', { email: email.trim(), dil: aktifDil() }),
+  );

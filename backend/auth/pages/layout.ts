@@ -10,10 +10,14 @@ interface Page {
   /** HTML of the card; whatever comes from outside has gone through `escapeHtml`. */
   body: string;
   script?: string;
+  language?: string;
   status?: number;
 }
 
-export function sendPage(res: ServerResponse, { title, body, script, status = 200 }: Page): void {
+export function sendPage(
+  res: ServerResponse,
+  { title, body, script, language = 'tr', status = 200 }: Page,
+): void {
   const nonce = randomBytes(16).toString('base64');
   res.writeHead(status, {
     'Content-Type': 'text/html; charset=utf-8',
@@ -32,7 +36,7 @@ export function sendPage(res: ServerResponse, { title, body, script, status = 20
     'X-Content-Type-Options': 'nosniff',
   });
   res.end(`<!doctype html>
-<html lang="tr">
+<html lang="${language}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)} | Keldo</title>

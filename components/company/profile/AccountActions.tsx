@@ -3,18 +3,17 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthData } from '@/components/core/useAuth';
 import type { Run } from '@/components/core/useBusy';
-import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
+import { useAskedSignOut } from '@/components/core/useSignOutToLogin';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
-import { askInBox } from '@/services/messageBox';
 
 /** Waits while the profile is saved, and the profile for it. */
 export function AccountActions({ busy, run }: { busy: boolean; run: Run }) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
-  const signOutToLogin = useSignOutToLogin();
+  const leave = useAskedSignOut();
 
   const exportData = () =>
     run(async () => {
@@ -38,9 +37,6 @@ export function AccountActions({ busy, run }: { busy: boolean; run: Run }) {
         });
       }
     });
-  const leave = () => {
-    if (askInBox(tx('Çıkış yapmak istediğinize emin misiniz?'))) void signOutToLogin();
-  };
 
   return (
     <div className="flex flex-wrap gap-2 *:grow *:basis-2/5 lg:*:basis-full">

@@ -1,7 +1,9 @@
+import { LogOut } from 'lucide-react';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useAskedSignOut } from '@/components/core/useSignOutToLogin';
 import { ProgressBar } from '@/components/ui/ProgressBar';
 import { tx } from '@/i18n/tx';
 import { isKnown } from '@/utils/loading';
@@ -14,6 +16,7 @@ export default function CompanySidebarFooter() {
   const { companyName, companyLogo } = useCompanyIdentity();
   const { items: ships } = useCompanyShips();
   const crew = useCompanyCrew();
+  const leave = useAskedSignOut();
   return (
     <>
       <DilSecici uid={user?.uid} />
@@ -30,6 +33,14 @@ export default function CompanySidebarFooter() {
           </>
         }
       />
+      <button
+        type="button"
+        onClick={leave}
+        className="flex min-h-9.5 w-full items-center gap-3 rounded-lg px-3 text-ink-sub text-row transition-colors duration-150 hover:bg-surface-hover hover:text-danger"
+      >
+        <LogOut aria-hidden className="size-4.25 shrink-0" strokeWidth={1.9} />
+        {tx('Çıkış Yap')}
+      </button>
     </>
   );
 }

@@ -2,6 +2,7 @@ import { Ship } from 'lucide-react';
 import { useId } from 'react';
 import { useUnreadChats } from '@/components/core/CandidateDataProvider';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import { companyPlacesFor } from '@/components/core/companyPlaces';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
@@ -9,7 +10,7 @@ import { usePathname } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { SidebarItem } from './SidebarItem';
 import { SidebarProfile } from './SidebarProfile';
-import { COMPANY_ITEMS, isActiveRoute, SEAFARER_ITEMS } from './sidebarItems';
+import { isActiveRoute, SEAFARER_ITEMS } from './sidebarItems';
 
 const CompanySidebarFooter = onDemand(() => import('./CompanySidebarFooter'));
 const asWritten = (text: string) => text;
@@ -23,7 +24,7 @@ export function Sidebar() {
   const title = useId();
 
   const isCompany = isCompanyRole(userData?.role);
-  const items = isCompany ? COMPANY_ITEMS : SEAFARER_ITEMS;
+  const items = isCompany ? companyPlacesFor(userData ?? {}) : SEAFARER_ITEMS;
   const unread = isCompany ? unreadCompanyChats : unreadChats;
   const text = isCompany ? tx : asWritten;
   return (

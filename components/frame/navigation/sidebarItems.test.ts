@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { COMPANY_ITEMS, isActiveRoute, SEAFARER_ITEMS } from './sidebarItems';
+import { COMPANY_PLACES } from '@/components/core/companyPlaces';
+import { isActiveRoute, SEAFARER_ITEMS } from './sidebarItems';
 
 test.each([
   ['/', ['Genel Bakış', 'Panel']],
@@ -11,6 +12,6 @@ test.each([
   ['/(app)/news/7', ['Haberler']],
   ['/company-jobs', ['İlanlar']],
 ])('%s', (path, active) => {
-  const items = [...COMPANY_ITEMS, ...SEAFARER_ITEMS].filter(({ route }) => isActiveRoute(route, path));
+  const items = [...COMPANY_PLACES, ...SEAFARER_ITEMS].filter(({ route }) => isActiveRoute(route, path));
   expect(items.map(({ label }) => label)).toEqual(active);
 });

@@ -1,30 +1,7 @@
-import {
-  Briefcase,
-  Building2,
-  Compass,
-  House,
-  LayoutGrid,
-  MessageCircle,
-  Newspaper,
-  Ship,
-  User,
-  UserSearch,
-  Users,
-} from 'lucide-react';
+import { Briefcase, Compass, LayoutGrid, MessageCircle, Newspaper, User } from 'lucide-react';
 import type { Icon } from '@/components/ui/theme/tones';
 
-export type SidebarEntry = { icon: Icon; label: string; route: string; hasUnread?: true };
-
-/** The labels pass through the translation. */
-export const COMPANY_ITEMS: readonly SidebarEntry[] = [
-  { icon: House, label: 'Genel Bakış', route: '/(company)' },
-  { icon: Ship, label: 'Filo Yönetimi', route: '/(company)/fleet' },
-  { icon: Users, label: 'Personel', route: '/(company)/crew' },
-  { icon: UserSearch, label: 'Keldo Aday Havuzu', route: '/(company)/talent-pool' },
-  { icon: Briefcase, label: 'İlanlar', route: '/(company)/company-jobs' },
-  { icon: MessageCircle, label: 'Mesajlar', route: '/(company)/company-chats', hasUnread: true },
-  { icon: Building2, label: 'Şirket Profili', route: '/(company)/company-profile' },
-];
+type SidebarEntry = { icon: Icon; label: string; route: string; hasUnread?: true };
 
 /** Always Turkish. */
 export const SEAFARER_ITEMS: readonly SidebarEntry[] = [

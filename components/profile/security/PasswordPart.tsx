@@ -4,6 +4,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { PasswordField } from '@/components/ui/PasswordField';
+import { aktifDil } from '@/i18n/aktifDil';
 import { failureText } from '@/services/logging/failureText';
 import { confirmedUser } from '@/services/profile/signInProviders';
 import { FixedValue } from '../FixedValue';
@@ -57,7 +58,7 @@ export function PasswordPart({ email, passwords, onChange, onDone, busy, run }: 
     if (!user?.email) return;
     try {
       const { callFunction } = await import('@/services/backend/callFunction');
-      await callFunction('sendPasswordReset', { email: user.email });
+      await callFunction('sendPasswordReset', { email: user.email, dil: aktifDil() });
       void showAlert({
         type: 'success',
         title: 'E-posta Gönderildi',

@@ -1,10 +1,23 @@
 import type { ActionCodeSettings } from 'firebase-admin/auth';
+import type { Language } from '../shared/language';
+import { settings } from '../shared/settings';
 
 type MakeLink = (settings?: ActionCodeSettings) => Promise<string>;
 
-/** A one-time link whose page leads on to the sign-in screen from which it was asked for. */
-export async function linkToSignIn(origin: string | undefined, make: MakeLink): Promise<string> {
-  if (!origin) return make();
-  // The sign-in service may not know that page, as with the desktop program's: then its own one ends the way.
-  return make({ url: `${origin}/login` }).catch(() => make());
+/** Served by the desktop program itself: nothing answers there on the phone on which the letter is read. */
+const DESKTOP_PROGRAM = 'http://localhost:47832';
+
+/** A one-time link, and behind it a page in the reader's language that leads on to the sign-in screen. */
+export async function linkToSignIn(
+  origin: string | undefined,
+  make: MakeLink,
+  language: Language = 'tr',
+): Promise<string> {
+  const web = origin === DESKTOP_PROGRAM ? settings.webAppAddress : origin;
+  // The sign-in service may not know that page: then its own one ends the way.
+  const link = new URL(
+    web ? await make({ url: `${web}/login?lang=${language}` }).catch(() => make()) : await make(),
+  );
+  link.searchParams.set('lang', language);
+  return link.href;
 }

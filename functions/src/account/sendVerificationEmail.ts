@@ -1,9 +1,11 @@
 import { sendLetter } from '../services/mail';
 import { auth } from '../shared/backend';
 import { callable } from '../shared/callable';
-import { invalid, readNothing } from '../shared/input';
+import { invalid } from '../shared/input';
+import { languageOf } from '../shared/language';
 import { countUse, HOUR } from '../shared/rateLimit';
 import { linkToSignIn } from './linkToSignIn';
+import { VERIFICATION } from './signInLetters';
 
 const LIMIT = {
   action: 'sendVerificationEmail',
@@ -13,22 +15,15 @@ const LIMIT = {
 };
 
 /** Sends the caller a link that confirms the own address. */
-export const sendVerificationEmail = callable(readNothing, async (_, { uid, email, origin }) => {
+export const sendVerificationEmail = callable(languageOf, async (language, { uid, email, origin }) => {
   if (!email) throw invalid('Hesabınızda e-posta adresi yok.');
   await countUse(LIMIT, uid);
-  const link = await linkToSignIn(origin, (page) => auth.generateEmailVerificationLink(email, page));
-  await sendLetter({
-    to: email,
-    subject: 'E-posta adresinizi doğrulayın',
-    text: `Merhaba,
-
-Keldo hesabınızı etkinleştirmek için aşağıdaki bağlantıyı açın:
-
-${link}
-
-Bu hesabı siz açmadıysanız bu e-postayı dikkate almayın.
-
-Keldo`,
-  });
+  const link = await linkToSignIn(
+    origin,
+    (page) => auth.generateEmailVerificationLink(email, page),
+    language,
+  );
+  const { subject, text } = VERIFICATION[language];
+  await sendLetter({ to: email, subject, text: text(link) });
   return null;
 });

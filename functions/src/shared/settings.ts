@@ -5,6 +5,8 @@ export const settings = {
   /** smtp://user:password@host:port; without it letters stay in the outbox. */
   smtpUrl: setting('SMTP_URL'),
   mailFrom: setting('MAIL_FROM') ?? 'Keldo <no-reply@keldo.invalid>',
+  /** Where the web app is served, for links in letters that the desktop program asks for. */
+  webAppAddress: setting('WEB_APP_ADDRESS')?.replace(/\/+$/, ''),
   /** Host of the state seafarer registry, with its scheme. */
   registryAddress: setting('REGISTRY_ADDRESS'),
   /** "1": the registry is played by a table of invented persons. */

@@ -3,7 +3,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
 import { type CrewCondition, crewCondition } from '@/utils/crew/crewCondition';
 import type { RankShare, ReportMetrics } from '@/utils/crew/hrReport';
-import type { Language } from '../../assistants/staff/office';
+import type { Language } from '../../shared/language';
 
 /** All that a company keeps, beyond what its screens load. */
 export interface CompanyRecords {
