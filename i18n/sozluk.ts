@@ -65,6 +65,7 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
     'Your answers are kept on this device; you need a connection to send them.',
     'თქვენი პასუხები ინახება ამ მოწყობილობაზე; გასაგზავნად საჭიროა კავშირი.',
   ],
+  ['süre doldu', 'time is up', 'დრო ამოიწურა'],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
   ['SS:DD', 'HH:MM', 'სს:წწ'],
   ['GG.AA.YYYY SS:DD', 'DD.MM.YYYY HH:MM', 'დდ.თთ.წწწწ სს:წწ'],

@@ -24,12 +24,12 @@ export function TournamentCard({ tournament, onPress }: TournamentCardProps) {
       <div className="flex items-start justify-between gap-3 cramped:flex-wrap">
         <h3 className="line-clamp-2 cramped:line-clamp-none font-bold text-body/5.5">{name}</h3>
         <Badge tone={TONES[status]} dot>
-          {STATUS_LABELS[status]}
+          {tx(STATUS_LABELS[status])}
         </Badge>
       </div>
       <p className="mt-0.5 truncate text-[13px]/5 text-ink-sub">{organizerName}</p>
       <ul className="my-3 flex flex-wrap gap-x-4 last:mb-0 gap-y-1 font-medium text-[13px]/5 text-ink-sub">
-        <Entry icon={Ship}>{placeOf(tournament)}</Entry>
+        <Entry icon={Ship}>{placeOf(tournament, tx)}</Entry>
         <Entry icon={Users}>{`${participantCount}/${maxParticipants}`}</Entry>
         <li>{tx('{roundCount} tur', { roundCount })}</li>
       </ul>

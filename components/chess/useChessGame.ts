@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { announceMove, withdrawMove } from '@/services/chess/announcedMoves';
 import { type ChessGame, colorOf, isMyTurn } from '@/services/chess/chessGame';
 import { makeMove, subscribeGame } from '@/services/chess/gameService';
+import { failureText } from '@/services/logging/failureText';
 import { checkedKing, loadPosition, targetsOf } from '@/utils/chess/chessRules';
 import {
   type PendingMove,
@@ -10,7 +11,6 @@ import {
   pressSquare,
   previewMove,
 } from '@/utils/chess/pressSquare';
-import { messageOf } from './messageOf';
 import { useMoveAhead } from './useMoveAhead';
 
 /** How far the last confirmed move has come. "queued": it waits on this device for the connection. */
@@ -62,6 +62,7 @@ export function useChessGame(gameId: string | null, uid: string | null) {
   const position = useMemo(() => (fen ? loadPosition(fen) : null), [fen]);
   const myColor = game && uid ? colorOf(game, uid) : null;
   const myTurn = game !== null && uid !== null && !ahead && isMyTurn(game, uid);
+  if (!myTurn && (pendingMove || selectedSquare || promotionRequest)) cancelPendingMove();
   const legalTargets = useMemo(
     () => (position && selectedSquare ? targetsOf(position, selectedSquare) : []),
     [position, selectedSquare],
@@ -117,7 +118,7 @@ export function useChessGame(gameId: string | null, uid: string | null) {
       if (!isQueued) setTimeout(() => show('idle'), SHOW_SYNCED);
     } catch (error) {
       withdrawMove(current.id, uid);
-      if (show('failed') !== false) setMoveError(messageOf(error, NOT_SENT));
+      if (show('failed') !== false) setMoveError(failureText(error, NOT_SENT));
     } finally {
       clearTimeout(patience);
     }

@@ -5,19 +5,20 @@ type TournamentFeed = {
   /** Undefined until it has been read, null where there is none. */
   tournament?: Tournament | null;
   rounds: readonly TournamentRound[];
-  participants: readonly TournamentParticipant[];
+  /** Undefined until they have been read. */
+  participants?: readonly TournamentParticipant[];
 };
 
 /** Everything about one tournament, by its id. */
 export const tournamentSource: LiveSource<TournamentFeed> = {
-  start: () => ({ rounds: [], participants: [] }),
+  start: () => ({ rounds: [] }),
   load: async () => {
     const service = await import('./tournamentService');
     return (id, publish, fail) => {
       const stops = [
         service.subscribeTournament(id, (tournament) => publish({ tournament }, 'ready'), fail),
         service.subscribeTournamentRounds(id, (rounds) => publish({ rounds })),
-        service.subscribeTournamentParticipants(id, (participants) => publish({ participants })),
+        service.subscribeTournamentParticipants(id, (participants) => publish({ participants }), fail),
       ];
       return () => {
         for (const stop of stops) stop();

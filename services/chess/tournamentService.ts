@@ -110,15 +110,18 @@ const joinedAt = (participant: TournamentParticipant) => readTime(participant.jo
 export const subscribeTournamentParticipants = (
   id: string,
   listener: (participants: TournamentParticipant[]) => void,
+  onFailure = () => {},
 ) =>
   onSnapshot(
     collection(tournaments, id, 'participants'),
-    ({ docs }) => {
+    { includeMetadataChanges: true },
+    ({ docs, metadata }) => {
+      if (docs.length === 0 && metadata.fromCache) return; // the device does not know all that there are
       meterQuery('Turnuva katılımcıları', docs, 'listen');
       const participants = docs.map((stored) => stored.data() as TournamentParticipant);
       listener(participants.sort((one, other) => joinedAt(one) - joinedAt(other)));
     },
-    () => listener([]),
+    onFailure,
   );
 
 export const isParticipant = async (id: string, uid: string) =>

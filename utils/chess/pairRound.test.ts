@@ -10,8 +10,14 @@ const field = (size: number) =>
     ratingAtJoin: 1200 + ((index * 37) % 400),
   }));
 const RESULTS: GameResult[] = ['1-0', '0-1', '1/2-1/2', '1-0', '0-1'];
+const DRAWS: GameResult[] = ['1/2-1/2'];
 
-function playAll(size: number, rounds: number, leave: (round: number) => number = () => 0) {
+function playAll(
+  size: number,
+  rounds: number,
+  leave: (round: number) => number = () => 0,
+  results = RESULTS,
+) {
   let players = field(size);
   const played: PlayedRound[] = [];
   for (let round = 1; round <= rounds; round++) {
@@ -24,13 +30,16 @@ function playAll(size: number, rounds: number, leave: (round: number) => number 
     );
     played.push({
       byeUid: next.byeUid,
-      pairings: next.pairings.map((pair, board) => ({ ...pair, result: RESULTS[(board + round * 2) % 5] })),
+      pairings: next.pairings.map((pair, board) => ({
+        ...pair,
+        result: results[(board + round * 2) % results.length],
+      })),
     });
   }
   return played;
 }
 
-test.each([
+test.each<[number, number, GameResult[]?]>([
   [4, 3],
   [5, 4],
   [6, 5],
@@ -42,8 +51,9 @@ test.each([
   [21, 9],
   [33, 6],
   [200, 9],
-])('%d players, %d rounds: no pair and no bye comes twice', (size, rounds) => {
-  const played = playAll(size, rounds);
+  [24, 9, DRAWS],
+])('%d players, %d rounds: no pair and no bye comes twice', (size, rounds, results) => {
+  const played = playAll(size, rounds, undefined, results);
   expect(played).toHaveLength(rounds);
   const games = played.flatMap(({ pairings }) => pairings);
   const pairs = games.map(({ whiteUid, blackUid }) => [whiteUid, blackUid].sort().join());

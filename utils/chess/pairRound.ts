@@ -28,6 +28,10 @@ const unfitness = (one: Seat, other: Seat) =>
 class Search {
   private steps = MOST_STEPS;
 
+  get hasGivenUp() {
+    return this.steps < 0;
+  }
+
   /** Every way to pair the seats, good ones first. */
   *pairings([first, ...rest]: readonly Seat[], met: Met): Generator<Pair[]> {
     if (!first) return yield [];
@@ -54,11 +58,21 @@ class Search {
   }
 }
 
+/** Where a search from the top of the table loses its way, one that begins elsewhere finds pairs at once. */
+function findAnyPairs(seats: readonly Seat[], met: Met): Pair[] | null {
+  for (let start = 1; start < seats.length; start++) {
+    const [pairs] = new Search().pairings([...seats.slice(start), ...seats.slice(0, start)], met);
+    if (pairs) return pairs;
+  }
+  return null;
+}
+
 function findPairs(seats: readonly Seat[], met: Met, laterRounds: number): Pair[] | null {
   for (let rounds = seats.length > LARGE_FIELD ? 0 : laterRounds; rounds >= 0; rounds--) {
     const search = new Search();
     for (const pairs of search.pairings(seats, met))
       if (search.leavesRounds(seats, met, pairs, rounds)) return pairs;
+    if (rounds === 0 && search.hasGivenUp) return findAnyPairs(seats, met);
   }
   return null;
 }
@@ -90,9 +104,9 @@ export function pairRound(
   ]);
   const pairs = findPairs(seats, (one, other) => past.has(keyOf(one.uid, other.uid)), laterRounds);
   if (!pairs) return null;
-  const bye = pairs.find(([, other]) => other.uid === EMPTY_SEAT);
+  const bye = pairs.find((pair) => pair.some(({ uid }) => uid === EMPTY_SEAT));
   return {
-    byeUid: bye ? bye[0].uid : null,
+    byeUid: bye?.find(({ uid }) => uid !== EMPTY_SEAT)?.uid ?? null,
     pairings: pairs
       .filter((pair) => pair !== bye)
       .map((pair, board) => withColours(pair, board + played.length)),

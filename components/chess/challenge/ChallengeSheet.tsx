@@ -1,6 +1,5 @@
 import { Swords } from 'lucide-react';
 import { useState } from 'react';
-import { messageOf } from '@/components/chess/messageOf';
 import { useChallengeSender } from '@/components/chess/useChallengeSender';
 import { useBusy } from '@/components/core/useBusy';
 import { Avatar } from '@/components/ui/Avatar';
@@ -8,6 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
 import type { ChessOpponent } from '@/services/chess/tournament';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import { CASUAL_MOVE_TIME_OPTIONS, DEFAULT_MOVE_TIME_HOURS } from '@/utils/chess/tempo';
 import { MoveTimeChips } from './MoveTimeChips';
@@ -42,7 +42,7 @@ export function ChallengeSheet({
       try {
         onCreated(await sendChallengeTo(opponent, moveTime));
       } catch (error) {
-        tellInBox(messageOf(error, tx('Davet gönderilemedi.')));
+        tellInBox(failureText(error, tx('Davet gönderilemedi.')));
       }
     });
 

@@ -1,6 +1,5 @@
 import { Swords } from 'lucide-react';
 import { useState } from 'react';
-import { messageOf } from '@/components/chess/messageOf';
 import { useChallengeSender } from '@/components/chess/useChallengeSender';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
@@ -12,6 +11,7 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx } from '@/i18n/tx';
 import { useHead, useIsShown, useRouter } from '@/router';
 import type { ChessOpponent } from '@/services/chess/tournament';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import { DEFAULT_MOVE_TIME_HOURS } from '@/utils/chess/tempo';
 import { MoveTimeChips } from './MoveTimeChips';
@@ -36,7 +36,7 @@ export function NewChallengeScreen() {
         const id = await sendChallengeTo(selected, moveTime);
         if (isShown()) router.replace(`/chess/game/${id}`);
       } catch (error) {
-        tellInBox(messageOf(error, tx('Davet gönderilemedi.')));
+        tellInBox(failureText(error, tx('Davet gönderilemedi.')));
       }
     });
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { messageOf } from '@/components/chess/messageOf';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
 import { sendFriendRequest } from '@/services/friends/friendCalls';
 import { askedPeopleSource, friendsSource } from '@/services/friends/friendSources';
 import { useLive } from '@/services/liveData/useLive';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 
 export type Friendship = 'unknown' | 'asking' | 'friend' | 'asked' | 'none';
@@ -15,7 +15,7 @@ type AskOptions = {
   onFailure?: (error: unknown) => void;
 };
 
-const tellFailure = (error: unknown) => tellInBox(messageOf(error, tx('İstek gönderilemedi.')));
+const tellFailure = (error: unknown) => tellInBox(failureText(error, tx('İstek gönderilemedi.')));
 
 /** How the user stands with other people, and the way to ask one of them at a time. */
 export function useFriendships(uid: string | null) {

@@ -2,9 +2,11 @@ import { RotateCcw, Trophy } from 'lucide-react';
 import { useState } from 'react';
 import { ChallengeSheet } from '@/components/chess/challenge/ChallengeSheet';
 import { Button } from '@/components/ui/Button';
+import { useReturnTo } from '@/components/ui/useGoBack';
 import { tx } from '@/i18n/tx';
 import { useIsShown, useRouter } from '@/router';
 import type { ChessGame, ChessPlayer } from '@/services/chess/chessGame';
+import { NOBODY } from '@/utils/nobody';
 
 type AfterGameProps = {
   game: ChessGame;
@@ -16,15 +18,12 @@ type AfterGameProps = {
 export function AfterGame({ game, opponent }: AfterGameProps) {
   const router = useRouter();
   const isShown = useIsShown();
+  const returnTo = useReturnTo();
   const [isRematchOpen, setRematchOpen] = useState(false);
   if (game.type === 'tournament')
     return (
       game.tournamentId && (
-        <Button
-          size="lg"
-          icon={Trophy}
-          onClick={() => router.replace(`/chess/tournament/${game.tournamentId}`)}
-        >
+        <Button size="lg" icon={Trophy} onClick={() => returnTo(`/chess/tournament/${game.tournamentId}`)}>
           {tx('Turnuvaya Dön · Puan Tablosu')}
         </Button>
       )
@@ -32,10 +31,12 @@ export function AfterGame({ game, opponent }: AfterGameProps) {
   if (!opponent) return null;
   return (
     <>
-      <Button size="lg" icon={RotateCcw} onClick={() => setRematchOpen(true)}>
-        {tx('Rövanş Oyna')}
-      </Button>
-      <Button tone="plain" size="lg" onClick={() => router.replace('/chess')}>
+      {opponent.uid !== NOBODY.uid && (
+        <Button size="lg" icon={RotateCcw} onClick={() => setRematchOpen(true)}>
+          {tx('Rövanş Oyna')}
+        </Button>
+      )}
+      <Button tone="plain" size="lg" onClick={() => returnTo('/chess')}>
         {tx('Satranç Merkezi')}
       </Button>
       <ChallengeSheet

@@ -6,7 +6,7 @@ import { useHead, useParams } from '@/router';
 import { GameView } from './GameView';
 
 export function ChessGameScreen() {
-  useHead({ title: 'Satranç - Keldo' });
+  useHead({ title: `${tx('Satranç')} - Keldo` });
   const { id = '' } = useParams<{ id: string }>();
   return <GameOf key={id} id={id} />;
 }

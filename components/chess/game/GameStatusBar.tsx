@@ -1,5 +1,6 @@
 import { Clock } from 'lucide-react';
 import { useTimeLeft } from '@/components/chess/useTimeLeft';
+import { tx } from '@/i18n/tx';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { formatRemaining } from '@/utils/chess/turnClock';
 import { gameStatus } from './gameStatus';
@@ -26,7 +27,7 @@ export function GameStatusBar({ game, myUid, spectating }: GameStatusBarProps) {
       {timeLeft !== null && (
         <span className="flex shrink-0 items-center gap-1.5 tabular-nums">
           <Clock aria-hidden className="size-4" />
-          {formatRemaining(timeLeft)}
+          {tx(formatRemaining(timeLeft))}
         </span>
       )}
     </div>

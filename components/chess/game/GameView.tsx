@@ -1,6 +1,6 @@
 import { ChessBoard } from '@/components/chess/board/ChessBoard';
 import type { useChessGame } from '@/components/chess/useChessGame';
-import { useBreakpoints } from '@/components/core/useBreakpoints';
+import { useBreakpoints, useWindowHeight } from '@/components/core/useBreakpoints';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { otherColour } from '@/utils/chess/chessRules';
@@ -18,6 +18,7 @@ const MARGINS = 24;
 /** Drawn anew with every press on the board: what else needs hooks has them further inside. */
 export function GameView({ chess, game, uid }: GameViewProps) {
   const { width } = useBreakpoints();
+  const height = useWindowHeight();
   const isOnline = useOnline();
   const { myColor, myTurn, pendingMove } = chess;
   const isPlayer = myColor !== null;
@@ -41,7 +42,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
             <ChessBoard
               fen={fen}
               orientation={bottom}
-              size={Math.min(LARGEST_BOARD, width - MARGINS)}
+              size={Math.min(LARGEST_BOARD, width - MARGINS, height - MARGINS)}
               onSquarePress={chess.onSquarePress}
               selectedSquare={chess.selectedSquare}
               legalTargets={chess.legalTargets}
@@ -62,7 +63,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
           <PendingMoveBar
             pendingSan={pendingMove?.san ?? null}
             syncState={chess.syncState}
-            isOnline={isOnline}
+            isUnsent={game.lastMoveAt === null && game.moveCount > 0 && myColor === otherColour(game.turn)}
             onConfirm={chess.confirmMove}
             onCancel={chess.cancelPendingMove}
           />

@@ -8,7 +8,8 @@ import { tx } from '@/i18n/tx';
 type PendingMoveBarProps = {
   pendingSan: string | null;
   syncState: SyncState;
-  isOnline: boolean;
+  /** The own last move has not reached the server, maybe since an earlier visit. */
+  isUnsent: boolean;
   onConfirm: () => void;
   onCancel: () => void;
 };
@@ -17,7 +18,7 @@ type PendingMoveBarProps = {
 export function PendingMoveBar({
   pendingSan,
   syncState,
-  isOnline,
+  isUnsent,
   onConfirm,
   onCancel,
 }: PendingMoveBarProps) {
@@ -42,7 +43,7 @@ export function PendingMoveBar({
         {tx('Hamle gönderiliyor…')}
       </p>
     );
-  if (syncState === 'queued' || (!isOnline && syncState !== 'idle'))
+  if (syncState === 'queued' || (syncState === 'idle' && isUnsent))
     return (
       <p
         role="status"

@@ -3,6 +3,7 @@ import type { Icon } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
 import { type ChessGame, isMyTurn, opponentOf } from '@/services/chess/chessGame';
 import type { ResultReason } from '@/utils/chess/gameEnd';
+import { formatMoveTime } from '@/utils/chess/tempo';
 
 export const RESULT_REASON_LABELS: Record<ResultReason, string> = {
   checkmate: txk('Şah mat'),
@@ -55,7 +56,14 @@ function turnOf(game: ChessGame, uid: string, spectating: boolean): GameStatus {
 export function gameStatus(game: ChessGame, uid: string, spectating: boolean): GameStatus {
   switch (game.status) {
     case 'pending':
-      return { tone: 'neutral', icon: Clock, text: tx('Davet yanıtı bekleniyor') };
+      return {
+        tone: 'neutral',
+        icon: Clock,
+        text:
+          spectating || game.createdBy === uid
+            ? tx('Davet yanıtı bekleniyor')
+            : `Hamle başına ${formatMoveTime(game.moveTimeLimitHours)}`,
+      };
     case 'declined':
       return { tone: 'neutral', text: tx('Davet reddedildi') };
     case 'cancelled':
@@ -65,7 +73,8 @@ export function gameStatus(game: ChessGame, uid: string, spectating: boolean): G
       };
     case 'finished': {
       const outcome = outcomeOf(game, uid, spectating);
-      const reason = game.resultReason && tx(RESULT_REASON_LABELS[game.resultReason]);
+      const isUnplayed = game.result === '1/2-1/2' && game.resultReason === 'abandoned';
+      const reason = game.resultReason && !isUnplayed && tx(RESULT_REASON_LABELS[game.resultReason]);
       return { ...outcome, text: [outcome.text, reason, game.result].filter(Boolean).join(' · ') };
     }
     default:

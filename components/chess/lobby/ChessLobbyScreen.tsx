@@ -1,5 +1,6 @@
 import { Swords } from 'lucide-react';
 import { useAuthUser } from '@/components/core/useAuth';
+import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { Button } from '@/components/ui/Button';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Page } from '@/components/ui/Page';
@@ -31,11 +32,18 @@ export function ChessLobbyScreen() {
 
 function Lobby({ uid }: { uid: string }) {
   const router = useRouter();
+  const isDesktop = useIsDesktop();
   const games = useLive(myGamesSource, uid);
   const { profile } = useLive(chessProfileSource, uid);
   const { incoming, outgoing, running, finished } = groupGames(games.items, uid);
   const isShown = useIsShown();
   const openGame = (id: string) => isShown() && router.push(`/chess/game/${id}`);
+  const people = (
+    <>
+      <FriendRequests uid={uid} />
+      <Friends uid={uid} onOpenGame={openGame} />
+    </>
+  );
   return (
     <Page title="Satranç" back="/(app)">
       <div className="gap-8 lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
@@ -51,8 +59,7 @@ function Lobby({ uid }: { uid: string }) {
               Keldo'da Bir Oyuncuya Meydan Oku
             </Button>
           </div>
-          <FriendRequests uid={uid} />
-          <Friends uid={uid} onOpenGame={openGame} />
+          {isDesktop && people}
         </div>
         <div className="mt-8 space-y-8 lg:mt-0">
           {incoming.length > 0 && (
@@ -75,6 +82,8 @@ function Lobby({ uid }: { uid: string }) {
               onOpenGame={openGame}
             />
           )}
+          {/* A clock may be running: on phones the games come before the people. */}
+          {!isDesktop && people}
           <OpenTournaments uid={uid} />
           {finished.length > 0 && (
             <LobbySection title="SON OYUNLAR">

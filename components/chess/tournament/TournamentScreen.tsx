@@ -11,6 +11,7 @@ import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
 import type { Tournament, TournamentRound } from '@/services/chess/tournament';
 import { tournamentSource } from '@/services/chess/tournamentFeeds';
 import { useLive } from '@/services/liveData/useLive';
+import type { Loading } from '@/utils/loading';
 import { ChampionCard } from './ChampionCard';
 import { OwnGame } from './OwnGame';
 import { ParticipantList } from './ParticipantList';
@@ -31,12 +32,12 @@ const MiniChatWindow = onDemand(async () => ({
 /** One tournament, live, for everybody. */
 export function TournamentScreen() {
   const { id = '' } = useParams<{ id: string }>();
-  const { tournament, status, reload, ...field } = useLive(tournamentSource, id);
+  const { tournament, ...field } = useLive(tournamentSource, id);
   useHead({ title: `${tournament?.name ?? 'Turnuva'} - Keldo` });
-  if (tournament === undefined && status === 'failed')
+  if (tournament === undefined && field.status === 'failed')
     return (
       <Page title={tx('Turnuva')} back="/(app)/chess">
-        <LoadFailed onRetry={reload} />
+        <LoadFailed onRetry={field.reload} />
       </Page>
     );
   if (!tournament)
@@ -50,11 +51,10 @@ export function TournamentScreen() {
   return <TournamentPage key={id} tournament={tournament} {...field} />;
 }
 
-type TournamentPageProps = Omit<ReturnType<(typeof tournamentSource)['start']>, 'tournament'> & {
-  tournament: Tournament;
-};
+type TournamentPageProps = Omit<ReturnType<(typeof tournamentSource)['start']>, 'tournament'> &
+  Loading & { tournament: Tournament };
 
-function TournamentPage({ tournament, rounds, participants }: TournamentPageProps) {
+function TournamentPage({ tournament, rounds, participants, ...loading }: TournamentPageProps) {
   const account = useOwnProfile();
   const router = useRouter();
   const isCompany = isCompanyRole(account?.role);
@@ -66,7 +66,8 @@ function TournamentPage({ tournament, rounds, participants }: TournamentPageProp
   const isBeforeStart = status === 'registration' || status === 'draft';
   const hasTable = !isBeforeStart && status !== 'cancelled';
   // The table comes with the end of the first round.
-  const nameOf = (uid: string) => [...standings, ...participants].find((player) => player.uid === uid)?.name;
+  const nameOf = (uid: string) =>
+    [...standings, ...(participants ?? [])].find((player) => player.uid === uid)?.name;
   const ownGame = status === 'running' ? openGameOf(account?.uid, rounds.at(-1)) : undefined;
   const openGame = (gameId: string) => router.push(`/chess/game/${gameId}`);
   const viewer = { myUid: account?.uid, friendships };
@@ -110,9 +111,13 @@ function TournamentPage({ tournament, rounds, participants }: TournamentPageProp
         </div>
         <div className="mt-8 space-y-8 lg:col-start-2 lg:mt-0">
           {ownGame && roundsSection}
-          {(isBeforeStart || (hasTable ? standings.length === 0 : participants.length > 0)) && (
+          {(isBeforeStart || (hasTable ? standings.length === 0 : participants?.length)) && (
             <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
-              <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
+              {participants ? (
+                <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
+              ) : (
+                loading.status === 'failed' && <LoadFailed onRetry={loading.reload} />
+              )}
             </Section>
           )}
           {hasTable && (

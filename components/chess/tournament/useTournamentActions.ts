@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { messageOf } from '@/components/chess/messageOf';
 import { useBusy } from '@/components/core/useBusy';
 import type { Profile } from '@/services/account/accountDocument';
 import type { Tournament } from '@/services/chess/tournament';
@@ -13,6 +12,7 @@ import {
 } from '@/services/chess/tournamentService';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { useLoaded } from '@/services/liveData/useLoaded';
+import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { roundWarning } from '@/utils/chess/roundAdvice';
 import { scoreText } from '@/utils/chess/scoreText';
@@ -31,7 +31,7 @@ export function useTournamentActions(id: string, account: Profile | null) {
       try {
         await action();
       } catch (error) {
-        tellInBox(failure, messageOf(error, 'Bir hata oluştu.'));
+        tellInBox(failure, failureText(error, 'Bir hata oluştu.'));
       }
     });
 

@@ -1,5 +1,5 @@
 import { useFriendships } from '@/components/chess/challenge/useFriendships';
-import { messageOf } from '@/components/chess/messageOf';
+import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 
 /** The viewer's friends among the players, and the way to make more. Nobody for company accounts. */
@@ -17,7 +17,7 @@ export function useTournamentFriends(uid: string | null) {
                 'Arkadaş Oldunuz 🎉',
                 `${name} ile artık arkadaşsınız — satranç merkezinden meydan okuyabilirsin.`,
               ),
-        onFailure: (error) => tellInBox('Gönderilemedi', messageOf(error, 'Bir hata oluştu.')),
+        onFailure: (error) => tellInBox('Gönderilemedi', failureText(error, 'Bir hata oluştu.')),
       }),
   };
 }

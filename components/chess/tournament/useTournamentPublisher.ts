@@ -1,10 +1,10 @@
-import { messageOf } from '@/components/chess/messageOf';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useIsShown, useRouter } from '@/router';
 import { askServerTime } from '@/services/backend/serverTime';
 import { publishTournament } from '@/services/chess/publishTournament';
+import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { doubtAbout, formOf, type TournamentDraft } from './tournamentDraft';
 
@@ -33,7 +33,7 @@ export function useTournamentPublisher(onPublished: () => void) {
       onPublished();
       if (isShown()) router.replace(`/chess/tournament/${id}`);
     } catch (error) {
-      tellInBox('Oluşturulamadı', messageOf(error, 'Bir hata oluştu.'));
+      tellInBox('Oluşturulamadı', failureText(error, 'Bir hata oluştu.'));
     }
   };
 }

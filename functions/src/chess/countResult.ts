@@ -5,7 +5,7 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
 import { ratingChange, whitePoints } from '@/utils/chess/eloRating';
 import { isPlayed } from '@/utils/chess/gameEnd';
-import { NOBODY } from '../account/deletion/nobody';
+import { NOBODY } from '@/utils/nobody';
 import { changeProfile, readProfiles } from './changeProfile';
 
 /** Puts a result into both profiles. Ratings are those of the profiles: the cards in the game are as old as it is. */

@@ -1,8 +1,9 @@
 import { type DocumentData, FieldValue } from 'firebase-admin/firestore';
 import { endedGame } from '@/utils/chess/gameEnd';
+import { NOBODY } from '@/utils/nobody';
 import { PATIENT } from '../../chess/tournaments/tournamentField';
 import { db } from '../../shared/backend';
-import { NOBODY, withoutPerson } from './nobody';
+import { withoutPerson } from './nobody';
 import type { Person } from './person';
 import { untilNone } from './untilNone';
 

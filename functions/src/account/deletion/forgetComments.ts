@@ -1,8 +1,8 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import type { NewsComment } from '@/services/news/newsComment';
 import type { DocumentChange } from '@/services/storedDocument';
+import { NOBODY } from '@/utils/nobody';
 import { db } from '../../shared/backend';
-import { NOBODY } from './nobody';
 import type { Person } from './person';
 import { untilNone } from './untilNone';
 

@@ -1,5 +1,4 @@
-/** Stands where others keep a record that names somebody whose account is gone. */
-export const NOBODY = { uid: 'deleted', name: 'Silinmiş hesap' } as const;
+import { NOBODY } from '@/utils/nobody';
 
 /** What else is known of a player or a member wherever one is shown. */
 const PERSONAL = new Set(['photoURL', 'rank', 'vessel', 'companyUid', 'companyName']);
