@@ -28,7 +28,8 @@ const begins = (path: string, beginnings: readonly string[]) =>
 /** What guests may open besides the public pages. */
 const GUEST_PATHS = ['/onboarding', '/job/'];
 /** Screens that both kinds of account use. */
-const SHARED_PATHS = ['/chat/', '/job/', '/interview/', '/chess'];
+const SHARED_PATHS = ['/chat/', '/job/', '/interview/', '/chess/'];
+const COMPANY_PATHS = ['/verification', '/chess/tournament/create'];
 const GUEST_TABS = [undefined, 'index', 'jobs'];
 
 /** The first text that occurs in the path names what the guest wanted. */
@@ -55,9 +56,10 @@ function moveFromAuthPage(account: RedirectAccount): string {
 }
 
 function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage: boolean): string | null {
-  if (begins(path, SHARED_PATHS)) return null;
+  if (!isCompanyPage && begins(path, SHARED_PATHS)) return null;
   if (!isCompanyAccount(account)) return isCompanyPage ? '/(app)' : null;
-  if (account.status === 'Chosen') return isCompanyPage ? null : '/(company)';
+  if (account.status === 'Chosen')
+    return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : '/(company)';
   return path.startsWith('/verification') ? null : '/verification';
 }
 
@@ -74,7 +76,7 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
     return mayStay ? null : { to: '/login' };
   }
   if (input.isSignedIn && account) {
-    const isCompanyPage = segments[0] === '(company)' || path.startsWith('/verification');
+    const isCompanyPage = segments[0] === '(company)' || begins(path, COMPANY_PATHS);
     const to = isAuthPage ? moveFromAuthPage(account) : moveFromElsewhere(account, path, isCompanyPage);
     return to ? { to } : null;
   }

@@ -83,46 +83,54 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const openProfileViews = useCallback(() => setOpenedNotices('views'), []);
 
   return (
-    <main lang="tr" className="relative isolate mx-(--bleed,0px) h-full bg-canvas text-ink">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-90" />
-      <PullToRefresh {...pull} className="h-full">
-        <div
-          ref={column}
-          className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,130px) lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
-        >
-          <DashboardHeader
-            greeting={greeting}
-            displayName={displayNameOf(userData)}
-            photoURL={userData?.photoURL}
-            unreadMessageCount={messages}
-            unreadCount={notices.unreadCount}
-            chats={userData ? '/(app)/chats' : '/login'}
-            profile={userData ? '/(app)/profile' : '/login'}
-            onOpenNotifications={openNotifications}
-          />
-          {isSeafarer && (
-            <div className="min-w-0 [--n:1]">
-              <DenizOzetiSeridi userData={userData} onAc={setSeaService} />
+    <>
+      <main lang="tr" className="relative isolate mx-(--bleed,0px) h-full bg-canvas text-ink">
+        <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-90" />
+        <PullToRefresh {...pull} className="h-full">
+          <div
+            ref={column}
+            className={`mx-auto flex max-w-[1280px] flex-col gap-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,130px) lg:gap-5 lg:px-8 lg:pt-8 ${isEntering ? '*:rise' : ''}`}
+          >
+            <DashboardHeader
+              greeting={greeting}
+              displayName={displayNameOf(userData)}
+              photoURL={userData?.photoURL}
+              unreadMessageCount={messages}
+              unreadCount={notices.unreadCount}
+              chats={userData ? '/(app)/chats' : '/login'}
+              profile={userData ? '/(app)/profile' : '/login'}
+              onOpenNotifications={openNotifications}
+            />
+            {isSeafarer && (
+              <div className="min-w-0 [--n:1]">
+                <DenizOzetiSeridi userData={userData} onAc={setSeaService} />
+              </div>
+            )}
+            <StatusCards account={userData} completion={completion} />
+            {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
+            <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
+              <HomeFigures profileViewCount={notices.viewCount} onOpenProfileViews={openProfileViews} />
             </div>
-          )}
-          <StatusCards account={userData} completion={completion} />
-          {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
-          <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
-            <HomeFigures profileViewCount={notices.viewCount} onOpenProfileViews={openProfileViews} />
+            {hasOwnData && (
+              <>
+                <BannerStrip />
+                <DashboardJobFeed userPosition={userData?.position} scroller={pull.scroller} />
+              </>
+            )}
           </div>
-          {hasOwnData && (
-            <>
-              <BannerStrip />
-              <DashboardJobFeed userPosition={userData?.position} scroller={pull.scroller} />
-            </>
-          )}
-        </div>
-      </PullToRefresh>
+        </PullToRefresh>
+        <DenizOzetiDetay userData={userData} bolum={seaService} onClose={() => setSeaService(null)} />
+        <HomeNotices
+          notices={notices}
+          role={userData?.role}
+          opened={openedNotices}
+          onOpen={setOpenedNotices}
+        />
+        <PageFeedbackWidget uid={uid} page="seafarer-home" />
+      </main>
+      {/* Outside of the page's own layer: its card lies over the tab bar. */}
       <HomePrompts user={user} account={userData} />
-      <DenizOzetiDetay userData={userData} bolum={seaService} onClose={() => setSeaService(null)} />
-      <HomeNotices notices={notices} role={userData?.role} opened={openedNotices} onOpen={setOpenedNotices} />
-      <PageFeedbackWidget uid={uid} page="seafarer-home" />
-    </main>
+    </>
   );
 }
 

@@ -16,6 +16,7 @@ const card = () => screen.queryByRole('region');
 
 beforeEach(() => {
   localStorage.clear();
+  localStorage.setItem('keldo_cookie_consent', 'true');
   events.length = 0;
 });
 
@@ -27,6 +28,16 @@ test.each([
   localStorage.setItem(DISMISSED, stored);
   render(<ReviewPrompt />);
   expect(card() !== null).toBe(shown);
+});
+
+test('waits for the answer to the cookie question, and goes when the account has a review already', async () => {
+  localStorage.clear();
+  const { rerender } = render(<ReviewPrompt />);
+  expect(card()).toBeNull();
+  localStorage.setItem('keldo_cookie_consent', 'false');
+  await screen.findByRole('region', {}, { timeout: 10_000 });
+  rerender(<ReviewPrompt userData={{ reviewCompletedAt: Timestamp.now() }} />);
+  expect(card()).toBeNull();
 });
 
 test('waits while something else is open and then stays', () => {
@@ -48,7 +59,7 @@ test('a rating opens the store at once, is noted everywhere and ends the asking'
 
   render(<ReviewPrompt />);
   expect(card()).toBeNull();
-  localStorage.clear();
+  localStorage.removeItem(DISMISSED);
   render(<ReviewPrompt userData={{ reviewCompletedAt: Timestamp.now() }} />);
   expect(card()).toBeNull();
 });

@@ -3,12 +3,15 @@ import { useEffect, useId, useState } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { springTransition } from '@/components/ui/spring';
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { isCookieQuestionAnswered } from '@/services/cookieChoice';
 import { openExternal } from '@/services/openExternal';
 import { addresses } from '@/services/settings';
 import { mayAskForReview, rememberDismissal, rememberReview } from './reviewRequest';
 
 const RISE = { stiffness: 50, damping: 8 };
 const SINK = 250;
+/** Milliseconds between two looks whether the cookie question is answered. */
+const LOOK = 1000;
 
 const TARGETS = [
   {
@@ -47,15 +50,24 @@ export default function ReviewPrompt({
   const title = useId();
   const hasReviewed = Boolean(userData?.reviewCompletedAt);
 
+  const mayAsk = eligible && !blocked && !hasReviewed && TARGETS.length > 0;
   useEffect(() => {
-    if (eligible && !blocked && !hasReviewed && TARGETS.length > 0 && mayAskForReview()) setState('shown');
-  }, [eligible, blocked, hasReviewed]);
+    if (!mayAsk || !mayAskForReview()) return;
+    const show = () => {
+      if (!isCookieQuestionAnswered()) return;
+      clearInterval(timer);
+      setState('shown');
+    };
+    const timer = setInterval(show, LOOK);
+    show();
+    return () => clearInterval(timer);
+  }, [mayAsk]);
   useEffect(() => {
     if (state !== 'leaving') return;
     const timer = setTimeout(() => setState('hidden'), SINK);
     return () => clearTimeout(timer);
   }, [state]);
-  if (state === 'hidden') return null;
+  if (state === 'hidden' || (state === 'shown' && hasReviewed)) return null;
 
   const dismiss = () => {
     rememberDismissal();
@@ -73,7 +85,7 @@ export default function ReviewPrompt({
     <section
       lang="tr"
       aria-labelledby={title}
-      className={`fixed inset-x-4 bottom-6 mx-auto max-w-100 rounded-3xl border border-white/10 bg-[#0f172a]/97 p-5 text-white shadow-panel starting:translate-y-10 starting:opacity-0 ${state === 'leaving' ? 'translate-y-10 opacity-0' : ''}`}
+      className={`fixed inset-x-4 bottom-(--foot,24px) mx-auto max-w-100 rounded-3xl border border-white/10 bg-[#0f172a]/97 p-5 text-white shadow-panel starting:translate-y-10 starting:opacity-0 ${state === 'leaving' ? 'translate-y-10 opacity-0' : ''}`}
       style={{
         zIndex: LAYERS.review,
         transition:

@@ -10,9 +10,10 @@ const ReviewPrompt = onDemand(() => import('@/components/core/review/ReviewPromp
 /** Nobody is asked for a review in the first days. */
 const ACQUAINTANCE = 3 * 86_400_000;
 
+/** What the device remembers of an account, before the sign-in is confirmed, does not tell when it was made. */
 function isAcquainted(user: SessionUser | null) {
   const createdAt = user && 'metadata' in user && user.metadata.creationTime;
-  return !createdAt || Date.now() - Date.parse(createdAt) > ACQUAINTANCE;
+  return Boolean(createdAt) && Date.now() - Date.parse(createdAt as string) > ACQUAINTANCE;
 }
 
 export type HomePromptsProps = { user: SessionUser | null; account: Profile | null };
