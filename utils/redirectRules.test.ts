@@ -85,6 +85,11 @@ test.each<[string, RedirectAccount, string, string | null]>([
   expect(move(route, { account })).toEqual(to && { to });
 });
 
+test('only what the backend itself has told leads to the activation', () => {
+  expect(move('(auth)/login', { account: NEW_SEAFARER, isAccountOld: true })).toBeNull();
+  expect(move('(auth)/login', { account: SEAFARER, isAccountOld: true })).toEqual({ to: '/(app)' });
+});
+
 describe('an account without a document', () => {
   test.each<[string, RedirectInput['authError'], string | null]>([
     ['(app)/profile', 'missing_profile', '/login'],

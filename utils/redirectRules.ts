@@ -9,6 +9,8 @@ export type RedirectInput = {
   isSignedIn: boolean;
   /** The signed-in user's own account document; none while it is on its way or missing. */
   account: RedirectAccount | null;
+  /** It is only what this device remembers, and the backend is about to tell more. */
+  isAccountOld?: boolean;
   authError: 'missing_profile' | 'listener_error' | null;
   loading: boolean;
   isLoginFlowInProgress: boolean;
@@ -78,7 +80,9 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
   if (input.isSignedIn && account) {
     const isCompanyPage = segments[0] === '(company)' || begins(path, COMPANY_PATHS);
     const to = isAuthPage ? moveFromAuthPage(account) : moveFromElsewhere(account, path, isCompanyPage);
-    return to ? { to } : null;
+    // Who was let in meanwhile is not asked once more.
+    const isTooEarly = input.isAccountOld && (to === '/activation' || to === '/verification');
+    return to && !isTooEarly ? { to } : null;
   }
 
   const isOpen = segments[0] === 'onboarding' || begins(path, GUEST_PATHS);

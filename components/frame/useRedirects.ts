@@ -3,6 +3,7 @@ import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { usePathname, useRouter, useSegments } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
+import { useConnected } from '@/services/backend/connection';
 import { isPublicPage } from '@/utils/publicPagePaths';
 import { redirectFrom } from '@/utils/redirectRules';
 
@@ -11,7 +12,9 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const router = useRouter();
   const path = usePathname();
   const segments = useSegments();
-  const { user, authError, loading } = useAuth();
+  const { user, isConfirmed, authError, loading } = useAuth();
+  const isConnected = useConnected();
+  const isAccountOld = !isConfirmed && isConnected && !authError;
   const account = useOwnProfile();
   const isLoginFlowInProgress = useLoginFlowInProgress();
   const isSignedIn = user !== null;
@@ -20,6 +23,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     const move = redirectFrom({
       isSignedIn,
       account,
+      isAccountOld,
       authError,
       loading,
       isLoginFlowInProgress,
@@ -30,5 +34,16 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     if (!move) return;
     router.replace(move.to);
     if (move.loginFeature) askToSignIn(move.loginFeature);
-  }, [router, path, segments, isSignedIn, account, authError, loading, isLoginFlowInProgress, askToSignIn]);
+  }, [
+    router,
+    path,
+    segments,
+    isSignedIn,
+    account,
+    isAccountOld,
+    authError,
+    loading,
+    isLoginFlowInProgress,
+    askToSignIn,
+  ]);
 }

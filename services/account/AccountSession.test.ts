@@ -192,6 +192,17 @@ test.each<[string, (backend: ReturnType<typeof fakeBackend>) => void]>([
   expect(localStorage.getItem(CACHE)).toBeNull();
 });
 
+test('a remembered ban that is over keeps nobody out', async () => {
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  backend.arrive({ status: 'banned' }, true);
+  await settle();
+  backend.arrive({ name: 'Ada' });
+  await settle();
+  expect(backend.signOut).not.toHaveBeenCalled();
+  expect(session.getState()).toMatchObject({ userData: { name: 'Ada' } });
+});
+
 test('offline the cached owner works on, and is a guest again once the backend answers', async () => {
   isBackendThere = false;
   localStorage.setItem(CACHE, JSON.stringify({ uid: 'ada', name: 'Ada' }));

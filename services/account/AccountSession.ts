@@ -254,7 +254,7 @@ export class AccountSession {
 
   #receive(user: User, { document, fromCache }: AccountSnapshot) {
     if (!document) return this.#receiveMissing(user, fromCache);
-    if (document.status === 'banned') return this.#refuseBanned();
+    if (document.status === 'banned') return void this.#refuseBanned(fromCache);
     const profile = mergeProfile(user, document);
     const form = comparisonForm(profile);
     const isConfirmed = this.#state.isConfirmed || !fromCache;
@@ -281,7 +281,11 @@ export class AccountSession {
     this.#publish({ userData: null, authError: 'missing_profile' });
   }
 
-  #refuseBanned() {
+  async #refuseBanned(isRemembered: boolean) {
+    const turn = this.#turn;
+    // What this device remembers may be over: it counts only where nobody can be asked.
+    if (isRemembered && (await checkConnection())) return;
+    if (turn !== this.#turn) return;
     this.#nextTurn();
     tellInBox(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
     this.#endSession();

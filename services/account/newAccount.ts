@@ -6,7 +6,7 @@ export type Consents = { allowsAnalytics: boolean };
 export type SeafarerDetails = {
   firstName: string;
   lastName: string;
-  /** Ten digits. */
+  /** As `phoneDigits` gives it. */
   phone: string;
   position: string;
 };

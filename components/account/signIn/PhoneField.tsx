@@ -4,7 +4,7 @@ import { tx } from '@/i18n/tx';
 import { groupPhoneDigits, phoneDigits } from '@/utils/text/phoneDigits';
 
 type PhoneFieldProps = {
-  /** Up to ten digits. */
+  /** As `phoneDigits` gives it. */
   value: string;
   onChange: (digits: string) => void;
   onBlur?: () => void;
@@ -14,7 +14,7 @@ type PhoneFieldProps = {
 export function PhoneField({ value, onChange, ...field }: PhoneFieldProps) {
   const edit = ({ currentTarget: input }: FormEvent<HTMLInputElement>) => {
     const isAtEnd = input.selectionStart === input.value.length;
-    const before = input.value.slice(0, input.selectionStart ?? 0).replace(/\D/g, '').length;
+    const before = input.value.slice(0, input.selectionStart ?? 0).replace(/[^+\d]/g, '').length;
     const digits = phoneDigits(input.value);
     // Written here already: React then finds the text in place and leaves the caret where it is.
     input.value = groupPhoneDigits(digits);
@@ -25,10 +25,11 @@ export function PhoneField({ value, onChange, ...field }: PhoneFieldProps) {
   return (
     <TextField
       type="tel"
-      prefix="+90"
+      // A number of another country brings its own code.
+      prefix={value.startsWith('+') ? undefined : '+90'}
       aria-label={tx('Telefon')}
       placeholder={tx('5XX XXX XX XX')}
-      autoComplete="tel-national"
+      autoComplete="tel"
       value={groupPhoneDigits(value)}
       onInput={edit}
       {...field}

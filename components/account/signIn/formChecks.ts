@@ -1,14 +1,15 @@
 import { txk } from '@/i18n/tx';
 import { isKeldosName } from '@/utils/text/isKeldosName';
 import { KELDOS_NAME } from '@/utils/text/keldosName';
-import { isEmail, PASSWORD_LENGTH, PHONE_LENGTH, type SignInForm } from './signInForm';
+import { isWholePhone } from '@/utils/text/phoneDigits';
+import { isEmail, PASSWORD_LENGTH, type SignInForm } from './signInForm';
 
 export type Problem = { title: string; message: string };
 type Check = Problem & { fails: (form: SignInForm) => boolean };
 
 const isBlank = (text: string) => text.trim() === '';
 const lacksName = ({ firstName, lastName }: SignInForm) => isBlank(firstName) || isBlank(lastName);
-const lacksPhone = ({ phone }: SignInForm) => phone.length < PHONE_LENGTH;
+const lacksPhone = ({ phone }: SignInForm) => !isWholePhone(phone);
 const lacksPosition = ({ position }: SignInForm) => position === '';
 
 const EMAIL_MISSING: Check = {

@@ -1,3 +1,5 @@
+import { isWholePhone } from '@/utils/text/phoneDigits';
+
 export type Mode = 'login' | 'register';
 export type AccountKind = 'candidate' | 'company';
 
@@ -9,7 +11,7 @@ export type SignInForm = {
   password: string;
   firstName: string;
   lastName: string;
-  /** Up to ten digits. */
+  /** As `phoneDigits` gives it. */
   phone: string;
   companyName: string;
   /** An entry of `POSITIONS`. */
@@ -36,7 +38,6 @@ export const openForm = (address: { mode?: string; role?: string }): SignInForm 
 });
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
-export const PHONE_LENGTH = 10;
 export const PASSWORD_LENGTH = 6;
 
 export const isEmail = (text: string) => EMAIL.test(text);
@@ -44,7 +45,7 @@ export const isEmail = (text: string) => EMAIL.test(text);
 const MARKS = {
   firstName: ({ firstName }: SignInForm) => firstName === '',
   lastName: ({ lastName }: SignInForm) => lastName === '',
-  phone: ({ phone }: SignInForm) => phone !== '' && phone.length < PHONE_LENGTH,
+  phone: ({ phone }: SignInForm) => phone !== '' && !isWholePhone(phone),
   email: ({ email }: SignInForm) => email !== '' && !isEmail(email),
   password: ({ password }: SignInForm) => password !== '' && password.length < PASSWORD_LENGTH,
 };

@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { phoneDigits } from '@/utils/text/phoneDigits';
+import { phoneKey } from '@/utils/text/phoneDigits';
 import { DATABASE, db, REGION } from '../shared/backend';
 import { SHORTEST_WORD, wordsOf } from './wordsOf';
 
@@ -21,7 +21,7 @@ function searchOf(account: AccountDocument | undefined): PlayerSearch | null {
   return {
     beginnings: [...new Set(wordsOf(account.name).flatMap(beginningsOf))],
     email: account.email?.toLowerCase() ?? '',
-    phone: phoneDigits(account.phone ?? ''),
+    phone: phoneKey(account.phone),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { Query } from 'firebase-admin/firestore';
-import { phoneDigits } from '@/utils/text/phoneDigits';
+import { phoneKey } from '@/utils/text/phoneDigits';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { invalid, readTexts } from '../shared/input';
@@ -11,7 +11,6 @@ import { wordsOf } from './wordsOf';
 const MOST_RESULTS = 20;
 /** Some of those who share one word of the name lack the others. */
 const MOST_CANDIDATES = 300;
-const WHOLE_PHONE = 10;
 const LIMIT = {
   ...{ action: 'searchChessOpponents', times: 300, per: HOUR },
   message: 'Çok fazla arama yaptınız. Lütfen biraz sonra tekrar deneyin.',
@@ -27,9 +26,9 @@ function readSearch(data: unknown): string {
 async function findPlayers(text: string): Promise<string[]> {
   const players = db.collection('playerSearch');
   const [longest = '', ...others] = wordsOf(text).sort((one, other) => other.length - one.length);
-  const phone = phoneDigits(text);
+  const phone = phoneKey(text);
   const queries: Query[] = [players.where('email', '==', text.toLowerCase()).limit(MOST_RESULTS)];
-  if (phone.length >= WHOLE_PHONE) queries.push(players.where('phone', '==', phone).limit(MOST_RESULTS));
+  if (phone) queries.push(players.where('phone', '==', phone).limit(MOST_RESULTS));
   const named = players.where('beginnings', 'array-contains', longest).limit(MOST_CANDIDATES);
   const [byName, ...complete] = await Promise.all([named, ...queries].map((query) => query.get()));
   const fitting = byName!.docs.filter((found) => {

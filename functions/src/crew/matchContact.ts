@@ -1,20 +1,11 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { ContactItem, MatchedAccount, MatchOrder } from '@/services/crew/matchedAccount';
 import { accountInShape } from '@/utils/profile/accountInShape';
-import { digitsOf } from '@/utils/text/digitsOf';
-import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
+import { phoneKey } from '@/utils/text/phoneDigits';
 
 export type KnownAccount = AccountDocument & { uid: string };
 
-const SHORTEST_PHONE = 10;
-
 export const emailKey = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
-
-/** All digits with the country's code, however the number was written; none for what is no whole number, as "+90". */
-export function phoneKey(phone: string | undefined): string {
-  const isWhole = digitsOf(phone ?? '').length >= SHORTEST_PHONE;
-  return isWhole ? digitsOf(formatTurkishPhoneNumber(phone!)) : '';
-}
 
 const KEYS = {
   email: ({ email }: { email?: string | null }) => emailKey(email),

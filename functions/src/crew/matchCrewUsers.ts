@@ -1,5 +1,5 @@
 import type { ContactItem, MatchOrder } from '@/services/crew/matchedAccount';
-import { phoneDigits } from '@/utils/text/phoneDigits';
+import { phoneKey } from '@/utils/text/phoneDigits';
 import type { PlayerSearch } from '../chess/keepPlayerSearch';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
@@ -8,7 +8,7 @@ import { withId } from '../shared/documentsOf';
 import { invalid, readTexts } from '../shared/input';
 import { countUse, DAY } from '../shared/rateLimit';
 import { isSeafarer, noteKnownAccounts } from './knownAccounts';
-import { emailKey, type KnownAccount, matchContact, phoneKey } from './matchContact';
+import { emailKey, type KnownAccount, matchContact } from './matchContact';
 
 const MOST_ITEMS = 50;
 const VALUES_PER_QUERY = 30;
@@ -40,13 +40,15 @@ async function findBy(field: keyof PlayerSearch, values: readonly string[]): Pro
 }
 
 async function findAccounts(items: readonly ContactItem[]): Promise<KnownAccount[]> {
-  const phones = items.flatMap(({ phone }) => (phoneKey(phone) ? phoneDigits(phone!) : []));
   const found = await Promise.all([
     findBy(
       'email',
       items.map(({ email }) => emailKey(email)),
     ),
-    findBy('phone', phones),
+    findBy(
+      'phone',
+      items.map(({ phone }) => phoneKey(phone)),
+    ),
   ]);
   const uids = [...new Set(found.flat())];
   if (uids.length === 0) return [];

@@ -1,22 +1,19 @@
 import type { CrewMember } from '@/services/crew/crewMember';
 import { EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { foldTurkish } from '@/utils/text/foldTurkish';
-import { phoneDigits } from '@/utils/text/phoneDigits';
+import { phoneKey } from '@/utils/text/phoneDigits';
 
 type Person = Pick<CrewMember, 'name' | 'email' | 'phone' | 'userUid'>;
 
 const nameKey = ({ name = '' }: Person) => foldTurkish(name).trim().replace(/\s+/g, ' ');
 const emailKey = ({ email = '' }: Person) => email.trim().toLowerCase();
-const phoneKey = ({ phone = '' }: Person) => phoneDigits(phone);
-
-const NATIONAL_DIGITS = 10;
 
 /** Several people can share a company's address or a family's number: the name has to fit too. */
 function isSamePerson(one: Person, other: Person): boolean {
   if (nameKey(one) !== nameKey(other)) return false;
   const isReachedAlike =
     (emailKey(one) !== '' && emailKey(one) === emailKey(other)) ||
-    (phoneKey(one).length === NATIONAL_DIGITS && phoneKey(one) === phoneKey(other));
+    (phoneKey(one.phone) !== '' && phoneKey(one.phone) === phoneKey(other.phone));
   return isReachedAlike || Boolean(one.userUid && one.userUid === other.userUid);
 }
 
