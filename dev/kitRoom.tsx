@@ -142,7 +142,7 @@ function Room({ look }: { look: RoomLook }) {
                       onCancel={() => setAnswered(undefined)}
                     />
                   )}
-                  <PendingFiles files={files.files} onRemove={files.remove} />
+                  <PendingFiles files={files.files} onRemove={files.remove} onRetry={files.retry} />
                 </>
               }
               before={isInbox && <Clip onPick={pick} />}

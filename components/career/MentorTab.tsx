@@ -60,6 +60,7 @@ export function MentorTab({ mentor, uid, position, start, onJobPress }: MentorTa
         onUploadPress={() => setWindow('attach')}
         pendingAttachments={attachments.files}
         onRemoveAttachment={attachments.remove}
+        onRetryAttachment={attachments.retry}
         showReasoning={showReasoning}
         onToggleReasoning={() => mentor.setShowReasoning(!showReasoning)}
         agentTeam={agentTeam}

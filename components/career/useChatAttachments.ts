@@ -26,7 +26,7 @@ export function useChatAttachments() {
   const { showAlert } = useAlert();
   const uid = useAuthUser()?.uid;
   const camera = useOpenedCamera('environment', 1920);
-  const { files, add, remove, clear, putBack } = usePendingFiles(async (file, onProgress) =>
+  const { files, add, retry, remove, clear, putBack } = usePendingFiles(async (file, onProgress) =>
     (await import('@/services/career/uploadAttachment')).uploadAttachment(uid!, file, onProgress),
   );
 
@@ -43,6 +43,7 @@ export function useChatAttachments() {
   return {
     files,
     attach,
+    retry,
     remove,
     clear,
     pickImages: async () => attach((await pickFiles('image/*')).map(withType('image/jpeg'))),
@@ -70,6 +71,11 @@ export function useChatAttachments() {
           title: 'Bekle',
           message: 'Dosyalar hâlâ yükleniyor, birkaç saniye sonra tekrar dene.',
         });
+        return false;
+      }
+      if (files.some(({ status }) => status === 'error')) {
+        const message = 'Dosya yüklenemedi. Lütfen tekrar deneyin.';
+        void showAlert({ type: 'error', title: 'Hata', message });
         return false;
       }
       const ready = files.flatMap(({ file, stored }) => (stored ? { file, stored } : []));

@@ -42,7 +42,9 @@ export function useMentorChat(enclosure: Enclosure) {
       /** Asks the question before a failed answer again. */
       retry(index: number) {
         const question = latest.current.chat?.getMessages()[index - 1];
-        if (question?.sender === 'user') void send(question.text);
+        if (question?.sender !== 'user') return;
+        const { text, images, files } = question;
+        void send(text, { images, files });
       },
       stop: () => latest.current.chat?.stop(),
       openNew: () => latest.current.chat?.openNew(),

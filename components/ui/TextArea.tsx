@@ -1,6 +1,7 @@
 import { type ComponentPropsWithRef, useId } from 'react';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
+import { tellOfCutPaste } from './tellOfCutPaste';
 
 export type TextAreaProps = FieldProps &
   Omit<ComponentPropsWithRef<'textarea'>, 'onChange'> & { onChange?: (value: string) => void };
@@ -17,6 +18,7 @@ export function TextArea({ id, label, help, error, className, rows = 3, onChange
             style={{ minHeight: rows * 24 + 26 }}
             className={`${FIELD_CONTROL} field-sizing-content max-h-80 resize-none px-4 py-[13px]`}
             onChange={(event) => onChange?.(event.target.value)}
+            onPaste={tellOfCutPaste}
             {...control}
             {...area}
           />

@@ -342,4 +342,9 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Norveççe', 'Norwegian', 'ნორვეგიული'],
   ['Danca', 'Danish', 'დანიური'],
   ['İngilizce', 'English', 'ინგლისური'],
+  [
+    'Metnin tamamı sığmadı: en fazla {most} karakter.',
+    'Not all of the text fits: {most} characters at most.',
+    'ტექსტი სრულად ვერ დაეტია: მაქსიმუმ {most} სიმბოლო.',
+  ],
 ];

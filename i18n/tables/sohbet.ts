@@ -147,6 +147,11 @@ export const SOHBET: readonly DictionaryRow[] = [
   ],
   ['Dosya yüklenemedi.', 'The file could not be uploaded.', 'ფაილი ვერ აიტვირთა.'],
   [
+    '{ad}: Dosya yüklenemedi. Tekrar dene',
+    '{ad}: The file could not be uploaded. Try again',
+    '{ad}: ფაილი ვერ აიტვირთა. სცადეთ ხელახლა',
+  ],
+  [
     'Dosya yüklenemedi. Lütfen tekrar deneyin.',
     'The file could not be uploaded. Please try again.',
     'ფაილი ვერ აიტვირთა. გთხოვთ, სცადოთ ხელახლა.',

@@ -1,6 +1,7 @@
 import { isStillStreamingOnServer, shouldUseLiveStream } from '@/services/assistants/answerRules';
 import { newSessionId } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
+import { codeOf } from '@/services/logging/errorFields';
 import type { AiChatMessage } from './aiChat';
 import { buildChatHistory } from './buildChatHistory';
 import { storePlaceholder, storeQuestion, watchMessages } from './chatStore';
@@ -51,8 +52,8 @@ export class Conversation {
   /** Answers that are on their way go on without it. */
   leave(): void {
     this.#isLeft = true;
-    this.#close();
-    this.#beginAsking();
+    // A question that waits for what was said before it needs it all the same.
+    if (!this.isOpening || this.#unanswered.size === 0) this.#close();
     for (const answer of this.#answers.values()) answer.leave();
   }
 
@@ -111,10 +112,15 @@ export class Conversation {
     const session = this.id ?? newSessionId(this.uid);
     if (isNew) this.#watch(session);
     const isFirst = !before.some(({ sender }) => sender === 'user');
-    await storeQuestion({ uid: this.uid, session, text: question, isNew, isFirst }).catch(() => {
-      if (isNew) this.#begin();
+    const { images, files } = enclosure;
+    const message = { uid: this.uid, session, text: question, isNew, isFirst, images, files };
+    const fault = await storeQuestion(message).catch((error) => error ?? failure);
+    if (fault) {
+      const isGone = !isNew && codeOf(fault) === 'not-found'; // deleted on another device
+      if (isNew || isGone) this.#begin();
+      if (isGone) return this.#ask(question, enclosure);
       throw new Error(failure);
-    });
+    }
     const startedAt = Date.now();
     const messageId = await storePlaceholder(this.uid, session, startedAt).catch(() => {
       throw new Error(NOT_STARTED);
@@ -139,6 +145,7 @@ export class Conversation {
         this.#stored = messages;
         this.isOpening = false;
         this.#beginAsking();
+        if (this.#isLeft) this.#close();
         // Those of an earlier visit, too, and of other devices.
         for (const message of messages)
           if (isStillStreamingOnServer(message) && message.createdAt)

@@ -9,6 +9,10 @@ export type AiChatSession = {
   lastUpdatedAt: StoredTime | null;
 };
 
+/** An uploaded file, as the mentor is told of it. */
+export type SentFile = { storagePath: string; mimeType: string };
+export type SentDocument = SentFile & { fileName: string };
+
 /** `users/{uid}/chat_sessions/{session}/messages/{id}`. */
 export type AiChatMessage = {
   id: string;
@@ -17,6 +21,9 @@ export type AiChatMessage = {
   sender: 'user' | 'ai' | 'model';
   /** Null until the server has the message. */
   createdAt: StoredTime | null;
+  /** What went with a question, to be sent again with it. */
+  images?: readonly SentFile[];
+  files?: readonly SentDocument[];
 
   /** Of answers: true until the server, or whoever has stopped or given up, has ended them. */
   isStreaming?: boolean;

@@ -1,3 +1,4 @@
+import { isShortAdvice } from '@/utils/mentorLimits';
 import { parseLooseJson, repairTruncatedJson } from '@/utils/text/looseJson';
 
 /** A job in an answer. */
@@ -73,13 +74,16 @@ function readCard(value: unknown): JobCard[] {
   ];
 }
 
-const readAnalysis = ({ verdict, overallScore, strengths, gaps, suggestion }: Written): JobAnalysis => ({
-  verdict: textOf(verdict),
-  overallScore: numberOf(overallScore),
-  strengths: textsOf(strengths),
-  gaps: textsOf(gaps),
-  suggestion: textOf(suggestion),
-});
+function readAnalysis({ verdict, overallScore, strengths, gaps, suggestion }: Written): JobAnalysis {
+  const advice = textOf(suggestion);
+  return {
+    verdict: textOf(verdict),
+    overallScore: numberOf(overallScore),
+    strengths: textsOf(strengths),
+    gaps: textsOf(gaps),
+    suggestion: advice && isShortAdvice(advice) ? advice : undefined,
+  };
+}
 
 function typeOf({ type, cards, jobId, position, overallScore, verdict }: Written): unknown {
   if (type) return type;

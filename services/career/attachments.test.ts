@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { admitFiles, encloseFiles } from './attachments';
+import { admitFiles, encloseFiles, wordsOfQuestion } from './attachments';
 
 const MB = 1_048_576;
 const file = (name: string, type = 'image/png', size = 1) =>
@@ -11,8 +11,8 @@ test.each([
   [3, 2, 1, 2, undefined],
   [3, 4, 1, 2, 'Tek seferde en fazla 5 dosya ekleyebilirsin, ilk 2 tanesi alındı.'],
   [5, 1, 1, 0, 'Tek seferde en fazla 5 dosya ekleyebilirsin.'],
-  [1, 1, 25 * MB, 1, undefined],
-  [1, 2, 25 * MB, 0, "Eklenen dosyaların toplam boyutu 50MB'ı aşıyor."],
+  [4, 1, 12 * MB, 0, "Eklenen dosyaların toplam boyutu 50MB'ı aşıyor."],
+  [1, 1, 13 * MB, 0, "“0” eklenemedi: Mentor en fazla 12 MB'lık dosyaları okuyabilir."],
 ])('beside %i files %i more of %i bytes: %i are taken', (pending, chosen, size, taken, message) => {
   const admitted = admitFiles(files(pending, size), files(chosen, size));
   expect([admitted.taken.length, admitted.notice?.message]).toEqual([taken, message]);
@@ -30,6 +30,11 @@ test('a question names its files and hands them over by their place', () => {
       files: [{ storagePath: 'p/CV.pdf', mimeType: 'application/pdf', fileName: 'CV.pdf' }],
     },
   });
-  expect(encloseFiles('', ready.slice(1)).question).toMatch(/^📎 \[Belge/);
+  const withoutWords = encloseFiles('', ready).question;
+  expect(withoutWords).toMatch(/^📎 \[Görsel/);
+  expect([encloseFiles('Bak', ready).question, withoutWords].map(wordsOfQuestion)).toEqual([
+    'Bak',
+    'a(1).png',
+  ]);
   expect(encloseFiles('Bak', []).question).toBe('Bak');
 });

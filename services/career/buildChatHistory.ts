@@ -1,3 +1,4 @@
+import { beginningOf } from '@/utils/text/beginningOf';
 import type { AiChatMessage } from './aiChat';
 
 export const HISTORY_LIMIT = 15;
@@ -6,7 +7,8 @@ export const AI_TEXT_CAP = 1500;
 
 export type HistoryTurn = { sender: 'user' | 'ai'; text: string };
 
-const cut = (text: string, length: number) => (text.length > length ? `${text.slice(0, length)}...` : text);
+const cut = (text: string, length: number) =>
+  text.length > length ? `${beginningOf(text, length)}...` : text;
 
 function toolNote({ toolsHistory }: Partial<AiChatMessage>): string {
   if (!Array.isArray(toolsHistory) || toolsHistory.length === 0) return '';

@@ -17,7 +17,9 @@ import type { AnswerPlace } from '@/services/assistants/followAnswer';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { beginningOf } from '@/utils/text/beginningOf';
 import type { AiChatMessage, AiChatSession } from './aiChat';
+import { wordsOfQuestion } from './attachments';
 
 const MOST_MESSAGES = 500;
 const LONGEST_TITLE = 35;
@@ -47,10 +49,12 @@ export function watchMessages(
   );
 }
 
-const titleOf = (question: string) =>
-  question.length > LONGEST_TITLE ? `${question.slice(0, LONGEST_TITLE)}...` : question;
+function titleOf(question: string): string {
+  const words = wordsOfQuestion(question);
+  return words.length > LONGEST_TITLE ? `${beginningOf(words, LONGEST_TITLE)}...` : words;
+}
 
-type Question = {
+type Question = Pick<AiChatMessage, 'images' | 'files'> & {
   uid: string;
   session: string;
   text: string;
@@ -60,7 +64,15 @@ type Question = {
   isFirst: boolean;
 };
 
-export async function storeQuestion({ uid, session, text, isNew, isFirst }: Question): Promise<void> {
+export async function storeQuestion({
+  uid,
+  session,
+  text,
+  isNew,
+  isFirst,
+  images,
+  files,
+}: Question): Promise<void> {
   const batch = writeBatch(db);
   const now = serverTimestamp();
   const place = doc(sessionsOf(uid), session);
@@ -72,7 +84,11 @@ export async function storeQuestion({ uid, session, text, isNew, isFirst }: Ques
       ...(isFirst && { title }),
       lastUpdatedAt: now,
     } satisfies DocumentChange<AiChatSession>);
-  const question = { text, sender: 'user', createdAt: now } satisfies NewDocument<AiChatMessage>;
+  const question = {
+    ...{ text, sender: 'user', createdAt: now },
+    ...(images?.length && { images }),
+    ...(files?.length && { files }),
+  } satisfies NewDocument<AiChatMessage>;
   batch.set(doc(messagesOf(uid, session)), question);
   await batch.commit();
 }

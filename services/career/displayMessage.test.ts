@@ -12,6 +12,7 @@ const live = (text: string): LiveAnswerEntry => ({
 test.each([
   ['<think>plan</think>Merhaba', '', 'Merhaba', 'plan'],
   ['<think>plan', '', '', 'plan'],
+  ['Selam verilecek, cevap vereyim.</think>Merhaba', '', 'Merhaba', 'Selam verilecek, cevap vereyim.'],
   ['<think>plan</think>Merhaba', 'Uzun plan', 'Merhaba', 'Uzun plan'],
   ['Bir <THINK>a</think> iki <think>b</think>', 'c', 'Bir  iki', 'c\na\nb'],
   ['<think>Plan Mer</think>haba', '', 'Merhaba', 'Plan'],

@@ -1,11 +1,9 @@
 import { callFunction } from '@/services/backend/callFunction';
+import type { SentDocument, SentFile } from './aiChat';
 import type { HistoryTurn } from './buildChatHistory';
 import type { requestFieldsOf } from './careerModels';
 import type { MarketSummary } from './marketSnapshot';
 import type { UserContext } from './userContext';
-
-export type SentFile = { storagePath: string; mimeType: string };
-export type SentDocument = SentFile & { fileName: string };
 
 export type MentorRequest = {
   userMessage: string;

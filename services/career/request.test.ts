@@ -50,12 +50,14 @@ test('the history is short, and says what an answer was made of', () => {
   const [user, ai, plain, old] = buildChatHistory([
     { sender: 'user', text: 'x'.repeat(601) },
     { sender: 'ai', text: 'Bak', toolsHistory: [call(3), call(0)] },
-    { sender: 'ai', text: 'y'.repeat(1500), toolsHistory: [call(0)] },
+    { sender: 'ai', text: `${'y'.repeat(1499)}😀`, toolsHistory: [call(0)] },
     { sender: 'model' },
   ]);
   expect(user?.text).toBe(`${'x'.repeat(600)}...`);
   expect(ai?.text).toBe('Bak\n[bu cevap 2 araç çağrısı ve 3 web kaynağı kullanılarak üretildi]');
-  expect(plain?.text).toBe(`${'y'.repeat(1500)}\n[bu cevap 1 araç çağrısı kullanılarak üretildi]`);
+  expect(plain?.text, 'no half emoji').toBe(
+    `${'y'.repeat(1499)}...\n[bu cevap 1 araç çağrısı kullanılarak üretildi]`,
+  );
   expect(old).toEqual({ sender: 'ai', text: '' });
   expect(buildChatHistory(Array(20).fill({ sender: 'user', text: '' }))).toHaveLength(15);
   expect(buildChatHistory(undefined)).toEqual([]);

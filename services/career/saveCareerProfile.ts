@@ -6,11 +6,12 @@ import { type CareerForm, englishLevelOf } from './careerProfile';
 
 /** Stores all that stands in the form; the identity number is never stored. */
 export function saveCareerProfile(uid: string, form: CareerForm): Promise<void> {
-  const { goal, summary, skills, education, experience, certificates, languages, walletNumber } = form;
+  const cuzdanNo = cuzdanNoDuzelt(form.walletNumber);
+  const { goal, summary, skills, education, experience, certificates, languages } = form;
   return updateAccountNow(uid, {
     ...{ goal, summary, skills, education, experience, certificates, languages },
     englishLevel: englishLevelOf(languages),
     updatedAt: new Date().toISOString(),
-    ...(walletNumber && { cuzdanNo: cuzdanNoDuzelt(walletNumber) }),
+    ...(cuzdanNo && { cuzdanNo }),
   } satisfies DocumentChange<AccountDocument>);
 }

@@ -1,3 +1,4 @@
+import { beginningOf } from '@/utils/text/beginningOf';
 import type { AssistantMessage } from './assistantMessage';
 
 export const LONGEST_TITLE = 35;
@@ -9,7 +10,7 @@ export const isStored = ({ type }: AssistantMessage) => !NOT_STORED.includes(typ
 /** None while nothing tells what it is about. */
 export function titleOf(said: readonly AssistantMessage[]): string | undefined {
   const title = (said.find(({ sender }) => sender === 'user') ?? said.find(({ text }) => text))?.text;
-  return title && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}…` : title;
+  return title && title.length > LONGEST_TITLE ? `${beginningOf(title, LONGEST_TITLE)}…` : title;
 }
 
 /** Earlier versions kept the conversation here, on the device alone. */

@@ -1,12 +1,14 @@
 import { Brain, ChevronsUpDown, Plus, Users } from 'lucide-react';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { Composer } from '@/components/conversation/composer/Composer';
 import { PendingFiles } from '@/components/conversation/composer/PendingFiles';
 import type { PendingFile } from '@/components/conversation/composer/usePendingFiles';
+import { useDraft } from '@/components/core/useDraft';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { IconButton } from '@/components/ui/IconButton';
 import { Pressable } from '@/components/ui/Pressable';
 import type { CareerModel } from '@/services/career/careerModels';
+import { LONGEST_QUESTION } from '@/utils/mentorLimits';
 import { COLUMN } from '../column';
 import { ComposerToggleChip } from './ComposerToggleChip';
 import { ModelBadge } from './ModelBadge';
@@ -24,27 +26,31 @@ type ChatComposerProps = {
   onUploadPress: () => void;
   pendingAttachments: readonly PendingFile[];
   onRemoveAttachment: (id: string) => void;
+  onRetryAttachment: (id: string) => void;
   showReasoning: boolean;
   onToggleReasoning: () => void;
   agentTeam: boolean;
   onToggleTeam: () => void;
 };
 
+const NOTHING = { text: '' };
+
 /** Who answers and how, ideas to begin with, and the line to write on. */
 export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatComposerProps) => {
-  const [text, setText] = useState('');
+  const { draft, change, forget, putBack } = useDraft('question to the mentor', NOTHING, { lasting: true });
   const keyboard = useKeyboardHeight();
   const submit = async () => {
-    setText('');
-    const isTaken = await onSend(text.trim());
-    if (!isTaken) setText((written) => written || text);
+    forget();
+    if (!(await onSend(draft.text.trim()))) putBack(draft);
   };
   return (
     <footer className="relative shrink-0 border-line border-t bg-surface">
       <div
         className={`${COLUMN} grid grid-cols-[minmax(0,1fr)] items-center gap-2.5 pt-2.5 transition-[padding] duration-150 sm:footless:grid-cols-[auto_minmax(0,1fr)]`}
         // Without the keyboard the raised button of the tab bar has to find its room.
-        style={{ paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, 24px)' }}
+        style={{
+          paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, calc(24px + var(--cookie-bar, 0px)))',
+        }}
       >
         <div className="flex flex-wrap items-center gap-2">
           <Pressable
@@ -80,14 +86,19 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
           look="assistant"
           label="Mentor'a yaz"
           placeholder={agentTeam ? "Örn: 'Alt uzman ajana danışarak maaşları kıyasla...'" : "Mentor'a yaz..."}
-          text={text}
-          onText={setText}
+          maxLength={LONGEST_QUESTION}
+          text={draft.text}
+          onText={(text) => change({ text })}
           onSend={submit}
           onStop={props.isGenerating ? props.onStop : undefined}
           hasFiles={props.pendingAttachments.length > 0}
           above={
             <>
-              <PendingFiles files={props.pendingAttachments} onRemove={props.onRemoveAttachment} />
+              <PendingFiles
+                files={props.pendingAttachments}
+                onRemove={props.onRemoveAttachment}
+                onRetry={props.onRetryAttachment}
+              />
               {agentTeam && <TeamHint />}
             </>
           }

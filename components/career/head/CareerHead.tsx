@@ -19,7 +19,7 @@ type CareerHeadProps = {
 /** Stays above both tabs; on wide screens one line. */
 export const CareerHead = memo(({ name, percent, tab, onTab, onHistory, onNewChat }: CareerHeadProps) => (
   <header
-    className={`grid shrink-0 grid-cols-[1fr_auto] items-center gap-3 pt-[max(16px,env(safe-area-inset-top))] pb-3 sm:footless:grid-cols-[1fr_300px_auto] sm:footless:pt-3 lg:grid-cols-[minmax(212px,1fr)_280px_minmax(0,1fr)] lg:pt-6 lg:pb-5 xl:grid-cols-[1fr_320px_1fr] ${tab === 'edit' ? WIDE_COLUMN : COLUMN}`}
+    className={`grid shrink-0 grid-cols-[1fr_auto] items-center gap-3 pt-[max(16px,env(safe-area-inset-top))] pb-3 sm:footless:grid-cols-[1fr_minmax(300px,max-content)_auto] sm:footless:pt-3 lg:grid-cols-[minmax(212px,1fr)_minmax(280px,max-content)_minmax(0,1fr)] lg:pt-6 lg:pb-5 xl:grid-cols-[1fr_minmax(320px,max-content)_1fr] ${tab === 'edit' ? WIDE_COLUMN : COLUMN}`}
   >
     <Pressable onClick={() => onTab('edit')} className="press flex min-w-0 items-center gap-3 text-left">
       <CompletionRing percent={percent} />

@@ -66,7 +66,9 @@ const Activity = ({ msg }: { msg: DisplayChatMessage }) =>
 function AnswerWithCards({ msg, text, reasoning, showReasoning, onJobPress }: PartsProps) {
   const { cardsData, analysisData, cardData, isStreaming, steps } = msg;
   const cards = cardsData?.cards ?? (cardData && !analysisData ? [cardData] : []);
-  const said = cardsData ? cardsData.introText : analysisData ? '' : text;
+  // The card says it.
+  const isAdvice = analysisData?.suggestion?.trim() === text;
+  const said = cardsData ? cardsData.introText : isAdvice ? '' : text;
   const words = said && (cardsData || !isTextRepeatedInLastStep(said, steps)) ? said : '';
   return (
     <article>

@@ -7,6 +7,9 @@ import type { CareerForm } from '@/services/career/careerProfile';
 import { RANK_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';
 
+/** The account takes no more. */
+const LONGEST_SUMMARY = 10_000;
+
 type GoalCardProps = Pick<CareerForm, 'goal' | 'summary'> & Pick<CareerProfileState, 'edit'>;
 
 export const GoalCard = memo(({ goal, summary, edit }: GoalCardProps) => (
@@ -23,6 +26,7 @@ export const GoalCard = memo(({ goal, summary, edit }: GoalCardProps) => (
       className="mt-2.5 md:[&_textarea]:text-sm"
       aria-label="Kısa özgeçmiş"
       placeholder="Kısa özgeçmiş..."
+      maxLength={LONGEST_SUMMARY}
       value={summary}
       onChange={(typed) => edit({ summary: typed })}
     />

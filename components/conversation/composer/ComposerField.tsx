@@ -1,4 +1,5 @@
 import type { KeyboardEvent, ReactNode, Ref } from 'react';
+import { tellOfCutPaste } from '@/components/ui/tellOfCutPaste';
 import { COMPOSER_LOOKS, type ComposerLook } from './looks';
 
 export type ComposerFieldProps = {
@@ -60,6 +61,7 @@ export function ComposerField({
           enterKeyHint="send"
           value={text}
           onChange={(event) => onText(event.target.value)}
+          onPaste={tellOfCutPaste}
           onKeyDown={onKeyDown}
           className={`absolute inset-0 resize-none bg-transparent text-ink outline-none placeholder:truncate placeholder:text-ink-sub ${LINES} ${styles.text}`}
         />

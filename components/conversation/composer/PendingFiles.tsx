@@ -1,4 +1,4 @@
-import { FileText, Video, X } from 'lucide-react';
+import { FileText, RotateCw, Video, X } from 'lucide-react';
 import { memo } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
@@ -6,36 +6,45 @@ import { useFileAddress } from '@/components/ui/useFileAddress';
 import { tx } from '@/i18n/tx';
 import type { PendingFile } from './usePendingFiles';
 
-type PendingFilesProps = { files: readonly PendingFile[]; onRemove: (id: string) => void };
+type Acts = {
+  onRemove: (id: string) => void;
+  /** Uploads a failed one again. */
+  onRetry: (id: string) => void;
+};
+type PendingFilesProps = Acts & { files: readonly PendingFile[] };
 
 /** What goes with the next message. */
-export const PendingFiles = ({ files, onRemove }: PendingFilesProps) =>
+export const PendingFiles = ({ files, ...acts }: PendingFilesProps) =>
   files.length > 0 && (
     <ul aria-label={tx('Ekler')} className="scroll-x gap-2.5 pt-2">
       {files.map((file) => (
-        <PendingAttachmentChip key={file.id} attachment={file} onRemove={onRemove} />
+        <PendingAttachmentChip key={file.id} attachment={file} {...acts} />
       ))}
     </ul>
   );
 
-type ChipProps = { attachment: PendingFile; onRemove: (id: string) => void };
+type ChipProps = Acts & { attachment: PendingFile };
 
-const PendingAttachmentChip = memo(({ attachment, onRemove }: ChipProps) => {
+const PendingAttachmentChip = memo(({ attachment, onRemove, onRetry }: ChipProps) => {
   const { id, file, status, progress } = attachment;
   return (
     <li className="relative w-21 shrink-0">
       <div className="relative grid size-21 place-items-center overflow-hidden rounded-2xl border border-line bg-surface-hover text-ink-sub">
         <Content file={file} />
         {status === 'uploading' && (
-          <Veil className="bg-slate-950/60">
+          <span className={`${VEIL} bg-slate-950/60`}>
             <Spinner label={tx('Yükleniyor %{progress}', { progress })} />
             {progress > 0 && <b className="mt-1 text-[11px]/4 tabular-nums">%{progress}</b>}
-          </Veil>
+          </span>
         )}
         {status === 'error' && (
-          <Veil className="bg-red-700/75">
-            <X role="img" aria-label={tx('Dosya yüklenemedi.')} className="size-7" />
-          </Veil>
+          <Pressable
+            aria-label={tx('{ad}: Dosya yüklenemedi. Tekrar dene', { ad: file.name })}
+            onClick={() => onRetry(id)}
+            className={`${VEIL} bg-red-700/75`}
+          >
+            <RotateCw aria-hidden className="size-7" />
+          </Pressable>
         )}
       </div>
       <p className="mt-1 truncate text-center text-[11px]/4 text-ink-sub">{file.name}</p>
@@ -50,11 +59,7 @@ const PendingAttachmentChip = memo(({ attachment, onRemove }: ChipProps) => {
   );
 });
 
-const Veil = ({ className, children }: { className: string; children: React.ReactNode }) => (
-  <span className={`absolute inset-0 flex flex-col items-center justify-center text-white ${className}`}>
-    {children}
-  </span>
-);
+const VEIL = 'absolute inset-0 flex flex-col items-center justify-center text-white';
 
 function Content({ file }: { file: File }) {
   const address = useFileAddress(file);

@@ -60,8 +60,10 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
     placeholder,
     'aria-label': placeholder.replace(/ \(.*| — .*/, ''),
   });
-  const figure = (name: keyof ContractDraft, placeholder: string) => ({
+  /** Its unit stands behind a figure: the hint has gone by then. */
+  const figure = (name: keyof ContractDraft, placeholder: string, unit: string) => ({
     ...text(name, placeholder),
+    trailing: draft[name] && <span className="pr-2.5 text-[13px]">{unit}</span>,
     inputMode: 'numeric' as const,
     onChange: (typed: string) => change({ [name]: digitsOf(typed) }),
   });
@@ -85,11 +87,11 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
         <div
           className={`grid grid-cols-[minmax(0,3fr)_minmax(0,4fr)] gap-2.5 ${PAIRS[size]} ${NARROW[size]}`}
         >
-          <TextField {...figure('vesselGT', 'GT (Groston)')} />
-          <TextField {...figure('engineKW', 'Makine Gücü (kW)')} />
+          <TextField {...figure('vesselGT', 'GT (Groston)', 'GT')} />
+          <TextField {...figure('engineKW', 'Makine Gücü (kW)', 'kW')} />
         </div>
         <div className={`grid grid-cols-[minmax(0,1fr)_auto] items-start gap-2.5 ${PAIRS[size]}`}>
-          <TextField {...figure('duration', 'Süre (Ay)')} />
+          <TextField {...figure('duration', 'Süre (Ay)', 'ay')} />
           <Button type="submit" tone="soft" busy={busy || isAdding} className={BUTTONS[size]}>
             Ekle
           </Button>

@@ -6,6 +6,7 @@ import { TextField } from '@/components/ui/TextField';
 import type { Profile } from '@/services/account/accountDocument';
 import { correctionProblem, correctNames } from '@/services/registry/correctNames';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
+import { namesOf } from '@/utils/text/personNames';
 import { MismatchDialog } from './MismatchDialog';
 
 type NameCorrectionProps = {
@@ -41,8 +42,9 @@ function NameForm({
   problem,
   onCancel,
 }: NameCorrectionProps & { onCancel: () => void }) {
-  const [firstName, setFirstName] = useState(account.firstName ?? '');
-  const [lastName, setLastName] = useState(account.lastName ?? '');
+  const known = namesOf(account);
+  const [firstName, setFirstName] = useState(known.firstName);
+  const [lastName, setLastName] = useState(known.lastName);
   const { busy, run } = useBusy();
 
   const confirm = async () => {

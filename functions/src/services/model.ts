@@ -27,13 +27,18 @@ export const isModelConnected = () => settings.modelAddress !== undefined;
 
 export const modelFailed = () => new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.');
 
+/** Half an emoji, left over by some cut: services refuse the whole request for it. */
+const HALF_CHARACTER = /\p{Surrogate}/gu;
+const wellFormed = (_name: string, value: unknown) =>
+  typeof value === 'string' ? value.replace(HALF_CHARACTER, '') : value;
+
 /** Null when the service cannot be reached; the log then says why. */
 export async function requestCompletion(request: object, signal: AbortSignal): Promise<Response | null> {
   try {
     const answer = await fetch(`${settings.modelAddress}/chat/completions`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${settings.modelKey ?? ''}` },
-      body: JSON.stringify({ model: settings.modelName, ...request }),
+      body: JSON.stringify({ model: settings.modelName, ...request }, wellFormed),
       signal,
     });
     if (!answer.ok) console.error(`The language model answered with status ${answer.status}.`);

@@ -11,8 +11,8 @@ export const NumberFields = ({ profile: { form, edit }, wallet, note }: NumberFi
   <div className="space-y-2.5">
     <TextField
       size="sm"
-      aria-label="TC Kimlik No"
-      placeholder="TC Kimlik No (11 hane)"
+      label="TC Kimlik No"
+      placeholder="11 hane"
       inputMode="numeric"
       autoComplete="off"
       value={form.identityNumber}
@@ -20,8 +20,7 @@ export const NumberFields = ({ profile: { form, edit }, wallet, note }: NumberFi
     />
     <TextField
       size="sm"
-      aria-label={wallet}
-      placeholder={wallet}
+      label={wallet}
       autoComplete="off"
       autoCapitalize="characters"
       value={form.walletNumber}

@@ -21,6 +21,7 @@ export function Renewal({ account, record, profile, registry, consent }: Renewal
   const { form, edit } = profile;
   const [isOpen, setOpen] = useState(false);
   const left = requeriesLeft(account);
+  const mayAsk = left > 0 || registry.isWaiting;
 
   const open = () => {
     setOpen(true);
@@ -42,10 +43,10 @@ export function Renewal({ account, record, profile, registry, consent }: Renewal
         type="submit"
         tone="soft"
         busy={registry.isAsking}
-        disabled={left === 0}
+        disabled={!mayAsk}
         className={`mt-4 w-full whitespace-pre! ${consent.buttonLook}`}
       >
-        {renewalText(left, isOpen)}
+        {renewalText(mayAsk, isOpen)}
       </Button>
       <p className="mt-2 text-center text-[12.5px]/4.5 text-ink-sub">
         {left ? `Bugün ${left} sorgulama hakkınız kaldı` : 'Yarın tekrar sorgulayabilirsiniz'}
@@ -54,7 +55,7 @@ export function Renewal({ account, record, profile, registry, consent }: Renewal
   );
 }
 
-function renewalText(left: number, isOpen: boolean) {
-  if (left === 0) return '⛔  Günlük limit doldu';
+function renewalText(mayAsk: boolean, isOpen: boolean) {
+  if (!mayAsk) return '⛔  Günlük limit doldu';
   return isOpen ? '🔍  Sorgula' : '↻  Yeniden Sorgula';
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useDraft } from '@/components/core/useDraft';
 import type { Profile } from '@/services/account/accountDocument';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
@@ -24,16 +25,27 @@ export function useRegistryQuery(account: Profile, { form, edit }: CareerProfile
   const asking = useBusy();
   const approving = useBusy();
   const [found, setFound] = useState<FoundRecord>();
+  const waiting = useDraft<{ found?: FoundRecord }>('registry record', {});
   const [step, setStep] = useState<'names' | 'preview'>();
 
+  const preview = (answer: FoundRecord) => {
+    setFound(answer);
+    setStep(matchesRecord(namesOf(account), answer.record) ? 'preview' : 'names');
+  };
+  /** An answer that was not approved yet: queries are few. */
+  const waitingFor = (walletNumber: string) => {
+    const last = waiting.draft.found;
+    return last && cuzdanNoDuzelt(last.walletNumber) === cuzdanNoDuzelt(walletNumber) ? last : undefined;
+  };
   const lookUp = (identityNumber: string, walletNumber: string, count?: () => Promise<void>) =>
     asking.run(async () => {
       try {
         const answer = await verifySeafarerWallet(identityNumber, walletNumber);
         if (!answer.success) return tellInBox(answer.error || 'Bilgiler doğrulanamadı.');
         await count?.();
-        setFound({ record: answer.data, walletNumber });
-        setStep(matchesRecord(namesOf(account), answer.data) ? 'preview' : 'names');
+        const found = { record: answer.data, walletNumber };
+        waiting.change({ found });
+        preview(found);
       } catch (error) {
         tellInBox(failureText(error));
       }
@@ -41,6 +53,8 @@ export function useRegistryQuery(account: Profile, { form, edit }: CareerProfile
 
   const query = () => {
     const [identityNumber, walletNumber] = [form.identityNumber.trim(), form.walletNumber.trim()];
+    const last = waitingFor(walletNumber);
+    if (last) return preview(last);
     if (!identityNumber || !walletNumber) return tellInBox('Lütfen TCKN ve Cüzdan No alanlarını doldurun.');
     if (!IDENTITY_NUMBER.test(identityNumber))
       return tellInBox('TC Kimlik numarası 11 haneli rakamlardan oluşmalıdır.');
@@ -51,6 +65,8 @@ export function useRegistryQuery(account: Profile, { form, edit }: CareerProfile
   const queryAgain = () => {
     const identityNumber = form.identityNumber.trim();
     const walletNumber = form.walletNumber.trim() || account.gemiadamiData?.walletInfo?.number || '';
+    const last = waitingFor(walletNumber);
+    if (last) return preview(last);
     if (!IDENTITY_NUMBER.test(identityNumber) || !walletNumber)
       return tellInBox(
         'Yeniden sorgulamak için TC Kimlik No (11 hane, yalnızca rakam) ve gemiadamı cüzdan numaranı gir. TC Kimlik No kaydedilmiyor, yalnızca bu sorgu için kullanılıyor.',
@@ -72,6 +88,7 @@ export function useRegistryQuery(account: Profile, { form, edit }: CareerProfile
         return void showAlert({ type: 'error', title: 'Hata', message });
       }
       edit({ identityNumber: account.tckn || '', walletNumber: cuzdanNoDuzelt(found.walletNumber) });
+      waiting.forget();
       setStep(undefined);
       const message = 'Gemiadamı bilgileri profilinize kaydedildi.';
       void showAlert({ type: 'success', title: 'Kaydedildi ✅', message });
@@ -81,6 +98,7 @@ export function useRegistryQuery(account: Profile, { form, edit }: CareerProfile
     isAsking: asking.busy,
     isApproving: approving.busy,
     found,
+    isWaiting: waiting.draft.found !== undefined,
     step,
     query,
     queryAgain,

@@ -1,3 +1,4 @@
+import { withThoughtsOpened } from '@/utils/text/withThoughtsOpened';
 import type { Message, Model } from '../../services/chat';
 import { chatModel } from '../../services/chatModel';
 import { type FileContent, isModelConnected, modelFailed } from '../../services/model';
@@ -57,6 +58,6 @@ export async function answerQuestion<Who>(
   });
   await countTokens(allowance, payer, answer.tokens);
   // It would be drawn as nothing, and nobody could ask again.
-  if (!answer.card && !answer.text.replace(THOUGHTS, '').trim()) throw modelFailed();
+  if (!answer.card && !withThoughtsOpened(answer.text).replace(THOUGHTS, '').trim()) throw modelFailed();
   return answer;
 }

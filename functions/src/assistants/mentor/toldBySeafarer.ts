@@ -1,3 +1,5 @@
+import { beginningOf } from '@/utils/text/beginningOf';
+
 /** Of what the interface sends. Names, numbers of papers and addresses stay in the house. */
 const TOLD = [
   'goal',
@@ -17,7 +19,6 @@ const ADDRESS = /https?:[^\s"\\)]*/g;
 export function toldBySeafarer(userContext: unknown, marketSnapshot: unknown): string {
   const given = (userContext ?? {}) as Record<string, unknown>;
   const told = Object.fromEntries(TOLD.map((name) => [name, given[name]]));
-  return JSON.stringify({ ...told, market: marketSnapshot ?? undefined })
-    .replace(ADDRESS, '')
-    .slice(0, LONGEST);
+  const text = JSON.stringify({ ...told, market: marketSnapshot ?? undefined }).replace(ADDRESS, '');
+  return beginningOf(text, LONGEST);
 }
