@@ -58,11 +58,14 @@ export const DATABASE_ID = 'default';
 export const APP_VERSION = '1.3.0';
 
 const ownOrigin = globalThis.location?.origin ?? 'http://localhost';
+/** Paths are put behind it. */
+const site = (name: string) => (setting(name) ?? ownOrigin).replace(/\/+$/, '');
+
 export const addresses = {
   /** Where the interface itself is served: canonical and shared links, legal pages. */
-  webApp: setting('WEB_APP_ADDRESS') ?? ownOrigin,
+  webApp: site('WEB_APP_ADDRESS'),
   /** The operator's home site, which may be another host. */
-  publicSite: setting('PUBLIC_SITE_ADDRESS') ?? ownOrigin,
+  publicSite: site('PUBLIC_SITE_ADDRESS'),
   /** The mobile app's page in its store. */
   appStore: setting('APP_STORE_ADDRESS'),
   /** Where the desktop program's installer lies. */

@@ -13,7 +13,6 @@ import { Picture } from '@/components/ui/Picture';
 import { Pressable } from '@/components/ui/Pressable';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
-import { useRouter } from '@/router';
 import { draftOf, type ProfileDraft } from '@/services/profile/profileDraft';
 import { CityPickerModal } from './city/CityPickerModal';
 import { FixedValue } from './FixedValue';
@@ -28,7 +27,6 @@ export type ProfileEditorModalProps = OverlayProps &
 export default eachOpening(ProfileEditorModal);
 
 function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: ProfileEditorModalProps) {
-  const router = useRouter();
   const { showAlert } = useAlert();
   // Only what was typed: what changes meanwhile in the account shows here, and stays.
   const [typed, setTyped] = useState<Partial<ProfileDraft>>({});
@@ -49,10 +47,6 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
       void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil bilgileriniz güncellendi.' });
     }),
   );
-  const openContactPage = () => {
-    onClose();
-    router.push('/iletisim');
-  };
 
   return (
     <PageSheet
@@ -87,12 +81,14 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
             <Notice icon={TriangleAlert} tone="warn">
               Güvenlik prosedürleri gereği Ad Soyad ve Pozisyon bilgilerini kendiniz değiştiremezsiniz.
               Yanlışlık olduğunu düşünüyorsanız lütfen{' '}
-              <Pressable
-                onClick={openContactPage}
+              <a
+                href="/iletisim"
+                target="_blank"
+                rel="noopener"
                 className="font-semibold text-ink underline underline-offset-2"
               >
                 iletişime geçin
-              </Pressable>
+              </a>
               .
             </Notice>
           </>

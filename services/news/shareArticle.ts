@@ -1,28 +1,12 @@
 import { whatsappWebAdresi } from '@/services/jobs/ilanPaylasimMetni';
 import { openExternal } from '@/services/openExternal';
 import { addresses } from '@/services/settings';
+import { share } from '@/services/share';
 import { excerptOf, shareText, whatsAppText } from '@/utils/news/sharedTexts';
 import { decodeEntities } from '@/utils/text/decodeEntities';
 import { stripMarkdown } from '@/utils/text/stripMarkdown';
 
 type Article = { title: string; summary: string; body: string; sourceUrl?: string };
-
-/**
- * Hands it to the system's own way to share; where there is none, the text goes to the clipboard. Tells whether it is
- * there now.
- */
-async function share(content: { title: string; text: string; url?: string }): Promise<boolean> {
-  try {
-    if ('share' in navigator) await navigator.share(content);
-    else {
-      await (navigator as Navigator).clipboard.writeText(content.text);
-      return true;
-    }
-  } catch {
-    // The reader has changed their mind.
-  }
-  return false;
-}
 
 export const shareArticle = (article: Article) =>
   share({ title: article.title, text: shareText(article), url: article.sourceUrl });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { Link } from '@/router';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 
 /** Special categories of personal data: the law asks for explicit consent. */
@@ -121,14 +120,15 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
           </span>
         </CheckBox>
         <p className="mt-4 text-ink-sub text-section font-normal">
-          <Link href="/kvkk">
+          {/* In a tab of its own: leaving the screen would end the upload. */}
+          <a href="/kvkk" target="_blank" rel="noopener">
             Bu onay Keldo Kullanım Şartları ve{' '}
             <b className="text-blue-700 underline underline-offset-2 dark:text-blue-300">
               KVKK Aydınlatma Metni
             </b>{' '}
             kapsamındadır. Rızanı geri çekmek veya belgenin silinmesini istemek için aydınlatma metnindeki
             iletişim kanalını kullanabilirsin.
-          </Link>
+          </a>
         </p>
       </div>
     </Sheet>

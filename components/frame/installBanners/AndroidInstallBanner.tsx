@@ -12,7 +12,7 @@ function wasClosedLately() {
 }
 
 function decide(show: (delay: number) => void) {
-  if (!wasClosedLately() && /android/i.test(navigator.userAgent)) show(600);
+  if (addresses.appStore && !wasClosedLately() && /android/i.test(navigator.userAgent)) show(600);
   return undefined;
 }
 const remember = () => deviceStore.write(DISMISSED_KEY, String(Date.now()));
@@ -30,11 +30,9 @@ export default function AndroidInstallBanner() {
       inView={inView}
       onClose={close}
     >
-      {addresses.appStore && (
-        <a href={addresses.appStore} rel="noopener" className="press mt-2 block w-fit">
-          <img src={addresses.storeBadge} alt="Google Play'den indirin" height={40} className="h-10 w-auto" />
-        </a>
-      )}
+      <a href={addresses.appStore} rel="noopener" className="press mt-2 block w-fit">
+        <img src={addresses.storeBadge} alt="Google Play'den indirin" height={40} className="h-10 w-auto" />
+      </a>
     </InstallCard>
   );
 }

@@ -3,6 +3,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import AndroidInstallBanner from './AndroidInstallBanner';
 import IosInstallBanner from './IosInstallBanner';
 
+vi.mock('@/services/settings', async (load) => {
+  const settings = await load<typeof import('@/services/settings')>();
+  return { ...settings, addresses: { ...settings.addresses, appStore: 'https://store.example/keldo' } };
+});
+
 const ANDROID = 'Mozilla/5.0 (Linux; Android 14; Pixel 8)';
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X)';
 const DAYS = 24 * 60 * 60 * 1000;

@@ -1,10 +1,13 @@
-import { Bookmark, Calendar, Clock, Eye, type LucideIcon, Share2 } from 'lucide-react';
+import { Calendar, Clock, Eye, type LucideIcon, Share2 } from 'lucide-react';
+import { showNotice } from '@/components/ui/notices';
 import { PublicPage } from '@/components/website/frame/PublicPage';
+import { pageAddress } from '@/components/website/frame/pageHead';
 import { useModule, useParams, useRouter } from '@/router';
 import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { share } from '@/services/share';
 import { ArticleBlocks } from './ArticleBlocks';
 import { articleHead } from './articleHead';
-import { AUTHOR, type BlogArticle, DEFAULT_SLUG, findArticle } from './blogArticles';
+import { AUTHOR, articlePath, type BlogArticle, DEFAULT_SLUG, findArticle } from './blogArticles';
 
 /** "/blog/…": back leads to wherever the reader came from, else to the list. */
 export function BlogArticlePage() {
@@ -25,7 +28,10 @@ function ArticlePage({ onBack }: { onBack: () => void }) {
   return (
     <PublicPage name="Blog" head={articleHead(slug ?? DEFAULT_SLUG, article, content)} onBack={onBack}>
       <article className="pb-5">
-        <MetaBar article={article} />
+        <MetaBar
+          article={article}
+          onShare={() => shareAddress(article.title, articlePath(slug ?? DEFAULT_SLUG))}
+        />
         <ArticleBlocks tag={article.tag} blocks={content} />
         <footer>
           <AuthorBox color={article.tagColor} />
@@ -40,7 +46,13 @@ function ArticlePage({ onBack }: { onBack: () => void }) {
 
 const WORDS_PER_BLOCK = 250;
 
-function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle }) {
+async function shareAddress(title: string, path: string) {
+  if (await share({ title, url: pageAddress(path) })) showNotice('Makalenin adresi panoya kopyalandı.');
+}
+
+type MetaBarProps = { article: BlogArticle; onShare: () => void };
+
+function MetaBar({ article: { readTime, date, views }, onShare }: MetaBarProps) {
   return (
     <div className="mb-8 flex items-center justify-between gap-2 rounded-2xl bg-white/5 py-2 pr-2 pl-3 md:pl-4">
       <ul className="flex flex-wrap gap-x-2.5 gap-y-1 text-[11px] text-slate-400 leading-5 md:gap-x-4 md:text-[12px]">
@@ -48,22 +60,14 @@ function MetaBar({ article: { readTime, date, views } }: { article: BlogArticle 
         <Fact icon={Calendar} name="Yayın tarihi" value={date} />
         <Fact icon={Eye} name="Görüntülenme" value={views} />
       </ul>
-      <div className="flex shrink-0 gap-2">
-        <button
-          type="button"
-          aria-label="Paylaş"
-          className="press touch grid size-8 place-items-center rounded-xl bg-blue-500/15 text-blue-400"
-        >
-          <Share2 size={16} aria-hidden />
-        </button>
-        <button
-          type="button"
-          aria-label="Kaydet"
-          className="press touch grid size-8 place-items-center rounded-xl bg-[#ef4444]/15 text-[#ef4444]"
-        >
-          <Bookmark size={16} aria-hidden />
-        </button>
-      </div>
+      <button
+        type="button"
+        aria-label="Paylaş"
+        onClick={onShare}
+        className="press touch grid size-8 shrink-0 place-items-center rounded-xl bg-blue-500/15 text-blue-400"
+      >
+        <Share2 size={16} aria-hidden />
+      </button>
     </div>
   );
 }

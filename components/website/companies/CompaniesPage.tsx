@@ -82,7 +82,7 @@ const Hero = () => (
 const ClosingBox = () => (
   <div className="relative isolate mt-7 flex flex-col gap-4 overflow-hidden rounded-[28px] border border-white/10 bg-white/4 px-6 pt-6 pb-44 min-[1000px]:items-center min-[1000px]:pt-14 min-[1000px]:pb-56">
     <Link
-      href="/login"
+      href="/login?mode=register&role=company"
       className="press flex min-h-14 items-center justify-center gap-2 rounded-2xl bg-[#f97316] px-7 font-bold text-[16px] text-orange-950 hover:brightness-110"
     >
       Firma Hesabı Oluştur

@@ -39,7 +39,11 @@ export function pageHead({
       ...(robots && { robots }),
       ...(preview && {
         'og:title': preview.title,
-        ...(preview.description && { 'og:description': preview.description }),
+        'twitter:title': preview.title,
+        ...(preview.description && {
+          'og:description': preview.description,
+          'twitter:description': preview.description,
+        }),
         'og:url': address,
         'og:type': preview.type ?? 'website',
         ...preview.more,

@@ -3,10 +3,11 @@ import { Button } from '@/components/ui/Button';
 import { addresses } from '@/services/settings';
 import { NightSea } from './drawings/NightSea';
 import { HeroSample } from './HeroSample';
-import { useText } from './useText';
+import { useText, useWayIn } from './useText';
 
 export function Hero() {
   const text = useText();
+  const wayIn = useWayIn();
   return (
     <section className="relative isolate">
       <NightSea />
@@ -21,11 +22,11 @@ export function Hero() {
           </h1>
           <p className="mt-6 max-w-135 text-pretty text-[18px]/7 text-slate-300">{text('hero_desc')}</p>
           <div className="mt-8 flex w-full flex-col gap-3 sm:w-auto sm:flex-row">
-            <Button href="/login" size="lg" icon={Anchor}>
+            <Button href="/jobs" size="lg" icon={Anchor}>
               {text('hero_cta1')}
             </Button>
             <Button
-              href="/login"
+              {...wayIn('/login')}
               size="lg"
               tone="plain"
               className="border-white/18! bg-white/6! hover:bg-white/12!"

@@ -1,12 +1,12 @@
 import { Brain, Handshake, MousePointerClick, UserPlus } from 'lucide-react';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { Heading, Section } from './Section';
-import { LanguageContext, useText } from './useText';
+import { useLandingLanguage, useText } from './useText';
 
 /** A course on a chart: four marks, and a ship that passes them as the visitor scrolls. */
 export function HowItWorks() {
   const text = useText();
-  const isTurkish = useContext(LanguageContext) === 'tr';
+  const isTurkish = useLandingLanguage() === 'tr';
   const agreement: ReactNode = (
     <>
       {text('step3_desc')} <b className="font-semibold text-white">{text('step3_keldo')}</b>

@@ -1,7 +1,7 @@
 import { ArrowRight, Languages } from 'lucide-react';
 import { appIconAsset } from '@/components/ui/appIconAsset';
 import { Link } from '@/router';
-import { type LandingLanguage, useText } from './useText';
+import { type LandingLanguage, useText, useWayIn } from './useText';
 
 type NavigationBarProps = { language: LandingLanguage; onSwitch: () => void };
 
@@ -25,6 +25,7 @@ const scrollTo = (id: string) => document.getElementById(id)?.scrollIntoView();
 
 export function NavigationBar({ language, onSwitch }: NavigationBarProps) {
   const text = useText();
+  const wayIn = useWayIn();
   const other = OTHER_LANGUAGE[language];
   return (
     <header className="relative z-10 border-white/8 border-b pt-[env(safe-area-inset-top)]">
@@ -60,11 +61,11 @@ export function NavigationBar({ language, onSwitch }: NavigationBarProps) {
           <Languages aria-hidden className="size-4" />
           {other.code}
         </button>
-        <Link href="/login" className={`${QUIET} hidden sm:flex`}>
+        <Link {...wayIn('/login')} className={`${QUIET} hidden sm:flex`}>
           {text('nav_login')}
         </Link>
         <Link
-          href="/register"
+          {...wayIn('/register')}
           className="press touch ml-1 inline-flex min-h-10 shrink-0 items-center gap-1.5 whitespace-nowrap rounded-xl bg-white px-3.5 font-semibold text-slate-950 text-sm hover:bg-sky-100"
         >
           {text('nav_start')}

@@ -99,7 +99,7 @@ export const SeafarersPage = () => (
     </figure>
 
     <div className="mt-5">
-      <CallToAction color={BLUE} label="Ücretsiz Profil Oluştur" />
+      <CallToAction color={BLUE} label="Ücretsiz Profil Oluştur" href="/login?mode=register" />
     </div>
     <p className="mt-3 text-center text-[12px] text-slate-500">Sadece 2 dakikada ücretsiz kayıt ol</p>
   </PublicPage>
