@@ -30,8 +30,21 @@ export const TABLES = {
 
 export const SOZLUK: readonly DictionaryRow[] = Object.values(TABLES).flat();
 
+/** "2. Kaptan" for "2. Kaptan (Chief Officer)": many write a rank without its brackets. */
+function bareRanks(): DictionaryRow[] {
+  const known = new Set(SOZLUK.map(([key]) => key));
+  return RUTBE.flatMap(([key, ...translations]): DictionaryRow[] => {
+    const bare = key.replace(/ ?\(.+$/, '');
+    if (known.has(bare)) return [];
+    known.add(bare);
+    return [[bare, ...translations]];
+  });
+}
+
 /** What the kit's controls and our own checks say beside the texts of the tables. */
 export const FURTHER_TEXTS: readonly DictionaryRow[] = [
+  ...bareRanks(),
+  ['Rapor ID', 'Report ID', 'ანგარიშის ID'],
   ['Ara...', 'Search...', 'ძიება...'],
   ['Temizle', 'Clear', 'გასუფთავება'],
   ['Seçiniz', 'Select', 'აირჩიეთ'],

@@ -113,7 +113,7 @@ export const SOHBET: readonly DictionaryRow[] = [
 
   // Unread counts and folders
   ['Mesaj yok', 'No messages', 'მესიჯები არ არის'],
-  ['AÇIK', 'ON', 'ჩართული'],
+  ['AÇIK', 'OPEN', 'ღია'],
   [
     '{grup}, {baslik}, okunmamış mesaj var',
     '{grup}, {baslik}, has unread messages',

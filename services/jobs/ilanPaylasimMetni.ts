@@ -15,13 +15,13 @@ export const ilanPaylasimLinki = (jobId: string) => `${ILAN_PAYLASIM_KOKU}/job/$
 export const ilanPaylasimBasligi = ({ title, position }: JobPost) =>
   (title || position || 'Denizcilik İlanı').trim();
 
-/** Company, kind of ship and trading area. */
-export const ilanOzetSatiri = (job: JobPost) =>
+/** Company, kind of ship and trading area. What is shared stays Turkish; `say` translates what is shown. */
+export const ilanOzetSatiri = (job: JobPost, say = (text: string) => text) =>
   joinFilled(
     [
       companyNameOf(job)?.trim(),
-      job.vesselType && getFriendlyVesselType(job.vesselType),
-      voyageRegionLabel(job.voyageRegion),
+      job.vesselType && say(getFriendlyVesselType(job.vesselType)),
+      say(voyageRegionLabel(job.voyageRegion)),
     ],
     ' · ',
   );

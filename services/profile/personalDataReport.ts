@@ -148,7 +148,7 @@ ${section(
 <footer>
 <p><b>${tx('KVKK Veri Sahibi Başvuru Hakkı:')}</b> ${tx('Bu belge 6698 sayılı Kişisel Verilerin Korunması Kanunu m.11 kapsamında "veri taşınabilirliği" hakkınız doğrultusunda hazırlanmıştır.')}</p>
 <p>${contactBefore}<a href="${contactPage}">${contactPage}</a>${contactAfter}</p>
-<p>Keldo · Rapor ID: ${escapeHtml(user.uid ?? '')}-${now.getTime()}</p>
+<p>Keldo · ${tx('Rapor ID')}: ${escapeHtml(user.uid ?? '')}-${now.getTime()}</p>
 </footer>
 </body>
 </html>`;

@@ -47,9 +47,13 @@ export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderP
 };
 
 const TURKISH = /[ıİğĞşŞ]/;
-/** "MAVİ UFUK A.Ş." as "Mavi Ufuk A.Ş.": by the name's own language, whatever the page's is. */
+/**
+ * "MAVİ UFUK A.Ş." as "Mavi Ufuk A.Ş.": by the name's own language, whatever the page's is. What is not written wholly in
+ * capitals is as its company wants it.
+ */
 function inWords(name: string) {
   const language = TURKISH.test(name) ? 'tr' : 'en';
+  if (name !== name.toLocaleUpperCase(language)) return name;
   return name
     .toLocaleLowerCase(language)
     .replace(/(?<![^\s.(&-])\p{L}/gu, (first) => first.toLocaleUpperCase(language));

@@ -2,6 +2,8 @@ import { WifiOff } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { WindowMark } from '@/components/ui/overlays/WindowMark';
+import { aktifDil } from '@/i18n/aktifDil';
+import { tx } from '@/i18n/tx';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import { formatCacheAge, loadJobsFromCache } from '@/services/jobs/jobListCache';
 
@@ -32,7 +34,6 @@ export function OfflineBanner() {
   if (!wasOffline) return null;
   return (
     <div
-      lang="tr"
       role="status"
       className="pointer-events-none fixed inset-x-0 top-[calc(var(--title-bar,0px)+env(safe-area-inset-top)+8px)] flex justify-center"
       style={{ zIndex: LAYERS.offline }}
@@ -42,7 +43,7 @@ export function OfflineBanner() {
         className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-white shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
       >
         <WifiOff aria-hidden size={13} />
-        {age ? `Çevrimdışı — Son güncelleme: ${age}` : 'Çevrimdışı'}
+        {age && aktifDil() === 'tr' ? `Çevrimdışı — Son güncelleme: ${age}` : tx('Çevrimdışı')}
       </span>
     </div>
   );

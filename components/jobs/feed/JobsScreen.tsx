@@ -71,7 +71,7 @@ export function JobsScreen() {
   };
 
   return (
-    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
+    <main lang="tr" className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       <div className="relative z-1 shrink-0">
         <HeadGround />

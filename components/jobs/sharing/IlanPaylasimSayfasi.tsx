@@ -46,8 +46,8 @@ function Preview({ ilan }: { ilan: JobPost }) {
     <div className="flex items-center gap-3 rounded-2xl bg-surface-hover p-3.5">
       <IconTile icon={Ship} />
       <div className="min-w-0">
-        <p className="line-clamp-2 font-semibold text-[15px]/5 text-ink">{ilanPaylasimBasligi(ilan)}</p>
-        <p className="mt-0.5 truncate text-ink-sub text-section font-normal">{ilanOzetSatiri(ilan)}</p>
+        <p className="line-clamp-2 font-semibold text-[15px]/5 text-ink">{tx(ilanPaylasimBasligi(ilan))}</p>
+        <p className="mt-0.5 truncate text-ink-sub text-section font-normal">{ilanOzetSatiri(ilan, tx)}</p>
       </div>
     </div>
   );
