@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/Field';
 import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
 import { Notice } from '@/components/ui/Notice';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
@@ -13,6 +14,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Pressable } from '@/components/ui/Pressable';
 import { TextArea } from '@/components/ui/TextArea';
 import { TextField } from '@/components/ui/TextField';
+import { failureText } from '@/services/logging/failureText';
 import { draftOf, type ProfileDraft } from '@/services/profile/profileDraft';
 import { CityPickerModal } from './city/CityPickerModal';
 import { FixedValue } from './FixedValue';
@@ -22,6 +24,8 @@ export type ProfileEditorModalProps = OverlayProps &
   ProfileVisit & {
     onPhoto: () => void;
   };
+
+const loadSaving = () => import('@/services/profile/saveProfile');
 
 /** What a person may change on the own profile. */
 export default eachOpening(ProfileEditorModal);
@@ -35,13 +39,15 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
   const { field, submit } = useForm(draft, change);
   const [isCityOpen, setCityOpen] = useState(false);
 
+  useSavingCode(loadSaving);
   const save = submit(() =>
     run(async () => {
       try {
-        const { saveProfile } = await import('@/services/profile/saveProfile');
+        const { saveProfile } = await loadSaving();
         await saveProfile(account, draft);
-      } catch {
-        return void showAlert({ type: 'error', title: 'Hata', message: 'Güncelleme başarısız.' });
+      } catch (error) {
+        const message = failureText(error, 'Güncelleme başarısız.');
+        return void showAlert({ type: 'error', title: 'Hata', message });
       }
       onClose();
       void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil bilgileriniz güncellendi.' });

@@ -61,3 +61,8 @@ export function usePreload({ preload }: { preload: () => Promise<void> }) {
     return () => clearTimeout(timer);
   }, [preload]);
 }
+
+/** Fetches with a form the code that saves it: a new release may take it away while somebody writes. */
+export function useSavingCode(load: () => Promise<unknown>) {
+  useEffect(() => void load().catch(() => {}), [load]);
+}

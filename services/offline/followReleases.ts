@@ -15,6 +15,16 @@ function isFirst(reason: string) {
   }
 }
 
+const listeners = new Set<() => void>();
+/** Hears of a new release that this page needs, but whose coming would take away what somebody has typed. */
+export function onNeededRelease(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const isSearch = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement && target.type === 'search';
+
 /**
  * Loads the page again where some of its code cannot come any more: a new release has taken its place, or the browser
  * remembers until then that it did not arrive. Never while the line is down: that would take away the page too, with
@@ -22,6 +32,10 @@ function isFirst(reason: string) {
  */
 export function followReleases() {
   const failures = new Set<string>();
+  let typedAt: string | undefined;
+  addEventListener('input', ({ target }) => {
+    if (!isSearch(target)) typedAt = location.pathname;
+  });
   addEventListener('vite:preloadError', async ({ payload: { message } }) => {
     const build = document.querySelector<HTMLMetaElement>(BUILD)?.content ?? '';
     const page = await fetch(location.href, { cache: 'no-store' }).then(
@@ -31,6 +45,8 @@ export function followReleases() {
     if (page === null) return;
     const cannotCome = !page.includes(build) || failures.has(message);
     failures.add(message);
-    if (cannotCome && isFirst(`${build} ${message}`)) reloadPage();
+    if (!cannotCome) return;
+    if (typedAt === location.pathname) for (const ask of listeners) ask();
+    else if (isFirst(`${build} ${message}`)) reloadPage();
   });
 }

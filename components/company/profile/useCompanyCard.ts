@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { type CompanyCard, companyCardOf } from '@/services/company/profile/companyCard';
@@ -16,8 +17,11 @@ const withoutStored = (typed: Partial<CompanyCard>, card: CompanyCard): Partial<
 
 export type CompanyProfile = ReturnType<typeof useCompanyCard>;
 
+const loadSaving = () => import('@/services/company/profile/saveCompanyCard');
+
 /** The company's profile, with what is being typed over it. */
 export function useCompanyCard(companyUid: string, account: AccountDocument) {
+  useSavingCode(loadSaving);
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   /** None while the form is closed. `opening` tells one form from the next. */
@@ -35,7 +39,7 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
   const saveCompanyProfile = () =>
     run(async () => {
       try {
-        const { saveCompanyCard } = await import('@/services/company/profile/saveCompanyCard');
+        const { saveCompanyCard } = await loadSaving();
         await saveCompanyCard(companyUid, card);
         setStored({ over: account, card });
         setForm((last) => {
@@ -55,7 +59,7 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
     try {
       // Whole, not cut to a square: a logo may be wide.
       const logo = await toWebp(picture, { maxWidth: 400, quality: 0.7 });
-      const { storeCompanyLogo } = await import('@/services/company/profile/saveCompanyCard');
+      const { storeCompanyLogo } = await loadSaving();
       await storeCompanyLogo(companyUid, logo);
       void showAlert({ type: 'success', title: tx('Başarılı'), message: tx('Fotoğraf güncellendi.') });
     } catch (error) {

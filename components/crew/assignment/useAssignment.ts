@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
 import { useForm } from '@/components/core/useForm';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
@@ -30,6 +31,8 @@ function askForRoom(member: CrewMember, shipName: string, crew: readonly CrewMem
   return { isAgreed: askInBox(question), relievedId: holder!.id };
 }
 
+const loadDuties = () => import('@/services/crew/crewDuties');
+
 /** The duty that is being filled in, and the two ways out of it. Everything is asked before anything is written. */
 export function useAssignment(member: CrewMember, onDone: () => void) {
   const { items: crew } = useCompanyCrew();
@@ -38,6 +41,8 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
   const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);
   const duty = { ...proposedDuty(member), ...typed };
   const { busy, run, form, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
+
+  useSavingCode(loadDuties);
 
   const askAboutPapers = () => {
     const papers = doubtfulPapers(duty);
@@ -62,7 +67,7 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
     }
     if (!askAboutPapers()) return;
     try {
-      const { assignToShip } = await import('@/services/crew/crewDuties');
+      const { assignToShip } = await loadDuties();
       await assignToShip(member.id, { ...duty, vessel }, relievedId);
     } catch (error) {
       return tellFailure(error);
@@ -73,7 +78,7 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
 
   const leave = async () => {
     try {
-      const { sendOnLeave } = await import('@/services/crew/crewDuties');
+      const { sendOnLeave } = await loadDuties();
       await sendOnLeave(member.id);
       tellInBox(tx('{name} izne çıkarıldı.', { name: member.name ?? '' }));
     } catch (error) {

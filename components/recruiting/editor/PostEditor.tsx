@@ -7,6 +7,7 @@ import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useForm } from '@/components/core/useForm';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { Notice } from '@/components/ui/Notice';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -28,6 +29,8 @@ export type PostEditorProps = OverlayProps & {
   /** Of the stored post; a new one has none. */
   postId?: string;
 };
+
+const loadSaving = () => import('@/services/jobs/savePost');
 
 /** One form for new and stored posts, and what stands between it and the seafarers. */
 export default eachOpening(PostEditor);
@@ -102,8 +105,9 @@ function useSavePost(postId?: string) {
   const { companyName, companyLogo } = useCompanyIdentity();
   const { items: ships } = useCompanyShips();
   const newId = useRef<string>(null);
+  useSavingCode(loadSaving);
   return async (post: JobForm) => {
-    const store = await import('@/services/jobs/savePost');
+    const store = await loadSaving();
     const ship = ships.find(({ id }) => id === post.vesselId);
     const written = {
       ...post,

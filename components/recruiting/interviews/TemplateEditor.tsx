@@ -5,6 +5,7 @@ import { Caption } from '@/components/ui/Caption';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
@@ -30,6 +31,8 @@ function faultsOf({ position, questions }: Draft): Fault<Draft>[] {
   return faults;
 }
 
+const loadSaving = () => import('@/services/interviewTemplates/interviewTemplateStore');
+
 export default eachOpening(TemplateEditor);
 
 function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
@@ -39,6 +42,7 @@ function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
     questions: template?.questions?.length ? template.questions : NO_QUESTIONS,
   });
   const form = useForm(draft, (part) => setDraft((last) => ({ ...last, ...part })));
+  useSavingCode(loadSaving);
   const newId = useRef<string>(null); // of two tries one template
 
   const saveInterviewTemplate = async () => {
@@ -46,7 +50,7 @@ function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
     if (first) return form.refuse(first, ...others);
     await form.run(async () => {
       try {
-        const store = await import('@/services/interviewTemplates/interviewTemplateStore');
+        const store = await loadSaving();
         newId.current ??= store.newTemplateId(companyUid);
         await store.saveInterviewTemplate(
           companyUid,
