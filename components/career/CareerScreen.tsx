@@ -36,7 +36,7 @@ const SessionHistorySheet = onDemand<SessionHistorySheetProps>(
 export function CareerScreen() {
   useHead({ title: 'Kariyer - Keldo' });
   const account = useOwnProfile();
-  const [tab, setTab] = useCareerTab();
+  const { tab, setTab, ...wanted } = useCareerTab();
   const profile = useCareerProfile(account);
   const news = useDailyBriefing(account?.position);
   const rehearsals = useRehearsals(account, profile.form);
@@ -58,7 +58,7 @@ export function CareerScreen() {
         onHistory={useCallback(() => setHistoryOpen(true), [])}
         onNewChat={chat.openNew}
       />
-      {account && <ProfileTab isShown={tab === 'edit'} account={account} profile={profile} />}
+      {account && <ProfileTab isShown={tab === 'edit'} account={account} profile={profile} {...wanted} />}
       {tab === 'edit' ? (
         <PageFeedbackWidget uid={account?.uid} page="career" />
       ) : (

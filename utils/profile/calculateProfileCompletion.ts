@@ -1,4 +1,4 @@
-import { CV_EDITOR, PROFILE } from './profileAddresses';
+import { cvCardAddress, PROFILE } from './profileAddresses';
 
 /** One thing that a profile should tell. The order decides what the seafarer is asked for next. */
 type ProfileField = {
@@ -86,7 +86,7 @@ export const PROFILE_FIELDS = [
       title: 'Deneyimini Ekle',
       description: 'Denizcilik tecrübeni ekle, işverenler geçmişini görsün.',
       ctaLabel: 'Deneyim Ekle',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('experience'),
     },
   },
   {
@@ -100,7 +100,7 @@ export const PROFILE_FIELDS = [
       title: 'Sertifikalarını Ekle',
       description: 'Sertifikalı adaylar %40 daha fazla işe alınıyor.',
       ctaLabel: 'Sertifika Ekle',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('certificates'),
     },
   },
   {
@@ -128,7 +128,7 @@ export const PROFILE_FIELDS = [
       title: 'Hakkında Yaz',
       description: 'Kısa bir özet yaz, işverenler seni tanısın.',
       ctaLabel: 'Özet Ekle',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('goal'),
     },
   },
   {
@@ -142,7 +142,7 @@ export const PROFILE_FIELDS = [
       title: 'Becerilerini Ekle',
       description: 'Yeteneklerini belirle, sana uygun ilanlarla eşleş.',
       ctaLabel: 'Beceri Ekle',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('skills'),
     },
   },
   {
@@ -156,7 +156,7 @@ export const PROFILE_FIELDS = [
       title: 'Eğitimini Ekle',
       description: "Eğitim bilgilerini gir, CV'ni zenginleştir.",
       ctaLabel: 'Eğitim Ekle',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('education'),
     },
   },
   {
@@ -170,7 +170,7 @@ export const PROFILE_FIELDS = [
       title: 'Kariyer Hedefini Belirle',
       description: 'Hedef pozisyonunu seç, sana özel kariyer tavsiyeleri alalım.',
       ctaLabel: 'Hedef Seç',
-      navigateTo: CV_EDITOR,
+      navigateTo: cvCardAddress('goal'),
     },
   },
 ] as const satisfies readonly ProfileField[];

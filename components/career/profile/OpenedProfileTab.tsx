@@ -11,15 +11,20 @@ export type ProfileTabProps = {
   isShown: boolean;
   account: Profile;
   profile: CareerProfileState;
+  /** To be brought into view. */
+  card?: string;
+  onCardSeen: () => void;
 };
 
-export default function OpenedProfileTab({ isShown, account, profile }: ProfileTabProps) {
+export default function OpenedProfileTab({ isShown, account, profile, ...wanted }: ProfileTabProps) {
   const storing = useProfileStoring(account, profile);
   const registry = useRegistryQuery(account, profile);
   const certificateUpload = useCertificateUpload(account);
   return (
     <>
-      {isShown && <CareerProfileForm {...{ account, profile, storing, registry, certificateUpload }} />}
+      {isShown && (
+        <CareerProfileForm {...{ account, profile, storing, registry, certificateUpload }} {...wanted} />
+      )}
       <RegistryDialogs account={account} registry={registry} />
     </>
   );

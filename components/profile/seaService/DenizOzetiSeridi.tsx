@@ -6,7 +6,7 @@ import { ListRow } from '@/components/ui/ListRow';
 import { Pressable } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { denizOzetiHesapla, type SeaServiceAccount, sureMetni } from '@/utils/profile/denizOzetiHesapla';
-import { CV_EDITOR } from '@/utils/profile/profileAddresses';
+import { cvCardAddress } from '@/utils/profile/profileAddresses';
 
 export type DenizBolumu = 'deneyim' | 'sertifika';
 
@@ -94,7 +94,7 @@ function Mark({ icon: Glyph, tone, onClick, children }: MarkProps) {
 const NoService = () => (
   <Card padding="none" size="sm">
     <ListRow
-      href={CV_EDITOR}
+      href={cvCardAddress('experience')}
       picture={<IconTile icon={Sparkles} tone="blue" />}
       title="Deneyimini ekle"
       subtitle={<span className="block text-balance">Firmalar seni deniz hizmetinle arıyor</span>}

@@ -14,7 +14,7 @@ import {
   type SeaServiceAccount,
   sureMetni,
 } from '@/utils/profile/denizOzetiHesapla';
-import { CV_EDITOR } from '@/utils/profile/profileAddresses';
+import { cvCardAddress } from '@/utils/profile/profileAddresses';
 import { joinFilled } from '@/utils/text/joinFilled';
 import type { DenizBolumu } from './DenizOzetiSeridi';
 
@@ -39,7 +39,7 @@ export default function SeaServiceSheet({ userData, bolum, open, onClose }: SeaS
   const Section = shown === 'deneyim' ? Contracts : Certificates;
   const edit = () => {
     onClose();
-    router.push(CV_EDITOR);
+    router.push(cvCardAddress(shown === 'deneyim' ? 'experience' : 'certificates'));
   };
   return (
     <Sheet
