@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
-import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { JobCard } from '@/components/jobs/JobCard';
 import { useOpenJob } from '@/components/jobs/useOpenJob';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
@@ -20,20 +19,19 @@ type JobCardsProps = {
 
 const HEIGHT = 340;
 
-/** Job posts as cards: three side by side on a desktop, else one beneath the other. */
+/** Job posts as cards. */
 export const JobCards = memo(function JobCards({ jobs, feed, saved }: JobCardsProps) {
-  const isDesktop = useIsDesktop();
   const { items: savedJobIds } = useSavedJobIds();
   const openJob = useOpenJob(feed.find);
   const toggleSave = useToggleSave(feed.find);
   if (jobs.length === 0)
     return (
-      <div className="grid gap-4 max-lg:[&>:nth-child(n+4)]:hidden lg:grid-cols-3 lg:gap-5">
+      <div className="card-grid max-lg:[&>:nth-child(n+4)]:hidden">
         <CardSkeleton cards={6} />
       </div>
     );
   return (
-    <CardGrid items={jobs} columns={isDesktop ? 3 : 1} cardHeight={HEIGHT}>
+    <CardGrid items={jobs} cardHeight={HEIGHT}>
       {(job) => (
         <JobCard
           key={job.id}

@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
 import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
-import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { CardGrid } from '@/components/ui/lists/CardGrid';
 import { LoadState } from '@/components/ui/lists/LoadState';
-import { useMedia } from '@/components/ui/lists/useMedia';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import type { LoadedList } from '@/utils/loading';
@@ -23,8 +21,6 @@ const CARD_HEIGHT = 236;
 export default function HandshakesTab({ handshakes, onOpen }: HandshakesTabProps) {
   const { items: jobs } = useCompanyJobs();
   const ranks = useMemo(() => new Map(jobs.map(({ id, position }) => [id, position])), [jobs]);
-  const isDesktop = useIsDesktop();
-  const isWide = useMedia('(min-width: 768px)');
   return (
     <LoadState
       list={handshakes}
@@ -37,7 +33,7 @@ export default function HandshakesTab({ handshakes, onOpen }: HandshakesTabProps
         />
       }
     >
-      <CardGrid items={handshakes.items} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
+      <CardGrid items={handshakes.items} cardHeight={CARD_HEIGHT}>
         {(application) => (
           <HandshakeCard
             key={application.id}

@@ -64,7 +64,7 @@ export function TemplatesTab({ templates }: { templates: LoadedList<InterviewTem
           />
         }
       >
-        <div className="grid gap-3 md:grid-cols-2 lg:grid-cols-3">
+        <div className="card-grid">
           {templates.items.map((template) => (
             <TemplateCard
               key={template.id}

@@ -60,22 +60,20 @@ export const CompanyJobCard = memo(function CompanyJobCard({
         <div>
           {job.isEmergency && <EmergencyLine departure={job.emergencyDeparture} />}
           <header className="flex items-start gap-3">
-            <div className="min-w-0 flex-1">
-              <h3 className="wrap-break-word line-clamp-2 font-bold text-body tracking-[-.2px]">
-                {tx(job.title)}
-              </h3>
-              <p className="mt-1 flex items-center gap-1.5 font-medium text-ink-sub text-section">
-                <Anchor aria-hidden className="size-3.5 shrink-0" />
-                <span className="truncate">{tx(job.position)}</span>
-              </p>
-            </div>
+            <h3 className="wrap-break-word line-clamp-2 min-w-0 flex-1 font-bold text-body tracking-[-.2px]">
+              {tx(job.title)}
+            </h3>
             <Badge dot tone={isActive ? 'ok' : 'neutral'}>
               {isActive ? (isDesktop ? tx('Aktif') : tx('AKTİF')) : isDesktop ? tx('Kapalı') : tx('KAPALI')}
             </Badge>
           </header>
+          <p className="mt-1 flex items-center gap-1.5 font-medium text-ink-sub text-section">
+            <Anchor aria-hidden className="size-3.5 shrink-0" />
+            <span className="truncate">{tx(job.position)}</span>
+          </p>
         </div>
         <PostFacts job={job} />
-        <Applications job={job} newCount={newApplicationCount} />
+        <Applications job={job} />
       </div>
       <Actions job={job} newCount={newApplicationCount} isDesktop={isDesktop} {...actions} />
     </Card>
@@ -102,7 +100,7 @@ const PostFacts = ({ job }: { job: JobPost }) => (
   </div>
 );
 
-function Applications({ job, newCount }: { job: JobPost; newCount: number }) {
+function Applications({ job }: { job: JobPost }) {
   const appCount = job.applicationCount ?? 0;
   const created = readTime(job.createdAt);
   return (
@@ -111,14 +109,6 @@ function Applications({ job, newCount }: { job: JobPost; newCount: number }) {
         <Users aria-hidden className="size-4" />
         {tx('{appCount} başvuru', { appCount })}
       </span>
-      {newCount > 0 && (
-        <Badge tone="orange">
-          <span className="flex items-center gap-1.5">
-            <NewCount key={newCount} className="mx-0.5 size-1.5 rounded-full bg-orange-500" />
-            {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
-          </span>
-        </Badge>
-      )}
       {created !== null && (
         <time className="ml-auto font-normal text-caption text-ink-sub">
           {tarihMetni(new Date(created), { day: 'numeric', month: 'short' })}
@@ -147,18 +137,17 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
           onClick={() => on.onViewCandidates(job)}
         >
           {tx('Başvurular')}
-          {appCount > 0 && (
-            <span className="rounded-full bg-white/20 px-1.5 text-[11px]/4 tabular-nums dark:bg-black/15">
-              {appCount}
+          {newCount > 0 ? (
+            <span className="flex items-center gap-1 whitespace-nowrap rounded-full bg-red-600 px-1.5 font-bold text-[11px]/4.5 text-white tabular-nums">
+              <NewCount key={newCount} className="size-1.5 rounded-full bg-white" />
+              {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
             </span>
-          )}
-          {newCount > 0 && (
-            <NewCount
-              key={newCount}
-              className="-top-2 -right-2 absolute grid min-h-5 min-w-5 place-items-center rounded-full bg-red-600 px-1 font-bold text-[11px] text-white ring-2 ring-surface-alt"
-            >
-              {newCount}
-            </NewCount>
+          ) : (
+            appCount > 0 && (
+              <span className="rounded-full bg-white/20 px-1.5 text-[11px]/4 tabular-nums dark:bg-black/15">
+                {appCount}
+              </span>
+            )
           )}
         </CardAction>
         <CardAction

@@ -10,12 +10,10 @@ type CompanyJobCardGridProps = {
   actions: PostActions;
 };
 
-export const CARD_GRID = 'grid gap-3 md:grid-cols-2 lg:grid-cols-3';
-
 export function CompanyJobCardGrid({ jobs, viewed, actions }: CompanyJobCardGridProps) {
   const isDesktop = useIsDesktop();
   return (
-    <div className={CARD_GRID}>
+    <div className="card-grid">
       {jobs.map((job) => (
         <CompanyJobCard
           key={job.id}

@@ -6,7 +6,7 @@ import { StatTile } from '@/components/ui/figures/StatTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
 import type { PostActions } from './CompanyJobCard';
-import { CARD_GRID, CompanyJobCardGrid } from './CompanyJobCardGrid';
+import { CompanyJobCardGrid } from './CompanyJobCardGrid';
 import { PostFilterBar } from './PostFilterBar';
 import { NO_FILTERS } from './postFilters';
 import type { PostList } from './usePostList';
@@ -28,7 +28,7 @@ export function PostsTab({ list, actions }: PostsTabProps) {
         <LoadState
           list={list.shown}
           skeleton={
-            <div className={CARD_GRID}>
+            <div className="card-grid">
               <CardSkeleton cards={6} />
             </div>
           }

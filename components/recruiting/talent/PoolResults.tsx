@@ -1,7 +1,6 @@
 import { SearchX, UserSearch } from 'lucide-react';
 import { useRef } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
-import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { Button } from '@/components/ui/Button';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -9,7 +8,6 @@ import { CardGrid } from '@/components/ui/lists/CardGrid';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
-import { useMedia } from '@/components/ui/lists/useMedia';
 import { useScrollPlace } from '@/components/ui/lists/useScrollPlace';
 import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
@@ -28,8 +26,6 @@ const CARD_HEIGHT = 210;
 
 export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
   const { rows, label, searching } = pool;
-  const isDesktop = useIsDesktop();
-  const isWide = useMedia('(min-width: 768px)');
   return (
     <section aria-label={label && rankDisplayName(label)} className="mt-7 lg:mt-8">
       {label !== undefined && (
@@ -49,13 +45,13 @@ export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
         list={{ items: searching ? [] : rows, status: searching ? 'loading' : 'ready' }}
         note={tx('Yükleniyor...')}
         skeleton={
-          <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
+          <div className="card-grid">
             <CardSkeleton cards={6} />
           </div>
         }
         empty={<Nobody hasSearched={label !== undefined} />}
       >
-        <CardGrid items={rows} columns={isDesktop ? 3 : isWide ? 2 : 1} cardHeight={CARD_HEIGHT}>
+        <CardGrid items={rows} cardHeight={CARD_HEIGHT}>
           {(candidate) => (
             <ErrorBoundary
               key={candidate.id}
