@@ -45,7 +45,7 @@ function CompanyJobs() {
   const templates = useLive(interviewTemplatesSource, reader);
   const { openJobApplicants, openSought, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
   const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
-  const ownActions = usePostActions();
+  const ownActions = usePostActions(handshakes.items);
   const actions = useMemo(
     () => ({ ...ownActions, onViewCandidates: openJobApplicants, onEdit: editJobPost }),
     [ownActions, openJobApplicants, editJobPost],
@@ -97,7 +97,7 @@ function CompanyJobs() {
             { value: 'templates', label: tx('🎯 Mülakat') },
           ]}
         />
-        {tab === 'jobs' && <PostsTab list={list} actions={actions} />}
+        {tab === 'jobs' && <PostsTab list={list} actions={actions} onCreate={createJobPost} />}
         {tab === 'handshakes' && (
           <HandshakesTab
             handshakes={handshakes}

@@ -173,6 +173,11 @@ export const ILANLAR: readonly DictionaryRow[] = [
   // Actions of a job card
   ['Onayla', 'Confirm', 'დადასტურება'],
   [
+    'Süren {n} görüşme "Teklifler" altında kalır.',
+    'The {n} interviews in progress stay under "Offers".',
+    'მიმდინარე {n} გასაუბრება დარჩება „შეთავაზებებში“.',
+  ],
+  [
     '"{title}" ilanını kalıcı olarak silmek istediğinize emin misiniz?',
     'Are you sure you want to permanently delete the job post "{title}"?',
     'ნამდვილად გსურთ ვაკანსიის „{title}“ სამუდამოდ წაშლა?',
@@ -308,6 +313,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Kabul Etti', 'Accepted', 'დათანხმდა'],
   ['Onaylandı ✅', 'Confirmed ✅', 'დადასტურდა ✅'],
   ['Yeni Saat İstedi', 'Asked for a New Time', 'ითხოვა სხვა დრო'],
+  ['Başa dön', 'Back to top', 'ზემოთ დაბრუნება'],
   ['Geri çekti', 'Withdrawn', 'გაიწვია'],
   ['Mülakat Gönderildi', 'Assessment Sent', 'ინტერვიუ გაიგზავნა'],
   ['Mülakat Yanıtlandı', 'Assessment Answered', 'ინტერვიუს უპასუხა'],

@@ -17,12 +17,13 @@ export const toApplicant = (application: Application, account: AccountDocument =
   application,
   account,
   name: account.name || application.candidateName || '',
-  position: account.position || account.rank || txk('Pozisyon belirtilmemiş'),
+  position:
+    account.position || account.rank || application.candidatePosition || txk('Pozisyon belirtilmemiş'),
 });
 
 /** As stored, to be compared with other ranks; empty when nobody knows it. */
 export const rankOf = ({ account, application }: Applicant) =>
-  account.position || account.rank || application.position || '';
+  account.position || account.rank || application.candidatePosition || application.position || '';
 
 /** By the registry or by Keldo. */
 export const isVerified = ({ isVerified, gemiadamiData }: AccountDocument) =>

@@ -14,10 +14,24 @@ function readTimes(companyUid: string): ViewedTimes {
   return typeof stored === 'object' && stored !== null ? (stored as ViewedTimes) : {};
 }
 
+/** Another tab has opened some. */
+function hearOthers({ key }: StorageEvent) {
+  if (!known || key !== keyOf(known.companyUid)) return;
+  known = undefined;
+  for (const listener of listeners) listener();
+}
+
 export const lastViewedAt$ = {
   subscribe(listener: () => void) {
+    if (listeners.size === 0) {
+      known = undefined; // nobody has listened meanwhile
+      addEventListener('storage', hearOthers);
+    }
     listeners.add(listener);
-    return () => void listeners.delete(listener);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size === 0) removeEventListener('storage', hearOthers);
+    };
   },
   /** The same object until something was opened. */
   of(companyUid: string): ViewedTimes {
@@ -27,7 +41,7 @@ export const lastViewedAt$ = {
 };
 
 export function markJobApplicantsViewed(companyUid: string, postId: string) {
-  const times = { ...lastViewedAt$.of(companyUid), [postId]: Math.floor(Date.now() / 1000) };
+  const times = { ...readTimes(companyUid), [postId]: Math.floor(Date.now() / 1000) };
   known = { companyUid, times };
   deviceStore.writeValue(keyOf(companyUid), times);
   for (const listener of listeners) listener();

@@ -7,7 +7,7 @@ import { type CheckedPost, textIn } from './checkedPost';
 const CATEGORIES: readonly (readonly [name: string, terms: string])[] = [
   [
     'cinsiyet/yaş ayrımcılığı',
-    'erkek|erkekler|kadın|kadınlar|bay|bayan|bayanlar|male|female|yaş \\d+|yas \\d+|\\d+ yaş|\\d+ yas|\\d+ yaşında|\\d+ yasinda|genç|gençler|genc|olgun|yaşlı|yasli|emekli',
+    'erkek|erkekler|kadın|kadınlar|bay|bayan|bayanlar|male|female|ya[şs](?:ı|ınız)? ?:? ?\\d+|\\d+ yaş|\\d+ yas|\\d+ yaşında|\\d+ yasinda|genç|gençler|genc|olgun|yaşlı|yasli|emekli',
   ],
   [
     'ırk/din/milliyet ayrımcılığı',

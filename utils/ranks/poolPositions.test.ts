@@ -7,6 +7,7 @@ test.each([
   ['Aşçı (Cook)', ['Aşçı (Cook)', 'Aşçı(Cook)']],
   [' asci ', ['Aşçı (Cook)', 'Aşçı(Cook)']],
   ['FITTER', ['Fitter']],
+  ['ikinci kaptan', ['2. Kaptan (Chief Officer)', '2.Kaptan (Chief Officer)']],
   ['Pompacı ', ['Pompacı']],
   ['  ', []],
 ])('%j searches %j', (text, positions) => expect(poolPositions(text)).toEqual(positions));

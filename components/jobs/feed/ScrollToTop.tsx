@@ -4,6 +4,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { prefersCalm } from '@/components/ui/calm';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { springTransition } from '@/components/ui/spring';
+import { tx } from '@/i18n/tx';
 
 type ScrollToTopProps = {
   scroller: RefObject<HTMLElement | null>;
@@ -25,7 +26,7 @@ export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
   return (
     <button
       type="button"
-      aria-label="Başa dön"
+      aria-label={tx('Başa dön')}
       inert={!isShown}
       onClick={() => scroller.current!.scrollTo({ top: 0, behavior: prefersCalm() ? 'auto' : 'smooth' })}
       className={`absolute right-5 z-10 grid size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}

@@ -12,10 +12,12 @@ type ApplicantHeadProps = {
   applicant: Applicant;
   /** Newer than the list. */
   account?: AccountDocument;
+  /** With the x that closes the whole window: the next visit begins with the list. */
+  onLeave: () => void;
 };
 
 /** Whose details these are. Stays in sight on narrow windows, where it leads back to the list. */
-export function ApplicantHead({ applicant, account: live }: ApplicantHeadProps) {
+export function ApplicantHead({ applicant, account: live, onLeave }: ApplicantHeadProps) {
   const { account, name, position } = applicant;
   const { availableForWork: isReady } = live?.availableForWork === undefined ? account : live;
   return (
@@ -32,7 +34,7 @@ export function ApplicantHead({ applicant, account: live }: ApplicantHeadProps) 
           <AvailabilityBadge isReady={isReady} />
         </p>
       </div>
-      <Dialog.Close render={<CloseButton className="mx-1 lg:hidden" />} />
+      <Dialog.Close onClick={onLeave} render={<CloseButton className="mx-1 lg:hidden" />} />
     </header>
   );
 }

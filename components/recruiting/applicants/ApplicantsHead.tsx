@@ -13,7 +13,8 @@ type ApplicantsHeadProps = {
   isScored: boolean;
   isScoring: boolean;
   onScore: () => void;
-  onAsk: () => void;
+  /** Left out for staff who may not use the assistant. */
+  onAsk?: () => void;
 };
 
 /** Across the whole window. */
@@ -41,9 +42,11 @@ export function WideHead({ post, count, isScored, isScoring, onScore, onAsk }: A
           )}
         </p>
       </div>
-      <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
-        {tx("Keldo'ya Sor")}
-      </Button>
+      {onAsk && (
+        <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
+          {tx("Keldo'ya Sor")}
+        </Button>
+      )}
       <Button tone="accent" icon={Sparkles} disabled={!count} busy={isScoring} onClick={onScore}>
         {isScoring ? tx('Analiz ediliyor') : tx('Akıllı Sırala')}
       </Button>
@@ -69,15 +72,17 @@ export const NarrowHead = ({ post, count }: Pick<ApplicantsHeadProps, 'post' | '
 
 /** Scrolls away with the list: a phone has no room for it. */
 export const NarrowActions = ({ count, isScored, isScoring, onScore, onAsk }: ApplicantsHeadProps) => (
-  <div className="grid grid-cols-2 gap-2 px-4 pt-4">
-    <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
-      {tx("Keldo'ya Sor")}
-    </Button>
+  <div className={`grid gap-2 px-4 pt-4 ${onAsk ? 'grid-cols-2' : ''}`}>
+    {onAsk && (
+      <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
+        {tx("Keldo'ya Sor")}
+      </Button>
+    )}
     <Button tone="soft" icon={Sparkles} disabled={!count} busy={isScoring} onClick={onScore}>
       {isScoring ? tx('Analiz...') : tx('Akıllı Sırala')}
     </Button>
     {isScored && (
-      <Badge tone="violet" icon={Sparkles} className="col-span-2 justify-self-start">
+      <Badge tone="violet" icon={Sparkles} className="col-span-full justify-self-start">
         {tx('AI puanlamasına göre sıralandı')}
       </Badge>
     )}

@@ -1,6 +1,7 @@
 import { MousePointerClick, Users } from 'lucide-react';
 import { useState } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
+import { useAuthData } from '@/components/core/useAuth';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
@@ -11,6 +12,7 @@ import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverl
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
+import { companyToActFor } from '@/services/company/companyAccess';
 import { InterviewMemory } from '../interviews/InterviewMemory';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
 import { useViewNotices } from '../panel/useViewNotices';
@@ -45,6 +47,8 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isDrawn = useOverlay(overlay);
   const isWide = useIsDesktop();
   const router = useRouter();
+  const { userData } = useAuthData();
+  const mayAsk = userData && companyToActFor(userData.uid, userData, 'ai') !== undefined;
   const { post, visit } = opening;
   const { applicants, state, chosen, account, choose, change } = useApplicants(opening);
   const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
@@ -71,7 +75,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
     isScored: Boolean(scores),
     isScoring,
     onScore: scoreApplicants,
-    onAsk: () => router.push(`/(company)?analyzeJobId=${encodeURIComponent(post.id)}`),
+    onAsk: mayAsk ? () => router.push(`/(company)?analyzeJobId=${encodeURIComponent(post.id)}`) : undefined,
   };
 
   const tools = (
@@ -143,7 +147,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
           detail={
             chosen && (
               <div className="mx-auto max-w-[880px]">
-                <ApplicantHead applicant={chosen} account={account} />
+                <ApplicantHead applicant={chosen} account={account} onLeave={() => choose(undefined)} />
                 <div className="p-4 lg:p-6">
                   <ErrorBoundary of={[chosen, account]} instead={tx('Bu aday şu anda gösterilemiyor.')}>
                     <ApplicantPanel

@@ -2,7 +2,6 @@ import { Anchor, Compass, Globe } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import type { useForm } from '@/components/core/useForm';
 import { RankPicker } from '@/components/crew/form/RankPicker';
-import { withChosen } from '@/components/crew/form/withChosen';
 import { Caption } from '@/components/ui/Caption';
 import { ComboField } from '@/components/ui/ComboField';
 import { emptyText } from '@/components/ui/lists/emptyText';
@@ -12,6 +11,7 @@ import { TextField } from '@/components/ui/TextField';
 import { tx, txk } from '@/i18n/tx';
 import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { digitsOf } from '@/utils/text/digitsOf';
+import { joinFilled } from '@/utils/text/joinFilled';
 import { CurrencyField } from './CurrencyField';
 import { fieldsOfShip, type JobForm } from './jobForm';
 
@@ -37,10 +37,14 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
   const list = useCompanyShips();
   const ships = list.items;
   const types = SHIP_TYPE_OPTIONS.map((type) => ({ value: type, label: tx(type) }));
-  const fleet = withChosen(
-    ships.flatMap(({ name }) => name || []),
-    post.vesselName,
+  // Older posts know their ship by its name alone, and the ship of some has left the fleet.
+  const chosen = ships.find(({ id, name }) =>
+    post.vesselId ? id === post.vesselId : name === post.vesselName,
   );
+  const fleet = ships.flatMap(({ id, name, type, imo }) =>
+    name ? { value: id, label: name, detail: joinFilled([type, imo && `IMO ${imo}`], ' · ') } : [],
+  );
+  if (!chosen && post.vesselName) fleet.push({ value: post.vesselName, label: post.vesselName, detail: '' });
   return (
     <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
       <RankPicker label={tx('Pozisyon *')} placeholder={tx('Pozisyon Seç...')} {...form.field('position')} />
@@ -65,13 +69,20 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
         <Picker
           label={<Caption>{`${tx('Gemi Adı')} *`}</Caption>}
           placeholder={tx('Filodan Gemi Seç...')}
-          empty={emptyText(list, tx('Filoda gemi bulunmuyor'))}
-          options={fleet.map((name) => ({ value: name, label: name }))}
-          value={post.vesselName}
+          empty={
+            <>
+              {emptyText(list, tx('Filoda gemi bulunmuyor'))}
+              {list.status === 'ready' && (
+                <span className="block text-section">{tx('Önce filo yöneticisinden gemi ekleyin.')}</span>
+              )}
+            </>
+          }
+          options={fleet}
+          value={chosen?.id ?? post.vesselName}
           invalid={!post.vesselName}
           error={form.errorOf('vesselName')}
-          onChange={(name) => {
-            const ship = ships.find((one) => one.name === name);
+          onChange={(id) => {
+            const ship = ships.find((one) => one.id === id);
             if (ship) onChange(fieldsOfShip(ship));
           }}
         />

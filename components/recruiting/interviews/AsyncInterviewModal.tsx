@@ -88,6 +88,7 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
       submitText={tx('Mülakatı Başlat')}
       submitIcon={Send}
       busy={form.busy}
+      cancelDisabled={form.busy}
       onSubmit={form.submit(launchAsyncInterview)}
     >
       <FormSection>

@@ -95,6 +95,7 @@ function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowPro
       submitText={isSettling ? tx('Görüşmeyi Kesinleştir') : tx('Görüşme Talebi Gönder')}
       submitIcon={Send}
       busy={form.busy}
+      cancelDisabled={form.busy}
       onSubmit={form.submit(sendInterviewRequest)}
     >
       <FormSection>

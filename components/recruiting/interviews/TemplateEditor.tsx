@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { type Fault, useForm } from '@/components/core/useForm';
-import { Caption } from '@/components/ui/Caption';
-import { FieldGroup } from '@/components/ui/FieldGroup';
+import { RankPicker } from '@/components/crew/form/RankPicker';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { useSavingCode } from '@/components/ui/onDemand';
@@ -11,7 +10,6 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
 import { NO_QUESTIONS, QuestionList, writtenQuestions } from './QuestionList';
-import { RankChips } from './RankChips';
 
 /** Without a template it makes a new one. */
 export type TemplateEditorProps = OverlayProps & { template?: InterviewTemplate };
@@ -72,11 +70,10 @@ function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
       title={template ? tx('Şablonu Düzenle') : tx('Yeni Şablon Oluştur')}
       submitText={tx('Kaydet')}
       busy={form.busy}
+      cancelDisabled={form.busy}
       onSubmit={form.submit(saveInterviewTemplate)}
     >
-      <FieldGroup label={<Caption>{tx('Pozisyon *')}</Caption>} error={form.errorOf('position')}>
-        <RankChips {...form.field('position')} />
-      </FieldGroup>
+      <RankPicker label={tx('Pozisyon *')} placeholder={tx('Pozisyon Seç...')} {...form.field('position')} />
       <FormSection title={tx('Mülakat Soruları *')} className="mt-7 border-0! pt-0!">
         <QuestionList {...form.field('questions')} questions={draft.questions} most={10} />
       </FormSection>

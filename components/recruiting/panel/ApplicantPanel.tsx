@@ -65,7 +65,7 @@ export function ApplicantPanel({ onLeave, ...subject }: ApplicantPanelProps) {
       {/* Whatever the account holds, the applicant can still be answered. */}
       <ErrorBoundary of={[applicant, live]} instead={tx('Bu adayın profili şu anda gösterilemiyor.')}>
         {isKnown && <DocumentSignals applicant={account} />}
-        <UploadedPapers account={account} access={access} isLoading={!live} />
+        {isKnown && <UploadedPapers account={account} access={access} isLoading={!live} />}
         <ProfileCard applicant={applicant} account={account}>
           <ContactPart
             application={application}

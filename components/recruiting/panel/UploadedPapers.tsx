@@ -32,18 +32,17 @@ type PapersProps = {
   isLoading: boolean;
 };
 
-/** Every paper with its date, those that run out in colour. */
+/** Every paper with its date, those that run out in colour. The CV that Keldo makes is always among them. */
 export function UploadedPapers({ account, access, isLoading }: PapersProps) {
   const { documents = {}, cvExtract } = account;
   const count = Object.values(documents).filter(isShown).length;
-  if (count === 0) return null;
   const rows = APPLICANT_DOCUMENT_LIST.filter(({ docId }) => docId === 'cv' || isShown(documents[docId]));
   return (
     <DetailCard
       title={tx("Keldo'ya Yüklenen Belgeler")}
-      badge={tx('{verifiedDocKeysSayisi} BELGE', { verifiedDocKeysSayisi: count })}
+      badge={count ? tx('{verifiedDocKeysSayisi} BELGE', { verifiedDocKeysSayisi: count }) : undefined}
     >
-      {!access.isUnlocked && <LockedNote />}
+      {!access.isUnlocked && count > 0 && <LockedNote />}
       <div
         inert={isLoading}
         aria-busy={isLoading}

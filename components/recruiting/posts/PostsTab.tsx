@@ -1,4 +1,4 @@
-import { Briefcase, FileText, Funnel, Users } from 'lucide-react';
+import { Briefcase, FileText, Funnel, Plus, Users } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -11,9 +11,9 @@ import { PostFilterBar } from './PostFilterBar';
 import { NO_FILTERS } from './postFilters';
 import type { PostList } from './usePostList';
 
-type PostsTabProps = { list: PostList; actions: PostActions };
+type PostsTabProps = { list: PostList; actions: PostActions; onCreate: () => void };
 
-export function PostsTab({ list, actions }: PostsTabProps) {
+export function PostsTab({ list, actions, onCreate }: PostsTabProps) {
   const { published, applications, posts } = list.figures;
   return (
     <>
@@ -32,7 +32,7 @@ export function PostsTab({ list, actions }: PostsTabProps) {
               <CardSkeleton cards={6} />
             </div>
           }
-          empty={<NoPosts list={list} />}
+          empty={<NoPosts list={list} onCreate={onCreate} />}
         >
           <CompanyJobCardGrid jobs={list.visible} viewed={list.viewed} actions={actions} />
           {list.remaining > 0 && (
@@ -46,13 +46,18 @@ export function PostsTab({ list, actions }: PostsTabProps) {
   );
 }
 
-function NoPosts({ list }: { list: PostList }) {
+function NoPosts({ list, onCreate }: Pick<PostsTabProps, 'list' | 'onCreate'>) {
   if (!list.isNarrowed)
     return (
       <EmptyState
         icon={Briefcase}
         title={tx('Henüz ilan yok')}
         description={tx('İlk ilanınızı oluşturun.')}
+        action={
+          <Button tone="orange" icon={Plus} onClick={onCreate}>
+            {tx('Yeni İlan')}
+          </Button>
+        }
       />
     );
   const showAll = () => {

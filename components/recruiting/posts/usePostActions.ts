@@ -1,28 +1,38 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { confirmAction } from '@/components/recruiting/confirmAction';
 import { tx } from '@/i18n/tx';
+import type { Application } from '@/services/applications/application';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
+import { joinFilled } from '@/utils/text/joinFilled';
 
 const companyPosts = () => import('@/services/jobs/companyPosts');
 
-const deleteJobPost = ({ id, title = '' }: JobPost) =>
-  confirmAction(tx('"{title}" ilanını kalıcı olarak silmek istediğinize emin misiniz?', { title }), () =>
+/** `interviews`: how many are under way, which do not go with the post. */
+function deleteJobPost({ id, title = '' }: JobPost, interviews: number) {
+  const question = tx('"{title}" ilanını kalıcı olarak silmek istediğinize emin misiniz?', { title });
+  const rest = interviews > 0 && tx('Süren {n} görüşme "Teklifler" altında kalır.', { n: interviews });
+  return confirmAction(joinFilled([question, rest], '\n\n'), () =>
     companyPosts()
       .then((posts) => posts.deletePost(id))
       .catch((error) => tellInBox(tx('Silme işlemi başarısız: {message}', { message: failureText(error) }))),
   );
+}
 
 const tellOfFailure = (error: unknown) =>
   tellInBox(tx('Durum güncellenemedi: {message}', { message: failureText(error) }));
 
 /** What a card does with its post by itself. The functions stay the same. */
-export function usePostActions() {
+export function usePostActions(interviews: readonly Application[]) {
   const { showAlert } = useAlert();
+  const underWay = useRef(interviews);
+  useEffect(() => {
+    underWay.current = interviews;
+  }, [interviews]);
   return useMemo(() => {
     const closeJobPost = (post: JobPost) =>
       confirmAction(
@@ -45,7 +55,8 @@ export function usePostActions() {
     };
     return {
       onToggleStatus: (post: JobPost) => void (isPublished(post) ? closeJobPost(post) : reopenJobPost(post)),
-      onDelete: (post: JobPost) => void deleteJobPost(post),
+      onDelete: (post: JobPost) =>
+        void deleteJobPost(post, underWay.current.filter(({ jobId }) => jobId === post.id).length),
     };
   }, [showAlert]);
 }

@@ -2,6 +2,7 @@ import { CalendarCheck } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
+import { joinFilled } from '@/utils/text/joinFilled';
 
 type AwaitingDetailsProps = {
   invitations: readonly Application[];
@@ -36,7 +37,7 @@ export const AwaitingDetails = ({ invitations, onSettle }: AwaitingDetailsProps)
             <div className="min-w-0 flex-1 basis-40">
               <b className="block truncate font-semibold text-sm">{invitation.candidateName || tx('Aday')}</b>
               <span className="block truncate text-[13px]/5 text-ink-sub">
-                {tx(invitation.jobTitle || 'İlan')}
+                {joinFilled([tx(invitation.jobTitle || 'İlan'), invitation.suggestedDate], ' · ')}
               </span>
             </div>
             <Button tone="accent" className="max-lg:flex-1" onClick={() => onSettle(invitation)}>

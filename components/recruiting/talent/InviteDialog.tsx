@@ -63,6 +63,7 @@ function InviteDialog({ candidate, onInvited, ...overlay }: InviteDialogProps) {
     <Sheet
       {...overlay}
       insist
+      held={busy}
       title={tx('Görüşme daveti')}
       footer={
         posts.length > 0 && (

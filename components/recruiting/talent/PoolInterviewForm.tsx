@@ -52,7 +52,7 @@ function faultsOf({ date, location, reviewer }: PoolInterview): InterviewFault[]
 export default eachOpening(PoolInterviewForm);
 
 function PoolInterviewForm({ invitation, onMoved, ...overlay }: PoolInterviewFormProps) {
-  const [plan, setPlan] = useState(EMPTY);
+  const [plan, setPlan] = useState({ ...EMPTY, date: invitation.suggestedDate ?? '' });
   const form = useForm(plan, (part) => setPlan((now) => ({ ...now, ...part })));
   const { move, busy } = useCompanyMove(() => {
     onMoved();
@@ -91,6 +91,7 @@ function PoolInterviewForm({ invitation, onMoved, ...overlay }: PoolInterviewFor
       detail={`${candidateName || tx('Aday')} · ${tx(jobTitle || 'İlan')}`}
       submitText={tx('Görüşmeyi kesinleştir')}
       busy={busy}
+      cancelDisabled={busy}
       onSubmit={form.submit(confirm)}
     >
       <FormSection>

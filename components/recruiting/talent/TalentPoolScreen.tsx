@@ -11,6 +11,7 @@ import { isToBeSettled } from '@/services/applications/interview';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { AwaitingDetails } from './AwaitingDetails';
 import type { CandidateProfilePanelProps } from './CandidateProfilePanel';
+import type { InvitationWindowProps } from './InvitationWindow';
 import type { InviteDialogProps } from './InviteDialog';
 import type { PoolInterviewFormProps } from './PoolInterviewForm';
 import { PoolResults } from './PoolResults';
@@ -22,6 +23,7 @@ import { useWindow } from './useWindow';
 
 const CandidateProfilePanel = onDemand<CandidateProfilePanelProps>(() => import('./CandidateProfilePanel'));
 const InviteDialog = onDemand<InviteDialogProps>(() => import('./InviteDialog'));
+const InvitationWindow = onDemand<InvitationWindowProps>(() => import('./InvitationWindow'));
 const PoolInterviewForm = onDemand<PoolInterviewFormProps>(() => import('./PoolInterviewForm'));
 
 /** Seafarers who have not applied, and how far the company has come with those whom it asked. */
@@ -38,6 +40,7 @@ function TalentPool() {
   const profile = useWindow<PoolCandidate>();
   const invitation = useWindow<PoolCandidate>();
   const interview = useWindow<Application>();
+  const agreed = useWindow<Application>();
   const isDesktop = useIsDesktop();
   useHead({ title: `${tx('Keldo Aday Havuzu')} - Keldo` });
   usePreload(CandidateProfilePanel);
@@ -58,7 +61,10 @@ function TalentPool() {
       {invitations ? (
         <>
           <AwaitingDetails invitations={invitations.filter(isToBeSettled)} onSettle={interview.show} />
-          <SentInvitations invitations={invitations.filter((sent) => !isToBeSettled(sent))} />
+          <SentInvitations
+            invitations={invitations.filter((sent) => !isToBeSettled(sent))}
+            onOpen={agreed.show}
+          />
         </>
       ) : status === 'failed' ? (
         <LoadFailed onRetry={reload} />
@@ -81,6 +87,7 @@ function TalentPool() {
       {interview.subject && (
         <PoolInterviewForm {...interview.overlay} invitation={interview.subject} onMoved={reload} />
       )}
+      {agreed.subject && <InvitationWindow {...agreed.overlay} invitation={agreed.subject} />}
     </Page>
   );
 }

@@ -59,7 +59,15 @@ export const inviteCandidateFromPool = callable(
       const jobTitle = title || position || 'İlan';
       const now = FieldValue.serverTimestamp();
       transaction.set(application, {
-        ...{ jobId, jobTitle, companyUid, companyName, candidateUid, candidateName },
+        ...{
+          jobId,
+          jobTitle,
+          companyUid,
+          companyName,
+          candidateUid,
+          candidateName,
+          candidatePosition: account.position ?? '',
+        },
         ...{ status: 'interview_requested', source: 'pool_invite', inviteNote: note, initiatedBy: 'company' },
         ...{ contactUnlocked: false, applicationLocked: false, reminderSent: false },
         ...{ appliedAt: now, requestedAt: now, createdAt: now, updatedAt: now },
