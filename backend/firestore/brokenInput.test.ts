@@ -1,17 +1,8 @@
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { describe, expect, it } from 'vitest';
 import { PROJECT } from '../testing/project.js';
+import { serverOfFile } from '../testing/serverOfFile.js';
 
-const folder = temporaryFolder();
-let server: DocumentServer;
-beforeAll(async () => {
-  server = await startDocumentServer(folder.path);
-});
-afterAll(() => {
-  server.stop();
-  folder.remove();
-});
+const server = await serverOfFile();
 
 const DOCUMENTS = `projects/${PROJECT}/databases/default/documents`;
 const post = (path: string, body: string) =>

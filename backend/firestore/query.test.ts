@@ -32,12 +32,11 @@ import {
   vector,
   where,
 } from 'firebase/firestore';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { connectClient } from '../testing/clients.js';
+import { serverOfFile } from '../testing/serverOfFile.js';
 
-const folder = temporaryFolder();
-let server: DocumentServer;
+const server = await serverOfFile();
 /** Holds all data: its own evaluation of a query is the judge. */
 let db: Firestore;
 /** Holds nothing, so that it shows what the server sends and nothing else. */
@@ -77,7 +76,6 @@ const VALUES = [
 ];
 
 beforeAll(async () => {
-  server = await startDocumentServer(folder.path);
   db = connectClient(server.port);
   stranger = connectClient(server.port, { forgetful: true });
   const ports = VALUES.map((v, i) =>
@@ -95,10 +93,6 @@ beforeAll(async () => {
   // The client's cache has to know everything before it can judge.
   await getDocs(collection(db, 'ports'));
   await getDocs(collectionGroup(db, 'ships'));
-});
-afterAll(() => {
-  server.stop();
-  folder.remove();
 });
 
 type Build = (db: Firestore) => Query;

@@ -1,12 +1,11 @@
-import { doc, type Firestore, setDoc } from 'firebase/firestore';
+import { doc, setDoc } from 'firebase/firestore';
 import { execute, score } from 'firebase/firestore/pipelines';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, OPEN_RULES, startDocumentServer } from '../testing/documentServer.js';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { connectClient } from '../testing/clients.js';
+import { serverOfFile } from '../testing/serverOfFile.js';
 
-const folder = temporaryFolder();
-let server: DocumentServer;
-let db: Firestore;
+const server = await serverOfFile(undefined, { ships: ['name', 'owner'] });
+const db = connectClient(server.port);
 
 const POSTS = {
   master: { title: 'Uzakyol Kaptanı', ship: 'M/T İskenderun Yıldızı', text: 'Kimyasal tanker, altı ay' },
@@ -19,13 +18,7 @@ const POSTS = {
 };
 
 beforeAll(async () => {
-  server = await startDocumentServer(folder.path, 0, OPEN_RULES, { ships: ['name', 'owner'] });
-  db = connectClient(server.port);
   await Promise.all(Object.entries(POSTS).map(([id, post]) => setDoc(doc(db, 'posts', id), post)));
-});
-afterAll(() => {
-  server.stop();
-  folder.remove();
 });
 
 async function search(query: string, limit = 60, collection = 'posts'): Promise<string[]> {

@@ -1,7 +1,7 @@
-import { type DocumentData, doc, type Firestore, setDoc } from 'firebase/firestore';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { type DocumentData, doc, setDoc } from 'firebase/firestore';
+import { afterAll, expect, it, vi } from 'vitest';
+import { connectClient } from '../testing/clients.js';
+import { serverOfFile } from '../testing/serverOfFile.js';
 
 const RULES = `service cloud.firestore {
   match /databases/{database}/documents {
@@ -17,19 +17,10 @@ const RULES = `service cloud.firestore {
   }
 }`;
 
-const folder = temporaryFolder();
 const log = vi.spyOn(console, 'error').mockImplementation(() => {});
-let server: DocumentServer;
-let ada: Firestore;
-beforeAll(async () => {
-  server = await startDocumentServer(folder.path, 0, RULES);
-  ada = connectClient(server.port, { uid: 'ada' });
-});
-afterAll(() => {
-  server.stop();
-  folder.remove();
-  log.mockRestore();
-});
+const server = await serverOfFile(RULES);
+const ada = connectClient(server.port, { uid: 'ada' });
+afterAll(() => log.mockRestore());
 
 it.each<[path: string, data: DocumentData, reason: string]>([
   ['ships/s1', { name: 'Mavi', year: 2001, imo: '1' }, 'no rule allows "imo", "year" (line 7, isShip())'],

@@ -3,7 +3,6 @@ import {
   collection,
   collectionGroup,
   documentId,
-  type Firestore,
   getCountFromServer,
   getDocsFromServer,
   limit,
@@ -14,9 +13,9 @@ import {
   query,
   where,
 } from 'firebase/firestore';
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { connectClient, temporaryFolder } from '../testing/clients.js';
-import { type DocumentServer, startDocumentServer } from '../testing/documentServer.js';
+import { expect, it } from 'vitest';
+import { connectClient } from '../testing/clients.js';
+import { serverOfFile } from '../testing/serverOfFile.js';
 
 const RULES = `service cloud.firestore {
   match /databases/{database}/documents {
@@ -34,17 +33,8 @@ const RULES = `service cloud.firestore {
   }
 }`;
 
-const folder = temporaryFolder();
-let server: DocumentServer;
-let ada: Firestore;
-beforeAll(async () => {
-  server = await startDocumentServer(folder.path, 0, RULES);
-  ada = connectClient(server.port, { uid: 'ada' });
-});
-afterAll(() => {
-  server.stop();
-  folder.remove();
-});
+const server = await serverOfFile(RULES);
+const ada = connectClient(server.port, { uid: 'ada' });
 
 const mine = where('owner', '==', 'ada');
 const from = where('from', '==', 'ada');

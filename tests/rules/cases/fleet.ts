@@ -1,4 +1,5 @@
 import { serverTimestamp } from 'firebase/firestore';
+import { CREW_EXPIRY_FIELDS } from '@/utils/crew/crewRecord';
 import { add, type Cases, type Fields, remove, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
@@ -15,21 +16,9 @@ const member = {
   ...{ passportExp: '01.02.2030', companyUid: 'company', userUid: null, createdAt: now },
 };
 const enter = (more: Fields = {}) => add('crew', { ...member, ...more });
-const DATES = [
-  ...[
-    'passportExp',
-    'seamanBookExp',
-    'medicalExp',
-    'stcwExp',
-    'stcwPSCRExp',
-    'stcwPSSRExp',
-    'stcwSurvivalExp',
-  ],
-  ...['stcwFireExp', 'stcwFirstAidExp', 'visaExp', 'endorsementExp', 'vaccinationExp', 'yellowFeverExp'],
-];
 const assigned = {
   ...{ vessel: 'Mavi Yıldız', joinDate: '01.02.2027', contractMonths: '6', updatedAt: now },
-  ...Object.fromEntries(DATES.map((field) => [field, '01.02.2030'])),
+  ...Object.fromEntries(CREW_EXPIRY_FIELDS.map((field) => [field, '01.02.2030'])),
 };
 const spoil = (field: string, value: unknown) => update('crew/c1', { [field]: value });
 
