@@ -1,4 +1,5 @@
 import type { DictionaryRow } from './dictionary';
+import { REFUSALS } from './refusals';
 import { FILO } from './tables/filo';
 import { GIRIS } from './tables/giris';
 import { HAVUZ } from './tables/havuz';
@@ -44,6 +45,7 @@ function bareRanks(): DictionaryRow[] {
 /** What the kit's controls and our own checks say beside the texts of the tables. */
 export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ...bareRanks(),
+  ...REFUSALS,
   ['Rapor ID', 'Report ID', 'ანგარიშის ID'],
   ['Ara...', 'Search...', 'ძიება...'],
   ['Temizle', 'Clear', 'გასუფთავება'],

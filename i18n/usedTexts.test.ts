@@ -27,6 +27,38 @@ function literalsIn(node: ESTree.Argument | null): string[] {
   }
 }
 
+/** Only seafarers call these functions, and their screens are Turkish; or nobody's screen does. */
+const SEAFARERS =
+  /^(account\/verifyGemiadami|assistants\/(interview|mentor|news)|chess|company\/whatsApp\/linkWhatsAppNumber|documents\/parseDocumentExpiry|exams|friends|news|profile|services\/registry)\b/;
+const functions = readdirSync('functions/src', { recursive: true, encoding: 'utf8' })
+  .filter((path) => path.endsWith('.ts') && !SEAFARERS.test(path))
+  .map((path) => `functions/src/${path}`);
+
+const REFUSALS = /^(invalid|refuse|refused)$/;
+
+/** Tells which field is missing: no screen sends such a request. */
+const TECHNICAL = /^Eksik veya hatalı bilgi: /;
+
+/** Why a server function refuses: what it throws, and the word of a limit. */
+function refusalsIn(file: string): string[] {
+  const texts: string[] = [];
+  const { program } = parseSync(file, readFileSync(file, 'utf8'));
+  new Visitor({
+    NewExpression({ callee, arguments: [, text] }) {
+      if (callee.type === 'Identifier' && callee.name === 'HttpsError')
+        texts.push(...literalsIn(text ?? null));
+    },
+    CallExpression({ callee, arguments: [text] }) {
+      if (callee.type === 'Identifier' && REFUSALS.test(callee.name)) texts.push(...literalsIn(text ?? null));
+    },
+    Property({ key, value }) {
+      if (key.type === 'Identifier' && /^(message|error)$/.test(key.name))
+        texts.push(...literalsIn(value as ESTree.Argument));
+    },
+  }).visit(program);
+  return texts.filter((text) => !TECHNICAL.test(text));
+}
+
 function textsUsedIn(file: string): string[] {
   const texts: string[] = [];
   const { program } = parseSync(file, readFileSync(file, 'utf8'));
@@ -39,10 +71,13 @@ function textsUsedIn(file: string): string[] {
   return texts;
 }
 
-test('every text that a screen shows has its translations', () => {
+test.each([
+  ['every text that a screen shows', sources, textsUsedIn],
+  ['every refusal that a company reads', functions, refusalsIn],
+])('%s has its translations', (_, files, textsOf) => {
   const known = new Set([...SOZLUK, ...FURTHER_TEXTS].map(([key]) => key));
-  const missing = sources.flatMap((file) =>
-    textsUsedIn(file)
+  const missing = files.flatMap((file) =>
+    textsOf(file)
       .filter((text) => text && !known.has(text))
       .map((text) => `${file}: ${text}`),
   );

@@ -1,3 +1,4 @@
+import { aktifDil } from '@/i18n/aktifDil';
 import { tx } from '@/i18n/tx';
 import { callFunction } from '@/services/backend/callFunction';
 import { failureText } from '@/services/logging/failureText';
@@ -43,8 +44,13 @@ export async function openCrewAccount(
     ...options,
   };
   try {
-    const answer = await callFunction<CrewAccountAnswer | null>('createCrewAccount', request);
-    const { uid = null, message, alreadyExists } = answer ?? {};
+    const answer = await callFunction<CrewAccountAnswer | null>('createCrewAccount', {
+      ...request,
+      dil: aktifDil(),
+    });
+    const { uid = null, message: told, alreadyExists } = answer ?? {};
+    const about = name.trim();
+    const message = told && tx(told.replace(about, '{name}'), { name: about });
     if (uid && uid === rejectedUid)
       return { failure: tx('Bu e-posta adresi, reddettiğiniz Keldo hesabına ait.') };
     return { userUid: uid, message, alreadyExists };

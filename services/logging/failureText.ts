@@ -1,3 +1,4 @@
+import { tx } from '@/i18n/tx';
 import { codeOf, messageOf } from './errorFields';
 import { getFirebaseErrorMessage, UNREACHED } from './getFirebaseErrorMessage';
 
@@ -12,5 +13,5 @@ export function failureText(error: unknown, otherwise?: string): string {
   const code = codeOf(error);
   const message = messageOf(error);
   const isOurs = code ? code.startsWith('functions/') && !WORDLESS.test(code) : !UNREACHED.test(message);
-  return (isOurs && message) || getFirebaseErrorMessage(error, otherwise);
+  return (isOurs && tx(message)) || getFirebaseErrorMessage(error, otherwise);
 }

@@ -12,9 +12,11 @@ import { auth, db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { companyOf } from '../shared/companyOf';
 import { invalid, readTexts } from '../shared/input';
+import { languageOf } from '../shared/language';
 import { countUse, DAY } from '../shared/rateLimit';
 import { settings } from '../shared/settings';
 import { isSeafarer, noteKnownAccounts } from './knownAccounts';
+import { newAccountLetter } from './newAccountLetter';
 
 const LIMIT = {
   ...{ action: 'createCrewAccount', times: 3000, per: DAY },
@@ -45,6 +47,7 @@ function readMember(data: unknown) {
     throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalıdır.');
   return {
     ...member,
+    language: languageOf(data),
     email: member.email.toLowerCase(),
     documents: readPapers(docDates),
     isInformed: consentConfirmed === true,
@@ -76,27 +79,6 @@ const accountOf = (uid: string, member: Member, { companyUid, companyName }: Com
     ...(member.isInformed && { consentConfirmedAt: now }),
   }) satisfies NewDocument<AccountDocument>;
 
-const letterTo = ({ name, email, password }: Member, companyName: string, link: string) => ({
-  to: email,
-  subject: `${companyName} sizin için bir Keldo hesabı açtı`,
-  text: `Merhaba ${name},
-
-${companyName} sizi personel listesine ekledi ve sizin için bir Keldo hesabı açtı. Belgelerinizi ve sürecinizi bu hesapla takip edebilirsiniz.
-
-E-posta: ${email}
-Geçici şifre: ${password}
-
-Geçici şifre yalnızca başlangıç içindir. Kendi şifrenizi şimdi belirleyin:
-
-${link}
-
-Geçici şifreyle giriş yaparsanız, önce e-posta adresinizi doğrulamanız için size bir bağlantı daha göndeririz.
-
-Bu şirketi tanımıyorsanız bu e-postayı dikkate almayın.
-
-Keldo`,
-});
-
 const isCode = (code: string) => (error: { code?: string }) => {
   if (error.code !== code) throw error;
   return undefined;
@@ -124,8 +106,12 @@ async function open(member: Member, company: Company, origin: string | undefined
   try {
     await document.create(accountOf(uid, member, company, new Date().toISOString()));
     await noteKnownAccounts(company.companyUid, [uid]);
-    const link = await linkToSignIn(origin, (page) => auth.generatePasswordResetLink(email, page));
-    await sendLetter(letterTo(member, company.companyName, link));
+    const link = await linkToSignIn(
+      origin,
+      (page) => auth.generatePasswordResetLink(email, page),
+      member.language,
+    );
+    await sendLetter({ to: email, ...newAccountLetter(member, company.companyName, link) });
     return uid;
   } catch (error) {
     await Promise.allSettled([document.delete(), auth.deleteUser(uid)]);
