@@ -24,25 +24,54 @@ function enter(field: Field, isTicked: boolean, text: string) {
   field.dispatchEvent(new Event('input', { bubbles: true }));
 }
 
+/** Texts first: a tick may take their fields away. */
+const touchedOf = (fields: readonly Field[]) =>
+  fields
+    .filter(isTouched)
+    .map((field) => [field, isTickChanged(field), field.value] as const)
+    .sort((a, b) => Number(a[1]) - Number(b[1]));
+
+const kindOf = ({ type, autocomplete }: HTMLInputElement) => `${type} ${autocomplete}`;
+
 /**
- * On a slow line people type, tick and press while the page is only a picture. It is noted right before React starts;
- * where React takes over that picture, the answered function does it all once more.
+ * On a slow line people type, tick and press while the page is only a picture. It is noted right before React starts,
+ * which either takes over that picture or, in another language, puts a page of its own in its place.
  */
 export function noteEarlyInput(root: HTMLElement) {
   const button = globalThis.earlyPress?.button;
   globalThis.earlyPress = null;
-  const entries = [...root.querySelectorAll<Field>('input, textarea')]
-    .filter(isTouched)
-    .map((field) => [field, isTickChanged(field), field.value] as const)
-    .sort((a, b) => Number(a[1]) - Number(b[1])); // texts first: a tick may take their fields away
-  return () => {
+  const fields = [...root.querySelectorAll<Field>('input, textarea')];
+  const entries = touchedOf(fields);
+
+  /** Where React takes over the picture: does it all once more. */
+  const enterAgain = () => {
     button?.style.removeProperty('opacity');
     const touched = button ?? entries[0]?.[0];
     // React takes over at once what an event reaches, and is ready when its first effects have run.
     touched?.dispatchEvent(new KeyboardEvent('keyup', { bubbles: true }));
     setTimeout(() => {
-      for (const entry of entries) enter(...entry);
+      // Who types on has written more by now.
+      for (const [field, isTicked, text] of entries) enter(field, isTicked, field.value || text);
       setTimeout(() => button?.click()); // when the screen knows what was entered
     });
   };
+
+  /** Where the picture goes: texts and cursor move to the new page's fields of the same kind. */
+  const carryOver = () => {
+    let focused = document.activeElement;
+    const move = () => {
+      if (root.contains(fields[0] ?? null)) {
+        focused = document.activeElement;
+        return setTimeout(move);
+      }
+      const successors = [...root.querySelectorAll('input')];
+      for (const field of fields) {
+        const next = successors.find((one) => kindOf(one) === kindOf(field as HTMLInputElement));
+        if (next && isTouched(field) && !isTickChanged(field)) enter(next, false, field.value);
+        if (next && field === focused) next.focus();
+      }
+    };
+    if (fields.length > 0) move();
+  };
+  return { enterAgain, carryOver };
 }

@@ -22,10 +22,12 @@ await Promise.allSettled([preload(router.current.href), loadDictionary()]);
 // all its addresses; anything else is replaced at the first commit.
 const { page: writtenFor, route } = root.dataset;
 const { href, match } = router.current;
-const prerendered =
-  'keldoHydrate' in globalThis && (writtenFor === href || route === match.route) && aktifDil() === 'tr';
-const enterAgain = noteEarlyInput(root);
-if (prerendered) {
+const isItsPicture = 'keldoHydrate' in globalThis && (writtenFor === href || route === match.route);
+const earlyInput = noteEarlyInput(root);
+if (isItsPicture && aktifDil() === 'tr') {
   hydrateRoot(root, page);
-  enterAgain();
-} else createRoot(root).render(page);
+  earlyInput.enterAgain();
+} else {
+  createRoot(root).render(page);
+  if (isItsPicture) earlyInput.carryOver();
+}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
-import { usePathname, useRouter, useSegments } from '@/router';
+import { preload, usePathname, useRouter, useSegments } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
 import { useConnected } from '@/services/backend/connection';
 import { isPublicPage } from '@/utils/publicPagePaths';
@@ -32,8 +32,18 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
       isPublic: isPublicPage(path) || (import.meta.env.DEV && path === '/kit'), // the kit page of developers
     });
     if (!move) return;
-    router.replace(move.to);
-    if (move.loginFeature) askToSignIn(move.loginFeature);
+    let isCurrent = true;
+    const lead = () => {
+      if (!isCurrent) return;
+      router.replace(move.to);
+      if (move.loginFeature) askToSignIn(move.loginFeature);
+    };
+    // The sign-in form shows that it goes on; without the area's code an empty page would take its place.
+    if (isSignedIn && segments[0] === '(auth)') preload(move.to).then(lead, lead);
+    else lead();
+    return () => {
+      isCurrent = false;
+    };
   }, [
     router,
     path,

@@ -45,6 +45,11 @@ export const GIRIS: readonly DictionaryRow[] = [
     'The registration you began with Google is not finished. Continue with Google again to complete it.',
     'Google-ით დაწყებული რეგისტრაცია დაუსრულებელია. დასასრულებლად კვლავ გააგრძელეთ Google-ით.',
   ],
+  [
+    'Kaydınız yarım kaldı. Tamamlamak için aynı e-posta ve şifreyle yeniden kayıt olun.',
+    'Your registration was not finished. Register again with the same e-mail and password to complete it.',
+    'თქვენი რეგისტრაცია დაუსრულებელია. დასასრულებლად ხელახლა დარეგისტრირდით იმავე ელფოსტითა და პაროლით.',
+  ],
   ['Google Girişi Devre Dışı', 'Google Sign-In Disabled', 'Google-ით შესვლა გამორთულია'],
   [
     'Bu hesap Google ile bağlantılandırılmamış. Lütfen email ve şifrenizle giriş yapın. Profilinizden Google hesabınızı bağlayabilirsiniz.',

@@ -1,8 +1,18 @@
-import { GoogleAuthProvider, signInWithPopup, signOut, type User } from 'firebase/auth';
+import { initializeApp } from 'firebase/app';
+import {
+  type Auth,
+  GoogleAuthProvider,
+  inMemoryPersistence,
+  signInWithPopup,
+  signOut,
+  type User,
+  updateCurrentUser,
+} from 'firebase/auth';
 import { trackSignUp } from '@/services/analyticsEvents';
-import { auth } from '@/services/backend/auth';
+import { auth, openAuth } from '@/services/backend/auth';
 import { popupResolver } from '@/services/backend/googlePopup';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
+import { firebaseConfig } from '@/services/settings';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { createAccount, readAccount, updateAccount } from './accountStore';
 import { type GoogleProfile, type GoogleRefusal, missingFields, profileOf, refusalOf } from './googleUser';
@@ -14,12 +24,22 @@ export type GoogleVisitor = { newcomer?: GoogleProfile; refusal?: GoogleRefusal 
 
 const UPDATE_PATIENCE = 2_000;
 
-export const signInThroughGoogle = async () =>
-  (await signInWithPopup(auth, new GoogleAuthProvider(), await popupResolver())).user;
+let windowsClient: Auth | undefined;
 
-/** Looks at who came through Google. Whoever is refused, or cannot be checked, is signed out again. */
+/**
+ * Asks in Google's window who somebody is, and signs nobody in here: the window may stay open for long, and who has
+ * gone on without it meanwhile must not become somebody else.
+ */
+export async function askGoogle(): Promise<User> {
+  const resolver = await popupResolver();
+  windowsClient ??= openAuth(initializeApp(firebaseConfig, 'google-window'), inMemoryPersistence);
+  return (await signInWithPopup(windowsClient, new GoogleAuthProvider(), resolver)).user;
+}
+
+/** Signs in who came through Google. Whoever is refused, or cannot be checked, is signed out again. */
 export async function admitGoogleUser(user: User): Promise<GoogleVisitor> {
   try {
+    await updateCurrentUser(auth, user);
     const account = await readAccount(user.uid);
     if (!account) return { newcomer: profileOf(user) };
     const refusal = refusalOf(user, account);

@@ -1,6 +1,7 @@
 import { ArrowRight, Building2, Mail, User } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
 import { Button } from '@/components/ui/Button';
+import { FormProblem, type Told } from '@/components/ui/FormProblem';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { PasswordField } from '@/components/ui/PasswordField';
 import { RadioGroup } from '@/components/ui/RadioGroup';
@@ -20,18 +21,29 @@ export type SignInFieldsProps = {
   form: SignInForm;
   change: ChangeForm;
   busy: boolean;
+  /** Google's window is open: nothing else waits for it. */
+  isAskingGoogle: boolean;
+  problem?: Told;
   onSubmit: () => void;
   onGoogle: () => void;
 };
 
 /** What stands on the card, for sign-in and for both kinds of registration. */
-export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInFieldsProps) {
+export function SignInFields({
+  form,
+  change,
+  busy,
+  isAskingGoogle,
+  problem,
+  onSubmit,
+  onGoogle,
+}: SignInFieldsProps) {
   const { mode, role } = form;
   const isRegistration = mode === 'register';
   const isCompany = role === 'company';
   const [isResetOpen, setResetOpen] = useState(false);
   const marks = useMarks(form);
-  const google = <GoogleBlock mode={mode} busy={busy} onPress={onGoogle} />;
+  const google = <GoogleBlock mode={mode} busy={busy || isAskingGoogle} onPress={onGoogle} />;
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
@@ -121,6 +133,7 @@ export function SignInFields({ form, change, busy, onSubmit, onGoogle }: SignInF
             )}
           </div>
         )}
+        {problem && <FormProblem told={problem} />}
         <Button
           type="submit"
           size="lg"

@@ -8,6 +8,7 @@ import { SignInView } from './SignInView';
 import { type ChangeForm, openForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
 import { useEmailSignIn } from './useEmailSignIn';
+import { useFailure } from './useFailure';
 import { useGoogleSignIn } from './useGoogleSignIn';
 import { useKeptForm } from './useKeptForm';
 
@@ -18,9 +19,14 @@ export function SignInScreen() {
   const change: ChangeForm = (fields) => setForm((now) => ({ ...now, ...fields }));
   useKeptForm(form, change);
   const { busy, run } = useBusy();
-  const submit = useEmailSignIn(form, change, run);
-  const google = useGoogleSignIn(form, change, run);
-  const isUnfinished = useIsUnfinished();
+  const { problem, forget, tellFailure } = useFailure();
+  const submit = useEmailSignIn(form, change, run, tellFailure);
+  const google = useGoogleSignIn(form, change, run, tellFailure);
+  const isSignedIn = useAuthUser() !== null;
+  const { authError } = useAuthData();
+  // Until the area opens: an idle form would look as if the sign-in had failed.
+  const isLedOn = isSignedIn && !authError;
+  const unfinished = useUnfinished();
 
   useEffect(() => {
     loadSignInServices()
@@ -28,7 +34,7 @@ export function SignInScreen() {
       .catch(() => {}); // a press tries again, and tells
   }, []);
 
-  const view = { form, change, busy };
+  const view = { form, change };
   return (
     // The buttons at the foot can be scrolled out from under the cookie question.
     <main className="relative isolate min-h-full px-4 pt-4 pb-[calc(40px+var(--foot-taken))] md:px-8 md:pt-6">
@@ -36,21 +42,37 @@ export function SignInScreen() {
       {google.newcomer ? (
         <ProfileCompletion
           {...view}
+          busy={busy}
           newcomer={google.newcomer}
           onComplete={google.complete}
           onLeave={google.leave}
         />
       ) : (
-        <SignInView {...view} onSubmit={submit} onGoogle={google.signIn} isUnfinished={isUnfinished} />
+        <SignInView
+          {...view}
+          busy={busy || isLedOn}
+          isAskingGoogle={google.isAsking}
+          problem={problem}
+          onSubmit={() => {
+            forget();
+            void submit();
+          }}
+          onGoogle={() => {
+            forget();
+            void google.signIn();
+          }}
+          unfinished={unfinished}
+        />
       )}
     </main>
   );
 }
 
-/** Somebody came through Google, left in the middle of the registration and is led back here. */
-function useIsUnfinished() {
+/** By what somebody has begun a registration who has left it, or lost the line, in the middle. */
+function useUnfinished(): 'google' | 'password' | undefined {
   const user = useAuthUser();
   const { authError } = useAuthData();
-  const providers = user && 'providerData' in user ? user.providerData : [];
-  return authError === 'missing_profile' && providers.some(({ providerId }) => providerId === 'google.com');
+  if (authError !== 'missing_profile' || !user) return undefined;
+  const providers = 'providerData' in user ? user.providerData : [];
+  return providers.some(({ providerId }) => providerId === 'google.com') ? 'google' : 'password';
 }

@@ -2,7 +2,7 @@ import { ArrowLeft, Info } from 'lucide-react';
 import { DilSecici } from '@/components/core/DilSecici';
 import { Notice } from '@/components/ui/Notice';
 import { Pressable } from '@/components/ui/Pressable';
-import { tx } from '@/i18n/tx';
+import { tx, txk } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
 import { Entrance } from './Entrance';
@@ -12,12 +12,17 @@ import { SignInHeader } from './SignInHeader';
 
 const GLASS = 'press rounded-full bg-black/20 text-white hover:bg-black/35';
 
-type SignInViewProps = SignInFieldsProps & {
-  /** A registration through Google was begun and left. */
-  isUnfinished: boolean;
+const UNFINISHED = {
+  google: txk('Google ile başladığınız kayıt yarım kaldı. Tamamlamak için yeniden Google ile devam edin.'),
+  password: txk('Kaydınız yarım kaldı. Tamamlamak için aynı e-posta ve şifreyle yeniden kayıt olun.'),
 };
 
-export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
+type SignInViewProps = SignInFieldsProps & {
+  /** How a registration was begun that has no end yet. */
+  unfinished?: 'google' | 'password';
+};
+
+export function SignInView({ unfinished, ...fields }: SignInViewProps) {
   const router = useRouter();
   return (
     <Entrance as="screen">
@@ -46,11 +51,9 @@ export function SignInView({ isUnfinished, ...fields }: SignInViewProps) {
       </Entrance>
       <Entrance as="card" className="mt-5 low:mt-8 md:mt-7">
         <SignInCard>
-          {isUnfinished && (
+          {unfinished && (
             <Notice icon={Info} tone="accent">
-              {tx(
-                'Google ile başladığınız kayıt yarım kaldı. Tamamlamak için yeniden Google ile devam edin.',
-              )}
+              {tx(UNFINISHED[unfinished])}
             </Notice>
           )}
           <SignInFields {...fields} />

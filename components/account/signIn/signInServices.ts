@@ -13,11 +13,16 @@ const load = async () => {
 };
 export type SignInServices = Awaited<ReturnType<typeof load>>;
 
+/** Part of the program has not come: the line is gone. */
+export class MissingCode extends Error {
+  readonly code = 'auth/network-request-failed';
+}
+
 /** The backend client is no part of the first paint: it is fetched once the screen stands. */
 export async function loadSignInServices(): Promise<SignInServices> {
   try {
     return await load();
   } catch {
-    throw Object.assign(new Error('network unavailable'), { code: 'auth/network-request-failed' });
+    throw new MissingCode('network unavailable');
   }
 }

@@ -1,15 +1,15 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
-import { useIsShown, useRouter } from '@/router';
-import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { preload, useIsShown, useRouter } from '@/router';
 import { ePostaSorunuBul } from '@/utils/text/ePostaSorunuBul';
 import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
+import type { TellFailure } from './useFailure';
 
 /** Sign-in and registration with e-mail and password. The redirect rules lead on from a finished sign-in. */
-export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
+export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run, tellFailure: TellFailure) {
   const router = useRouter();
   const isShown = useIsShown();
   const { showAlert } = useAlert();
@@ -21,17 +21,15 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run) {
       try {
         await flow();
       } catch (error) {
-        void showAlert({
-          type: 'error',
-          title: tx('Giriş Hatası'),
-          message: getFirebaseErrorMessage(error),
-        });
+        tellFailure(tx('Giriş Hatası'), error);
       }
     });
 
   const signIn = () =>
     attempt(async () => {
       const { signInWithEmail } = await loadSignInServices();
+      // The next page's code comes while the backend thinks.
+      preload(form.role === 'company' ? '/(company)' : '/(app)').catch(() => {});
       const isAdmitted = await signInWithEmail({ email: form.email.trim(), password: form.password });
       if (!isAdmitted) warn(ADDRESS_UNCONFIRMED);
     });

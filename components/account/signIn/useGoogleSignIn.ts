@@ -1,29 +1,28 @@
+import type { User } from 'firebase/auth';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import type { Run } from '@/components/core/useBusy';
+import { type Run, useBusy } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
-import { useIsShown, useRouter } from '@/router';
+import { preload, useIsShown, useRouter } from '@/router';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleUser';
 import { codeOf } from '@/services/logging/errorFields';
-import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { checkGoogleProfile } from './formChecks';
 import { type Notice, POPUP_FAILURES, REFUSALS } from './googleFailures';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices, type SignInServices } from './signInServices';
+import type { TellFailure } from './useFailure';
 
 /** Google sign-in for seafarers, and the short registration of those who are new. */
-export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) {
+export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run, tellError: TellFailure) {
   const router = useRouter();
   const isShown = useIsShown();
   const { showAlert } = useAlert();
+  const googleWindow = useBusy();
   const [newcomer, setNewcomer] = useState<GoogleProfile | null>(null);
 
   const tell = ({ type, title, message }: Notice) =>
     showAlert({ type, title: tx(title), message: tx(message), cancelText: null });
-  const tellError = (title: string, error: unknown) =>
-    void showAlert({ type: 'error', title, message: getFirebaseErrorMessage(error) });
-
   const greet = (profile: GoogleProfile) => {
     const { firstName, lastName } = profile;
     change({ firstName, lastName, phone: '', position: '', acceptsTerms: false, allowsAnalytics: false });
@@ -39,24 +38,21 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
     if (failure?.leadsToLogin) change({ mode: 'login' });
   };
 
-  /**
-   * Yields the reason when the account may not come in this way; it is signed out again then. Whoever has gone to
-   * another page meanwhile stays there: known people are signed in, for new ones it is as if they had not begun.
-   */
-  const admit = async (services: SignInServices): Promise<GoogleRefusal | undefined> => {
-    const user = await services.signInThroughGoogle().catch((error) => {
-      tellPopupFailure(error, services);
-    });
-    if (!user) return;
+  /** Yields the reason when the account may not come in this way; it is signed out again then. */
+  const admit = async (services: SignInServices, user: User): Promise<GoogleRefusal | undefined> => {
     try {
       const { newcomer, refusal } = await services.admitGoogleUser(user);
+      // Whoever has gone to another page meanwhile stays there. New ones have not begun then.
       if (!isShown()) {
         if (newcomer) await services.leaveGoogleAccount();
         return;
       }
       if (newcomer) greet(newcomer);
       // Before the redirect rules wake up: from here they would lead to the activation.
-      else if (!refusal) router.replace('/(app)');
+      else if (!refusal) {
+        await preload('/(app)').catch(() => {}); // the area itself reports it
+        if (isShown()) router.replace('/(app)');
+      }
       return refusal;
     } catch (error) {
       if (isShown()) tellError(tx('Hata'), error);
@@ -64,12 +60,17 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
   };
 
   const signIn = () =>
-    run(async () => {
+    googleWindow.run(async () => {
       try {
         const services = await loadSignInServices();
-        const refusal = await duringLoginFlow(() => admit(services));
-        if (refusal) await tell(REFUSALS[refusal]);
-        if (refusal === 'company') change({ mode: 'login', role: 'company' });
+        const user = await services.askGoogle().catch((error) => tellPopupFailure(error, services));
+        if (!user || !isShown()) return;
+        // Dropped where the form is signing somebody in itself.
+        await run(async () => {
+          const refusal = await duringLoginFlow(() => admit(services, user));
+          if (refusal) await tell(REFUSALS[refusal]);
+          if (refusal === 'company') change({ mode: 'login', role: 'company' });
+        });
       } catch (error) {
         tellError(tx('Google Giriş Hatası'), error);
       }
@@ -99,5 +100,5 @@ export function useGoogleSignIn(form: SignInForm, change: ChangeForm, run: Run) 
       setNewcomer(null);
     });
 
-  return { newcomer, signIn, complete, leave };
+  return { newcomer, isAsking: googleWindow.busy, signIn, complete, leave };
 }
