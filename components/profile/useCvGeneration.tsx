@@ -87,12 +87,11 @@ export function useCvGeneration({ account, busy, run }: ProfileVisit): CvGenerat
     });
   };
 
-  const print = () =>
+  const print = (shown: Cv) =>
     run(async () => {
-      if (!cv) return;
       try {
         const { printCv } = await import('./cv/paper/printCv');
-        await printCv(cv, account);
+        await printCv(shown, account);
       } catch (error) {
         fail(`PDF işlemi başarısız: ${(error as Error).message}`);
       }
@@ -124,7 +123,7 @@ export function useCvGeneration({ account, busy, run }: ProfileVisit): CvGenerat
             account={account}
             busy={busy}
             onPrint={print}
-            onSummary={(summary) => setCv({ ...cv, personalInfo: { ...cv.personalInfo, summary } })}
+            onChange={setCv}
             onEditProfile={editProfile}
           />
         </>

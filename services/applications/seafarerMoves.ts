@@ -75,7 +75,7 @@ export function acceptInterview(application: Application, seafarer: Seafarer, sl
       lockUntil,
       acceptedDate: slot,
     },
-    notice: { type: 'candidate_accepted', kisi: 'Aday' },
+    notice: { type: 'candidate_accepted', kisi: nameOf(seafarer) },
     also: (transaction) => {
       if (!seafarer || !lockUntil) return;
       const activeApplicationLock: CommitmentLock = {

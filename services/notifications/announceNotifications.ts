@@ -17,6 +17,13 @@ import { startWebPush } from './startWebPush';
 
 const FEED_SIZE = 5;
 
+/** Each once, however often this page begins to listen anew. */
+const told = new Set<string>();
+const isUntold = ({ time, data }: ReturnType<typeof readNews>) => {
+  const key = `${data.notificationId} ${time}`;
+  return !told.has(key) && told.add(key);
+};
+
 export type Reader = {
   uid: string;
   companyUid?: string | null;
@@ -62,7 +69,8 @@ function watchFeed(owner: string, { role, open }: Reader) {
         Date.now(),
       );
       newest = times[0] ?? newest;
-      for (const { title, text, icon, data } of news) showNativeNotification(title, text, icon, data, open);
+      for (const { title, text, icon, data } of news.filter(isUntold))
+        showNativeNotification(title, text, icon, data, open);
     },
     () => {}, // what was shown stays, the next start tries again
   );

@@ -49,7 +49,7 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
         className={`${COLUMN} grid grid-cols-[minmax(0,1fr)] items-center gap-2.5 pt-2.5 transition-[padding] duration-150 sm:footless:grid-cols-[auto_minmax(0,1fr)]`}
         // Without the keyboard the raised button of the tab bar has to find its room.
         style={{
-          paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, calc(24px + var(--cookie-bar, 0px)))',
+          paddingBottom: keyboard ? keyboard + 10 : 'var(--above-bar, 24px)',
         }}
       >
         <div className="flex flex-wrap items-center gap-2">

@@ -78,7 +78,7 @@ export default function AppTour({ onFinish }: { onFinish: () => void }) {
           style={{ zIndex: LAYERS.tour }}
         />
       )}
-      {tab !== undefined && <Spot place={spotPlace(tab, bar)} press={openTab} />}
+      {tab !== undefined && bar && <Spot place={spotPlace(tab, bar)} press={openTab} />}
       <TourCard position={position} place={cardPlace(step, bar, innerHeight)} next={next} back={back} />
     </>,
     document.body,

@@ -31,7 +31,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
       tabIndex={-1}
       aria-labelledby={`${id}title`}
       aria-describedby={`${id}body`}
-      className="fixed inset-x-4 max-h-[calc(100%-32px)] overflow-y-auto rounded-[22px] border border-white/10 bg-slate-900 p-5 text-white shadow-panel outline-none"
+      className="fixed inset-x-4 mx-auto max-w-105 max-h-[calc(100%-32px)] overflow-y-auto rounded-[22px] border border-white/10 bg-slate-900 p-5 text-white shadow-panel outline-none"
       style={{ zIndex: LAYERS.tour, ...place }}
     >
       <WindowMark name="foot-covered" />

@@ -27,7 +27,12 @@ export function TourHighlight({ id, radius = 16, style, children }: TourHighligh
       { duration: 850, iterations: Infinity, direction: 'alternate', easing: 'ease-in-out' },
     );
     const timer = setTimeout(() => {
-      wrapper.current?.scrollIntoView?.({ behavior: prefersCalm() ? 'auto' : 'smooth', block: 'center' });
+      const row = wrapper.current;
+      if (!row) return;
+      // In the middle of what the tour's card leaves free.
+      const card = document.querySelector('[data-tour]')?.getBoundingClientRect();
+      row.style.scrollMarginBottom = card ? `${innerHeight - card.top}px` : '';
+      row.scrollIntoView?.({ behavior: prefersCalm() ? 'auto' : 'smooth', block: 'center' });
     }, SCROLL_DELAY);
     return () => {
       clearTimeout(timer);

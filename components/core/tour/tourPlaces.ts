@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { BAR_EDGE, BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBarMeasures';
+import { BAR_HEIGHT, BOTTOM_INSET } from '@/components/core/tabs/tabBarMeasures';
 import { TABS } from '@/components/core/tabs/tabs';
 import type { TourStep } from './tourSteps';
 import type { Frame } from './useTour';
@@ -8,17 +8,8 @@ const MARGIN = 6; // of the spot around its tab
 const GAP = 14; // between the spot and the card
 const GREETING_RISE = 170; // of the first and the last card above the window's middle
 
-/** Over one tab of the bar, or where that tab would be while the bar can't be measured. */
-export function spotPlace(tab: number, bar: Frame | null): CSSProperties {
-  if (!bar) {
-    const slot = `(100% - ${2 * BAR_EDGE}px) / ${TABS.length}`;
-    return {
-      left: `calc(${BAR_EDGE - MARGIN}px + ${tab} * ${slot})`,
-      bottom: `calc(${BOTTOM_INSET} - ${MARGIN}px)`,
-      width: `calc(${slot} + ${2 * MARGIN}px)`,
-      height: BAR_HEIGHT + 2 * MARGIN,
-    };
-  }
+/** Over one tab of the bar. */
+export function spotPlace(tab: number, bar: Frame): CSSProperties {
   const slot = bar.w / TABS.length;
   return {
     left: bar.x + tab * slot - MARGIN,

@@ -25,6 +25,9 @@ const FOOT = {
   '--above-bar': `calc(${BAR_HEIGHT + 28}px + ${BOTTOM_INSET})`,
 } as CSSProperties;
 
+/** The room that other pages leave for the cookie question. */
+const NO_FOOT = { '--foot': 'initial' } as CSSProperties;
+
 /**
  * In wide windows the content is at most 1680 px wide, with 24 px at its sides. The screens keep that room inside
  * themselves, so that their scroll bar stands at the window's edge; `--bleed` lets a page paint over it.
@@ -40,7 +43,8 @@ export function AreaFrame({ tabBar, children, waiting }: AreaFrameProps) {
     <div className={isTakingOver ? 'contents min-[1024px]:hidden' : 'contents'}>{tabBar?.(props)}</div>
   );
   return (
-    <div className="isolate flex h-full">
+    // The cookie question and the install cards stand below it, and cover neither its bar nor its input lines.
+    <div className="isolate flex h-[calc(100%-var(--foot-taken,0px))]">
       {(isDesktop || isTakingOver) && (
         <div className={isTakingOver ? 'contents max-[1023px]:hidden' : 'contents'}>
           <Sidebar />
@@ -48,7 +52,7 @@ export function AreaFrame({ tabBar, children, waiting }: AreaFrameProps) {
       )}
       <div
         className={`relative flex min-w-0 flex-1 flex-col ${CONTENT}`}
-        style={isDesktop || !tabBar ? undefined : FOOT}
+        style={isDesktop || !tabBar ? NO_FOOT : FOOT}
       >
         {children}
         {waiting ? (

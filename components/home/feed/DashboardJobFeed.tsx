@@ -75,7 +75,7 @@ export default function DashboardJobFeed({ userPosition, scroller }: DashboardJo
             </Button>
           }
         />
-        {isGeneralOnly && userPosition && (
+        {isGeneralOnly && userPosition && general.length > 0 && (
           <p className="-mt-2 mb-4 text-ink-sub text-sm">
             Şu an kriterlerine tam uyan ilan yok, ancak bu ilanlar ilgini çekebilir.
           </p>
@@ -99,7 +99,13 @@ export default function DashboardJobFeed({ userPosition, scroller }: DashboardJo
                 <CardSkeleton cards={3} />
               </div>
             }
-            empty={<EmptyState title="Henüz İlan Yok" description="Şu an açık pozisyon bulunmuyor." />}
+            empty={
+              jobs.length > 0 ? (
+                <EmptyState title="Sonuç bulunamadı" />
+              ) : (
+                <EmptyState title="Henüz İlan Yok" description="Şu an açık pozisyon bulunmuyor." />
+              )
+            }
           >
             <GeneralJobs jobs={general} />
           </LoadState>

@@ -1,5 +1,7 @@
 import { Anchor, Download, type LucideIcon, Mail, MapPin, Phone } from 'lucide-react';
+import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
+import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Picture } from '@/components/ui/Picture';
@@ -18,21 +20,31 @@ export type CvPreviewModalProps = OverlayProps & {
   account: Profile;
   /** The screen is busy, perhaps with this very print. */
   busy: boolean;
-  onPrint: () => void;
-  onSummary: (summary: string) => void;
+  onPrint: (cv: Cv) => void;
+  onChange: (cv: Cv) => void;
   onEditProfile: () => void;
 };
 
 /** The finished CV, to read, to put into own words and to take along. */
-export default function CvPreviewModal({
+export default eachOpening(CvPreviewModal);
+
+function CvPreviewModal({
   cv,
   account,
   busy,
   onPrint,
-  onSummary,
+  onChange,
   onEditProfile,
   ...overlay
 }: CvPreviewModalProps) {
+  const [draft, setDraft] = useState<string>();
+  const takeDraft = () => {
+    if (draft === undefined) return cv;
+    const next = { ...cv, personalInfo: { ...cv.personalInfo, summary: draft.trim() } };
+    onChange(next);
+    setDraft(undefined);
+    return next;
+  };
   return (
     <PageSheet
       {...overlay}
@@ -45,7 +57,7 @@ export default function CvPreviewModal({
           <Button tone="plain" size="lg" onClick={overlay.onClose}>
             Kapat
           </Button>
-          <Button size="lg" icon={Download} busy={busy} onClick={onPrint}>
+          <Button size="lg" icon={Download} busy={busy} onClick={() => onPrint(takeDraft())}>
             PDF İndir
           </Button>
         </div>
@@ -54,7 +66,7 @@ export default function CvPreviewModal({
       <div className="space-y-8">
         <MissingFields names={cv.missingFields} onFill={onEditProfile} />
         <CvPapers cv={cv} />
-        <AboutBlock summary={cv.personalInfo?.summary} onSave={onSummary} />
+        <AboutBlock summary={cv.personalInfo?.summary} draft={draft} onDraft={setDraft} onSave={takeDraft} />
         <CvBlocks cv={cv} />
         <p className="flex items-center justify-center gap-1.5 font-normal text-caption text-ink-sub">
           <Anchor aria-hidden className="size-3.5" /> {SITE}

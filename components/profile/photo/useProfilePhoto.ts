@@ -6,21 +6,22 @@ import { toWebp } from '@/services/pictures/toWebp';
 /** Stores a picture, small enough for lists, as the photo of the account. */
 export function useProfilePhoto(uid: string, run: Run) {
   const { showAlert } = useAlert();
+  const refuse = (reason: string) =>
+    void showAlert({
+      type: 'error',
+      title: 'Hata',
+      message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}`,
+    });
   return async (picture: File) => {
     const photo = await toWebp(picture, { maxWidth: 400, aspect: 1, quality: 0.7 }).catch(() => null);
-    if (!photo) return; // no picture after all
+    if (!photo) return refuse('Bu dosya açılamadı. Lütfen JPG veya PNG seçin.');
     await run(async () => {
       try {
         const { uploadProfilePhoto } = await import('@/services/profile/profilePhoto');
         await uploadProfilePhoto(uid, photo);
         void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil fotoğrafınız güncellendi.' });
       } catch (error) {
-        const reason = failureText(error, 'Bilinmeyen hata');
-        void showAlert({
-          type: 'error',
-          title: 'Hata',
-          message: `Fotoğraf yüklenirken bir sorun oluştu: ${reason}`,
-        });
+        refuse(failureText(error, 'Bilinmeyen hata'));
       }
     });
   };
