@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
+import { deletionNote } from '@/services/account/deletionNote';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
@@ -57,6 +58,7 @@ export function useAccountDeletion({ open, onClose }: OverlayProps, refusals: De
         await duringLoginFlow(async () => {
           const { deleteOwnAccount } = await import('@/services/profile/ownSignIn');
           await deleteOwnAccount(user, password);
+          deletionNote.leave();
           cancel();
           await signOutToLogin();
         });

@@ -115,6 +115,7 @@ export function useCvGeneration({ account, busy, run }: ProfileVisit): CvGenerat
             missingFields={cv.missingFields}
             onCv={(written) => show(written, 'preview')}
             onEditProfile={editProfile}
+            onReturn={() => setOpened('registry')}
           />
           <CvPreviewModal
             open={opened === 'preview'}

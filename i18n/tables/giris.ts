@@ -50,6 +50,11 @@ export const GIRIS: readonly DictionaryRow[] = [
     'Your registration was not finished. Register again with the same e-mail and password to complete it.',
     'თქვენი რეგისტრაცია დაუსრულებელია. დასასრულებლად ხელახლა დარეგისტრირდით იმავე ელფოსტითა და პაროლით.',
   ],
+  [
+    'Hesabınız ve verileriniz silindi.',
+    'Your account and your data have been deleted.',
+    'თქვენი ანგარიში და მონაცემები წაიშალა.',
+  ],
   ['Google Girişi Devre Dışı', 'Google Sign-In Disabled', 'Google-ით შესვლა გამორთულია'],
   [
     'Bu hesap Google ile bağlantılandırılmamış. Lütfen email ve şifrenizle giriş yapın. Profilinizden Google hesabınızı bağlayabilirsiniz.',

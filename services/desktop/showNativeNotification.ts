@@ -47,8 +47,9 @@ function showInBrowser(...[title, body, icon, data, open]: Parameters<typeof sho
     if (Notification.permission !== 'granted') return;
     const options = { body, icon: icon || '/icon.png', data, tag: data?.notificationId };
     if (worker) {
-      const toThisPage = { url: location.href };
-      worker.showNotification(title, { ...options, data: data ?? toThisPage }).catch(() => {});
+      // Without an address of its own a press leads to this page, not to a second copy of the program.
+      const target = { ...data, url: data?.url ?? location.href };
+      worker.showNotification(title, { ...options, data: target }).catch(() => {});
       return;
     }
     const notification = new Notification(title, options);

@@ -18,7 +18,7 @@ export async function readNotes(owner: string): Promise<FeedbackNote[]> {
 
 /** Fails without a connection, at once and for good: a plain write would wait, and arrive after all. */
 export async function addNote(owner: string, note: Pick<FeedbackNote, 'text' | 'page' | 'authorName'>) {
-  if (!isConnected()) throw new Error('No connection');
+  if (!isConnected()) throw new Error('network unavailable');
   const created = doc(notesOf(owner));
   await runTransaction(
     db,

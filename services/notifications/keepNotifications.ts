@@ -1,4 +1,12 @@
-import { doc, getDocs, query, serverTimestamp, where, writeBatch } from 'firebase/firestore';
+import {
+  doc,
+  getDocs,
+  getDocsFromServer,
+  query,
+  serverTimestamp,
+  where,
+  writeBatch,
+} from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { shouldRunThrottled } from '@/services/caches/timedCache';
 import { meterQuery } from '@/services/meters/readMeter';
@@ -29,10 +37,11 @@ export async function warnOfExpiry(uid: string, record: RegistryRecord) {
   if (!(await shouldRunThrottled(`@keldo_doc_expiry_check_at_${uid}`, DAY))) return;
   const notices = expiryNoticesFor(record);
   if (notices.length === 0) return;
-  const told = await getDocs(query(notificationsOf(uid), where('type', '==', 'document_expiry'))).then(
-    ({ docs }) => new Set(docs.map(({ id }) => id)),
-    () => new Set<string>(),
+  // The backend has to say it: what this device does not remember may be there, and must not be written again.
+  const { docs } = await getDocsFromServer(
+    query(notificationsOf(uid), where('type', '==', 'document_expiry')),
   );
+  const told = new Set(docs.map(({ id }) => id));
   const batch = writeBatch(db);
   const untold = notices.filter(({ id }) => !told.has(id));
   for (const { id, ...notice } of untold)

@@ -1,4 +1,4 @@
-import { collection, getDocs, query, where } from 'firebase/firestore';
+import { collection, getDocsFromServer, query, where } from 'firebase/firestore';
 import type { Profile } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
@@ -23,12 +23,12 @@ export async function exportPersonalData(account: Profile): Promise<void> {
 }
 
 async function applicationsOf(side: 'candidateUid' | 'companyUid', uid: string): Promise<Application[]> {
-  const { docs } = await getDocs(query(collection(db, 'applications'), where(side, '==', uid)));
+  const { docs } = await getDocsFromServer(query(collection(db, 'applications'), where(side, '==', uid)));
   return docs.map((one) => ({ ...one.data(), id: one.id }));
 }
 
 const storedCertificates = async (uid: string) =>
-  (await getDocs(collection(db, 'users', uid, 'certificates'))).docs.map(
+  (await getDocsFromServer(collection(db, 'users', uid, 'certificates'))).docs.map(
     (one): ReportedCertificate => one.data(),
   );
 
@@ -39,7 +39,9 @@ const REVIEW_STATES: Readonly<Record<string, string>> = {
 };
 
 async function reviewedPapers(uid: string): Promise<ReportedCertificate[]> {
-  const { docs } = await getDocs(query(collection(db, 'user_documents'), where('userId', '==', uid)));
+  const { docs } = await getDocsFromServer(
+    query(collection(db, 'user_documents'), where('userId', '==', uid)),
+  );
   return docs.map((one) => {
     const { documentType, fileName, documentKey, status, ...item }: Partial<ReviewItem> = one.data();
     return {

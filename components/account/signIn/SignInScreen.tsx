@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
+import { showNotice } from '@/components/ui/notices';
+import { tx } from '@/i18n/tx';
 import { useParams } from '@/router';
+import { deletionNote } from '@/services/account/deletionNote';
 import { ProfileCompletion } from './ProfileCompletion';
 import { SeaChart } from './SeaChart';
 import { SignInView } from './SignInView';
@@ -29,6 +32,7 @@ export function SignInScreen() {
   const unfinished = useUnfinished();
 
   useEffect(() => {
+    if (deletionNote.take()) showNotice(tx('Hesabınız ve verileriniz silindi.'));
     loadSignInServices()
       .then(({ popupResolver }) => popupResolver())
       .catch(() => {}); // a press tries again, and tells

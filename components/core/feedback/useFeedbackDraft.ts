@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
+import { tx } from '@/i18n/tx';
+import { failureText } from '@/services/logging/failureText';
+import { useAlert } from '../alerts/AlertProvider';
 
 const TOLD_FOR = 2000;
 
 /** The text being written, and how its sending stands. What could not be stored stays for another try. */
 export function useFeedbackDraft(send: (text: string) => Promise<void>, onSent: () => void) {
+  const { showAlert } = useAlert();
   const [text, setText] = useState('');
   const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
   useEffect(() => {
@@ -21,8 +25,9 @@ export function useFeedbackDraft(send: (text: string) => Promise<void>, onSent: 
       setText('');
       setState('saved');
       onSent();
-    } catch {
+    } catch (error) {
       setState('open');
+      void showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
     }
   };
   return { text, setText, state, submit };

@@ -20,7 +20,8 @@ export default function SpotlightBubble({
   description,
   placement = 'bottom',
 }: SpotlightBubbleProps) {
-  const skip = useRef<HTMLButtonElement>(null);
+  // On a button the browser would draw its frame, for people with a mouse too.
+  const bubble = useRef<HTMLDivElement>(null);
   return (
     <Popover.Root open modal onOpenChange={(open) => !open && onSkip()}>
       <Popover.Portal>
@@ -37,7 +38,8 @@ export default function SpotlightBubble({
           style={{ zIndex: LAYERS.spotlight }}
         >
           <Popover.Popup
-            initialFocus={skip}
+            ref={bubble}
+            initialFocus={bubble}
             onClick={onSkip}
             className={`max-w-[260px] cursor-pointer rounded-xl bg-neutral-900 px-3.5 py-3 shadow-float outline-none dark:ring-1 dark:ring-white/15 ${ANCHORED_MOTION}`}
           >
@@ -46,7 +48,6 @@ export default function SpotlightBubble({
               {description}
             </Popover.Title>
             <Popover.Close
-              ref={skip}
               onClick={(event) => event.stopPropagation()}
               className="relative mt-2 ml-auto block font-bold text-[13px]/[19px] text-orange-500 after:absolute after:-inset-2"
             >

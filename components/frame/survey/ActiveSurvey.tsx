@@ -2,11 +2,15 @@ import { useEffect, useState } from 'react';
 import { useTour } from '@/components/core/tour/useTour';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
+import { deviceStore } from '@/services/deviceStore';
 import type { Survey } from '@/services/survey/survey';
 import { SurveyCard } from './SurveyCard';
 
 // Fetched when somebody is signed in: a guest's page never loads the backend's client for it.
 const store = () => import('@/services/survey/surveyStore');
+
+/** The last one that somebody has answered and put away on this device. */
+const DONE = 'keldo:home:survey';
 
 /** The question of the moment over the seafarer's screens; stands in a `relative` column. */
 export default function ActiveSurvey() {
@@ -31,6 +35,7 @@ export default function ActiveSurvey() {
   if (!uid || loaded?.uid !== uid || !loaded.survey) return null;
   const { survey } = loaded;
   const hasVoted = survey.voters.includes(uid);
+  if (hasVoted && !isVoting && deviceStore.read(DONE) === survey.id) return null;
   const vote = async (optionId: string) => {
     if (isVoting || hasVoted) return;
     setIsVoting(true);
@@ -50,7 +55,10 @@ export default function ActiveSurvey() {
       busy={isVoting}
       visible={isQuiet && !isTouring && !isClosed}
       onVote={vote}
-      onClose={() => setIsClosed(true)}
+      onClose={() => {
+        if (hasVoted) deviceStore.write(DONE, survey.id);
+        setIsClosed(true);
+      }}
     />
   );
 }

@@ -37,11 +37,12 @@ function Strip({ banners }: { banners: readonly Banner[] }) {
     return () => clearInterval(timer);
   }, [current, banners.length, isHeld]);
 
-  /** After a swipe; a row that fits on the screen cannot tell which card is meant. */
+  /** After a swipe; the end of a row that shows several cards cannot tell which one is meant. */
   const follow = () => {
     const list = row.current!;
     const isAtEnd = list.scrollLeft + list.clientWidth >= list.scrollWidth - 1;
-    if (!isAtEnd) setIndex(Math.round(list.scrollLeft / stepOf(list)));
+    const showsSeveral = list.clientWidth >= 2 * stepOf(list);
+    if (!isAtEnd || !showsSeveral) setIndex(Math.round(list.scrollLeft / stepOf(list)));
   };
 
   return (

@@ -1,19 +1,15 @@
-import { useEffect, useState } from 'react';
 import type { Banner } from '@/services/banners/banner';
 import { loadBanners, peekBanners } from '@/services/banners/loadBanners';
+import { type LiveSource, useLive } from '@/services/liveData/useLive';
+
+const bannersSource: LiveSource<{ banners: readonly Banner[] }> = {
+  start: () => ({ banners: [] }),
+  load: async () => (_owner, publish, fail) => {
+    const show = (banners: readonly Banner[] | null) => banners && publish({ banners }, 'ready');
+    peekBanners().then(show).then(loadBanners).then(show).catch(fail);
+    return () => {};
+  },
+};
 
 /** Those of the last visit at once, then the present ones. */
-export function useBanners() {
-  const [banners, setBanners] = useState<readonly Banner[]>([]);
-  useEffect(() => {
-    let isOver = false;
-    const show = (found: readonly Banner[] | null) => {
-      if (found && !isOver) setBanners(found);
-    };
-    peekBanners().then(show).then(loadBanners).then(show);
-    return () => {
-      isOver = true;
-    };
-  }, []);
-  return banners;
-}
+export const useBanners = () => useLive(bannersSource, 'everybody').banners;

@@ -42,7 +42,10 @@ export function useHomeJobs(position: string | undefined) {
     let isOver = false;
     const load = async () => {
       const ranks = uyumluPozisyonlar(position);
-      const last = (await loadJobsFromCache()).jobs.filter(isPublished);
+      // A copy that cannot be read is none.
+      const last = await loadJobsFromCache()
+        .then(({ jobs }) => jobs.filter(isPublished))
+        .catch(() => []);
       if (isOver) return; // a profile that this device remembers changes the rank in the same breath
       // Without a connection the posts of another rank are better than none.
       if (last.length > 0 && (!isOnline || suit(last, ranks))) {

@@ -34,9 +34,9 @@ export default function HomeNotices({ notices, role, opened, onOpen }: HomeNotic
   /** Who has seen the list is done with it; only the profile views stay. */
   const closePanel = () => {
     onOpen(null);
-    const read = idsOf(views.filter(isUnread));
+    const seen = idsOf(views.filter(isUnread));
     const removed = idsOf(list.items.filter((notification) => !isProfileView(notification)));
-    if (read.length + removed.length > 0) change({ read, removed });
+    if (seen.length + removed.length > 0) change({ seen, removed });
   };
   const follow = (notification: NotificationDocument) => {
     onOpen(null);

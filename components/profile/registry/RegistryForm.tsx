@@ -43,7 +43,6 @@ export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
         line="11 haneli T.C. Kimlik No"
         placeholder="Örn: 12345678901"
         inputMode="numeric"
-        maxLength={IDENTITY_LENGTH}
         value={identityNumber}
         onChange={(typed) => change({ identityNumber: typed.replace(/\D/g, '').slice(0, IDENTITY_LENGTH) })}
         isDone={identityNumber.length === IDENTITY_LENGTH}

@@ -21,6 +21,8 @@ export type RegistrySheetProps = OverlayProps & {
   /** The registry's record is stored, and the CV is written from it. */
   onCv: (cv: Cv) => void;
   onEditProfile: () => void;
+  /** Shows the sheet again, if it was closed during the query. */
+  onReturn: () => void;
 };
 
 /** Asks for the two numbers with which the state registry answers. */
@@ -32,15 +34,16 @@ export default function RegistrySheet({
   missingFields,
   onCv,
   onEditProfile,
+  onReturn,
 }: RegistrySheetProps) {
-  const road = useRegistryForCv({ account, jobId, onCv });
+  const road = useRegistryForCv({ account, jobId, onCv, onNews: onReturn });
   const { step, question, isAsking, stopAsking, problem } = road;
   const formId = useId();
 
   const [wasOpen, setWasOpen] = useState(open);
   if (open !== wasOpen) {
     setWasOpen(open);
-    if (open) road.startAnew();
+    if (!open && step !== 'fetching') road.startAnew();
   }
 
   return (

@@ -24,10 +24,16 @@ function problemOf({ identityNumber, walletNumber, hasConsent }: Form): string |
   return walletNumber.trim() ? null : 'Gemiadamı cüzdan numarası boş olamaz.';
 }
 
-type RegistryRoad = { account: Profile; jobId: string | undefined; onCv: (cv: Cv) => void };
+type RegistryRoad = {
+  account: Profile;
+  jobId: string | undefined;
+  onCv: (cv: Cv) => void;
+  /** There is something to read or to decide, perhaps after the sheet was closed. */
+  onNews: () => void;
+};
 
 /** The way from the two numbers to the stored record and the CV that it makes possible. */
-export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
+export function useRegistryForCv({ account, jobId, onCv, onNews }: RegistryRoad) {
   const [step, setStep] = useState<Step>('form');
   const [problem, setProblem] = useState<Told | null>(null);
   const [form, setForm] = useState<Form>({ identityNumber: '', walletNumber: '', hasConsent: false });
@@ -45,6 +51,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
   const fail = (text: string) => {
     setStep('error');
     tell(text);
+    onNews();
   };
   const startAnew = () => {
     setStep('form');
@@ -54,6 +61,7 @@ export function useRegistryForCv({ account, jobId, onCv }: RegistryRoad) {
     setQuestion(next);
     setAsking(true);
     setStep('form');
+    onNews();
   };
 
   const commitRegistryAndGenerateCv = async (record: GemiadamiData) => {

@@ -3,11 +3,11 @@ import {
   Award,
   Briefcase,
   Camera,
-  Check,
   ChevronRight,
   FileText,
   GraduationCap,
   MapPin,
+  Minus,
   Ship,
   Target,
   User,
@@ -141,8 +141,8 @@ function StepBody({ step, before }: { step: Step; before: readonly Step[] }) {
         <ul className="mt-5 w-full space-y-2 rounded-2xl bg-surface-hover p-3.5 text-left">
           {before.map(({ key, wizardStep }) => (
             <li key={key} className="flex items-center gap-2.5 text-ink-sub text-sm">
-              <span className="grid size-5 shrink-0 place-items-center rounded-full bg-emerald-600 text-white">
-                <Check aria-hidden className="size-3" strokeWidth={3.5} />
+              <span className="grid size-5 shrink-0 place-items-center rounded-full bg-surface text-ink-muted">
+                <Minus aria-hidden className="size-3" strokeWidth={3} />
               </span>
               {wizardStep.title}
             </li>

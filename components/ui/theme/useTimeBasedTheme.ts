@@ -6,13 +6,19 @@ import { useColorScheme } from './useColorScheme';
 export function useTimeBasedTheme() {
   const { setColorScheme } = useColorScheme();
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const follow = () => {
+      clearTimeout(timer);
       const now = new Date();
       setColorScheme(clockScheme(now.getHours()));
       timer = setTimeout(follow, untilSchemeChange(now));
     };
     follow();
-    return () => clearTimeout(timer);
+    // Timers stand still while the device sleeps.
+    document.addEventListener('visibilitychange', follow);
+    return () => {
+      clearTimeout(timer);
+      document.removeEventListener('visibilitychange', follow);
+    };
   }, [setColorScheme]);
 }
