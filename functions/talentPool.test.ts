@@ -121,8 +121,13 @@ describe('inviteCandidateFromPool', () => {
     const { appliedAt, requestedAt, createdAt, updatedAt, ttlExpiry, ...told } = stored;
     expect(told).toEqual({
       ...{ jobId: 'j1', jobTitle: 'Kaptan', companyUid: 'company', companyName: 'Mavi Ufuk' },
-      ...{ candidateUid: 'seafarer', candidateName: 'Deniz Akıntı', status: 'interview_requested' },
-      ...{ source: 'pool_invite', inviteNote: 'Merhaba', initiatedBy: 'company' },
+      ...{ candidateUid: 'seafarer', candidateName: 'Deniz Akıntı', candidatePosition: COOK },
+      ...{
+        status: 'interview_requested',
+        source: 'pool_invite',
+        inviteNote: 'Merhaba',
+        initiatedBy: 'company',
+      },
       ...{ contactUnlocked: false, applicationLocked: false, reminderSent: false },
     });
     for (const time of [requestedAt, createdAt, updatedAt]) expect(time).toEqual(appliedAt);

@@ -63,9 +63,10 @@ export async function sendApplication(
     appliedAt: serverTimestamp(),
   } satisfies NewDocument<Application>;
   const send = async (transaction: Transaction) => {
-    if (onlyWhilePosted && !(await transaction.get(doc(db, 'jobs', jobId))).exists())
-      throw failure('not-found');
-    transaction.set(doc(db, 'applications', idOf(application)), record);
+    const post = onlyWhilePosted && (await transaction.get(doc(db, 'jobs', jobId)));
+    if (post && !post.exists()) throw failure('not-found');
+    const jobStatus: Application['jobStatus'] = post && post.get('status') !== 'active' ? 'closed' : 'active';
+    transaction.set(doc(db, 'applications', idOf(application)), { jobStatus, ...record });
   };
   try {
     await runTransaction(db, send, { maxAttempts: 2 });

@@ -134,7 +134,7 @@ test('who accepted an invitation has the interview as soon as the company has pl
   await press('Görüşme Detaylarını Belirle');
   const form = page.getByRole('dialog', { name: 'Görüşme Detaylarını Belirle' });
   await form.getByRole('radio', { name: /^Gemi/ }).check();
-  await form.getByLabel('Alternatif Tarih / Saat 1').fill('30.06.2030 10:00');
+  await form.getByLabel('Tarih ve saat 1').fill('30.06.2030 10:00');
   await form.getByLabel('Adres / Koordinat').fill('Ambarlı');
   await form.getByLabel('Görüşmeye Katılacak Yetkili(ler)').fill('Okan Liman');
   await form.getByRole('button', { name: 'Görüşmeyi Kesinleştir' }).click();

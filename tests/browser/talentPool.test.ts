@@ -63,13 +63,15 @@ test('an invitation is accepted and settled, and only then the company sees how 
   );
   const details = `/company-jobs?jobId=${company.uid}&applicationId=${invitation.id}`;
   await go(colleague, details);
-  await colleague.page.getByText('Aday görüşmeyi kabul etti').first().waitFor();
+  await colleague.page.getByText('Aday davetinizi kabul etti').first().waitFor();
   expect(await colleague.page.getByText(PHONE).count()).toBe(0);
 
   await press(company, 'Görüşmeyi kesinleştir');
   await company.page.getByText('İletişim bilgileri iki tarafa da açıldı.').waitFor();
   await press(company, 'Tamam');
   await company.page.getByText(`Aşçı aranıyor · ${DATE}`).waitFor();
+  await press(company, 'Ada Deniz');
+  await company.page.getByRole('dialog', { name: 'Ada Deniz' }).getByText(PHONE).waitFor();
   await colleague.page.getByText(PHONE).first().waitFor();
   await seafarer.page.getByText(DATE).first().waitFor();
   expect((await invitation.get()).data()).toMatchObject({
@@ -92,7 +94,7 @@ test('what was cancelled meanwhile is not settled', async () => {
   await press(company, 'Görüşmeyi kesinleştir');
   await company.page.getByText('Geçersiz İşlem').waitFor();
   await press(company, 'Tamam');
-  await company.page.getByText('company_cancelled').waitFor();
+  await company.page.getByText('İptal edildi').waitFor();
   expect((await invitation.get()).data()).not.toHaveProperty('handshakeDetails');
 });
 

@@ -4,6 +4,7 @@ import { useAuthData } from '@/components/core/useAuth';
 import { useSettled } from '@/components/ui/lists/useSettled';
 import { subscribeConnection } from '@/services/backend/connection';
 import type { JobFeed } from '@/services/jobs/JobFeed';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
 import { suitsRank } from './suitsRank';
@@ -47,7 +48,7 @@ export function useJobFeed(feed: JobFeed) {
   }, [feed, filter, search]);
 
   const fitting = useMemo(() => {
-    const applied = new Set(hideApplied ? applications.map(({ jobId }) => jobId) : []);
+    const applied = new Set(hideApplied ? applications.filter(isTakenUp).map(({ jobId }) => jobId) : []);
     const suits = settings.suitsMe && ownRank && !isSearching ? suitsRank(ownRank) : () => true;
     const isOfChip = isOfVesselChip(settings.vesselType);
     return jobs.filter((job) => !applied.has(job.id) && suits(job) && isOfChip(job));

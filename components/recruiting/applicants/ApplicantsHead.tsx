@@ -8,8 +8,8 @@ import type { JobPost } from '@/services/jobs/jobPost';
 
 type ApplicantsHeadProps = {
   post: JobPost;
-  /** How many have applied. */
-  count: number;
+  /** How many have applied; undefined while nobody knows. */
+  count?: number;
   isScored: boolean;
   isScoring: boolean;
   onScore: () => void;
@@ -24,13 +24,13 @@ export function WideHead({ post, count, isScored, isScoring, onScore, onAsk }: A
       <div className="min-w-0 flex-1">
         <Dialog.Title className="truncate text-panel">{tx(post.title) || tx('Başvuranlar')}</Dialog.Title>
         <p className="mt-0.5 flex flex-wrap items-center gap-x-2 text-[13px]/5 text-ink-sub">
-          {post.position && (
+          {tx(post.position)}
+          {count !== undefined && (
             <>
-              {tx(post.position)}
-              <Dot />
+              {post.position && <Dot />}
+              {tx('{candidatesSayisi} başvuru', { candidatesSayisi: count })}
             </>
           )}
-          {tx('{candidatesSayisi} başvuru', { candidatesSayisi: count })}
           {isScored && (
             <>
               <Dot />
@@ -63,7 +63,9 @@ export const NarrowHead = ({ post, count }: Pick<ApplicantsHeadProps, 'post' | '
     <div className="min-w-0 flex-1">
       <Dialog.Title className="text-h3">{tx('Başvuranlar')}</Dialog.Title>
       <p className="text-ink-sub text-sm">
-        {tx('{title} • {candidatesSayisi} başvuru', { title: tx(post.title), candidatesSayisi: count })}
+        {count === undefined
+          ? tx(post.title)
+          : tx('{title} • {candidatesSayisi} başvuru', { title: tx(post.title), candidatesSayisi: count })}
       </p>
     </div>
     <Dialog.Close render={<CloseButton />} />

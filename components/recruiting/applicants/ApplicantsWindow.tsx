@@ -71,7 +71,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   };
   const head = {
     post,
-    count: applicants.length,
+    count: isMissing ? undefined : applicants.length,
     isScored: Boolean(scores),
     isScoring,
     onScore: scoreApplicants,

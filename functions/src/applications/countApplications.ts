@@ -3,6 +3,7 @@ import { onDocumentCreated, onDocumentDeleted, onDocumentUpdated } from 'firebas
 import type { Application } from '@/services/applications/application';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
+import { readTime } from '@/utils/dates/readTime';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 const APPLICATION = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
@@ -32,11 +33,9 @@ export const countApplications = onDocumentCreated(APPLICATION, ({ data }) => {
 
 /** Who withdrew, or was only invited, may apply after all: the same document then has a new date. */
 export const countRenewedApplications = onDocumentUpdated(APPLICATION, ({ data }) => {
-  const { jobId, source }: Partial<Application> = data?.after.data() ?? {};
-  const appliedAt: Timestamp | undefined = data?.after.get('appliedAt');
-  const before: Timestamp | undefined = data?.before.get('appliedAt');
-  if (!appliedAt || source === 'pool_invite' || (before && appliedAt.isEqual(before))) return;
-  return count(jobId, appliedAt);
+  const { jobId, source, appliedAt }: Partial<Application> = data?.after.data() ?? {};
+  const isNew = readTime(appliedAt) !== readTime(data?.before.get('appliedAt'));
+  if (isNew && source !== 'pool_invite' && appliedAt instanceof Timestamp) return count(jobId, appliedAt);
 });
 
 /** Who deletes the account takes the applications along. */
