@@ -12,6 +12,7 @@ import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import { usePendingFiles } from '@/components/conversation/composer/usePendingFiles';
 import { RoomGround } from '@/components/conversation/RoomGround';
 import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thread';
+import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { VoicePlayer } from '@/components/conversation/voice/VoicePlayer';
 import { Avatar } from '@/components/ui/Avatar';
 import { Button } from '@/components/ui/Button';
@@ -40,6 +41,7 @@ function Room({ look }: { look: RoomLook }) {
   const thread = useRef<ThreadHandle>(null);
   const [messages, setMessages] = useState<readonly RoomMessage[]>(SAMPLE_MESSAGES);
   const [text, setText] = useState('');
+  const [clips, setClips] = useState<readonly VoiceClip[]>([]);
   const [answered, setAnswered] = useState<RoomMessage>();
   const [isTyping, setTyping] = useState(true);
   const files = usePendingFiles(slowUpload);
@@ -148,6 +150,8 @@ function Room({ look }: { look: RoomLook }) {
               before={isInbox && <Clip onPick={pick} />}
               trail={!isInbox && <Clip onPick={pick} />}
               voice={{
+                clips,
+                onClips: setClips,
                 onSend: async ({ file, seconds }) => {
                   add({ voice: seconds, file: undefined, text: undefined, id: file.name });
                   return true;

@@ -51,7 +51,11 @@ export function useDraft<Value extends object>(name: string, start: Value, { las
   return {
     draft: kept ?? start,
     isKept: kept !== undefined,
-    change: (part: Partial<Value>) => keep({ ...(read() ?? start), ...part }),
+    /** A function gets what has been typed by then: for after an `await`. */
+    change(part: Partial<Value> | ((now: Value) => Partial<Value>)) {
+      const now = read() ?? start;
+      keep({ ...now, ...(typeof part === 'function' ? part(now) : part) });
+    },
     forget: () => keep(undefined),
     /** What could not be stored, unless something else has been begun meanwhile. */
     putBack: (value: Value) => read() ?? keep(value),

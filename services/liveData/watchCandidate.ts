@@ -29,7 +29,7 @@ export const watchChats: Watch<CandidateChats> = (uid, publish) => {
       meterQuery('CandidateDataContext · support_chat', [chat], 'listen');
       publish({ supportChat: chat.data() ?? null });
     },
-    () => {},
+    () => publish({ supportChat: null }),
   );
   const closeDirect = watchUnreadDirectChats(uid, (unreadDirectChats) => publish({ unreadDirectChats }));
   return () => {

@@ -125,7 +125,7 @@ export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
         meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
         tell({ applications: docs.filter((one) => isBegun({ ...one.data(), id: one.id })).length });
       },
-      () => {},
+      () => tell({ applications: 0 }),
     ),
     onSnapshot(
       doc(db, 'support_chats', companyUid),
@@ -133,7 +133,7 @@ export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
         meterQuery('CompanyDataContext · support_chat', [chat], 'listen');
         tell({ support: chat.get('unreadUser') ? 1 : 0 });
       },
-      () => {},
+      () => tell({ support: 0 }),
     ),
     watchUnreadDirectChats(companyUid, (direct) => tell({ direct })),
   ];

@@ -1,10 +1,19 @@
+import { changeNotifications } from '@/services/notifications/notificationStore';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
 import type { ChatKind, ReceivedMessage } from './chatMessage';
-import { type ChatSummary, isUnread, markThreadRead, switchChat, watchSummary } from './chatSummary';
+import {
+  type ChatSummary,
+  emptySummary,
+  isUnread,
+  markThreadRead,
+  switchChat,
+  watchSummary,
+} from './chatSummary';
 import type { ChatSwitches } from './chatSwitches';
-import type { ChatThread } from './chatThread';
+import { type ChatThread, otherIn } from './chatThread';
 import type { ChatPerson } from './directChat';
+import { flushPendingMessages } from './flushPendingMessages';
 import type { MessagePreview } from './messagePreview';
 import {
   deleteMessageForEveryone,
@@ -15,7 +24,8 @@ import {
   subscribeToAllMessages,
   toggleReaction,
 } from './messageStore';
-import { pendingMessages, subscribePendingMessages } from './pendingMessages';
+import { pendingMessages, subscribePendingMessages, takeBackPendingMessage } from './pendingMessages';
+import { otherOfApplication } from './roomDetails';
 import { type MessageContent, sendChatMessage } from './sendChatMessage';
 import { TypingSignal } from './TypingSignal';
 import { setTyping, subscribeToTyping } from './typing';
@@ -46,8 +56,6 @@ export type ChatRoomState = {
 
 export type ChatRoomOptions = {
   preview: MessagePreview;
-  /** False while the reader looks elsewhere: then nothing counts as read. */
-  isFocused?: boolean;
   /** Until the first letter counts as typing. */
   typingDelay?: number;
 };
@@ -73,7 +81,8 @@ export class ChatRoom {
   /** The page before the oldest message that is shown, fetched before it is wanted. */
   #ahead: { oldest: number; page: Promise<ReceivedMessage[]> } | undefined;
   #hasAnswer = false;
-  #isFocused: boolean;
+  /** False while the reader looks elsewhere: then nothing counts as read. */
+  #isFocused = false;
   /** Already reported as read: a refusal must not start it anew. */
   #marked = new Set<string>();
   #mayClear = true;
@@ -92,7 +101,6 @@ export class ChatRoom {
     private readonly options: ChatRoomOptions,
   ) {
     const { kind, chatId } = thread;
-    this.#isFocused = options.isFocused ?? true;
     this.#live = getChatCache(chatId);
     const { length } = this.#live;
     // A device remembers as much as the live window holds: what is less was the whole chat.
@@ -173,30 +181,62 @@ export class ChatRoom {
   }
 
   react = (id: string, emoji: string) =>
-    this.#change(id, (kind, chatId) => toggleReaction(kind, chatId, id, emoji, this.me.uid));
-  hide = (id: string) =>
-    this.#change(id, (kind, chatId) => deleteMessageForUser(kind, chatId, id, this.me.uid));
-  deleteForEveryone = (id: string) =>
-    this.#change(id, (kind, chatId) => deleteMessageForEveryone(kind, chatId, id, this.me.uid));
+    this.#change([id], (kind, chatId) => toggleReaction(kind, chatId, id, emoji, this.me.uid));
+  /** What still waits for a connection is not sent any more. */
+  async hide(id: string): Promise<void> {
+    if (takeBackPendingMessage(id)) return;
+    await this.#change([id], (kind, chatId) => deleteMessageForUser(kind, chatId, id, this.me.uid));
+  }
+
+  /** Its text goes from wherever the other side could read it: the chat, its quotes, the inbox, the notice. */
+  async deleteForEveryone(id: string): Promise<void> {
+    if (takeBackPendingMessage(id)) return;
+    // Quotes are newer than what they quote: the room holds them all.
+    const quotes = [...this.#older, ...this.#live].filter(
+      ({ replyTo }) => replyTo?.messageId === id && replyTo.text,
+    );
+    const ids = quotes.map((quote) => quote.id);
+    const isDone = await this.#change([id, ...ids], (kind, chatId) =>
+      deleteMessageForEveryone(kind, chatId, id, ids),
+    );
+    if (!isDone) return;
+    const { thread, me } = this;
+    const { summary } = this.#state;
+    const other =
+      thread.kind === 'direct' ? otherIn(thread.chatId, me.uid) : summary && otherOfApplication(summary, me);
+    if (other) changeNotifications(other, { removed: [`message-${id}`] }).catch(() => {});
+    // Without a line all this happens later, when others may have written.
+    const [newest] = await fetchOlderMessages(thread.kind, thread.chatId, Number.MAX_SAFE_INTEGER, 1);
+    if (newest?.id === id) await emptySummary(thread);
+  }
 
   /** Mutes the chat or blocks the other party, or takes that back. */
   flip = (field: keyof ChatSwitches) =>
     switchChat(this.thread, field, this.me.uid, !this.#state.summary?.[field]?.[this.me.uid]).catch(() => {});
 
-  /** Fails silently; what the backend has is shown. */
-  async #change(id: string, deed: (kind: ChatKind, chatId: string) => Promise<void>): Promise<void> {
+  /** Tells whether it was done. What the backend has is shown. */
+  async #change(
+    ids: readonly string[],
+    deed: (kind: ChatKind, chatId: string) => Promise<void>,
+  ): Promise<boolean> {
     const { kind, chatId } = this.thread;
     try {
       await deed(kind, chatId);
-      if (!this.#older.some((message) => message.id === id)) return;
-      const changed = await fetchMessage(kind, chatId, id); // no listener tells of the older ones
-      this.#older = this.#older.flatMap((message) =>
-        message.id !== id ? message : changed ? { ...changed, id } : [],
-      );
-      this.#show();
     } catch {
-      // Nothing has changed.
+      return false;
     }
+    // No listener tells of the older ones.
+    const older = ids.filter((id) => this.#older.some((message) => message.id === id));
+    if (older.length === 0) return true;
+    const fetchAnew = async (id: string) =>
+      [id, await fetchMessage(kind, chatId, id).catch(() => null)] as const;
+    const renewed = new Map(await Promise.all(older.map(fetchAnew)));
+    this.#older = this.#older.map((message) => {
+      const now = renewed.get(message.id);
+      return now ? { ...now, id: message.id } : message;
+    });
+    this.#show();
+    return true;
   }
 
   #publish(change: Partial<ChatRoomState>): void {
@@ -237,6 +277,8 @@ export class ChatRoom {
     const isFirst = !this.#hasAnswer;
     this.#hasAnswer = true;
     const unread = isFirst ? this.#unreadIds() : [];
+    // A new application's chat may have refused a message a moment ago.
+    if (isFirst) void flushPendingMessages();
     this.#show({
       isLoading: false,
       ...((isFirst || live.length < WINDOW) && { hasOlder: live.length >= WINDOW }),

@@ -1,10 +1,11 @@
+import { isWatched, subscribeAttention } from '@/services/attention';
 import { checkConnection } from '@/services/backend/connection';
 import type { ChatActor } from './chatActor';
 import type { ReceivedMessage } from './chatMessage';
-import { summaryAfter, writeSummary } from './chatSummary';
+import { markThreadRead, summaryAfter, watchSummary, writeSummary } from './chatSummary';
 import { threadOf } from './chatThread';
 import { type ChatPerson, directChatId } from './directChat';
-import { ensureDirectChat, markDirectChatRead } from './directChats';
+import { ensureDirectChat } from './directChats';
 import { sendMessage, subscribeToAllMessages } from './messageStore';
 import { TypingSignal } from './TypingSignal';
 import { setTyping, subscribeToTyping } from './typing';
@@ -20,7 +21,10 @@ export class MiniChat {
   readonly #id: string;
   readonly #typing: TypingSignal;
   readonly #stops: (() => void)[];
-  #count = -1;
+  #isShown = false;
+  #isUnread = false;
+  /** After a refusal the mark would go and come back without end. */
+  #mayClear = true;
 
   constructor(
     private readonly me: MiniChatMe,
@@ -29,9 +33,7 @@ export class MiniChat {
   ) {
     this.#id = directChatId(me.uid, other.uid);
     const id = this.#id;
-    ensureDirectChat(me, other)
-      .then(() => markDirectChatRead(id, me.uid))
-      .catch(() => {}); // the first message makes it
+    ensureDirectChat(me, other).catch(() => {}); // the first message makes it
     this.#typing = new TypingSignal((isTyping) => setTyping('direct', id, me.uid, isTyping), 0, TYPING_PAUSE);
     this.#stops = [
       subscribeToAllMessages(
@@ -39,14 +41,26 @@ export class MiniChat {
         id,
         (messages) => {
           publish({ messages });
-          if (messages.length !== this.#count) void markDirectChatRead(id, me.uid);
-          this.#count = messages.length;
+          this.#isShown = true;
+          this.#markRead();
         },
         WINDOW,
       ),
       subscribeToTyping('direct', id, me.uid, (isOtherTyping) => publish({ isOtherTyping })),
+      watchSummary(threadOf(id), (summary) => {
+        this.#isUnread = summary?.unread?.[me.uid] === true;
+        this.#markRead();
+      }),
+      subscribeAttention(this.#markRead),
     ];
   }
+
+  #markRead = () => {
+    if (!this.#isUnread || !this.#isShown || !this.#mayClear || !isWatched()) return;
+    markThreadRead(threadOf(this.#id), this.me).catch(() => {
+      this.#mayClear = false;
+    });
+  };
 
   type = (text: string) => this.#typing.change(text);
 

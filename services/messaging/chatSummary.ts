@@ -6,8 +6,9 @@ import { beginningOf } from '@/utils/text/beginningOf';
 import type { ChatActor } from './chatActor';
 import type { ChatSwitches } from './chatSwitches';
 import { type ChatThread, otherIn } from './chatThread';
-import { type ChatPerson, type DirectChat, isNamed } from './directChat';
-import { cardOf, createDirectChat } from './directChats';
+import type { ChatPerson, DirectChat } from './directChat';
+import { cardOf, createDirectChat, isNamed } from './directChats';
+import { TAKEN_BACK } from './messagePreview';
 import type { PendingChatMessage } from './pendingMessages';
 import type { SupportChat } from './supportChat';
 
@@ -22,7 +23,7 @@ export type ChatSummary = Partial<Application> &
 const LONGEST = 500;
 const PERSON = 'participantInfo.';
 
-/** What a sent message changes; `updatedAt` stands for the time of the writing. */
+/** What a sent message changes; `updatedAt` stands for the time of the writing. What its sender has not read stays new. */
 export function summaryAfter(
   { kind, chatId }: ChatThread,
   me: Omit<ChatActor, 'uploaderUid'>,
@@ -33,11 +34,11 @@ export function summaryAfter(
   const lastMessage = beginningOf(preview, LONGEST);
   if (kind === 'support') return { lastMessage, unreadAdmin: true, updatedAt: null };
   if (kind === 'application')
-    return { lastMessage, unreadCompany: side === 'candidate', unreadCandidate: side === 'company' };
+    return { lastMessage, [side === 'candidate' ? 'unreadCompany' : 'unreadCandidate']: true };
   const people = other ? [me, other] : [me];
   return {
     ...{ lastMessage, lastSenderId: uid, updatedAt: null },
-    ...{ [`unread.${otherIn(chatId, uid)}`]: true, [`unread.${uid}`]: false },
+    [`unread.${otherIn(chatId, uid)}`]: true,
     ...Object.fromEntries(people.filter(isNamed).map((person) => [PERSON + person.uid, cardOf(person)])),
   };
 }
@@ -53,32 +54,40 @@ async function write({ firestoreCollection, docId, firestoreUpdate }: SummaryCha
       ...('updatedAt' in fields && { updatedAt: serverTimestamp() }),
     });
   if (firestoreCollection !== 'directChats') return tell(firestoreUpdate);
-  const cards = Object.entries(firestoreUpdate).filter(([field]) => field.startsWith(PERSON));
-  const open = () =>
-    createDirectChat(
-      docId,
-      cards.map(([, card]) => card as ChatPerson),
-    );
-  await tell(firestoreUpdate)
-    .catch(() => open().then(() => tell(firestoreUpdate))) // the first word to somebody
+  const isCard = (field: string) => field.startsWith(PERSON);
+  const ownCard = `${PERSON}${firestoreUpdate.lastSenderId}`;
+  const pick = (isWanted: (field: string) => boolean) =>
+    Object.fromEntries(Object.entries(firestoreUpdate).filter(([field]) => isWanted(field)));
+  // Of the other side the chat may hold a better card than its writer knew.
+  const change = pick((field) => !isCard(field) || field === ownCard);
+  const cards = Object.values(pick(isCard)) as ChatPerson[];
+  await tell(change)
+    .catch(() => createDirectChat(docId, cards).then(() => tell(change))) // the first word to somebody
     .catch(async () => {
       // It has waited while its writer took another name, and the backend takes only the present one.
       await createDirectChat(docId, []);
-      await tell(
-        Object.fromEntries(Object.entries(firestoreUpdate).filter((field) => !cards.includes(field))),
-      );
+      await tell(pick((field) => !isCard(field)));
     });
 }
 
 const turns = new Map<string, Promise<void>>();
 
-/** Tells both inboxes of a message that has arrived; those of one chat in turn, so that the newest has the last word. */
-export function writeSummary(entry: SummaryChange): Promise<void> {
-  const before = turns.get(entry.docId) ?? Promise.resolve();
-  const turn = before.catch(() => {}).then(() => write(entry));
-  turns.set(entry.docId, turn);
+/** Those of one chat one after the other, so that the newest has the last word. */
+function inTurn(chatId: string, change: () => Promise<void>): Promise<void> {
+  const before = turns.get(chatId) ?? Promise.resolve();
+  const turn = before.catch(() => {}).then(change);
+  turns.set(chatId, turn);
   return turn;
 }
+
+/** Tells both inboxes of a message that has arrived. */
+export const writeSummary = (entry: SummaryChange) => inTurn(entry.docId, () => write(entry));
+
+/** The newest message was taken back. Its time stays, or there would be a notice of it. */
+export const emptySummary = (thread: ChatThread) =>
+  inTurn(thread.chatId, () =>
+    updateDoc(documentOf(thread), { lastMessage: TAKEN_BACK } satisfies DocumentChange<ChatSummary>),
+  );
 
 /** The field that says whether a party has something to read. */
 function unreadField({ kind }: ChatThread, { uid, side }: Pick<ChatActor, 'uid' | 'side'>) {

@@ -4,10 +4,6 @@ import type { ChatSwitches } from './chatSwitches';
 /** Somebody as a chat shows them. */
 export type ChatPerson = { uid: string; name: string; photoURL?: string | null };
 
-const STAND_INS = ['', 'Arkadaş', 'Kullanıcı', 'Denizci', 'Şirket'];
-/** Whether it is known who this is: only then does the card belong into a chat, which may hold a better one. */
-export const isNamed = ({ name }: ChatPerson) => !STAND_INS.includes(name);
-
 /** `directChats/{the two ids, sorted and joined by "_"}`: the summary of a chat between two people. */
 export type DirectChat = {
   id: string;

@@ -6,17 +6,22 @@ import {
   query,
   runTransaction,
   serverTimestamp,
-  updateDoc,
   where,
 } from 'firebase/firestore';
+import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
 import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { watchPages } from '@/services/liveData/watchPages';
 import { meterQuery } from '@/services/meters/readMeter';
-import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import type { NewDocument } from '@/services/storedDocument';
 import type { ChatPerson, DirectChat } from './directChat';
-import { directChatId, isNamed } from './directChat';
+import { directChatId } from './directChat';
 import { isBegun } from './inbox/isBegun';
+
+const STAND_INS = ['Arkadaş', 'Kullanıcı', 'Denizci', 'Şirket', 'Sohbet'];
+/** Whether it is known who this is: only then does the card belong into a chat, which may hold a better one. */
+export const isNamed = ({ name }: ChatPerson) =>
+  name !== '' && !STAND_INS.some((word) => name === word || name === tx(word));
 
 const chatOf = (id: string) => doc(db, 'directChats', id);
 /** What a chat stores of somebody. */
@@ -49,9 +54,6 @@ export async function ensureDirectChat(me: ChatPerson, other: ChatPerson): Promi
   return id;
 }
 
-export const subscribeDirectChat = (id: string, listener: (chat: DirectChat | null) => void) =>
-  onSnapshot(chatOf(id), (chat) => listener(chat.exists() ? { ...chat.data(), id } : null));
-
 const chatsOf = (uid: string) =>
   query(collection(db, 'directChats'), where('participants', 'array-contains', uid));
 
@@ -68,6 +70,3 @@ export const watchUnreadDirectChats = (uid: string, listener: (count: number) =>
     },
     () => listener(0),
   );
-
-export const markDirectChatRead = (id: string, uid: string) =>
-  updateDoc(chatOf(id), { [`unread.${uid}`]: false } satisfies DocumentChange<DirectChat>).catch(() => {});

@@ -26,7 +26,11 @@ async function deliver({ chatType, chatId, message, messageId }: PendingChatMess
   } catch (error) {
     // Refused also when an earlier attempt has arrived and only its answer got lost.
     const stored = await fetchMessage(chatType, chatId, messageId).catch(() => null);
-    if (stored?.senderId !== message.senderId) throw error;
+    if (stored?.senderId === message.senderId) return;
+    const { replyTo } = message;
+    if (!replyTo?.text) throw error;
+    // What it quotes may have been taken back while it waited.
+    await sendMessage(chatType, chatId, { ...message, replyTo: { ...replyTo, text: '' } }, messageId);
   }
 }
 

@@ -3,6 +3,9 @@ import type { MessageKind, NewMessage } from './chatMessage';
 /** What an inbox shows of a message. */
 export type MessagePreview = (message: NewMessage) => string;
 
+/** In place of a message that was taken back; stored, and shown through `sistemMetni`. */
+export const TAKEN_BACK = 'Bu mesaj silindi';
+
 const LOCATION = '📍 Konum paylaşıldı';
 const wordsFor =
   (words: Partial<Record<MessageKind, string>>): MessagePreview =>

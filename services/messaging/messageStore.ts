@@ -88,12 +88,17 @@ export async function fetchOlderMessages(kind: ChatKind, chatId: string, before:
 export const deleteMessageForUser = (kind: ChatKind, chatId: string, id: string, uid: string) =>
   update(messageOf(kind, chatId, id), { [`deletedFor/${uid}`]: true });
 
-/** Only the sender's word takes a message from everybody. */
-export async function deleteMessageForEveryone(kind: ChatKind, chatId: string, id: string, uid: string) {
-  const message = await fetchMessage(kind, chatId, id);
-  if (message?.senderId !== uid) return;
-  await update(messageOf(kind, chatId, id), { deletedForEveryone: true, text: '' });
-}
+/** Its text goes, also where `quotes` repeat it. Only the sender's word takes a message from everybody. */
+export const deleteMessageForEveryone = (
+  kind: ChatKind,
+  chatId: string,
+  id: string,
+  quotes: readonly string[],
+) =>
+  update(messagesOf(kind, chatId), {
+    ...{ [`${id}/deletedForEveryone`]: true, [`${id}/text`]: '' },
+    ...Object.fromEntries(quotes.map((quote) => [`${quote}/replyTo/text`, ''])),
+  });
 
 export async function markMessagesAsRead(
   kind: ChatKind,

@@ -71,6 +71,16 @@ export function dequeuePendingMessage(localId: string): boolean {
   return true;
 }
 
+/** Its writer does not want to send it any more. Tells whether nothing of it has left yet. */
+export function takeBackPendingMessage(id: string): boolean {
+  const isIt = ({ localId, messageId = localId }: PendingChatMessage) => messageId === id;
+  const waiting = read(WAITING).find(isIt);
+  if (waiting) return dequeuePendingMessage(waiting.localId);
+  const taken = read(TAKEN).find(isIt);
+  if (taken) write(TAKEN, without(read(TAKEN), taken.localId)); // or the next page would send it again
+  return false;
+}
+
 /** Takes an entry out to send it; the device remembers it until `settle`. */
 export function takePendingMessage(entry: PendingChatMessage): boolean {
   if (!read(WAITING).some(({ localId }) => localId === entry.localId)) return false;

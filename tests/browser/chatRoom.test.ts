@@ -58,6 +58,55 @@ test('a message is seen, answered, reacted to and taken back on both screens; ma
   expect(problems).toEqual([[], []]);
 });
 
+test('a message that comes while nobody looks stays unread, and its receiver is told', async () => {
+  const { ada, bora, id } = await openChat();
+  const look = (isLooking: boolean) =>
+    bora.evaluate((has) => {
+      document.hasFocus = () => has;
+      dispatchEvent(new Event(has ? 'focus' : 'blur'));
+    }, isLooking);
+  await look(false);
+  await write(ada, 'Orada mısın?');
+  await message(bora, 'Orada mısın?').waitFor();
+  const boraUid = new URL(ada.url()).searchParams.get('otherUid')!;
+  const notices = () => admin().db.collection(`users/${boraUid}/notifications`).get();
+  const bodies = async () => (await notices()).docs.map((notice) => notice.get('body'));
+  await expect.poll(bodies).toContain('Orada mısın?');
+  expect((await admin().db.doc(`directChats/${id}`).get()).get(`unread.${boraUid}`)).toBe(true);
+  expect(await message(ada, 'Orada mısın?').getByLabel('Okundu').count()).toBe(0);
+  await look(true);
+  await message(ada, 'Orada mısın?').getByLabel('Okundu').waitFor();
+});
+
+test('who takes a message back leaves its text nowhere', async () => {
+  const { ada, bora, id } = await openChat();
+  await bora.evaluate(() => {
+    document.hasFocus = () => false;
+    dispatchEvent(new Event('blur'));
+  });
+  await write(ada, 'Maaş 4200 dolar');
+  await choose(bora, 'Maaş 4200 dolar', 'Yanıtla');
+  await write(bora, 'Kimin maaşı?');
+  await message(ada, 'Kimin maaşı?').waitFor();
+  await write(ada, 'Maaş 4300 dolar');
+  const stored = async () => {
+    const notices = await admin().db.collectionGroup('notifications').get();
+    const chat = await admin().db.doc(`directChats/${id}`).get();
+    const messages = await admin().rtdb.ref(`chats/direct/${id}`).get();
+    return JSON.stringify([notices.docs.map((notice) => notice.data()), chat.data(), messages.val()]);
+  };
+  const places = async () => (await stored()).split('Maaş 4300 dolar').length - 1;
+  await expect.poll(places).toBe(3); // message, inbox, notice
+  for (const text of ['Maaş 4300 dolar', 'Maaş 4200 dolar']) {
+    await ada.locator('article > p', { hasText: text }).click({ button: 'right' });
+    await ada.getByRole('button', { name: 'Herkesten Sil' }).click();
+    await ada.getByRole('button', { name: 'Sil', exact: true }).click();
+  }
+  await expect.poll(stored).not.toContain('Maaş');
+  await message(bora, 'Kimin maaşı?').getByText('Bu mesaj silindi').waitFor();
+  expect((await admin().db.doc(`directChats/${id}`).get()).get('lastMessage')).toBe('Bu mesaj silindi');
+});
+
 test('who is blocked cannot write until that is taken back', async () => {
   const { ada, bora } = await openChat();
   const block = async (entry: string) => {

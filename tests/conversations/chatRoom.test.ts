@@ -123,7 +123,8 @@ test('who answers before the other one is known leaves name and photo as they st
   const card = { uid: 'colleague', name: 'Poyraz Kumsal', photoURL: 'https://keldo.example/poyraz.jpg' };
   const chat = { participants: CHAT.split('_'), participantInfo: { colleague: card } };
   await backend.admin.db.doc(`directChats/${CHAT}`).set(chat);
-  for (const name of ['', 'Arkadaş']) enter(CHAT).send({ text: name }, undefined, { uid: 'colleague', name });
+  for (const name of ['', 'Poyraz', 'Arkadaş'])
+    enter(CHAT).send({ text: name }, undefined, { uid: 'colleague', name });
   await vi.waitFor(async () => expect(await summary()).toMatchObject({ lastMessage: 'Arkadaş' }), soon);
   expect((await summary())!.participantInfo.colleague).toEqual(card);
 });
@@ -166,6 +167,20 @@ test('what a dead line has caught leaves with the next page, and does not come a
   expect(await texts()).toEqual(['Bir', 'İki']);
 });
 
+test('a message that still waits is taken back before anybody gets it', async () => {
+  here.isConnected = false;
+  const { enter, flush } = await visit();
+  const chat = enter(CHAT);
+  for (const text of ['Bir', 'İki', 'Üç']) chat.send({ text });
+  const [one, two] = chat.getState().messages;
+  await chat.hide(one!.id);
+  await chat.deleteForEveryone(two!.id);
+  expect(textsOf(chat)).toEqual(['Üç']);
+  here.isConnected = true;
+  await flush();
+  expect((await stored(`direct/${CHAT}`)).map(({ text }) => text)).toEqual(['Üç']);
+});
+
 test('an unsent message drives old chats from a full device', async () => {
   const { enter } = await visit();
   const old = (createdAt: number) => JSON.stringify([{ id: 'm', text: 'x'.repeat(400), createdAt }]);
@@ -192,7 +207,7 @@ test('a room reads, marks and goes back without a gap, while new messages come',
   await rtdb.ref(path).set(Object.fromEntries(Array.from({ length: 230 }, (_, at) => [id(at), write(at)])));
   await db.doc('applications/a1').update({ unreadCandidate: true });
 
-  const chat = enter('a1', { isFocused: false });
+  const chat = enter('a1');
   await vi.waitFor(() => expect(chat.getState().messages).toHaveLength(100), soon);
   expect(chat.getState().firstUnread).toEqual({ id: id(130), count: 100 });
   const isRead = async () => (await rtdb.ref(`${path}/${id(229)}/readBy/seafarer`).get()).val();

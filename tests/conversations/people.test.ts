@@ -3,7 +3,7 @@ import { removeFriend, respondFriendRequest, sendFriendRequest } from '@/service
 import { markRequestsSeen } from '@/services/friends/friendRequests';
 import { watchAskedPeople, watchFriendRequests, watchFriends } from '@/services/friends/watchFriends';
 import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { ensureDirectChat, markDirectChatRead, watchDirectChats } from '@/services/messaging/directChats';
+import { ensureDirectChat, watchDirectChats } from '@/services/messaging/directChats';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
@@ -88,7 +88,4 @@ test('a chat is opened once, and stands in both lists', async () => {
     expect(chats.items).toMatchObject([{ id, lastMessage: 'Merhaba', unread: { seafarer: true } }]);
     expect(chats.items![0]!.participantInfo!.colleague!.name).toBe('Poyraz');
   }, soon);
-  here.client = people.seafarer;
-  await markDirectChatRead(id, 'seafarer');
-  expect((await chat.get()).get('unread.seafarer')).toBe(false);
 });

@@ -130,6 +130,7 @@ function TournamentPage({ tournament, rounds, participants, ...loading }: Tourna
       </div>
       {chat.me && chat.other && (
         <MiniChatWindow
+          key={chat.other.uid}
           me={chat.me}
           other={chat.other}
           senderType={chat.me.side}

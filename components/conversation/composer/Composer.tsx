@@ -1,5 +1,5 @@
 import { Trash2 } from 'lucide-react';
-import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import { type MouseEvent, type ReactNode, useRef } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { useFirstPress } from '@/components/ui/useFirstPress';
 import { tx } from '@/i18n/tx';
@@ -17,6 +17,10 @@ type ComposerProps = ComposerFieldProps & {
   before?: ReactNode;
   /** Voice messages; without it there is no microphone. */
   voice?: {
+    /** Recorded and not sent yet; the first one is shown. */
+    clips: readonly VoiceClip[];
+    /** Called also when the composer has gone meanwhile. */
+    onClips: (next: (now: readonly VoiceClip[]) => readonly VoiceClip[]) => void;
     /** Answers false when it could not be sent: then it stands here again. */
     onSend: (clip: VoiceClip) => Promise<boolean>;
     /** The microphone is missing or refused. */
@@ -40,10 +44,8 @@ export function Composer({
   onStop,
   ...field
 }: ComposerProps) {
-  /** The first one is shown. */
-  const [clips, setClips] = useState<readonly VoiceClip[]>([]);
-  const clip = clips[0];
-  const add = (made: VoiceClip | null) => made && setClips((all) => [made, ...all]);
+  const clip = voice?.clips[0];
+  const add = (made: VoiceClip | null) => made && voice?.onClips((all) => [made, ...all]);
   const recorder = useVoiceRecorder({ onLeft: add });
   const firstPress = useFirstPress();
   const firstThrow = useFirstPress(); // behind one recording may stand another that was not sent
@@ -55,12 +57,12 @@ export function Composer({
     if (!isEmpty && !isSending) field.onSend();
   };
   const sendClip = async (made: VoiceClip) => {
-    setClips((all) => all.filter((one) => one !== made));
-    if (!(await voice?.onSend(made))) setClips((all) => [...all, made]);
+    voice?.onClips((all) => all.filter((one) => one !== made));
+    if (!(await voice?.onSend(made))) voice?.onClips((all) => [...all, made]);
   };
   const throwAway = () => {
     if (isRecording) recorder.cancel();
-    else setClips(clips.slice(1));
+    else voice?.onClips((all) => all.slice(1));
     button.current?.focus(); // the pressed one goes
   };
 

@@ -46,6 +46,7 @@ afterEach(() => vi.useRealTimers());
 
 function Room() {
   const [text, setText] = useState('');
+  const [clips, onClips] = useState<readonly VoiceClip[]>([]);
   return (
     <Composer
       label="Mesaj"
@@ -56,7 +57,7 @@ function Room() {
         onSend(text);
         setText('');
       }}
-      voice={{ onSend: onClip, onRefused }}
+      voice={{ clips, onClips, onSend: onClip, onRefused }}
     />
   );
 }

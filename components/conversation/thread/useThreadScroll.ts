@@ -4,7 +4,7 @@ import { prefersCalm } from '@/components/ui/calm';
 import { addedAtEnd } from './messageList';
 import { FOLLOWING, followsNew, LONGEST_GLIDE, NEAR_START, type ScrollRule } from './scrollRule';
 
-const SETTLED = 100; // after the last scroll event
+const SETTLED = 100; // after the last scroll event or change of a size
 
 type Place = {
   top: number;
@@ -107,6 +107,15 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
     return true;
   };
 
+  const judge = () => {
+    place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
+    if (place.isAtEnd && drawn.current.unseen) setUnseen(0);
+    clearTimeout(timers.settling);
+    timers.settling = window.setTimeout(() => {
+      if (drawn.current.isAway === place.isAtEnd) setAway(!place.isAtEnd);
+    }, SETTLED);
+  };
+
   /** After every change of a size: the foot stays in view, and so does the last line read when a keyboard opens. */
   const onResize = () => {
     const area = scroller.current;
@@ -118,6 +127,7 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
       area.scrollTop = area.scrollHeight - area.clientHeight - (place.isHeld ? 0 : place.distance);
     }
     measure(area);
+    if (timers.following.length === 0) judge(); // new messages may have pushed the end out of sight
     if (!isTurned || place.isHeld) return;
     if (typeof place.first === 'number') list.current!.scrollToIndex(place.first, { align: 'start' });
     else area.scrollTop = place.first.offsetTop;
@@ -157,12 +167,7 @@ export function useThreadScroll<Item extends { readonly id: string }>(options: O
       rowsBeneath().findLast((row) => row.offsetTop <= area.scrollTop) ??
       list.current!.findItemIndex(area.scrollTop);
     place.isHeld = place.distance < rule.holds || (place.isHeld && !isLeft);
-    place.isAtEnd = place.distance < rule.atEnd || place.isHeld;
-    if (place.isAtEnd && drawn.current.unseen) setUnseen(0);
-    clearTimeout(timers.settling);
-    timers.settling = window.setTimeout(() => {
-      if (drawn.current.isAway === place.isAtEnd) setAway(!place.isAtEnd);
-    }, SETTLED);
+    judge();
     if (area.scrollTop < NEAR_START * area.clientHeight) onNearStart?.();
   };
   const toNewest = () => {

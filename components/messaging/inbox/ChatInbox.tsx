@@ -5,9 +5,9 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import { SplitView } from '@/components/ui/lists/SplitView';
 import { useMedia } from '@/components/ui/lists/useMedia';
-import { onDemand, usePreload } from '@/components/ui/onDemand';
+import { onDemand } from '@/components/ui/onDemand';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
-import { useRouter } from '@/router';
+import { preload, useRouter } from '@/router';
 import {
   countUnread,
   foldEntries,
@@ -16,6 +16,7 @@ import {
   visibleEntries,
 } from '@/services/messaging/inbox/inboxEntry';
 import { roomAddress } from '@/services/messaging/roomAddress';
+import { keepTrying } from '@/utils/keepTrying';
 import type { Accent } from './accents';
 import { FolderList } from './FolderList';
 import { InboxHead } from './InboxHead';
@@ -98,7 +99,15 @@ export function ChatInbox({
     [isAlone, router],
   );
   useAskedChat(me, words, open);
-  usePreload(SplitRoom);
+  // Once the list stands the next step is a chat, also when the line goes that very moment.
+  const hasChats = entries.length > 0;
+  useEffect(() => {
+    if (!hasChats) return;
+    const fetchRoom = () => (isAlone ? preload(roomAddress('any')) : SplitRoom.preload());
+    const stop = keepTrying(fetchRoom);
+    fetchRoom().then(stop, () => {});
+    return stop;
+  }, [hasChats, isAlone]);
   const shown = isAlone ? undefined : selected;
   /** The room keeps what it was opened with; its menu follows what is archived or muted meanwhile. */
   const current = entries.find(({ id }) => id === shown?.id) ?? shown;
@@ -121,6 +130,7 @@ export function ChatInbox({
           <InboxHead
             {...{ accent, words, back, search, tab }}
             unread={unread}
+            unreadInArchive={countUnread(entries.filter(({ isArchived }) => isArchived))}
             onSearch={setSearch}
             onTab={setTab}
           />
@@ -136,6 +146,7 @@ export function ChatInbox({
               selectedId={shown?.id}
               opensFolders={opensFolders}
               onOpen={open}
+              onSeen={inbox.meet}
             />
           </div>
         }

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { LongList } from '@/components/ui/lists/LongList';
 import { RowStops } from '@/components/ui/lists/rowStops';
@@ -19,11 +19,13 @@ type FolderListProps = {
   /** The folder of the open chat unfolds by itself. */
   opensFolders?: boolean;
   onOpen: (entry: InboxEntry) => void;
+  /** A folder has come into view. */
+  onSeen: (id: string) => void;
 };
 
 const ROW = 80;
 
-export function FolderList({ list, empty, onOpen, ...look }: FolderListProps) {
+export function FolderList({ list, empty, onOpen, onSeen, ...look }: FolderListProps) {
   const { accent, isSplit, selectedId, opensFolders } = look;
   const { items: folders } = list;
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
@@ -45,19 +47,29 @@ export function FolderList({ list, empty, onOpen, ...look }: FolderListProps) {
       <RowStops value={stops}>
         <LongList items={folders} height={ROW} kept={current} as="ul" item="li">
           {(folder) => (
-            <GroupedChatCard
-              key={folder.id}
-              folder={folder}
-              isExpanded={expanded[folder.id] === true}
-              onToggleExpand={toggle}
-              onSelectThread={openThread}
-              isSplit={isSplit}
-              selectedChatId={selectedId}
-              accent={accent}
-            />
+            <Seen key={folder.id} id={folder.id} onSeen={onSeen}>
+              <GroupedChatCard
+                folder={folder}
+                isExpanded={expanded[folder.id] === true}
+                onToggleExpand={toggle}
+                onSelectThread={openThread}
+                isSplit={isSplit}
+                selectedChatId={selectedId}
+                accent={accent}
+              />
+            </Seen>
           )}
         </LongList>
       </RowStops>
     </LoadState>
   );
+}
+
+function Seen({
+  id,
+  onSeen,
+  children,
+}: Pick<FolderListProps, 'onSeen'> & { id: string; children: ReactNode }) {
+  useEffect(() => onSeen(id), [id, onSeen]);
+  return children;
 }

@@ -1,5 +1,6 @@
 import { Archive, Inbox } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { Count } from '@/components/ui/Count';
 import { Pressable } from '@/components/ui/Pressable';
 import { SearchField } from '@/components/ui/SearchField';
 import type { InboxTab } from '@/services/messaging/inbox/inboxEntry';
@@ -12,6 +13,8 @@ type InboxHeadProps = {
   /** Before the title. */
   back?: ReactNode;
   unread: number;
+  /** They show only there. */
+  unreadInArchive: number;
   search: string;
   onSearch: (search: string) => void;
   tab: InboxTab;
@@ -24,8 +27,9 @@ const TABS = [
 ] as const;
 
 /** Stays above the list: what is new, search, the two halves of the inbox. */
-export function InboxHead({ accent, words, back, unread, search, onSearch, tab, onTab }: InboxHeadProps) {
+export function InboxHead({ accent, words, back, unread, search, tab, ...props }: InboxHeadProps) {
   const look = ACCENTS[accent];
+  const { unreadInArchive, onSearch, onTab } = props;
   return (
     <header className="space-y-3.5 px-5 pt-[max(16px,env(safe-area-inset-top))] pb-3 md:px-4 md:pt-5">
       <div className="flex items-center gap-3">
@@ -54,6 +58,14 @@ export function InboxHead({ accent, words, back, unread, search, onSearch, tab, 
           >
             <Glyph aria-hidden className="size-4" />
             {words[value]}
+            {value === 'archive' && unreadInArchive > 0 && (
+              <>
+                <span aria-hidden className="contents">
+                  <Count value={unreadInArchive} />
+                </span>
+                <span className="sr-only">{words.unread(unreadInArchive)}</span>
+              </>
+            )}
           </Pressable>
         ))}
       </div>

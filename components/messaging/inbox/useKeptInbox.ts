@@ -3,7 +3,10 @@ import { type InboxEntry, newestFirst } from '@/services/messaging/inbox/inboxEn
 import { keepInbox, readKeptInbox } from '@/services/messaging/inbox/keptInbox';
 import { joinLists, type LoadedList } from '@/utils/loading';
 
-export type Inbox = LoadedList<InboxEntry>;
+export type Inbox = LoadedList<InboxEntry> & {
+  /** Somebody's row has come into view: only then their picture is asked for. */
+  meet: (uid: string) => void;
+};
 
 /**
  * An inbox's conversations; `known` is what its sources have told. Until the backend has answered for all of them, and
@@ -13,7 +16,7 @@ export function useKeptInbox(
   key: string,
   known: readonly InboxEntry[],
   sources: readonly Omit<LoadedList<unknown>, 'items'>[],
-): Inbox {
+): LoadedList<InboxEntry> {
   const state = joinLists(sources);
   const isWhole = state.status === 'ready';
   useEffect(() => {

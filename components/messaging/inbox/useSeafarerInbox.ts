@@ -8,6 +8,7 @@ import { seafarerEntries } from '@/services/messaging/inbox/seafarerEntries';
 import { supportChatSource } from '@/services/messaging/supportChatSource';
 import { useCompanyLogos } from './useCompanyLogos';
 import { type Inbox, useKeptInbox } from './useKeptInbox';
+import { useMet } from './useMet';
 
 /** Everything that a seafarer can read or begin, live. */
 export function useSeafarerInbox(uid: string): Inbox {
@@ -21,8 +22,9 @@ export function useSeafarerInbox(uid: string): Inbox {
   const { supportChat } = support;
   // With whom there is no chat yet is known only then.
   const areChatsKnown = direct.status === 'ready' && !direct.more;
+  const [met, meet] = useMet();
   const logos = useCompanyLogos(
-    applications.filter(({ lastMessageTime }) => lastMessageTime).map(({ companyUid }) => companyUid),
+    applications.map(({ companyUid = '' }) => companyUid).filter((companyUid) => met.has(companyUid)),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: new logos stand in the cache
   const known = useMemo(
@@ -34,5 +36,6 @@ export function useSeafarerInbox(uid: string): Inbox {
       ),
     [uid, applications, supportChat, directChats, areChatsKnown, friends, logos],
   );
-  return useKeptInbox(`@keldo_cached_chats_${uid}`, known, [chats, direct, support, friendships]);
+  const kept = useKeptInbox(`@keldo_cached_chats_${uid}`, known, [chats, direct, support, friendships]);
+  return { ...kept, meet };
 }

@@ -1,13 +1,14 @@
 import { Maximize2, SendHorizontal, X } from 'lucide-react';
-import { type FormEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type FormEvent, useEffect, useLayoutEffect, useRef } from 'react';
 import { useBusy } from '@/components/core/useBusy';
+import { useChatDraft } from '@/components/messaging/useChatDraft';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
 import type { ChatSide, MessageKind, ReceivedMessage } from '@/services/messaging/chatMessage';
-import type { ChatPerson } from '@/services/messaging/directChat';
+import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
 import { useMiniChat } from './useMiniChat';
 
 export type MiniChatWindowProps = {
@@ -31,15 +32,15 @@ const HEAD_BUTTON = 'text-white hover:bg-white/15 hover:text-white';
 /** A text-only chat over the current page, which stays where it is. */
 export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: MiniChatWindowProps) {
   const { messages, isOtherTyping, chat } = useMiniChat({ ...me, side: senderType }, other);
-  const [text, setText] = useState('');
+  const { draft, change } = useChatDraft(directChatId(me.uid, other.uid));
+  const { text } = draft;
   const { busy, run } = useBusy();
   const canSend = text.trim() !== '' && !busy;
   const field = useRef<HTMLInputElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens a chat with somebody else wants to write
-  useEffect(() => field.current?.focus(), [other.uid]);
+  useEffect(() => field.current?.focus(), []);
 
   const write = (words: string) => {
-    setText(words);
+    change({ text: words });
     chat.current?.type(words);
   };
   const send = (event: FormEvent) => {
@@ -48,11 +49,11 @@ export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: Min
     const open = chat.current;
     if (!words || !open) return;
     void run(async () => {
-      setText('');
+      change({ text: '' });
       try {
         await open.send(words);
       } catch {
-        setText((since) => [words, since].filter(Boolean).join(' '));
+        change((since) => ({ text: [words, since.text].filter(Boolean).join(' ') }));
       }
     });
   };
@@ -121,7 +122,7 @@ function Messages({ messages, me }: { messages?: readonly ReceivedMessage[]; me:
     <div ref={list} className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-contain bg-canvas p-3">
       {!shown && <Spinner label="Yükleniyor" className="m-auto size-5 text-blue-600" />}
       {shown?.length === 0 && <p className="m-auto text-ink-sub text-sm">Sohbeti başlat 👋</p>}
-      <ul className="space-y-1.5">
+      <ul className="mt-auto space-y-1.5">
         {shown?.map((message) => (
           <Bubble key={message.id} message={message} isMine={message.senderId === me} />
         ))}

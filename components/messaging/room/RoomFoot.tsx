@@ -1,10 +1,11 @@
 import { Paperclip, X } from 'lucide-react';
-import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import { Composer } from '@/components/conversation/composer/Composer';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
+import { useChatDraft } from '@/components/messaging/useChatDraft';
 import { IconButton } from '@/components/ui/IconButton';
 import { Popover } from '@/components/ui/overlays/Popover';
 import { tx } from '@/i18n/tx';
@@ -33,21 +34,22 @@ type RoomFootProps = {
   onToggleMenu: () => void;
 };
 
-/** Where a message is made. It keeps the text to itself, so that a letter draws nothing else. */
+/** Where a message is made. The text stays in here, so that a letter draws nothing else. */
 export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, ...props }: RoomFootProps) {
   const { showAlert } = useAlert();
-  const [text, setText] = useState('');
+  const { draft, change } = useChatDraft(room.thread.chatId);
+  const { text, clips } = draft;
   const keyboard = useKeyboardHeight();
   const clip = useRef<HTMLButtonElement>(null);
   const isBar = rules.look === 'inbox';
   const { progress } = rules.files;
-  const change = (now: string) => {
-    setText(now);
+  const write = (now: string) => {
+    change({ text: now });
     room.type(now);
   };
   const sendText = () => {
     send({ text: text.trim() });
-    setText('');
+    change({ text: '' });
   };
   const menuButton = (
     <IconButton
@@ -68,7 +70,7 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
       placeholder={tx(rules.field)}
       maxLength={rules.longest}
       text={text}
-      onText={change}
+      onText={write}
       onSend={sendText}
       isSending={progress === 'button' && uploads.length > 0}
       above={
@@ -90,6 +92,8 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
       voice={
         rules.recordsVoice
           ? {
+              clips,
+              onClips: (next) => change((now) => ({ clips: next(now.clips) })),
               onSend: props.sendClip,
               onRefused: () =>
                 void showAlert({

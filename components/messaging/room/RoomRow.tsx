@@ -10,6 +10,7 @@ import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
 import { ekGosterimAdresi } from '@/services/messaging/ekler';
+import { TAKEN_BACK } from '@/services/messaging/messagePreview';
 import { AttachmentImage } from './attachment/AttachmentImage';
 import { PaperTile } from './attachment/PaperTile';
 import { PlaceTile } from './attachment/PlaceTile';
@@ -87,7 +88,7 @@ export const RoomRow = memo(function RoomRow({
       quote={
         replyTo && {
           author: authorOf(replyTo, names),
-          text: quotedLine(replyTo, rules),
+          text: replyTo.text ? quotedLine(replyTo, rules) : tx(TAKEN_BACK),
           onPress: () => deeds.showQuoted(replyTo.messageId),
         }
       }
@@ -111,9 +112,9 @@ export const RoomRow = memo(function RoomRow({
 
 type AttachmentKind = 'image' | 'document' | 'audio' | 'location';
 
-/** None for a text, and for a kind that has lost what it carried. */
+/** None for a text, and for a kind that has lost what it carried: the other side may have written anything. */
 function attachmentOf({ type, coords, documentData, imageUrl }: ShownMessage): AttachmentKind | undefined {
-  if (type === 'location' && coords) return type;
+  if (type === 'location' && Number.isFinite(coords?.lat) && Number.isFinite(coords?.lng)) return type;
   if (type === 'document' && documentData) return type;
   if (type === 'image' && (documentData || imageUrl)) return type;
   return type === 'audio' ? type : undefined;

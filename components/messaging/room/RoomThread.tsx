@@ -37,11 +37,12 @@ export function RoomThread({ ref, room, state, rules, head, uploads, deeds, foun
     void ekleriOnceHazirla({ chatType, chatId }, messages.slice(-WINDOW));
   }, [room, messages]);
 
-  if (state.isLoading)
-    return isBeside ? <Spinner className="m-auto size-9 text-blue-600" /> : <LoadingBubbles />;
   const shownUploads = rules.files.progress === 'bubble' ? uploads : [];
-  if (messages.length === 0 && shownUploads.length === 0 && !isOtherTyping)
-    return <EmptyRoom look={rules.look} />;
+  // What waits for a line shows at once, or it would be written again.
+  const isEmpty = messages.length === 0 && shownUploads.length === 0;
+  if (isEmpty && state.isLoading)
+    return isBeside ? <Spinner className="m-auto size-9 text-blue-600" /> : <LoadingBubbles />;
+  if (isEmpty && !isOtherTyping) return <EmptyRoom look={rules.look} />;
   return (
     <Thread
       ref={ref}
@@ -50,7 +51,7 @@ export function RoomThread({ ref, room, state, rules, head, uploads, deeds, foun
       isOwn={deeds.isOwn}
       rule={rules.scroll}
       onNearStart={() => void room.loadOlder()}
-      isLoadingOlder={state.isLoadingOlder}
+      isLoadingOlder={state.isLoadingOlder || state.isLoading}
       spoken={(message) => `${head.title}: ${lineOf(message)}`}
       foot={
         <div className={`pb-3 ${isBeside ? INBOX_COLUMN : ''}`}>

@@ -9,7 +9,6 @@ import type { ChatActor } from '@/services/messaging/chatActor';
 import type { ChatThread } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { mapPageOf } from '@/services/messaging/placePages';
-import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { openExternal } from '@/services/openExternal';
 import { AttachMenu } from './AttachMenu';
 import { BLOCKED_TEXTS, type Blocked, BlockedPanel } from './BlockedPanel';
@@ -27,7 +26,7 @@ import { useOpenAttachment } from './useOpenAttachment';
 import { useReadWhileSeen } from './useReadWhileSeen';
 import { useRoom } from './useRoom';
 import { type RoomHead, useRoomHead } from './useRoomHead';
-import { useSharing } from './useSharing';
+import { type Send, useSharing } from './useSharing';
 
 const MARKED_FOR = 2500; // the way to a quoted message, and a look at it
 
@@ -68,7 +67,7 @@ function FoundRoom(props: OpenRoomProps) {
 function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: OpenRoomProps) {
   const { look } = rules;
   const isBeside = look === 'inbox';
-  useReadWhileSeen(room, isBeside);
+  useReadWhileSeen(room);
   const { showAlert } = useAlert();
   const state = useSyncExternalStore(room.subscribe, room.getState);
   const { summary } = state;
@@ -87,22 +86,32 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
       senderId === me || (rules.ownsItsSide === true && kind === 'application' && senderType === 'company'),
     [me, kind, rules],
   );
-  const blocked = rules.canBlock ? blockedBetween(summary?.blockedBy, me, head.other?.uid) : undefined;
+  const blockedNow = () => blockedBetween(room.getState().summary?.blockedBy, me, head.other?.uid);
+  const blocked = blockedNow();
+  // Its writer may take it back meanwhile.
+  const isGone = state.messages.some(
+    ({ id, deletedForEveryone }) => deletedForEveryone && id === replyTo?.id,
+  );
+  const answered = isGone ? null : replyTo;
 
-  const send = (content: MessageContent) => {
-    if (blocked)
-      return void showAlert({
+  /** What takes its time, as a file, answers what was chosen when it began: the reader goes on meanwhile. */
+  const begin = (answers = rules.answersWithFiles): Send => {
+    const quoted = (answers && answered) || undefined;
+    if (answers) setReplyTo(null);
+    setMenuOpen(false);
+    return (content) => {
+      const blocked = blockedNow();
+      if (!blocked) return room.send(content, quoted, head.other);
+      void showAlert({
         type: 'warning',
         cancelText: null,
         title: tx('Mesaj Gönderilemedi'),
         message: tx(BLOCKED_TEXTS[blocked]),
       });
-    const answers = rules.answersWithFiles || !content.type;
-    room.send(content, (answers && replyTo) || undefined, head.other);
-    if (answers) setReplyTo(null);
-    setMenuOpen(false);
+    };
   };
-  const sharing = useSharing(room, rules.files, send, () => setMenuOpen(false));
+  const send: Send = (content) => begin(rules.answersWithFiles || !content.type)(content);
+  const sharing = useSharing(room, rules.files, begin);
   const switches = useChatSwitches(room, head, rules.canUnfriend, onGone);
   const { openPhoto, openPaper } = useOpenAttachment(room, !isBeside, setOverlay);
 
@@ -171,9 +180,9 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
             sendClip={sharing.sendClip}
             uploads={sharing.uploads}
             reply={
-              replyTo && {
-                author: authorOf(replyTo, { me, kind, name: head.title, words: rules.answered }),
-                text: quotedLine(replyTo, rules),
+              answered && {
+                author: authorOf(answered, { me, kind, name: head.title, words: rules.answered }),
+                text: quotedLine(answered, rules),
               }
             }
             onCancelReply={() => setReplyTo(null)}
@@ -201,7 +210,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
         rules={rules}
         isOwn={isOwn}
         onReply={deeds.reply}
-        send={send}
+        begin={begin}
       />
     </DropArea>
   );

@@ -46,8 +46,6 @@ export type RoomRules = ChatRoomOptions & {
   icons: 80 | 24;
   scroll: ScrollRule;
   marksUnread: boolean;
-  /** Muting and blocking stand in the room's own menu, and who is blocked cannot write. */
-  canBlock: boolean;
   canUnfriend: boolean;
   /** In an application's chat all that was written for the company counts as its own. */
   ownsItsSide?: boolean;
@@ -55,7 +53,7 @@ export type RoomRules = ChatRoomOptions & {
   answersWithFiles: boolean;
   recordsVoice: boolean;
   voiceBars: (id: string) => readonly number[];
-  longest?: number;
+  longest: number;
   /** A photo is only looked at, without coming nearer. */
   hasPlainPhotos?: boolean;
   shares: readonly ShareKind[];
@@ -78,8 +76,8 @@ const CHOSEN_PLACE = { label: txk('Bu Konumu Gönder'), text: txk('Seçili Konum
 
 const full: RoomRules = {
   ...{ look: 'room', icons: 80, scroll: ROOM_RULE, marksUnread: true },
-  ...{ preview: MESSAGE_PREVIEWS.full, typingDelay: 300, field: txk('Mesaj yazın...') },
-  ...{ canBlock: true, canUnfriend: true, answersWithFiles: true },
+  ...{ preview: MESSAGE_PREVIEWS.full, typingDelay: 300, field: txk('Mesaj yazın...'), longest: 20_000 },
+  ...{ canUnfriend: true, answersWithFiles: true },
   ...{ recordsVoice: true, voiceBars: waveformBars },
   shares: ['paper', 'camera', 'photo', 'place'],
   sharesProfileIn: ['application'],
@@ -100,9 +98,8 @@ const full: RoomRules = {
 const company: RoomRules = {
   ...full,
   ...{ look: 'inbox', icons: 24, marksUnread: false },
-  scroll: { ...ROOM_RULE, follows: Number.POSITIVE_INFINITY, counts: false },
   ...{ preview: MESSAGE_PREVIEWS.company, typingDelay: 0, field: txk('Mesajınızı yazın...'), longest: 1000 },
-  ...{ canBlock: false, canUnfriend: false, ownsItsSide: true, sharesProfileIn: [] },
+  ...{ canUnfriend: false, ownsItsSide: true, sharesProfileIn: [] },
   quoted: { application: txk('Aday'), direct: txk('Aday') },
   answered: { application: txk('Aday'), direct: txk('Aday') },
   files: {

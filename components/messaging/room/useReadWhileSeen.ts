@@ -1,18 +1,16 @@
 import { useFocusEffect } from '@/router';
+import { isWatched, subscribeAttention } from '@/services/attention';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 
-/** What arrives counts as read only while the window has the focus and shows this screen. */
-export function useReadWhileSeen(room: ChatRoom, isOn: boolean) {
+/** What arrives counts as read only while somebody looks at this screen. */
+export function useReadWhileSeen(room: ChatRoom) {
   useFocusEffect(() => {
-    if (!isOn) return;
-    const look = () => room.setFocused(document.hasFocus());
+    const look = () => room.setFocused(isWatched());
     look();
-    addEventListener('focus', look);
-    addEventListener('blur', look);
+    const stop = subscribeAttention(look);
     return () => {
-      removeEventListener('focus', look);
-      removeEventListener('blur', look);
+      stop();
       room.setFocused(false);
     };
-  }, [room, isOn]);
+  }, [room]);
 }

@@ -66,7 +66,7 @@ function headOf(
   return {
     title: name || tx('Kullanıcı'),
     isNameless: !name,
-    subtitle: kind === 'direct' ? tx('Direkt İletişim') : chat?.jobTitle || chat?.position || '',
+    subtitle: (kind === 'application' && (chat?.jobTitle || chat?.position)) || tx('Direkt İletişim'),
     isSupport: false,
     other,
   };

@@ -14,7 +14,11 @@ import type { UploadingItem } from './attachment/UploadProgressBubble';
 import type { FileRules } from './roomRules';
 
 const MB = 1024 * 1024;
+/** A photo that is sent as it is has to be one that browsers everywhere show. */
+const SHOWN_EVERYWHERE = 'image/jpeg,image/png,image/webp,image/gif,image/avif,image/heic,image/heif';
 const PHOTO = { maxWidth: 1200, quality: 0.78 };
+
+export type Send = (content: MessageContent) => void;
 
 type FileKind = 'image' | 'document' | 'audio';
 /** As they are stored; readers see them in their language. */
@@ -34,8 +38,8 @@ const kindOf = ({ type }: File): FileKind | undefined => {
 export function useSharing(
   room: ChatRoom,
   rules: FileRules,
-  send: (content: MessageContent) => void,
-  onStart: () => void,
+  /** Called when a file is on its way; the result sends its message. */
+  begin: () => Send,
 ) {
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
@@ -76,8 +80,12 @@ export function useSharing(
   }
 
   /** Whether it is on its way to the other side. */
-  async function upload(type: FileKind, file: File, audioDuration?: number): Promise<boolean> {
-    onStart();
+  async function upload(
+    type: FileKind,
+    file: File,
+    audioDuration?: number,
+    send = begin(),
+  ): Promise<boolean> {
     const id = `upload_${nextStamp()}`;
     const localUri = type === 'image' ? URL.createObjectURL(file) : undefined;
     setUploads((all) => [...all, { id, type, name: file.name, progress: 0, localUri }]);
@@ -96,14 +104,14 @@ export function useSharing(
       setUploads((all) => all.filter((item) => item.id !== id));
       if (localUri) URL.revokeObjectURL(localUri);
     }
-    return (await goesOnTrying()) && upload(type, file, audioDuration);
+    return (await goesOnTrying()) && upload(type, file, audioDuration, send);
   }
 
   return {
     uploads,
     async pickPhoto() {
       if (!(await mayUpload())) return;
-      const picked = await pickFile('image/*');
+      const picked = await pickFile(rules.shrinksPhotos ? 'image/*' : SHOWN_EVERYWHERE);
       if (!picked) return;
       if (rules.largest && picked.size > rules.largest.photo * MB)
         return void tell(tx('Dosya Çok Büyük'), tx("Görsel 25 MB'dan büyük olamaz."));

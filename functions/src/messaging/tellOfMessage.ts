@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { type DocumentSnapshot, FieldValue } from 'firebase-admin/firestore';
 import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
@@ -11,6 +12,7 @@ import { beginningOf } from '@/utils/text/beginningOf';
 import { DATABASE, db, REGION, tree } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
 import type { Chat } from './chat';
+import { keepBlocks } from './keepBlocks';
 
 const LONGEST = 200;
 
@@ -48,6 +50,8 @@ async function newestMessage(kind: Chat['kind'], id: string) {
 const tellOf = (kind: Chat['kind'], collection: string) =>
   onDocumentUpdated({ document: `${collection}/{id}`, database: DATABASE, region: REGION }, async (event) => {
     const { before, after } = event.data!;
+    if (!isDeepStrictEqual(before.get('blockedBy'), after.get('blockedBy')))
+      await keepBlocks({ kind, id: after.id }, collection);
     const time = readTime(after.get('lastMessageTime'));
     if (time === null || time === readTime(before.get('lastMessageTime'))) return;
     const [key, message] = (await newestMessage(kind, after.id)) ?? [];
@@ -59,17 +63,24 @@ const tellOf = (kind: Chat['kind'], collection: string) =>
     if (mutedBy?.[to] || blockedBy?.[to] || message.readBy?.[to]) return;
     const notices = db.collection(`users/${to}/notifications`);
     const notice = notices.doc(`message-${key}`);
-    const earlier = await notices.where('type', '==', about.type).get();
+    // By chat where a notice names it: a company has many with something unread.
+    const { type, appId, chatId } = about;
+    const earlier = await (appId
+      ? notices.where('appId', '==', appId)
+      : chatId
+        ? notices.where('chatId', '==', chatId)
+        : notices.where('type', '==', type)
+    ).get();
     await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
       ...{ ...about, userId: to, senderUid: message.senderId },
       ...{ title: `💬 ${from}`, body: beginningOf(message.text, LONGEST) },
       ...{ createdAt: FieldValue.serverTimestamp(), read: false },
     } satisfies NewDocument<NotificationDocument>);
     // A lively chat would drive everything else out of the list: only its newest message stands there.
-    const { appId, chatId } = about;
-    const isOfChat = (old: DocumentSnapshot) => old.get('appId') === appId && old.get('chatId') === chatId;
     await Promise.all(
-      earlier.docs.filter((old) => old.id !== notice.id && isOfChat(old)).map(({ ref }) => ref.delete()),
+      earlier.docs
+        .filter((old) => old.id !== notice.id && old.get('type') === type)
+        .map(({ ref }) => ref.delete()),
     );
   });
 

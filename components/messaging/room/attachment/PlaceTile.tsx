@@ -46,9 +46,8 @@ const NamedPlace = ({ name, coords: { lat, lng }, onPress }: Omit<PlaceTileProps
       <b className="wrap-break-word block font-semibold text-[13.5px]/5">
         {sistemMetni(name) || tx('Konum')}
       </b>
-      {/* The other side may have written anything. */}
       <span className="block text-[12px]/4.5 text-ink-sub tabular-nums">
-        {[lat, lng].map((degrees) => Number(degrees).toFixed(DIGITS)).join(', ')}
+        {[lat, lng].map((degrees) => degrees.toFixed(DIGITS)).join(', ')}
       </span>
       <span className="mt-1 block font-semibold text-[12.5px]/5 text-blue-700 dark:text-blue-400">
         {tx('Haritada görüntüle >')}

@@ -6,9 +6,9 @@ import { Chip } from '@/components/ui/Chip';
 import { CloseButton } from '@/components/ui/CloseButton';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
-import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { readPosition } from '@/services/readPosition';
 import type { PlaceRules } from '../roomRules';
+import type { Send } from '../useSharing';
 import { MapPin } from './MapPin';
 import { MapView } from './MapView';
 import type { Coords } from './RoomOverlays';
@@ -19,7 +19,7 @@ export type LocationPickerProps = OverlayProps & {
   /** Where it was left the last time. */
   start: Coords;
   onChoose: (point: Coords) => void;
-  send: (content: MessageContent) => void;
+  begin: () => Send;
 };
 
 const readCoords = async (): Promise<Coords> => {
@@ -28,26 +28,30 @@ const readCoords = async (): Promise<Coords> => {
 };
 
 /** The map moves beneath a fixed pin. */
-export default function LocationPicker({ rules, start, onChoose, send, ...overlay }: LocationPickerProps) {
+export default function LocationPicker({ rules, start, onChoose, begin, ...overlay }: LocationPickerProps) {
   const { showAlert } = useAlert();
   const [center, setCenter] = useState(start);
   const chosen = useRef(start);
-  const choose = (point: Coords) => {
+  /** Then a position that comes late leads nowhere. */
+  const isMovedByHand = useRef(false);
+  const choose = (point: Coords, isByHand = false) => {
     chosen.current = point;
+    if (isByHand) isMovedByHand.current = true;
     onChoose(point);
   };
   const goTo = (point: Coords) => {
+    if (isMovedByHand.current) return;
     setCenter(point);
     choose(point);
   };
-  const begin = useEffectEvent(goTo);
+  const goToOwn = useEffectEvent(goTo);
   const { own, startsAtOwn, tellsFailure, hasZoomButtons } = rules;
   useEffect(() => {
     if (!startsAtOwn) return;
     let isOver = false;
     // Without a position the map stays where it is.
     readCoords().then(
-      (point) => !isOver && begin(point),
+      (point) => !isOver && goToOwn(point),
       () => {},
     );
     return () => {
@@ -55,11 +59,12 @@ export default function LocationPicker({ rules, start, onChoose, send, ...overla
     };
   }, [startsAtOwn]);
 
-  const sendPlace = (text: string, coords: Coords) => send({ text, type: 'location', coords });
   async function takeOwn() {
-    if (own.text) overlay.onClose();
+    const send = own.text ? begin() : undefined;
+    if (send) overlay.onClose();
+    isMovedByHand.current = false;
     const coords = await readCoords().catch(() => null);
-    if (coords) return own.text ? sendPlace(own.text, coords) : goTo(coords);
+    if (coords) return send ? send({ text: own.text!, type: 'location', coords }) : goTo(coords);
     if (tellsFailure)
       await showAlert({ type: 'error', title: tx('Konum Hatası'), message: tx('Konum alınamadı.') });
   }
@@ -87,7 +92,7 @@ export default function LocationPicker({ rules, start, onChoose, send, ...overla
             className="w-full"
             onClick={() => {
               overlay.onClose();
-              sendPlace(rules.send.text, chosen.current);
+              begin()({ text: rules.send.text, type: 'location', coords: chosen.current });
             }}
           >
             {tx(rules.send.label)}

@@ -43,8 +43,8 @@ type MapViewProps = {
   center: Coords;
   /** Stands on that point, 44 by 60 pixels, and moves with the map. */
   pin?: ReactNode;
-  /** The map has come to rest with this point in its middle. */
-  onMove?: (center: Coords) => void;
+  /** The map has come to rest with this point in its middle, led there by the reader or by `center`. */
+  onMove?: (center: Coords, isByHand: boolean) => void;
   hasZoomButtons?: boolean;
 };
 
@@ -53,11 +53,11 @@ export function MapView({ center, pin, onMove, hasZoomButtons = false }: MapView
   const area = useRef<HTMLDivElement>(null);
   const chart = useRef<Chart>(null);
   const [flag] = useState(() => document.createElement('div'));
-  const { lat, lng } = center;
   const hasPin = pin !== undefined;
+  const isBeingPlaced = useRef(false);
   const report = useEffectEvent(() => {
     const middle = chart.current!.getCenter().wrap();
-    onMove?.({ lat: middle.lat, lng: middle.lng });
+    onMove?.({ lat: middle.lat, lng: middle.lng }, !isBeingPlaced.current);
   });
   useEffect(() => {
     const made = new Chart(area.current!, { zoomControl: hasZoomButtons, attributionControl: false });
@@ -73,13 +73,15 @@ export function MapView({ center, pin, onMove, hasZoomButtons = false }: MapView
     };
   }, [hasZoomButtons]);
   useEffect(() => {
-    const point: [number, number] = [Number(lat), Number(lng)]; // the other side may have written anything
+    const point: [number, number] = [center.lat, center.lng];
+    isBeingPlaced.current = true;
     chart.current!.setView(point, ZOOM, { animate: false });
+    isBeingPlaced.current = false;
     if (!hasPin) return;
     const icon = divIcon({ className: '', iconSize: [44, 60], iconAnchor: [22, 60], html: flag });
     const mark = marker(point, { icon, interactive: false, keyboard: false }).addTo(chart.current!);
     return () => void mark.remove();
-  }, [lat, lng, hasPin, flag]);
+  }, [center, hasPin, flag]);
   return (
     <>
       <div ref={area} className="absolute inset-0 isolate bg-sky-100! dark:bg-[#0b2a3f]!" />

@@ -6,8 +6,8 @@ import { tx } from '@/i18n/tx';
 import { askInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
-import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import type { RoomRules } from '../roomRules';
+import type { Send } from '../useSharing';
 import type { ImageViewerProps } from './ImageViewer';
 import type { LocationPickerProps } from './LocationPicker';
 import type { LocationViewerProps } from './LocationViewer';
@@ -34,11 +34,11 @@ type RoomOverlaysProps = {
   rules: RoomRules;
   isOwn: (message: ShownMessage) => boolean;
   onReply: (message: ShownMessage) => void;
-  send: (content: MessageContent) => void;
+  begin: () => Send;
 };
 
 /** What lies over a room: one at a time. */
-export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, send }: RoomOverlaysProps) {
+export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, begin }: RoomOverlaysProps) {
   const { showAlert } = useAlert();
   const [place, setPlace] = useState(START);
   const message = useLastGiven(overlay?.kind === 'menu' ? overlay.message : null);
@@ -86,7 +86,7 @@ export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, se
           rules={rules.places}
           start={place}
           onChoose={setPlace}
-          send={send}
+          begin={begin}
         />
       )}
     </>
