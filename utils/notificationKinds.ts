@@ -13,7 +13,7 @@ const POSTS = '/(company)/company-jobs';
 /** What a notification or a link can open, for a reader of each role. */
 export const SCREENS = {
   home: { seafarer: ['/(app)'], company: ['/(company)'] },
-  news: forBoth('/(app)/news/{newsId}', '/(app)/news'),
+  news: forBoth('/(app)/news/{newsId}?comment={commentId}', '/(app)/news/{newsId}', '/(app)/news'),
   job: { seafarer: ['/job/{jobId}', '/(app)/jobs'], company: ['/job/{jobId}', POSTS] },
   /** To a company: the applicant among those of the post. */
   application: {

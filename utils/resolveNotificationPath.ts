@@ -6,6 +6,7 @@ export type NotificationData = Partial<
     | 'url'
     | 'type'
     | 'newsId'
+    | 'commentId'
     | 'jobId'
     | 'appId'
     | 'chatId'

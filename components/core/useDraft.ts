@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { deviceStore } from '@/services/deviceStore';
+import { contentOf } from '@/utils/contentOf';
 import { useAuthUser } from './useAuth';
 
 const drafts = new Map<string, object | undefined>();
@@ -42,7 +43,7 @@ export function useDraft<Value extends object>(name: string, start: Value, { las
   const keep = (value: Value | undefined) => {
     drafts.set(key, value);
     if (lasting && uid) {
-      if (value) deviceStore.writeValue(deviceKeyOf(key), value);
+      if (value && contentOf(value) !== contentOf(start)) deviceStore.writeValue(deviceKeyOf(key), value);
       else deviceStore.remove(deviceKeyOf(key));
     }
     for (const listener of [...listeners]) listener();

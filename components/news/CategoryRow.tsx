@@ -14,28 +14,33 @@ type CategoryRowProps = {
   onToggleUnread: () => void;
 };
 
-export const CategoryRow = ({ counts, chosen, onChoose, unreadOnly, onToggleUnread }: CategoryRowProps) => (
-  <section>
-    <div className="mb-3 flex items-end justify-between gap-3 cramped:flex-wrap">
-      <div>
-        <h2 className="text-h3">Kategoriler</h2>
-        <p className="text-ink-sub text-sm">Konulara göre haber dağılımı</p>
+/** On phones a line of chips. */
+export function CategoryRow({ counts, chosen, onChoose, unreadOnly, onToggleUnread }: CategoryRowProps) {
+  const unread = <UnreadToggle isOn={unreadOnly} onPress={onToggleUnread} />;
+  return (
+    <section>
+      <div className="mb-3 flex items-end justify-between gap-3 max-md:hidden">
+        <div>
+          <h2 className="text-h3">Kategoriler</h2>
+          <p className="text-ink-sub text-sm">Konulara göre haber dağılımı</p>
+        </div>
+        {unread}
       </div>
-      <UnreadToggle isOn={unreadOnly} onPress={onToggleUnread} />
-    </div>
-    <ScrollRow label="Kategoriler" className="flex gap-2.5">
-      {NEWS_CATEGORIES.map((category) => (
-        <CategoryCard
-          key={category}
-          category={category}
-          count={counts[category]}
-          isChosen={category === chosen}
-          onPress={() => onChoose(category)}
-        />
-      ))}
-    </ScrollRow>
-  </section>
-);
+      <ScrollRow label="Kategoriler" className="flex gap-2 md:gap-2.5">
+        <span className="shrink-0 md:hidden">{unread}</span>
+        {NEWS_CATEGORIES.map((category) => (
+          <CategoryCard
+            key={category}
+            category={category}
+            count={counts[category]}
+            isChosen={category === chosen}
+            onPress={() => onChoose(category)}
+          />
+        ))}
+      </ScrollRow>
+    </section>
+  );
+}
 
 function UnreadToggle({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
   const Glyph = isOn ? EyeOff : Eye;
@@ -66,19 +71,19 @@ function CategoryCard({ category, count: { total, unread }, isChosen, onPress }:
     <Pressable
       aria-pressed={isChosen}
       onClick={onPress}
-      className={`press flex min-w-34 shrink-0 flex-col rounded-2xl border p-3.5 text-left lg:flex-1 ${look}`}
+      className={`press flex min-h-9 shrink-0 items-center gap-1.5 rounded-full border px-3 text-left md:min-w-34 md:flex-col md:items-stretch md:gap-0 md:rounded-2xl md:p-3.5 lg:flex-1 ${look}`}
       style={{ '--category': color } as CSSProperties}
     >
-      <span className="flex items-center justify-between">
+      <span className="flex items-center justify-between max-md:contents">
         <Glyph
           aria-hidden
-          className={`size-5 ${isChosen ? '' : 'text-[color-mix(in_srgb,var(--category)_80%,var(--ink))]'}`}
+          className={`size-4 md:size-5 ${isChosen ? '' : 'text-[color-mix(in_srgb,var(--category)_80%,var(--ink))]'}`}
         />
-        <span className="font-extrabold text-h4 tabular-nums">{total}</span>
+        <span className="font-extrabold text-[13px] tabular-nums max-md:order-last md:text-h4">{total}</span>
       </span>
-      <span className="mt-3 block truncate font-semibold text-sm">{category}</span>
-      <span className={`mt-0.5 block text-caption ${isChosen ? '' : stateInk}`}>
-        {unread > 0 ? `${unread} okunmamış` : '✓ Tamamlandı'}
+      <span className="block truncate font-semibold text-[13px]/5 md:mt-3 md:text-sm">{category}</span>
+      <span className={`mt-0.5 block min-h-lh text-caption max-md:hidden ${isChosen ? '' : stateInk}`}>
+        {unread > 0 ? `${unread} okunmamış` : total > 0 && '✓ Tamamlandı'}
       </span>
     </Pressable>
   );

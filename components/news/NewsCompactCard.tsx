@@ -3,6 +3,7 @@ import { type CSSProperties, memo } from 'react';
 import { Card } from '@/components/ui/Card';
 import { shortAge } from '@/utils/news/newsAge';
 import { CategoryPill } from './CategoryPill';
+import { NewsAge } from './NewsAge';
 import { NewsPicture } from './NewsPicture';
 import { type NewsCardProps, newsCard, showsTheSame } from './newsCard';
 
@@ -38,7 +39,9 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
           {isRead && <CheckCheck aria-label="Okundu" className="size-3.5 shrink-0 text-ok" />}
           <span aria-hidden>·</span>
           <Clock aria-hidden className="size-3 shrink-0" />
-          <span className="whitespace-nowrap">{shortAge(item)}</span>
+          <span className="whitespace-nowrap">
+            <NewsAge item={item} ageOf={shortAge} />
+          </span>
         </p>
       </div>
       <span

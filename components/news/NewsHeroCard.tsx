@@ -2,6 +2,7 @@ import { CheckCheck, Clock, MapPin } from 'lucide-react';
 import { type CSSProperties, memo } from 'react';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { longAge } from '@/utils/news/newsAge';
+import { NewsAge } from './NewsAge';
 import { NewsPicture } from './NewsPicture';
 import { type NewsCardProps, newsCard, showsTheSame } from './newsCard';
 
@@ -61,7 +62,7 @@ export const NewsHeroCard = memo(function NewsHeroCard(props: NewsCardProps) {
         <Clock aria-hidden className="size-3.5" />
         {item.readingTimeMinutes} dk
         <Dot />
-        {longAge(item)}
+        <NewsAge item={item} ageOf={longAge} />
       </p>
     </article>
   );

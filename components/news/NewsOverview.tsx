@@ -21,15 +21,15 @@ export function NewsOverview({ news, department, unreadOnly, onToggleUnread }: N
   const { briefing, isOpen, isLoading, open, close } = useBriefing(department);
   const counts = useMemo(() => countNews(news.news, news.readIds), [news.news, news.readIds]);
   return (
-    <div className="my-5 space-y-4 lg:mt-6 lg:space-y-5 [[role=status]+&]:mt-0">
+    <div className="my-3 space-y-3 md:my-5 md:space-y-4 lg:mt-6 lg:space-y-5 [[role=status]+&]:mt-0">
       <NewsLinks />
-      <div className="grid gap-4 lg:grid-cols-[minmax(0,1fr)_380px] lg:gap-5">
+      <div className="grid gap-2.5 md:gap-4 lg:grid-cols-[minmax(0,1fr)_380px] lg:gap-5">
         <div className="lg:order-2">
           <ReadingCard count={counts.Hepsi} everRead={news.readIds.size} />
         </div>
         <BriefingCard busy={isLoading} onPress={open} />
       </div>
-      <div className="pt-3">
+      <div className="md:pt-3">
         <CategoryRow
           counts={counts}
           chosen={news.filterCategory}

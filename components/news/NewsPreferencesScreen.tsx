@@ -8,6 +8,7 @@ import { Pressable } from '@/components/ui/Pressable';
 import { Segments } from '@/components/ui/Segments';
 import { Switch } from '@/components/ui/Switch';
 import type { Icon } from '@/components/ui/theme/tones';
+import { useHead } from '@/router';
 import { NEWS_CATEGORIES } from '@/utils/news/newsCategories';
 import { lookOf } from './categoryLooks';
 import { useNewsPreferences } from './useNewsPreferences';
@@ -27,6 +28,7 @@ const SIZES = [
 
 /** What the reader wants to hear of, and how large. Every change is stored at once. */
 export function NewsPreferencesScreen() {
+  useHead({ title: 'Haber Tercihleri - Keldo' });
   const { preferences, updatePreferences, toggleCategory, togglePush, toggleLocalSources, ...loading } =
     useNewsPreferences();
   return (

@@ -1,13 +1,13 @@
 import { useCallback, useRef } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { Button } from '@/components/ui/Button';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { usePreload } from '@/components/ui/onDemand';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { Spinner } from '@/components/ui/Spinner';
-import { preload, useFocusEffect, useRouter } from '@/router';
+import { preload, useFocusEffect, useHead, useRouter } from '@/router';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
-import { removeBriefingCopy } from '@/services/news/dailyBriefing';
 import type { NewsItem } from '@/services/news/newsItem';
 import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
 import { NewNewsBanner } from './NewNewsBanner';
@@ -27,11 +27,13 @@ const ARTICLE = { preload: async () => void (await preload('/news/article')) };
 /** What happens at sea: all news, with search, categories and the reader's progress. */
 export function NewsScreen() {
   usePreload(ARTICLE);
+  useHead({ title: 'Haberler - Keldo' });
   const news = useNews();
   const { clearNewCount, reloadReadIds } = news;
-  const { rows, query, searchText, setSearchText, unreadOnly, setUnreadOnly } = useNewsRows(news);
+  const { rows, isLookingOn, query, searchText, setSearchText, unreadOnly, setUnreadOnly } =
+    useNewsRows(news);
   const isSearching = searchText !== null;
-  const isWaiting = news.loading || news.loadingMore;
+  const isWaiting = news.loading || news.loadingMore || isLookingOn;
   const { isOnline } = useNetworkStatus();
   const uid = useAuthUser()?.uid;
   const { userData } = useAuthData();
@@ -63,7 +65,6 @@ export function NewsScreen() {
     toTop();
   };
   const refresh = async () => {
-    removeBriefingCopy(department);
     await news.refresh();
   };
 
@@ -94,11 +95,22 @@ export function NewsScreen() {
           {rows.length > 0 && <NewsCards items={rows} readIds={news.readIds} onOpen={open} />}
           {rows.length === 0 && isWaiting && <NewsSkeleton />}
           {rows.length === 0 && !isWaiting && (
-            <NoNews failed={news.error !== null} query={query} unreadOnly={unreadOnly} onRetry={refresh} />
+            <NoNews
+              failed={news.error !== null || news.hasMoreFailed}
+              query={query}
+              unreadOnly={unreadOnly}
+              onRetry={news.error ? refresh : news.loadMore}
+            />
           )}
-          {news.loadingMore && rows.length > 0 && (
+          {rows.length > 0 && (isWaiting || news.hasMoreFailed) && (
             <div className="grid place-items-center py-4 text-ink-sub">
-              <Spinner label="Yükleniyor" />
+              {isWaiting ? (
+                <Spinner label="Yükleniyor" />
+              ) : (
+                <Button tone="soft" onClick={news.loadMore}>
+                  Devamını Yükle
+                </Button>
+              )}
             </div>
           )}
           <div ref={end} aria-hidden className="absolute bottom-0 h-px w-px" />

@@ -12,14 +12,10 @@ type NoNewsProps = {
 
 function textsOf({ failed, query, unreadOnly }: NoNewsProps): [title: string, description: string] {
   if (failed) return ['Bağlantı Hatası', 'İnternet bağlantınızı kontrol edip tekrar deneyin.'];
-  const title = unreadOnly ? 'Harika İş!' : 'Haber Bulunamadı';
-  if (query) return [title, `"${query}" için sonuç bulunamadı.`];
-  return [
-    title,
-    unreadOnly
-      ? 'Tüm haberleri okudunuz! Yeni haberler eklendiğinde burada görünecektir.'
-      : 'Seçtiğiniz kategoride henüz bir haber bulunmuyor.',
-  ];
+  if (query) return ['Haber Bulunamadı', `"${query}" için sonuç bulunamadı.`];
+  return unreadOnly
+    ? ['Harika İş!', 'Tüm haberleri okudunuz! Yeni haberler eklendiğinde burada görünecektir.']
+    : ['Haber Bulunamadı', 'Seçtiğiniz kategoride henüz bir haber bulunmuyor.'];
 }
 
 /** In the place of the list when it has no rows. */
@@ -27,7 +23,7 @@ export function NoNews(props: NoNewsProps) {
   const [title, description] = textsOf(props);
   return (
     <EmptyState
-      drawing={<IconTile icon={props.unreadOnly ? BookOpen : Newspaper} size="lg" round />}
+      drawing={<IconTile icon={props.unreadOnly && !props.query ? BookOpen : Newspaper} size="lg" round />}
       title={title}
       description={description}
       action={

@@ -1,4 +1,5 @@
 import type { MouseEvent } from 'react';
+import { buyukHarf } from '@/i18n/buyukHarf';
 import type { NewsItem } from '@/services/news/newsItem';
 import { isLocalNews } from '@/utils/news/localSources';
 import { decodeEntities } from '@/utils/text/decodeEntities';
@@ -15,8 +16,7 @@ export function newsCard({ item, onPress }: NewsCardProps) {
   const category = item.category || 'Genel';
   const headline = decodeEntities(item.title ?? '');
   return {
-    // By the plain rule: the Turkish one would write "PİYASASI".
-    category: category.toUpperCase(),
+    category: buyukHarf(category),
     letter: category.charAt(0),
     look: lookOf(category).card,
     isLocal: isLocalNews(item),

@@ -25,7 +25,7 @@ async function fetchSnapshot(rank: string | undefined): Promise<MarketSnapshot> 
   return snapshotOf({ totalJobs, freshJobs, totalCompanies: companies.length }, jobs);
 }
 
-/** Shows the last known picture of the market at once, then one of this hour. Fails silently. */
+/** Shows the last known picture of the market at once, then one of this hour. Rejects when there is none at all. */
 export async function loadMarketSnapshot(
   rank: string | undefined,
   show: (snapshot: MarketSnapshot) => void,
@@ -34,5 +34,6 @@ export async function loadMarketSnapshot(
   const known = await peekCached<MarketSnapshot>(key);
   if (known) show(known);
   const current = await getCachedOrFetch(key, FRESH, () => fetchSnapshot(rank));
-  if (current) show(current);
+  if (!current) throw new Error('network unavailable');
+  show(current);
 }

@@ -11,13 +11,15 @@ export type NewsListState = {
   refreshing: boolean;
   loadingMore: boolean;
   hasMore: boolean;
+  /** The next page did not come: it is asked for when the connection is back, or on demand. */
+  hasMoreFailed: boolean;
   error: string | null;
   /** Items that have appeared since the list was loaded, as far as the last look goes. */
   newCount: number;
 };
 
 export const PAGE_SIZE = 15;
-const MOST_FURTHER_PAGES = 10;
+const LONGEST = 11 * PAGE_SIZE;
 const LOOK_SIZE = 5;
 /** So young a copy is not asked for anew. */
 const FRESH = 300_000;
@@ -44,10 +46,11 @@ export class NewsList {
   #state: NewsListState;
   #listeners = new Set<() => void>();
   #newest: number | null = null;
-  #cursor: NewsItem | undefined;
-  #furtherPages = 0;
   #lookedAt = 0;
   #hasFailed = false;
+  #isFirstComing = false;
+  /** Somebody waits at the end of the list. */
+  #isMoreWanted = false;
   /** Only the newest load counts, and none once the screen has gone. */
   #load = 0;
 
@@ -65,6 +68,7 @@ export class NewsList {
       refreshing: false,
       loadingMore: false,
       hasMore: true,
+      hasMoreFailed: false,
       error: null,
       newCount: 0,
     };
@@ -90,30 +94,31 @@ export class NewsList {
 
   refresh = async () => {
     this.#publish({ refreshing: true });
-    await this.#loadFirst();
+    await this.#loadFirst(true);
   };
 
   /** The backend answers again: what it could not tell then is asked now. */
   reconnect() {
     if (this.#hasFailed) void this.#loadFirst();
+    else if (this.#isMoreWanted) void this.loadMore();
   }
 
   loadMore = async () => {
-    const { loading, refreshing, loadingMore, hasMore, news } = this.#state;
-    const last = this.#cursor;
-    if (loading || refreshing || loadingMore || !hasMore || !last) return;
-    if (this.#furtherPages === MOST_FURTHER_PAGES) return this.#publish({ hasMore: false });
+    const { loadingMore, hasMore, news } = this.#state;
+    const last = news.at(-1);
+    if (loadingMore || !hasMore || !last) return;
+    this.#isMoreWanted = this.#isFirstComing;
+    if (this.#isFirstComing) return;
+    if (news.length >= LONGEST) return this.#publish({ hasMore: false });
     const load = this.#load;
-    this.#publish({ loadingMore: true });
-    // What could not be loaded is asked for again at the next look at the list's end.
+    this.#publish({ loadingMore: true, hasMoreFailed: false });
     const page = await this.backend.fetchFurther(last, PAGE_SIZE).catch(() => null);
     if (load !== this.#load) return;
-    if (!page?.length) return this.#publish({ loadingMore: false, hasMore: page === null });
+    this.#isMoreWanted = page === null;
+    if (!page) return this.#publish({ loadingMore: false, hasMoreFailed: true });
     const longer = [...news, ...page];
-    this.#cursor = page.at(-1);
-    this.#furtherPages++;
     this.#publish({ loadingMore: false, hasMore: page.length === PAGE_SIZE, news: longer });
-    writeNewsCache(longer);
+    if (page.length > 0) writeNewsCache(longer);
   };
 
   /** Whether it is time to look for newer items again. */
@@ -132,29 +137,35 @@ export class NewsList {
 
   clearNewCount = () => this.#publish({ newCount: 0 });
 
-  async #loadFirst() {
+  /** Further pages that follow the new first one stay, unless the reader wants the list anew. */
+  async #loadFirst(isWhole = false) {
     const load = ++this.#load;
-    this.#cursor = undefined;
+    this.#isFirstComing = true;
     this.#publish({
       error: null,
       hasMore: true,
+      hasMoreFailed: false,
       loadingMore: false,
       loading: this.#state.news.length === 0,
     });
     try {
-      const news = await this.backend.fetchFirst(PAGE_SIZE);
+      const page = await this.backend.fetchFirst(PAGE_SIZE);
       if (load !== this.#load) return;
       this.#hasFailed = false;
-      this.#cursor = news.at(-1);
-      this.#furtherPages = 0;
-      if (news.length) this.#newest = secondOf(news[0]);
+      this.#isFirstComing = false;
+      if (page.length) this.#newest = secondOf(page[0]);
+      const known = isWhole ? [] : this.#state.news;
+      const place = known.findIndex(({ id }) => id === page.at(-1)?.id);
+      const news = place < 0 ? page : [...page, ...known.slice(place + 1)];
       writeNewsCache(news);
-      this.#publish({ ...DONE, news, hasMore: news.length === PAGE_SIZE, newCount: 0 });
+      this.#publish({ ...DONE, news, hasMore: page.length === PAGE_SIZE, newCount: 0 });
     } catch {
       if (load !== this.#load) return;
       this.#hasFailed = true;
+      this.#isFirstComing = false;
       this.#publish({ ...DONE, error: readNewsCache() ? null : FAILURE });
     }
+    if (this.#isMoreWanted) void this.loadMore();
   }
 
   #publish(change: Partial<NewsListState>) {

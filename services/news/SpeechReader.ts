@@ -23,6 +23,9 @@ export class SpeechReader {
   /** What a stopped reading still tells is not heard. */
   #reading = 0;
 
+  /** `onMute` hears that the device has no voice either. */
+  constructor(private readonly onMute: () => void = () => {}) {}
+
   getState = () => this.#state;
   subscribe = (listener: () => void) => {
     this.#listeners.add(listener);
@@ -79,13 +82,18 @@ export class SpeechReader {
     player.addEventListener('ended', end);
     player.addEventListener('error', end);
     this.#publish({ mode: 'recording' });
-    player.play().catch(end);
+    // A pause while the recording still loads ends the promise, not the listening.
+    player.play().catch((error) => error?.name === 'AbortError' || end());
   }
 
   /** Sentence by sentence: some voices fall silent after a quarter of a minute. */
   #speak(text: string) {
     const voice = globalThis.speechSynthesis;
-    if (!voice) return this.stop();
+    if (!voice) {
+      this.stop();
+      this.onMute();
+      return;
+    }
     const reading = this.#reading;
     const end = () => reading === this.#reading && this.stop();
     this.#publish({ mode: 'device' });

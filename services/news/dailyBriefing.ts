@@ -15,7 +15,6 @@ function keyOf(department: Department) {
 
 export const readBriefingCopy = (department: Department) =>
   deviceStore.readValue(keyOf(department)) as Briefing | null;
-export const removeBriefingCopy = (department: Department) => deviceStore.remove(keyOf(department));
 
 /** Today's briefing, or what the server says in its place. Rejects when it does not answer. */
 export async function askForBriefing(department: Department): Promise<Briefing | { error?: string }> {

@@ -4,6 +4,7 @@ import {
   collection,
   deleteDoc,
   doc,
+  getDocFromServer,
   increment,
   serverTimestamp,
   setDoc,
@@ -32,13 +33,15 @@ async function requireConnection() {
   if (!(await checkConnection())) throw new Error('network unavailable');
 }
 
+/** False when the thread that it answers was deleted meanwhile: nobody would see it, not even its writer. */
 export async function addComment(
   newsId: string,
   { uid, name, photoURL, position }: Commenter,
   text: string,
   target?: ReplyTarget | null,
-): Promise<void> {
+): Promise<boolean> {
   await requireConnection();
+  if (target && !(await getDocFromServer(commentOf(newsId, target.thread))).exists()) return false;
   const comment = doc(collection(db, 'news', newsId, 'comments'));
   await setDoc(comment, {
     userId: uid,
@@ -49,9 +52,11 @@ export async function addComment(
     createdAt: serverTimestamp(),
     ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
   } satisfies NewDocument<NewsComment>);
-  if (!target) return;
-  const { commentId, userId: to } = target;
-  tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
+  if (target) {
+    const { commentId, userId: to } = target;
+    tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
+  }
+  return true;
 }
 
 /** Likes a comment, or takes the like back. */

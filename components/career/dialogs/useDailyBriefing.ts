@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { useKeptFresh } from '@/components/core/useKeptFresh';
 import { useTurkishDay } from '@/components/core/useTurkishDay';
 import { useIsShown } from '@/router';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { askForBriefing, type Briefing } from '@/services/news/dailyBriefing';
 import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
 
@@ -19,31 +20,18 @@ export function useDailyBriefing(position: string | undefined) {
   const { busy, run } = useBusy();
   const isShown = useIsShown();
   const day = useTurkishDay();
-  const [last, setLast] = useState<{ day: string; briefing: Briefing }>();
-  const briefing = last?.day === day ? last.briefing : null;
+  const { value: briefing, reload } = useLoaded(position ? `${position}, ${day}` : null, () =>
+    askFor(position),
+  );
+  useKeptFresh(briefing, reload, Number.POSITIVE_INFINITY);
+  /** Stays while the sheet moves out. */
+  const [shown, setShown] = useState<Briefing | null>(null);
   const [isOpen, setOpen] = useState(false);
-  const [asked, setAsked] = useState(0);
-  useKeptFresh(briefing, () => setAsked(asked + 1), Number.POSITIVE_INFINITY);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `asked` has it asked for anew
-  useEffect(() => {
-    if (!position) return;
-    let isOver = false;
-    askFor(position).then(
-      (found) => found && !isOver && setLast({ day, briefing: found }),
-      () => {}, // the press on the card asks again, and tells
-    );
-    return () => {
-      isOver = true;
-    };
-  }, [position, day, asked]);
 
   const open = () =>
     run(async () => {
-      if (briefing) return setOpen(true);
       try {
-        const found = await askFor(position);
-        if (found) setLast({ day, briefing: found });
+        const found = briefing ?? (await askFor(position));
         if (!isShown()) return;
         if (!found)
           return void showAlert({
@@ -51,6 +39,7 @@ export function useDailyBriefing(position: string | undefined) {
             title: 'Özet Hazır Değil',
             message: 'Bugünün özeti henüz oluşturulmadı.',
           });
+        setShown(found);
         setOpen(true);
       } catch {
         if (!isShown()) return;
@@ -60,9 +49,9 @@ export function useDailyBriefing(position: string | undefined) {
     });
 
   return {
-    briefing,
+    briefing: briefing ?? null,
     isLoading: busy,
     open,
-    sheet: { open: isOpen, onClose: () => setOpen(false), briefing: last?.briefing ?? null },
+    sheet: { open: isOpen, onClose: () => setOpen(false), briefing: shown },
   };
 }

@@ -63,7 +63,7 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
           <MarkdownView
             text={body}
             size={BODY_SIZE * scale}
-            className="[--quote:var(--category)] [&_a]:no-underline [&_a]:hover:underline [&_h2]:text-orange-500 [&_h3]:text-orange-500"
+            className="[--quote:var(--category)] [&_a]:no-underline [&_a]:hover:underline [&_:is(h2,h3)]:text-orange-700 dark:[&_:is(h2,h3)]:text-orange-400"
           />
           {isTextMissing && (
             <>

@@ -12,7 +12,14 @@ export function RelatedJobs({ category }: { category: string | undefined }) {
       <h2 className="text-h4">Bu Haberle İlgili İlanlar</h2>
       <ul className="mt-3 space-y-3">
         {jobs.map(({ id, title, position, companyName }) => (
-          <Card as="li" key={id} padding="tight" className="flex items-center gap-3">
+          <Card
+            as="li"
+            key={id}
+            padding="tight"
+            href={`/job/${encodeURIComponent(id)}`}
+            label={title || position}
+            className="flex items-center gap-3"
+          >
             <div className="min-w-0 flex-1">
               <Badge tag tone="blue" className="min-h-5! text-[11px]!">
                 İŞ İLANI

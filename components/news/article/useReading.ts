@@ -4,7 +4,7 @@ import { reportFinished, reportOpened } from '@/services/news/newsCalls';
 import { readNews } from '@/services/news/readNews';
 
 const PAUSE = 500;
-/** Of the page's height: further down nobody reads. */
+/** Of the article's height: comments and other news follow it. */
 const END = 0.9;
 
 /** Marks an article as read, and tells the backend of a signed-in reader's visit and of its end. */
@@ -22,10 +22,11 @@ export function useReading(newsId: string, isShown: boolean) {
   }, [uid, newsId, isShown]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const measure = ({ scrollTop, clientHeight, scrollHeight }: Element) => {
+  const measure = (page: Element) => {
     timer.current = undefined;
-    const isAtEnd = scrollHeight > 0 && (scrollTop + clientHeight) / scrollHeight >= END;
-    if (!isAtEnd || !uid || isFinished.current) return;
+    const article = page.querySelector('article')?.getBoundingClientRect();
+    if (!article?.height || !uid || !isShown || isFinished.current) return;
+    if ((page.getBoundingClientRect().bottom - article.top) / article.height < END) return;
     isFinished.current = true;
     void reportFinished(newsId);
   };

@@ -6,6 +6,7 @@ import { IconTile } from '@/components/ui/IconTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { LongList } from '@/components/ui/lists/LongList';
 import { Page } from '@/components/ui/Page';
+import { useHead } from '@/router';
 import { BookmarkedNewsCard } from './BookmarkedNewsCard';
 import { useNewsBookmarks } from './useNewsBookmarks';
 
@@ -13,6 +14,7 @@ const ROW = 120;
 
 /** What the reader keeps for later, the newest first. */
 export function NewsBookmarksScreen() {
+  useHead({ title: 'Kaydedilenler - Keldo' });
   const { bookmarks, toggleBookmark, togglingId } = useNewsBookmarks();
   return (
     <Page

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
+import { showNotice } from '@/components/ui/notices';
 import { useLive } from '@/services/liveData/useLive';
 import { newsBookmarksSource } from '@/services/news/newsBookmarksFeed';
 import { toggleNewsBookmark } from '@/services/news/newsCalls';
@@ -16,7 +17,10 @@ export function useNewsBookmarks() {
     if (!uid) return;
     await run(async () => {
       setTogglingId(newsId);
-      await toggleNewsBookmark(newsId).catch(() => {}); // the list shows what the backend has
+      // The list shows what the backend has.
+      await toggleNewsBookmark(newsId).catch(() =>
+        showNotice('Değişiklik kaydedilemedi. İnternet bağlantını kontrol et.', { tone: 'danger' }),
+      );
       setTogglingId(null);
     });
   };

@@ -50,7 +50,7 @@ export const CommentInput = ({
         value={text}
         onChange={(event) => setText(event.target.value)}
         placeholder="Fikrini paylaş, tartışmaya katıl..."
-        className="field-sizing-content max-h-40 min-h-11 min-w-0 flex-1 resize-none bg-transparent py-2.5 text-body outline-none placeholder:truncate placeholder:text-ink-hint"
+        className="field-sizing-content max-h-40 min-h-11 min-w-0 flex-1 resize-none bg-transparent py-2.5 text-body outline-none placeholder:truncate max-md:placeholder:text-[13px] placeholder:text-ink-hint"
       />
       <Pressable
         aria-label="Gönder"

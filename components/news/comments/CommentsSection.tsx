@@ -1,7 +1,8 @@
 import { MessagesSquare } from 'lucide-react';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { useWish } from '@/router';
 import type { NewsComment } from '@/services/news/newsComment';
 import { isKnown } from '@/utils/loading';
 import { commentThreads } from '@/utils/news/commentThreads';
@@ -24,6 +25,19 @@ export function CommentsSection({ newsId }: { newsId: string }) {
     [comments.listed, comments.earlier],
   );
 
+  /** The one that a notice speaks of. */
+  const [wanted, setWanted] = useState<string>();
+  useWish(['comment'], ({ comment }) => setWanted(comment));
+  const place = useRef<HTMLElement>(null);
+  const target = threads.find(({ first, replies }) => [first, ...replies].some(({ id }) => id === wanted));
+  useEffect(() => {
+    if (!target) return;
+    if (!expanded.has(target.first.id)) return setExpanded(new Set([...expanded, target.first.id]));
+    const cards = [...place.current!.querySelectorAll<HTMLElement>('[data-comment]')];
+    cards.find(({ dataset }) => dataset.comment === wanted)?.scrollIntoView({ block: 'start' });
+    setWanted(undefined);
+  }, [target, wanted, expanded]);
+
   const show = (thread: string, isOpen: boolean) =>
     setExpanded(
       (open) => new Set(isOpen ? [...open, thread] : [...open].filter((other) => other !== thread)),
@@ -35,7 +49,7 @@ export function CommentsSection({ newsId }: { newsId: string }) {
   };
 
   return (
-    <section className="mt-12">
+    <section ref={place} className="mt-12">
       <h2 className="text-h3">Yorumlar {isKnown(list) && `(${list.items.length})`}</h2>
       <div className="mt-5">
         <LoadState list={list} skeleton={<ListSkeleton rows={3} />} empty={<NoComments />}>

@@ -1,14 +1,18 @@
 import { useRef, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
+import { useDraft } from '@/components/core/useDraft';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import type { NewsComment } from '@/services/news/newsComment';
 import type { Commenter, ReplyTarget } from '@/services/news/writeComments';
 
 const loadWriting = () => import('@/services/news/writeComments');
 
+const NOTHING = { text: '' };
+
 /** What a reader can do under an article. `reader` is null for guests. */
 export function useCommenting(newsId: string, reader: Commenter | null) {
-  const [text, setText] = useState('');
+  const { draft, change, forget } = useDraft(`comment on ${newsId}`, NOTHING, { lasting: true });
+  const { text } = draft;
   const [target, setTarget] = useState<ReplyTarget | null>(null);
   const { busy: isSending, run } = useBusy();
   /** A like that is under way is not counted a second time. */
@@ -20,9 +24,13 @@ export function useCommenting(newsId: string, reader: Commenter | null) {
       const trimmed = text.trim();
       if (!trimmed) return;
       try {
-        await (await loadWriting()).addComment(newsId, reader, trimmed, target);
-        setText('');
+        const { addComment } = await loadWriting();
+        const isSent = await addComment(newsId, reader, trimmed, target);
         setTarget(null);
+        if (isSent) return forget();
+        tellInBox(
+          'Yanıtladığınız yorum bu arada silindi. Metniniz duruyor: yeni yorum olarak gönderebilirsiniz.',
+        );
       } catch {
         tellInBox('Yorum gönderilemedi. Lütfen tekrar deneyin.');
       }
@@ -45,5 +53,14 @@ export function useCommenting(newsId: string, reader: Commenter | null) {
       .catch(() => tellInBox('Yorum silinemedi.'));
   };
 
-  return { text, setText, target, setTarget, isSending, send, like, remove };
+  return {
+    text,
+    setText: (typed: string) => change({ text: typed }),
+    target,
+    setTarget,
+    isSending,
+    send,
+    like,
+    remove,
+  };
 }

@@ -8,7 +8,7 @@ import { IconTile } from '@/components/ui/IconTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
-import { useRouter } from '@/router';
+import { useHead, useRouter } from '@/router';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import type { NewsItem } from '@/services/news/newsItem';
 import { usePersonalizedFeed } from './usePersonalizedFeed';
@@ -18,6 +18,7 @@ const NONE: ReadonlySet<string> = new Set();
 
 /** The news that matter most to this reader. */
 export function ForYouScreen() {
+  useHead({ title: 'Sana Özel - Keldo' });
   const { list, refreshing } = usePersonalizedFeed();
   const { isOnline } = useNetworkStatus();
   const router = useRouter();
