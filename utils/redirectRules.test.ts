@@ -40,6 +40,13 @@ test.each([
   expect(move(`(app)/${tab}`)).toEqual({ to: '/(app)', loginFeature });
 });
 
+test.each(['(company)/crew', 'verification'])(
+  'who is no longer signed in on "%s" may do so again',
+  (route) => {
+    expect(move(route)).toEqual({ to: '/login' });
+  },
+);
+
 test.each([
   '',
   '(app)',

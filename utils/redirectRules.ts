@@ -77,14 +77,16 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
       input.authError === 'listener_error' || begins(path, ['/login', '/register', '/onboarding']);
     return mayStay ? null : { to: '/login' };
   }
+  const isCompanyPage = segments[0] === '(company)' || begins(path, COMPANY_PATHS);
   if (input.isSignedIn && account) {
-    const isCompanyPage = segments[0] === '(company)' || begins(path, COMPANY_PATHS);
     const to = isAuthPage ? moveFromAuthPage(account) : moveFromElsewhere(account, path, isCompanyPage);
     // Who was let in meanwhile is not asked once more.
     const isTooEarly = input.isAccountOld && (to === '/activation' || to === '/verification');
     return to && !isTooEarly ? { to } : null;
   }
 
+  // Whose sign-in has ended here works for a company: the seafarers' area would tell them nothing.
+  if (isCompanyPage && path !== '/') return { to: '/login' };
   const isOpen = segments[0] === 'onboarding' || begins(path, GUEST_PATHS);
   const isRoot = segments.length === 0 || path === '/';
   const isGuestHome = segments[0] === '(app)' && GUEST_TABS.includes(segments[1]);

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import { companyIdOf } from '@/services/account/accountDocument';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import {
@@ -29,6 +29,11 @@ export function CompanyDataProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();
   const { userData } = useAuthData();
   const companyUid = (user && companyIdOf(userData)) || null;
+  const isCompany = isCompanyRole(userData?.role);
+  useEffect(() => {
+    // While the sign-in of whom the device remembers is being confirmed.
+    if (isCompany) companyShipsSource.load().catch(() => {});
+  }, [isCompany]);
   const ships = useLive(companyShipsSource, companyUid);
   const crew = useLive(companyCrewSource, companyUid);
   const jobs = useLive(companyJobsSource, companyUid);

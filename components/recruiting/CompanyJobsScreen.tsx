@@ -4,6 +4,7 @@ import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
 import { PageTour } from '@/components/core/pageTours/PageTour';
+import { StaffDoor } from '@/components/core/StaffDoor';
 import { Button } from '@/components/ui/Button';
 import { Count } from '@/components/ui/Count';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
@@ -65,6 +66,7 @@ function CompanyJobs() {
         subtitle={posts === undefined ? '\u00a0' : subtitle}
         actions={
           <>
+            <StaffDoor />
             <CompanyNotificationBell companyUid={companyUid} size={20} />
             <PageTour id="company-jobs" isHeld={isApplicantsOpen || isEditorOpen}>
               <Button tone="orange" icon={Plus} onClick={createJobPost}>

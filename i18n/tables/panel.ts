@@ -2,15 +2,12 @@ import type { DictionaryRow } from '@/i18n/dictionary';
 
 export const PANEL: readonly DictionaryRow[] = [
   // Job-post proposal
-  ['Asgari donatım tam', 'Safe manning complete', 'მინიმალური ეკიპაჟი სრულია'],
   [
-    'Tek seferde en fazla {displayPositionsSayisi} ilan oluşturabilirsiniz.',
-    {
-      one: 'You can create up to {displayPositionsSayisi} job post at once.',
-      other: 'You can create up to {displayPositionsSayisi} job posts at once.',
-    },
-    'ერთჯერადად შეგიძლიათ მაქსიმუმ {displayPositionsSayisi} ვაკანსიის შექმნა.',
+    'Bu dosya açılamadı. Lütfen JPG veya PNG seçin.',
+    'This file could not be opened. Please choose a JPG or PNG.',
+    'ფაილი ვერ გაიხსნა. გთხოვთ, აირჩიოთ JPG ან PNG.',
   ],
+  ['Asgari donatım tam', 'Safe manning complete', 'მინიმალური ეკიპაჟი სრულია'],
   ['Otonom İlan Önerisi', 'Autonomous Job Post Proposal', 'ვაკანსიის ავტონომიური შემოთავაზება'],
   ['Yeni ilan oluşturulacak.', 'A new job post will be created.', 'შეიქმნება ახალი ვაკანსია.'],
   ['1. Hangi Gemi İçin?', '1. For Which Vessel?', '1. რომელი გემისთვის?'],

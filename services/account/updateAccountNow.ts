@@ -6,11 +6,23 @@ import type { AccountDocument } from './accountDocument';
 
 /**
  * For a change on which the next step relies: it fails at once without a connection, where a plain write would
- * wait without end and arrive after all.
+ * wait without end and arrive after all. A change may depend on what is stored at that moment.
  */
-export async function updateAccountNow(uid: string, change: DocumentChange<AccountDocument>) {
+export async function updateAccountNow(
+  uid: string,
+  change: DocumentChange<AccountDocument> | ((stored: AccountDocument) => DocumentChange<AccountDocument>),
+) {
   if (!(await checkConnection())) throw new Error('network unavailable');
-  await runTransaction(db, async (transaction) => void transaction.update(doc(db, 'users', uid), change), {
-    maxAttempts: 2,
-  });
+  const account = doc(db, 'users', uid);
+  await runTransaction(
+    db,
+    async (transaction) =>
+      void transaction.update(
+        account,
+        typeof change === 'function'
+          ? change((await transaction.get(account)).data() as AccountDocument)
+          : change,
+      ),
+    { maxAttempts: 2 },
+  );
 }

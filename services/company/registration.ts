@@ -1,4 +1,5 @@
 import { deleteField } from 'firebase/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
 import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { callFunction, type FunctionCallError } from '@/services/backend/callFunction';
@@ -6,6 +7,10 @@ import { storeFile } from '@/services/backend/storeFile';
 import type { PaperFile } from '@/services/documents/paperFile';
 import { keepTrying } from '@/utils/keepTrying';
 import { extensionOf } from './companyPaper';
+
+/** Who was let in while this was on its way stays in. */
+const askingForApproval = ({ status }: AccountDocument) =>
+  status === 'Chosen' ? {} : { status: 'Pending' as const, isVerified: false };
 
 export type CompanyPapers = { taxCertificate: PaperFile; activityCertificate: PaperFile | null };
 
@@ -22,22 +27,21 @@ export async function sendCompanyPapers(
   };
   const documentPath = await store('vergi_levhasi', taxCertificate);
   const documentPath2 = activityCertificate && (await store('faaliyet_belgesi', activityCertificate));
-  await updateAccountNow(uid, {
+  await updateAccountNow(uid, (account) => ({
     documentPath,
     documentUrl: deleteField(),
     ...(documentPath2 && { documentPath2, documentUrl2: deleteField() }),
-    status: 'Pending',
-    isVerified: false,
-  });
+    ...askingForApproval(account),
+  }));
 }
 
 export const requestTestUse = (uid: string, testRequestNote: string) =>
-  updateAccountNow(uid, {
+  updateAccountNow(uid, (account) => ({
     testRequest: true,
     testRequestNote,
     testRequestAt: new Date().toISOString(),
-    status: 'Pending',
-  });
+    ...askingForApproval(account),
+  }));
 
 const PATIENCE = 300_000;
 

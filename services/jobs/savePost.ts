@@ -90,23 +90,23 @@ export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
   });
 
 /** Of a post that is gone people hear so, and not that they should try again. */
-const change = (id: string, fields: DocumentChange<JobPost>) =>
+const change = (id: string, fieldsFor: (stored: JobPost) => DocumentChange<JobPost>) =>
   write(async (transaction) => {
     const stored = await transaction.get(postAt(id));
     if (!stored.exists()) throw new Error(tx('İlan bulunamadı; kaldırılmış olabilir.'));
-    transaction.update(postAt(id), changeOf(fields));
+    transaction.update(postAt(id), changeOf(fieldsFor(stored.data() as JobPost)));
   });
 
 /** Whether it is published stays as it is stored: a colleague may have closed it since its form was opened. */
 export function updatePost(id: string, post: WrittenPost) {
   const { status: _, ...fields } = storedFields(post);
-  return change(id, fields);
+  return change(id, () => fields);
 }
 
 export type PostWording = Required<
   Pick<JobPost, 'title' | 'description' | 'voyageRegion' | 'salary' | 'currency' | 'duration' | 'listingDays'>
 >;
 
-/** Leaves everything else as it is stored. */
-export const rewordPost = (id: string, wording: PostWording, isEmergency: boolean | undefined) =>
-  change(id, { ...wording, ...termsOf({ ...wording, isEmergency }) });
+/** Writes what is given and what follows from it: a colleague's change of anything else stays. */
+export const rewordPost = (id: string, wording: Partial<PostWording>) =>
+  change(id, (stored) => ({ ...wording, ...termsOf({ ...stored, ...wording }) }));

@@ -1,4 +1,4 @@
-import { collection, doc, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
+import { collection, doc, limit, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -109,6 +109,9 @@ export const watchJobs: Watch<LiveItems<JobPost>> = (companyUid, publish, fail) 
   };
 };
 
+/** Badges say "99+" then. */
+const MOST_UNREAD = 100;
+
 export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
   const unread = { applications: 0, direct: 0, support: 0 };
   const tell = (change: Partial<typeof unread>) => {
@@ -120,7 +123,7 @@ export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
   };
   const stops = [
     onSnapshot(
-      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true)),
+      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
       ({ docs }) => {
         meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
         tell({ applications: docs.filter((one) => isBegun({ ...one.data(), id: one.id })).length });

@@ -1,3 +1,5 @@
+import { tx } from '@/i18n/tx';
+
 type Size = {
   /** Pixels. Wider pictures are scaled down, height in proportion. */
   maxWidth: number;
@@ -7,9 +9,12 @@ type Size = {
   quality: number;
 };
 
-/** A picture small enough to send, under its name with the ending ".webp". Fails for what is no picture. */
+/** A picture small enough to send, under its name with the ending ".webp". Fails with a sentence to be told where the file cannot be read. */
 export async function toWebp(picture: File, { maxWidth, aspect, quality }: Size): Promise<File> {
-  const bitmap = await createImageBitmap(picture); // also turns a phone's photo upright
+  // Also turns a phone's photo upright.
+  const bitmap = await createImageBitmap(picture).catch(() => {
+    throw new Error(tx('Bu dosya açılamadı. Lütfen JPG veya PNG seçin.'));
+  });
   const width = aspect ? Math.min(bitmap.width, bitmap.height * aspect) : bitmap.width;
   const height = aspect ? width / aspect : bitmap.height;
   const canvas = document.createElement('canvas');

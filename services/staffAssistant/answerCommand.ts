@@ -1,8 +1,8 @@
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { type ApplicantGroup, INACTIVE_JOB_STATUSES } from './applicantGroups';
-import { type Answer, askKeldoAssistant, messageOf, opensJobForm } from './askKeldoAssistant';
-import type { ActionData, AssistantMessage } from './assistantMessage';
+import { type Answer, askKeldoAssistant, messageOf } from './askKeldoAssistant';
+import { type ActionData, type AssistantMessage, opensJobForm } from './assistantMessage';
 import { buildApplicantsContext } from './buildApplicantsContext';
 import { buildCompanyContext } from './companyContext';
 import type { FleetView } from './fleetView';

@@ -13,6 +13,8 @@ const applications = [
   { id: 'b', jobId: 'open', status: 'rejected' },
   { id: 'c', jobId: 'shut', status: 'rejected' },
   { id: 'd', jobId: 'unknown' },
+  { id: 'e', jobId: 'open', status: 'withdrawn_by_candidate' },
+  { id: 'f', jobId: 'open', status: 'interview_requested', source: 'pool_invite' },
 ] as Application[];
 
 test('only open posts count, unless one is asked about', () => {
@@ -20,6 +22,7 @@ test('only open posts count, unless one is asked about', () => {
     selectApplicationsForContext({ applications, jobsById, focusJobId }).map(({ id }) => id);
   expect(idsFor()).toEqual(['a']);
   expect(idsFor('shut')).toEqual(['c']);
+  expect(idsFor('open')).toEqual(['a', 'b']);
 });
 
 test('papers that end soon are named, and endless ones are left out', () => {

@@ -3,6 +3,7 @@ import type { Application } from '@/services/applications/application';
 import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { Education } from '@/services/profile/accountFields';
+import { isCompared, isDecided } from '@/utils/applications/comparedApplicants';
 import { readTime } from '@/utils/dates/readTime';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { levelOfEnglish } from '@/utils/profile/spokenLanguages';
@@ -11,21 +12,22 @@ import { candidatePapers } from './candidatePapers';
 
 /** Posts that take nobody any more, under all the names that they have had. */
 export const INACTIVE_JOB_STATUSES: ReadonlySet<string> = new Set(['closed', 'Pasif', 'Hazırlanıyor']);
-export const FINAL_APP_STATUSES: ReadonlySet<string> = new Set(['rejected', 'joined']);
 
 type Selection = {
   applications: readonly Application[];
   jobsById: ReadonlyMap<string, JobPost>;
-  /** The post whose applicants are wanted, whatever their state. */
+  /** The post whose applicants are wanted, those included about whom the company has decided. */
   focusJobId?: string;
 };
 
 /** The applications that the assistant may see. */
 export const selectApplicationsForContext = ({ applications, jobsById, focusJobId }: Selection) =>
-  applications.filter(({ jobId = '', status = '' }) => {
+  applications.filter((application) => {
+    const { jobId = '' } = application;
+    if (!isCompared(application)) return false;
     if (focusJobId) return jobId === focusJobId;
     const job = jobsById.get(jobId);
-    return job && !INACTIVE_JOB_STATUSES.has(job.status ?? '') && !FINAL_APP_STATUSES.has(status);
+    return job && !INACTIVE_JOB_STATUSES.has(job.status ?? '') && !isDecided(application);
   });
 
 /** Accounts are years old in part. */

@@ -4,7 +4,12 @@ import { isIndeterminateCallableError } from '@/services/assistants/answerRules'
 import type { AnswerSource, ChatStreamNode } from '@/services/assistants/chatStreamNode';
 import { followAnswer, isAnswerThere } from '@/services/assistants/followAnswer';
 import { callFunction } from '@/services/backend/callFunction';
-import type { ActionData, AnswerProgress, AssistantMessage } from './assistantMessage';
+import {
+  type ActionData,
+  type AnswerProgress,
+  type AssistantMessage,
+  opensJobForm,
+} from './assistantMessage';
 import type { CompanyContext } from './companyContext';
 import type { Work } from './StaffTalk';
 
@@ -64,6 +69,7 @@ export async function askKeldoAssistant(
     companyContext,
     dil: aktifDil(),
   };
+  watched?.work.signal.throwIfAborted(); // a question counts against the allowance
   const ask = (more?: object) =>
     callFunction<Answer>('askKeldoAssistant', { ...payload, ...more }, TIME_LIMIT);
   if (!watched) return ask();
@@ -107,8 +113,6 @@ const CARDS: Readonly<Record<string, string>> = {
   candidate_ranking: 'Analiz hazır',
 };
 
-export const opensJobForm = ({ actionData }: Answer) => actionData?.type === 'show_create_job_form';
-
 export function messageOf(answer: Answer): AssistantMessage {
   const { text, actionData, sources = [] } = answer;
   const instead = Object.hasOwn(CARDS, actionData?.type ?? '') && CARDS[actionData!.type];
@@ -117,9 +121,8 @@ export function messageOf(answer: Answer): AssistantMessage {
       ...{ sender: 'ai', type: 'action_card', actionData, sources },
       text: text || actionData!.shortText || tx(instead),
     };
-  const ofForm = actionData?.shortText || tx('Yeni ilan formu açılıyor...');
-  return {
-    ...{ sender: 'ai', type: 'text', sources },
-    text: text || (opensJobForm(answer) ? ofForm : tx('Cevap alınamadı.')),
-  };
+  const said = { sender: 'ai', type: 'text', sources } as const;
+  if (opensJobForm(answer))
+    return { ...said, actionData, text: text || actionData!.shortText || tx('Yeni ilan formu açılıyor...') };
+  return { ...said, text: text || tx('Cevap alınamadı.') };
 }

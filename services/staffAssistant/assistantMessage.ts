@@ -19,6 +19,16 @@ export type ActionData = {
   [more: string]: unknown;
 };
 
+/** Offers the form for a new post: it opens by itself for who is there, and for others by a button. */
+export const opensJobForm = ({ actionData }: { actionData?: ActionData }) =>
+  actionData?.type === 'show_create_job_form';
+export const jobFormAddress = ({ prefilledPosition = '', prefilledShip = '' }: ActionData) =>
+  `/(company)/company-jobs?${new URLSearchParams({
+    openCreate: 'true',
+    position: prefilledPosition,
+    ship: prefilledShip,
+  })}`;
+
 /** Something said in a conversation with the staff assistant. */
 export type AssistantMessage = {
   sender: 'user' | 'ai';

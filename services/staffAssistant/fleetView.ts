@@ -1,3 +1,4 @@
+import { tx } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
@@ -11,11 +12,12 @@ const HEALTH_OF_ONE = 10;
 /** What the dashboard shows of a company, and what its assistant is told. */
 export function fleetViewOf(ships: readonly Ship[], crew: readonly CrewMember[], jobs: readonly JobPost[]) {
   const crewList = crew.map((member) => {
-    const { text, isCritical } = progressOf(member);
-    return { ...member, statusText: text, isCritical };
+    const { text, isCritical, reason } = progressOf(member);
+    const issue = reason === 'contract' ? `${tx('Kontrat')}: ${text}` : text;
+    return { ...member, issue, isCritical };
   });
-  const criticalCrewList = crewList.flatMap(({ statusText, isCritical, ...member }): CriticalMember[] =>
-    isCritical ? [{ ...member, issue: statusText }] : [],
+  const criticalCrewList = crewList.flatMap(({ isCritical, ...member }): CriticalMember[] =>
+    isCritical ? [member] : [],
   );
   const activeJobsList = jobs.filter(({ status }) => status === 'active');
   return {

@@ -15,6 +15,7 @@ import { readDocs } from '@/services/backend/readDocs';
 import { deviceStore } from '@/services/deviceStore';
 import { meterQuery } from '@/services/meters/readMeter';
 import { chunkArray } from '@/utils/chunkArray';
+import { beginningOf } from '@/utils/text/beginningOf';
 import type { AssistantMessage, Said } from './assistantMessage';
 import { newId } from './StaffTalk';
 import { LONGEST_TITLE, legacyKey } from './storedTalk';
@@ -107,7 +108,7 @@ export async function moveLegacyTalk(uid: string): Promise<void> {
     await storeTalk(uid, {
       session: 'company_chat', // always the same: without a connection the move is tried again
       isNew: true,
-      title: (first.text || 'Önceki Sohbet').slice(0, LONGEST_TITLE),
+      title: beginningOf(first.text || 'Önceki Sohbet', LONGEST_TITLE),
       added: said.slice(-MOST_OLD).map((message, index) => ({ ...message, id: String(index) })),
       removed: [],
       seq: 0,

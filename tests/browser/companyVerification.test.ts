@@ -189,24 +189,37 @@ test('a notification that leads away from an unfinished registration waits for a
   expect(await isThere()).toBe(false);
 });
 
-test('a lost connection ends an unfinished registration, with what is still being sent', async () => {
-  const { page, boxes, isThere, account } = await register();
-  const { uid } = (await account())!;
-  const files = async () => {
-    const [stored] = await (await admin().files()).getFiles({ prefix: `companies/${uid}/` });
-    return stored.length;
-  };
-  await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
-  await page.route('**/v0/b/**', () => {}); // the upload never arrives
-  await send(page).click();
+test('a lost connection ends nothing by itself; only the time does', async () => {
+  const { page, boxes, isThere } = await register();
   await page.context().setOffline(true);
-  await expect.poll(() => boxes.length, { timeout: 15_000 }).toBe(1);
-  expect(boxes[0]).toContain('İnternet bağlantınız koptuğu için');
+  await page.getByText('Çevrimdışı').first().waitFor();
+  await page.clock.runFor(200_000);
+  expect(boxes).toEqual([]);
+  await page.clock.runFor(105_000);
+  await expect.poll(() => boxes).toEqual([expect.stringContaining('İnternet bağlantınız koptuğu için')]);
   expect(await isThere()).toBe(true);
   await page.context().setOffline(false);
   await page.waitForURL('**/login');
-  expect([await isThere(), await files(), boxes.length]).toEqual([false, 0, 1]);
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  expect(await isThere()).toBe(false);
+});
+
+test('papers on a slow line have all the time that they need', async () => {
+  const { page, boxes, account } = await register();
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  await page.route('**/v0/b/**', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
+  await send(page).click();
+  await page.getByRole('button', { name: 'Yükleniyor...' }).waitFor();
+  await page.clock.runFor(400_000);
+  goOn();
+  await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
+  expect([boxes, (await account())?.status]).toEqual([[], 'Pending']);
 });
 
 test('a page that is closed takes the unfinished registration along; one that changes its language does not', async () => {
@@ -239,5 +252,7 @@ test('who asks to try Keldo has all the time, and may go and come back', async (
   await page.reload();
   await page.getByText('Test Talebiniz Alındı').waitFor();
   expect(boxes).toEqual(['Test talebiniz başarıyla alındı.']);
+  await page.getByRole('button', { name: 'Çıkış Yap' }).click();
+  await page.waitForURL('**/login');
   expect(await isThere()).toBe(true);
 });

@@ -179,7 +179,8 @@ test('a conversation that an earlier version has left on the device joins the ot
   await page.getByText('yanıt 79').waitFor();
   const stored = await storedIn(uid, 'Eski soru 0');
   expect([stored.length, stored[0], stored.at(-1)]).toEqual([60, [0, 'Eski soru 20'], [59, 'yanıt 79']]);
-  expect(await page.evaluate((key) => localStorage.getItem(key), `@keldo_company_chat_${uid}`)).toBeNull();
+  const left = () => page.evaluate((key) => localStorage.getItem(key), `@keldo_company_chat_${uid}`);
+  await expect.poll(left).toBeNull();
 });
 
 test('a long conversation is reopened at its end and goes on there', async () => {
@@ -253,6 +254,49 @@ test('commands that need no server, a spoken one, and the applicants of a post',
   // Without a model the answer says so first.
   await page.getByText(/^Yapay zekâ modeli şu an yanıt vermiyor.*Ada önde/).waitFor();
   expect(page.url()).not.toContain('analyzeJobId');
+});
+
+test('a stored post is changed as it stands, and a form that was offered can be opened later', async () => {
+  const { page, uid, ask, press, field } = await visit();
+  const post = admin().db.doc('jobs/edited');
+  await post.set({
+    ...{ companyUid: uid, companyName: 'Mavi Ufuk', position: 'Aşçı (Cook)', title: 'Aşçı aranıyor' },
+    ...{ status: 'active', salary: '3600', currency: 'USD', duration: '6', listingDays: 30 },
+    createdAt: Timestamp.now(),
+  });
+  await page.reload(); // the device may still remember a company without posts
+  await press('Aktif ilanlarım');
+  await field.press('Enter');
+  const form = page.getByRole('dialog', { name: 'İlanı Düzenle' });
+  const edit = async (label: string, text: string) => {
+    await page.getByRole('button', { name: 'Düzenle', exact: true }).click();
+    await form.getByLabel(label).fill(text);
+    await form.getByRole('button', { name: 'Değişiklikleri Kaydet' }).click();
+  };
+  await edit('Maaş', '9100');
+  await form.waitFor({ state: 'hidden' });
+  await post.update({ description: 'Bir meslektaşın sözü' });
+  await edit('İlan Başlığı', ' ');
+  await page.getByText('İlan başlığı ve pozisyon zorunludur.').first().waitFor();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Tamam' }).click();
+  await form.getByLabel('İlan Başlığı').fill('Gemi aşçısı');
+  await form.getByRole('button', { name: 'Değişiklikleri Kaydet' }).click();
+  await form.waitFor({ state: 'hidden' });
+  expect((await post.get()).data()).toMatchObject({
+    ...{ title: 'Gemi aşçısı', salary: '9100', salaryNum: 9100, description: 'Bir meslektaşın sözü' },
+  });
+
+  model.pauseMs = 60;
+  const wanted = { use: 'propose_job_ads', input: { positions: ['Yağcı'] } };
+  model.play([wanted], [{ say: `Form ${LONG}` }]);
+  await ask('yağcı lazım');
+  await page.getByText(/Form.*söz9/).waitFor();
+  await page.getByRole('link', { name: 'Personel' }).first().click();
+  await page.waitForTimeout(5000); // the answer ends meanwhile
+  expect(page.url()).toContain('/crew');
+  await page.goBack();
+  await page.getByRole('link', { name: 'Yeni İlan Oluştur' }).click();
+  await page.getByRole('dialog', { name: 'Yeni İlan Oluştur' }).getByText('Yağcı (Oiler)').first().waitFor();
 });
 
 test('staff whom the company has not given the assistant find a closed door', async () => {

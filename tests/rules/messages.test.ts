@@ -83,6 +83,14 @@ it('takes nothing from whom the other side has blocked', async () => {
   expect([await send('colleague'), await send('seafarer')]).toEqual(['refused', 'allowed']);
 });
 
+it('is closed at once to who has left the staff, though the sign-in still names the company', async () => {
+  const read = () => outcome(get(node('staff', 'chats/application/a1/messages')));
+  expect(await read()).toBe('allowed');
+  await backend.admin.rtdb.ref('shutOut/staff').set(true);
+  expect(await read()).toBe('refused');
+  await backend.admin.rtdb.ref('shutOut').remove();
+});
+
 const messages = 'chats/application/a1/messages';
 const message = { text: 'Selam', senderId: 'company', type: 'text', createdAt: serverTimestamp() };
 const file = (path: string) => ({

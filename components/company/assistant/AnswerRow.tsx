@@ -1,13 +1,19 @@
-import { Sparkles } from 'lucide-react';
+import { Plus, Sparkles } from 'lucide-react';
 import { memo } from 'react';
 import { TypingDots } from '@/components/conversation/bubble/TypingDots';
 import { StreamingMarkdown } from '@/components/conversation/markdown/StreamingMarkdown';
 import { OutsideLink } from '@/components/conversation/OutsideLink';
+import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { AnswerSource } from '@/services/assistants/chatStreamNode';
-import type { Said, ToolUse } from '@/services/staffAssistant/assistantMessage';
+import {
+  jobFormAddress,
+  opensJobForm,
+  type Said,
+  type ToolUse,
+} from '@/services/staffAssistant/assistantMessage';
 import type { ActionCardProps } from '../cards/ActionCard';
 import { ToolProgressIndicator } from './ToolProgressIndicator';
 import type { StaffAssistant } from './useStaffAssistant';
@@ -43,6 +49,17 @@ export const AnswerRow = memo(({ message, assistant }: AnswerRowProps) => {
             <StreamingMarkdown text={text} isStreaming={isStreaming} />
           </div>
           {sources.length > 0 && <Sources sources={sources} />}
+          {opensJobForm(message) && (
+            <Button
+              tone="plain"
+              size="sm"
+              icon={Plus}
+              href={jobFormAddress(message.actionData!)}
+              className="mt-2.5"
+            >
+              {tx('Yeni İlan Oluştur')}
+            </Button>
+          )}
         </div>
         {cards && <div className="col-span-2 mt-3 lg:col-span-1 lg:col-start-2">{cards}</div>}
       </div>

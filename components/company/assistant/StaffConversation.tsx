@@ -4,6 +4,7 @@ import type { ThreadHandle } from '@/components/conversation/thread/Thread';
 import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { CommandComposer } from './CommandComposer';
 import type { StaffThreadProps } from './StaffThread';
 import type { StaffAssistant } from './useStaffAssistant';
@@ -24,7 +25,7 @@ export function StaffConversation({ assistant, start }: StaffConversationProps) 
   const subscribe = useMemo(() => paced(talk), [talk]);
   const messages = useSyncExternalStore(subscribe, talk.getMessages, talk.getMessages);
   const thread = useRef<ThreadHandle>(null);
-  useEffect(() => void StaffThread.preload().catch(() => {}), []);
+  useEffect(() => afterFirstData(() => void StaffThread.preload().catch(() => {})), []);
   const showNewest = useCallback(() => thread.current?.toNewest(), []); // the composer stays as it is while an answer grows
   useWantedAnalysis(assistant);
   const isBegun = messages.length > 1 || messages[0]?.sender === 'user';

@@ -8,7 +8,11 @@ import { useOnce } from '@/components/core/useOnce';
 import { tx } from '@/i18n/tx';
 import { useIsShown, useRouter } from '@/router';
 import type { Asked, Office } from '@/services/staffAssistant/answerCommand';
-import type { ActionData, AssistantMessage } from '@/services/staffAssistant/assistantMessage';
+import {
+  type ActionData,
+  type AssistantMessage,
+  jobFormAddress,
+} from '@/services/staffAssistant/assistantMessage';
 import { fleetViewOf } from '@/services/staffAssistant/fleetView';
 import { foldedCommand, localReply } from '@/services/staffAssistant/localReply';
 import { StaffChat } from '@/services/staffAssistant/StaffChat';
@@ -35,14 +39,8 @@ function useOffice() {
   const loaded = useOnce(lists.every((list) => isKnown(list) || list.status === 'failed'));
   const fleet = useMemo(() => fleetViewOf(ships, crew, jobs), [ships, crew, jobs]);
   const isShown = useIsShown();
-  const openJobForm = ({ prefilledPosition = '', prefilledShip = '' }: ActionData) => {
-    if (!isShown()) return;
-    const query = new URLSearchParams({
-      openCreate: 'true',
-      position: prefilledPosition,
-      ship: prefilledShip,
-    });
-    router.push(`/(company)/company-jobs?${query}`);
+  const openJobForm = (proposal: ActionData) => {
+    if (isShown()) router.push(jobFormAddress(proposal));
   };
   const office: Office = { uid, companyUid, companyName, fleet, jobs, openJobForm };
   /** Without them nobody could tell an empty fleet from one that did not come. */

@@ -37,7 +37,7 @@ export const CardFrame = ({
 }: CardFrameProps) => (
   <section
     aria-label={title}
-    className={`overflow-clip rounded-2xl border border-line bg-card shadow-card ${wide ? 'max-w-[560px]' : 'lg:max-w-[360px]'}`}
+    className={`overflow-clip rounded-2xl border border-line bg-card shadow-card ${wide ? 'max-w-[560px]' : 'sm:max-w-[360px]'}`}
   >
     <header
       className={`relative isolate flex min-h-11 items-center gap-2.5 px-4 py-1.5 text-white ${BANDS[tone]}`}

@@ -1,4 +1,5 @@
 import { Briefcase, Pencil } from 'lucide-react';
+import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { ShipPhoto } from '@/components/crew/fleet/ShipPhoto';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
@@ -16,7 +17,10 @@ type JobDraftCardProps = {
   draft?: DraftPlace;
 };
 
-export function JobDraftCard({ job, draft }: JobDraftCardProps) {
+export function JobDraftCard({ job: said, draft }: JobDraftCardProps) {
+  const { items: posts } = useCompanyJobs();
+  // What the conversation holds of a stored post is as old as the answer.
+  const job = (!draft && posts.find((post) => post.id === said.id)) || said;
   const { openWindow, isPublishing } = useDashboard();
   const { id, position, title, salary, currency, duration, listingDays, isEmergency, vesselPhotoUrl } = job;
   return (

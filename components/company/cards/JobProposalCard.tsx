@@ -1,6 +1,5 @@
 import { CircleCheck, Sparkles } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Button } from '@/components/ui/Button';
 import { prefersCalm } from '@/components/ui/calm';
@@ -147,7 +146,6 @@ type PositionsProps = {
 };
 
 function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
-  const { showAlert } = useAlert();
   const head = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!comesIntoView) return;
@@ -159,18 +157,6 @@ function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
     return () => clearTimeout(timer);
   }, [comesIntoView]);
   const displayPositionsSayisi = offer.lines.length;
-  const press = (line: string) => {
-    const next = pickedAfter(line, picked, offer);
-    if (next) return onPick(next);
-    void showAlert({
-      type: 'warning',
-      cancelText: null,
-      title: tx('Uyarı'),
-      message: tx('Tek seferde en fazla {displayPositionsSayisi} ilan oluşturabilirsiniz.', {
-        displayPositionsSayisi,
-      }),
-    });
-  };
   return (
     <>
       {/* With the first positions, above the buttons. */}
@@ -197,7 +183,12 @@ function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
       ) : (
         <div className="flex flex-wrap gap-1.5">
           {offer.lines.map((line) => (
-            <Choice key={line} isChosen={isPicked(line, picked)} tone="ok" onClick={() => press(line)}>
+            <Choice
+              key={line}
+              isChosen={isPicked(line, picked)}
+              tone="ok"
+              onClick={() => onPick(pickedAfter(line, picked, offer))}
+            >
               {lineLabel(line)}
             </Choice>
           ))}

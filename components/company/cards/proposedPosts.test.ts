@@ -13,7 +13,7 @@ const OFFICERS = [
   '2. Mühendis (2nd Eng)',
 ];
 
-test('what a ship lacks is picked beforehand; more than its lines cannot be added again', () => {
+test('what a ship lacks is picked beforehand; what is taken out can be put back', () => {
   expect(offerFor(MISSING, undefined, []).all).toEqual([]);
   const crew = aboard(...OFFICERS, 'Elektrik Zabiti (ETO)', 'Aşçı (Cook)');
   const offer = offerFor(MISSING, SHIP, crew);
@@ -23,7 +23,7 @@ test('what a ship lacks is picked beforehand; more than its lines cannot be adde
   const without = pickedAfter(oiler, offer.all, offer)!;
   expect(without).toEqual(Array(3).fill('Usta Gemici (AB)'));
   expect(isPicked(oiler, without)).toBe(false);
-  expect(pickedAfter(oiler, without, offer)).toBeNull();
+  expect(pickedAfter(oiler, without, offer)).toEqual(offer.all);
   expect(pickedAfter(oiler, [], offer)).toEqual(['Yağcı (Oiler)', 'Yağcı (Oiler)']);
   expect(lineLabel(oiler)).toBe('Yağcı (Oiler) (2 Eksik)');
 });
@@ -44,6 +44,10 @@ test('a complete ship says so, and nothing can be picked', () => {
 test('freely chosen positions are added one by one, whoever is on board', () => {
   const offer = offerFor({ ...FREE, missingPositions: ['Fitter', 'Kaptan (Master)'] }, SHIP, []);
   expect(pickedAfter('Fitter', ['Kaptan (Master)'], offer)).toEqual(['Kaptan (Master)', 'Fitter']);
+  expect(offerFor({ ...FREE, missingPositions: ['Fitter', 'Fitter'] }, SHIP, [])).toEqual({
+    lines: ['Fitter'],
+    all: ['Fitter', 'Fitter'],
+  });
 });
 
 test.each([

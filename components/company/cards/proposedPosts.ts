@@ -30,8 +30,8 @@ export function offerFor(
   crew: readonly CrewMember[],
 ): Offer {
   if (!seeksMissing(proposal)) {
-    const lines = proposal.missingPositions ?? [];
-    return { lines, all: lines.map(positionOf) };
+    const wanted = proposal.missingPositions ?? [];
+    return { lines: [...new Set(wanted)], all: wanted.map(positionOf) };
   }
   if (shipName === undefined) return { lines: [], all: [] };
   const shortfall = manningShortfall(shipName, crew);
@@ -48,13 +48,10 @@ export function lineLabel(line: string): string {
 
 export const isPicked = (line: string, picked: readonly string[]) => picked.includes(positionOf(line));
 
-/** What is picked after a press on a line; null when that would be too many posts at once. */
-export function pickedAfter(
-  line: string,
-  picked: readonly string[],
-  { lines, all }: Offer,
-): readonly string[] | null {
+/** What is picked after a press on a line. */
+export function pickedAfter(line: string, picked: readonly string[], { all }: Offer): readonly string[] {
   const position = positionOf(line);
-  if (picked.includes(position)) return picked.filter((one) => one !== position);
-  return picked.length < lines.length ? [...picked, ...all.filter((one) => one === position)] : null;
+  return picked.includes(position)
+    ? picked.filter((one) => one !== position)
+    : [...picked, ...all.filter((one) => one === position)];
 }

@@ -1,4 +1,4 @@
-import { Building2, Globe, Mail, MapPin } from 'lucide-react';
+import { Building2, Globe, Mail, MapPin, Phone } from 'lucide-react';
 import { Panel } from '@/components/ui/figures/Panel';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
@@ -6,6 +6,7 @@ import type { CompanyCard } from '@/services/company/profile/companyCard';
 
 const FACTS: readonly (readonly [icon: Icon, label: string, field: keyof CompanyCard])[] = [
   [Mail, txk('E-posta'), 'email'],
+  [Phone, txk('Telefon'), 'phone'],
   [MapPin, txk('Adres'), 'address'],
   [Globe, txk('Web Sitesi'), 'website'],
   [Building2, txk('Sektör'), 'sector'],

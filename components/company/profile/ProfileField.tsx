@@ -8,12 +8,15 @@ type ProfileFieldProps = {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
-  keyboardType?: 'default' | 'email' | 'numeric' | 'url';
+  keyboardType?: 'default' | 'email' | 'numeric' | 'phone' | 'url';
   multiline?: boolean;
   secureTextEntry?: boolean;
   error?: string;
+  help?: string;
   className?: string;
 };
+
+const TYPES: Readonly<Record<string, string>> = { email: 'email', phone: 'tel' };
 
 /** The labelled field of every form on the company's profile. */
 export function ProfileField({
@@ -31,7 +34,7 @@ export function ProfileField({
     <TextField inputMode="numeric" {...field} />
   ) : (
     <TextField
-      type={keyboardType === 'email' ? 'email' : 'text'}
+      type={TYPES[keyboardType] ?? 'text'}
       inputMode={keyboardType === 'url' ? 'url' : undefined}
       {...field}
     />

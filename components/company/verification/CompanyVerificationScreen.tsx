@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { SeaChart } from '@/components/account/signIn/SeaChart';
 import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData } from '@/components/core/useAuth';
@@ -8,6 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { Redirect } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
+import { isConnected } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
 import { reloadPage } from '@/services/reloadPage';
 import { useCancelRegistration } from './useCancelRegistration';
@@ -52,8 +53,17 @@ function Verification({ profile }: { profile: Profile }) {
   const isUnfinished =
     isConfirmed && status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
   useLeaveGuards(uid, isUnfinished, cancel);
-  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished, () => {
-    tellInBox(tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.'));
+  const [isAsking, setAsking] = useState(false);
+  // A slow line may need all this time for the papers alone.
+  const isWaiting = isUnfinished && !papers.isSending && !isAsking;
+  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isWaiting, () => {
+    tellInBox(
+      isConnected()
+        ? tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.')
+        : tx(
+            'İnternet bağlantınız koptuğu için güvenlik amaçlı kayıt işleminiz iptal ediliyor. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
+          ),
+    );
     cancel();
   });
 
@@ -77,7 +87,7 @@ function Verification({ profile }: { profile: Profile }) {
       </div>
       <div className="rise m-auto w-full max-w-[704px] pt-5">
         <VerificationHeader secondsLeft={isUnfinished ? secondsLeft : undefined} />
-        <VerificationForm profile={profile} papers={papers} cancel={cancel} />
+        <VerificationForm profile={profile} papers={papers} cancel={cancel} onAsking={setAsking} />
       </div>
     </>
   );

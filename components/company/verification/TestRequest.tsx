@@ -8,10 +8,10 @@ import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 
-type TestRequestProps = OverlayProps & { uid: string };
+type TestRequestProps = OverlayProps & { uid: string; onSending: (isSending: boolean) => void };
 
 /** Asks Keldo's staff to let a company in without papers, to try it. */
-export function TestRequest({ uid, open, onClose }: TestRequestProps) {
+export function TestRequest({ uid, onSending, open, onClose }: TestRequestProps) {
   const formId = useId();
   const [note, setNote] = useState('');
   const { busy, run, field, refuse, submit } = useForm({ note }, (change) => setNote(change.note ?? ''));
@@ -21,6 +21,7 @@ export function TestRequest({ uid, open, onClose }: TestRequestProps) {
       return refuse({ box: { type: 'error', title: tx('Eksik Bilgi'), message }, fields: ['note'] });
     }
     await run(async () => {
+      onSending(true);
       try {
         const { requestTestUse } = await import('@/services/company/registration');
         await requestTestUse(uid, note.trim());
@@ -28,6 +29,8 @@ export function TestRequest({ uid, open, onClose }: TestRequestProps) {
         tellInBox(tx('Test talebiniz başarıyla alındı.'));
       } catch {
         tellInBox(tx('Talebiniz iletilirken bir sorun oluştu.'));
+      } finally {
+        onSending(false);
       }
     });
   };

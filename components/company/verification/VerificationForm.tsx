@@ -7,6 +7,7 @@ import { tx } from '@/i18n/tx';
 import type { Profile } from '@/services/account/accountDocument';
 import { askInBox } from '@/services/messageBox';
 import { PaperField } from './PaperField';
+import { SignOut } from './SignOut';
 import { TestRequest } from './TestRequest';
 import type { CancelRegistration } from './useCancelRegistration';
 import type { useCompanyPapers } from './useCompanyPapers';
@@ -15,10 +16,12 @@ type VerificationFormProps = {
   profile: Profile;
   papers: ReturnType<typeof useCompanyPapers>;
   cancel: CancelRegistration;
+  /** A test request is on its way, or no longer. */
+  onAsking: (isAsking: boolean) => void;
 };
 
 /** Takes the papers that prove a company's existence, or a request to try Keldo without them. */
-export function VerificationForm({ profile, papers, cancel }: VerificationFormProps) {
+export function VerificationForm({ profile, papers, cancel, onAsking }: VerificationFormProps) {
   const [isTestOpen, setTestOpen] = useState(false);
   const { field, send, isSending, isReady } = papers;
   const askToCancel = () => {
@@ -87,7 +90,14 @@ export function VerificationForm({ profile, papers, cancel }: VerificationFormPr
       >
         {tx('Kayıt İşlemini İptal Et')}
       </Pressable>
-      <TestRequest uid={profile.uid} open={isTestOpen} onClose={() => setTestOpen(false)} />
+      {/* Before that, leaving deletes the account. */}
+      {(profile.status === 'Revision' || profile.testRequest) && <SignOut />}
+      <TestRequest
+        uid={profile.uid}
+        onSending={onAsking}
+        open={isTestOpen}
+        onClose={() => setTestOpen(false)}
+      />
     </div>
   );
 }

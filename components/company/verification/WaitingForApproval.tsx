@@ -1,12 +1,8 @@
-import { Clock, LogOut } from 'lucide-react';
-import { useBusy } from '@/components/core/useBusy';
-import { useSignOutToLogin } from '@/components/core/useSignOutToLogin';
-import { Button } from '@/components/ui/Button';
+import { Clock } from 'lucide-react';
 import { tx } from '@/i18n/tx';
+import { SignOut } from './SignOut';
 
 export function WaitingForApproval() {
-  const signOut = useSignOutToLogin();
-  const { busy, run } = useBusy();
   return (
     <div className="rise mx-auto max-w-[480px] rounded-[28px] bg-card p-6 text-center text-ink shadow-panel md:p-8">
       <span className="mx-auto grid size-21 place-items-center rounded-full bg-warn-soft text-warn">
@@ -21,16 +17,7 @@ export function WaitingForApproval() {
       <p className="mt-6 rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
         {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
       </p>
-      <Button
-        size="lg"
-        tone="plain"
-        icon={LogOut}
-        busy={busy}
-        onClick={() => run(signOut)}
-        className="mt-6 w-full"
-      >
-        {tx('Çıkış Yap')}
-      </Button>
+      <SignOut />
     </div>
   );
 }

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
-import { checkConnection } from '@/services/backend/connection';
-import { askInBox, tellInBox } from '@/services/messageBox';
+import { askInBox } from '@/services/messageBox';
 import { guardPage } from './guardPage';
 import type { CancelRegistration } from './useCancelRegistration';
 
@@ -29,25 +28,13 @@ export function useLeaveGuards(uid: string, isUnfinished: boolean, cancel: Cance
     });
     if (isLeaving) cancel(goOn);
   });
-  const onLineDown = useEffectEvent(async () => {
-    if (await checkConnection()) return; // only the network has changed
-    tellInBox(
-      tx(
-        'İnternet bağlantınız koptuğu için güvenlik amaçlı kayıt işleminiz iptal ediliyor. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
-      ),
-    );
-    cancel();
-  });
 
   useEffect(() => {
     if (!isUnfinished) return;
-    const lineDown = () => void onLineDown();
-    addEventListener('offline', lineDown);
     const ends = [
       router.cover(() => onBack()),
       router.holdScreen((goOn) => void onWayOut(goOn)),
       guardPage(uid),
-      () => removeEventListener('offline', lineDown),
     ];
     return () => {
       for (const end of ends) end?.();

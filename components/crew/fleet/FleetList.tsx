@@ -1,6 +1,7 @@
 import { Gauge, Plus, Ship as ShipIcon } from 'lucide-react';
 import { useMemo } from 'react';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { StaffDoor } from '@/components/core/StaffDoor';
 import { Button } from '@/components/ui/Button';
 import { ShipDrawing } from '@/components/ui/drawings/ShipDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
@@ -39,6 +40,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
             <h1 className="font-extrabold text-h3 lg:text-h1">{tx('Gemi Kartları')}</h1>
             <p className="text-ink-sub text-sm lg:mt-1">{tx('Filo yönetimi ve detaylar')}</p>
           </div>
+          <StaffDoor />
           <Button tone="accent" icon={Plus} onClick={onAdd}>
             {tx('Ekle')}
           </Button>

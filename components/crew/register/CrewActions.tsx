@@ -2,6 +2,7 @@ import './beckon.css';
 import { Download, FileUp, type LucideIcon, UserPlus } from 'lucide-react';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
 import { PageTour } from '@/components/core/pageTours/PageTour';
+import { StaffDoor } from '@/components/core/StaffDoor';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 
@@ -21,6 +22,7 @@ const downloadTemplate = async () => {
 /** Words on wide screens, icons on phones; one of them is filled. Beside the figures, the bell stands at the title. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
   <div className="flex items-center gap-1 md:flex-wrap md:gap-2 xl:max-2xl:gap-1.5">
+    <StaffDoor />
     <div className="xl:absolute xl:top-0 xl:right-0">
       <CompanyNotificationBell companyUid={companyUid} size={20} />
     </div>

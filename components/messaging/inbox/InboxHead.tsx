@@ -42,7 +42,7 @@ export function InboxHead({ accent, words, back, unread, search, tab, ...props }
           <b
             className={`grid h-7 min-w-7 place-items-center rounded-full px-2.5 text-[13px]/none tabular-nums ${look.fill}`}
           >
-            <span aria-hidden>{unread}</span>
+            <span aria-hidden>{unread > 99 ? '99+' : unread}</span>
             <span className="sr-only">{words.unread(unread)}</span>
           </b>
         )}

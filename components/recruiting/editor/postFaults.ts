@@ -6,14 +6,14 @@ import type { JobForm } from './jobForm';
 
 const CHECKED = ['title', 'description', 'requirements', 'location'] as const;
 
+/** No post stands without a title and a rank. */
+export const NAMELESS = () =>
+  ({ type: 'error', title: tx('Hata'), message: tx('İlan başlığı ve pozisyon zorunludur.') }) as const;
+
 /** What no post may be published with, in the order in which it is told. */
 export function faultOf(form: JobForm): Fault<JobForm> | undefined {
-  const missing = (['title', 'position'] as const).filter((field) => !form[field]);
-  if (missing.length)
-    return {
-      box: { type: 'error', title: tx('Hata'), message: tx('İlan başlığı ve pozisyon zorunludur.') },
-      fields: missing,
-    };
+  const missing = (['title', 'position'] as const).filter((field) => !form[field].trim());
+  if (missing.length) return { box: NAMELESS(), fields: missing };
   if (!form.vesselName)
     return {
       box: {

@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { auth, DATABASE, REGION } from '../shared/backend';
+import { auth, DATABASE, REGION, tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 
 type Account = AccountDocument | undefined;
@@ -25,6 +25,10 @@ const claimsLeftBy = (account: Account) => ({
   ...(account?.status === 'banned' && { banned: true }),
 });
 
+/** Whose sign-in says for up to an hour what is no longer true: the rules of the realtime tree ask for them there. */
+const isShutOut = (account: Account, last: Account) =>
+  account ? account.status === 'banned' : last?.role === 'sub-user';
+
 /** Carries role, approval and ban from the account document to the sign-in record. */
 export const updateSignInRecord = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION },
@@ -41,8 +45,12 @@ export const updateSignInRecord = onDocumentWritten(
         (account: Account) => ({
           claims: account ? claimsOf(uid, account) : claimsLeftBy(after ?? before),
           emailVerified: account?.role === 'sub-user',
+          isOut: isShutOut(account, after ?? before),
         }),
-        async ({ claims, emailVerified }) => {
+        async ({ claims, emailVerified, isOut }) => {
+          await tree()
+            .ref(`shutOut/${uid}`)
+            .set(isOut || null);
           if (isVouchedFor) await auth.updateUser(uid, { emailVerified });
           await auth.setCustomUserClaims(uid, claims);
         },

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { DocumentData, Query, QueryDocumentSnapshot } from 'firebase-admin/firestore';
 import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
@@ -54,21 +55,21 @@ async function updateAllCopies(companyUid: string, company: Identity): Promise<v
   await updateCopies(ofCompany('users').where('role', '==', 'sub-user'), ofStaff(company));
 }
 
-const savedAt = (account: AccountDocument | undefined) => JSON.stringify(account?.updatedAt ?? null);
+const identityOf = (account: AccountDocument | undefined): Identity | undefined =>
+  account && { name: account.companyName ?? '', logo: account.photoURL ?? '' };
 
 /**
- * Follows each save of a company's profile. Here and not on the screen that saves: a page may be closed in the middle,
+ * Follows a new name or logo of a company. Here and not on the screen that saves: a page may be closed in the middle,
  * and a company would go by two names. Begins anew after a failure.
  */
 export const carryCompanyName = onDocumentUpdated(
   { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 300 },
   async ({ params, data }) => {
     const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
-    if (after?.role !== 'company' || savedAt(before) === savedAt(after)) return;
+    if (after?.role !== 'company' || isDeepStrictEqual(identityOf(before), identityOf(after))) return;
     await carryOver(
       `users/${params.uid}`,
-      (account: AccountDocument | undefined) =>
-        account && { name: account.companyName ?? '', logo: account.photoURL ?? '' },
+      identityOf,
       async (company) => company && updateAllCopies(params.uid, company),
     );
   },

@@ -5,6 +5,7 @@ import { useForm } from '@/components/core/useForm';
 import { CurrencyField } from '@/components/recruiting/editor/CurrencyField';
 import { LatinScriptNotice } from '@/components/recruiting/editor/LatinScriptNotice';
 import { ListingDays } from '@/components/recruiting/editor/ListingDays';
+import { NAMELESS } from '@/components/recruiting/editor/postFaults';
 import { Caption } from '@/components/ui/Caption';
 import { FormSheet } from '@/components/ui/FormSheet';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
@@ -32,6 +33,11 @@ const wordingOf = (post: Partial<JobPost>) => ({
 });
 type Wording = ReturnType<typeof wordingOf>;
 
+const changedIn = (wording: Wording, before: Wording): Partial<Wording> =>
+  Object.fromEntries(
+    Object.entries(wording).filter(([field, value]) => value !== before[field as keyof Wording]),
+  );
+
 type JobEditSheetProps = OverlayProps & {
   post: Partial<JobPost>;
   /** Without it the post is a stored one. */
@@ -42,7 +48,8 @@ type JobEditSheetProps = OverlayProps & {
 
 /** The wording of a draft, or of a post that seafarers can read already. */
 export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobEditSheetProps) => {
-  const [wording, setWording] = useState(() => wordingOf(post));
+  const [before] = useState(() => wordingOf(post));
+  const [wording, setWording] = useState(before);
   const change = (part: Partial<Wording>) => setWording((last) => ({ ...last, ...part }));
   const form = useForm(wording, change);
   const { showAlert } = useAlert();
@@ -50,18 +57,19 @@ export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobE
 
   const saveEditedJob = async () => {
     const edited = { ...post, ...wording };
+    if (!wording.title.trim()) return form.refuse({ box: NAMELESS(), fields: ['title'] });
     const warning = iletisimUyarisi([edited]);
     if (warning) return void showAlert({ type: 'error', ...warning });
     if (draft) {
       changeDraft(draft, edited);
       return overlay.onClose();
     }
-    const { id, isEmergency } = post;
+    const { id } = post;
     if (!id || !(await mayStay([edited]))) return;
     await form.run(async () => {
       try {
         const { rewordPost } = await import('@/services/jobs/savePost');
-        await rewordPost(id, wording, isEmergency);
+        await rewordPost(id, changedIn(wording, before));
         overlay.onClose();
         talk.say({
           sender: 'ai',

@@ -106,7 +106,7 @@ function StaffForm({ open, onClose }: StaffFormProps) {
         />
         <ProfileField
           label={tx('Şifre *')}
-          placeholder={tx('En az 8 karakter, 1 büyük harf, 1 rakam')}
+          help={tx('En az 8 karakter, 1 büyük harf, 1 rakam')}
           secureTextEntry
           {...field('password')}
         />
