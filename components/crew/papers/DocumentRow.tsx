@@ -30,7 +30,7 @@ const APPLICANT = {
   soonWithin: 90,
   fine: 'good',
   past: (days: number) => tx('{v1}g geçmiş', { v1: days }),
-  left: (days: number) => `${days}g`,
+  left: (days: number) => tx('{n}g', { n: days }),
 } as const;
 
 const GROUNDS: Record<PaperState, string> = {

@@ -133,7 +133,7 @@ function FilterPanel({ list }: { list: PostList }) {
                 tone="violet"
                 options={[
                   { value: ALL, label: tx('Tümü') },
-                  ...values.map((value) => ({ value, label: value })),
+                  ...values.map((value) => ({ value, label: field === 'vesselName' ? value : tx(value) })),
                 ]}
                 value={filters[field]}
                 onChange={(value) =>

@@ -18,7 +18,7 @@ const WEIGHTS: Record<PostSort, (post: JobPost) => number> = {
 };
 
 const searchedIn = ({ title, position, vesselName, vesselType, location }: JobPost) => [
-  ...[title, storedAndShown(position)],
+  ...[storedAndShown(title), storedAndShown(position)],
   ...[vesselName, storedAndShown(vesselType), location],
 ];
 
