@@ -46,6 +46,21 @@ function bareRanks(): DictionaryRow[] {
 export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ...bareRanks(),
   ...REFUSALS,
+  ['Beklenmedik Bir Hata Oluştu', 'Something Went Wrong', 'მოულოდნელი შეცდომა'],
+  [
+    'Uygulamamız bir sorunla karşılaştı. Hata otomatik olarak raporlandı.',
+    'The application ran into a problem. It has been reported automatically.',
+    'აპლიკაციაში პრობლემა წარმოიშვა. შეცდომის შესახებ ავტომატურად გვეცნობა.',
+  ],
+  ['Güncelleme Hazır', 'Update Ready', 'განახლება მზადაა'],
+  [
+    'Yeni sürüm indirildi. Uygulamayı yenileyince yürürlüğe girecek.\n“Sonra” dersen bir dahaki açılışta kendiliğinden uygulanır.',
+    'A new version has been downloaded. It takes effect once you reload.\nIf you choose “Later”, it is applied by itself the next time you open Keldo.',
+    'ახალი ვერსია ჩამოტვირთულია. ის ამოქმედდება გვერდის განახლების შემდეგ.\nთუ აირჩევთ „მოგვიანებით“, ის თავისით ამოქმედდება შემდეგი გახსნისას.',
+  ],
+  ['Yenileniyor…', 'Reloading…', 'მიმდინარეობს განახლება…'],
+  ['Şimdi Yenile', 'Reload Now', 'ახლავე განახლება'],
+  ['Sonra', 'Later', 'მოგვიანებით'],
   ['Rapor ID', 'Report ID', 'ანგარიშის ID'],
   ['Ara...', 'Search...', 'ძიება...'],
   ['Temizle', 'Clear', 'გასუფთავება'],

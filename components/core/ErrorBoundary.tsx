@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import { tx } from '@/i18n/tx';
 import { reportFault } from './reportFault';
 
 type Props = {
@@ -44,16 +45,16 @@ export class ErrorBoundary extends Component<Props, State> {
         <span className="text-[56px] leading-none" aria-hidden>
           {'⚠️'}
         </span>
-        <h1 className="mt-6 text-h3">Beklenmedik Bir Hata Oluştu</h1>
+        <h1 className="mt-6 text-h3">{tx('Beklenmedik Bir Hata Oluştu')}</h1>
         <p className="mt-2 max-w-80 text-body text-slate-300">
-          Uygulamamız bir sorunla karşılaştı. Hata otomatik olarak raporlandı.
+          {tx('Uygulamamız bir sorunla karşılaştı. Hata otomatik olarak raporlandı.')}
         </p>
         <button
           type="button"
           className="press mt-8 min-h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body"
           onClick={() => this.setState({ error: null })}
         >
-          Tekrar Dene
+          {tx('Tekrar Dene')}
         </button>
       </div>
     );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { tx } from '@/i18n/tx';
 import { unloadAllSounds } from '@/services/gamification/SoundManager';
 import { reloadPage } from '@/services/reloadPage';
 import { waitAtMost } from '@/utils/waitAtMost';
@@ -22,14 +23,14 @@ export default function ReloadDialog({ onClose }: { onClose: () => void }) {
   };
   return (
     <UpdateCard
-      title="Güncelleme Hazır"
-      text={
-        'Yeni sürüm indirildi. Uygulamayı yenileyince yürürlüğe girecek.\n“Sonra” dersen bir dahaki açılışta kendiliğinden uygulanır.'
-      }
-      action={isReloading ? 'Yenileniyor…' : 'Şimdi Yenile'}
+      title={tx('Güncelleme Hazır')}
+      text={tx(
+        'Yeni sürüm indirildi. Uygulamayı yenileyince yürürlüğe girecek.\n“Sonra” dersen bir dahaki açılışta kendiliğinden uygulanır.',
+      )}
+      action={tx(isReloading ? 'Yenileniyor…' : 'Şimdi Yenile')}
       onAction={reload}
       busy={isReloading}
-      later="Sonra"
+      later={tx('Sonra')}
       onClose={onClose}
     />
   );
