@@ -83,7 +83,7 @@ const LockedBadge = ({ title, description, tier, progress }: AchievementBadgePro
     </span>
     <div className="flex min-h-14 min-w-0 flex-1 flex-col justify-center self-start">
       <h3 className={`text-[#64748b] dark:text-[#94a3b8] ${TITLE}`}>{title}</h3>
-      <p className={`text-[#94a3b8] dark:text-[#475569] ${DESCRIPTION}`}>{description}</p>
+      <p className={`text-[#64748b] dark:text-[#94a3b8] ${DESCRIPTION}`}>{description}</p>
       {progress > 0 && (
         <div className="mt-3 flex items-center gap-3">
           <div className="h-1.5 flex-1 overflow-hidden rounded-full bg-[#e2e8f0] dark:bg-[#1f1f1f]">

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import { ChipChoice } from '@/components/ui/lists/ChipChoice';
-import type { Achievement } from '@/services/gamification/achievement';
+import { type Achievement, unlockTimeOf } from '@/services/gamification/achievement';
 import type { AchievementCategory } from '@/utils/gamification/achievements';
 import { AchievementBadge } from './AchievementBadge';
 import { badgeIcon } from './badgeIcons';
@@ -24,10 +24,17 @@ const FILTERS: readonly { value: 'all' | AchievementCategory; label: string }[] 
 /** Milliseconds: badges often come a moment after the points, and nobody should read meanwhile that there are none. */
 const BADGES_FOLLOW = 1500;
 
+/** Earned ones first, the newest at the top; then by how little is missing, and secrets last. */
+function inOrder(a: Achievement, b: Achievement): number {
+  if (a.unlockedAt && b.unlockedAt) return unlockTimeOf(b) - unlockTimeOf(a) || 0;
+  if (a.unlockedAt || b.unlockedAt) return a.unlockedAt ? -1 : 1;
+  return Number(a.hidden) - Number(b.hidden) || b.progress - a.progress;
+}
+
 /** All badges, or those of one category. */
 export function BadgeCollection({ achievements }: { achievements: readonly Achievement[] }) {
   const [filter, setFilter] = useState(FILTERS[0]!.value);
-  const shown = achievements.filter(({ category }) => filter === 'all' || category === filter);
+  const shown = achievements.filter(({ category }) => filter === 'all' || category === filter).sort(inOrder);
   return (
     <section aria-label="Rozetler" className="mt-6 min-w-0 xl:mt-0">
       <div style={entrance(200)}>

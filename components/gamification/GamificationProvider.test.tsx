@@ -6,6 +6,7 @@ import { openPage } from '@/tests/support/signedInPage';
 import { utcDay } from '@/utils/dates/utcDay';
 import { useGamification } from './useGamification';
 
+let shownBadges: typeof import('@/services/gamification/shownBadges').shownBadges;
 let backend: LocalBackend;
 let page: Awaited<ReturnType<typeof openPage>>;
 let GamificationProvider: typeof import('./GamificationProvider').GamificationProvider;
@@ -16,6 +17,7 @@ beforeAll(async () => {
   await tidyUp(backend.admin);
   page = await openPage(backend);
   ({ GamificationProvider } = await import('./GamificationProvider'));
+  ({ shownBadges } = await import('@/services/gamification/shownBadges'));
 }, 30_000);
 afterAll(() => backend?.stop());
 beforeEach(async () => {
@@ -57,17 +59,19 @@ it('a badge earned elsewhere is shown once, until it is dismissed', async () => 
   await explorer().set(badge);
   const { result, unmount } = await visit('colleague');
   await waitFor(() => expect(result.current.pendingAchievements).toMatchObject([{ id: 'explorer' }]));
-  await waitFor(async () => {
-    const stored = await explorer().get();
-    expect(stored.data()).toMatchObject({ isNew: false, current: 10 });
-  });
-  await waitFor(() => expect(result.current).toMatchObject({ newAchievementCount: 0 }));
-  expect(result.current.achievements).toHaveLength(34);
-  expect(result.current.pendingAchievements).toHaveLength(1);
   act(() => result.current.dismissAchievement('explorer'));
   expect(result.current.pendingAchievements).toEqual([]);
   unmount();
+  expect((await explorer().get()).get('isNew'), 'its celebration has not opened').toBe(true);
 
+  const next = await visit('colleague');
+  await waitFor(() => expect(next.result.current.pendingAchievements).toHaveLength(1));
+  await shownBadges.add('colleague', 'explorer');
+  await waitFor(() => expect(next.result.current.pendingAchievements).toEqual([]));
+  expect((await explorer().get()).data()).toMatchObject({ isNew: false, current: 10 });
+  next.unmount();
+
+  localStorage.clear(); // another device
   const again = await visit('colleague');
   await waitFor(() => expect(again.result.current.achievements).toHaveLength(34));
   expect(again.result.current.pendingAchievements).toEqual([]);

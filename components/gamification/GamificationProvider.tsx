@@ -1,30 +1,26 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { isCompanyRole } from '@/services/account/accountDocument';
-import type { Achievement } from '@/services/gamification/achievement';
 import { gamificationSource } from '@/services/gamification/gamificationFeed';
 import { useLive } from '@/services/liveData/useLive';
 import { useDailyLogin } from './useDailyLogin';
 import { GamificationContext } from './useGamification';
-import { usePreloadedSounds } from './usePreloadedSounds';
 
 export function GamificationProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();
   const { userData, loading: isAccountLoading } = useAuthData();
   const seafarer = user && userData && !isCompanyRole(userData.role) ? userData : null;
   const { earned, ...feed } = useLive(gamificationSource, seafarer?.uid ?? null);
-  const [dismissed, setDismissed] = useState<readonly Achievement[]>([]);
+  const [dismissed, setDismissed] = useState<readonly string[]>([]);
   const { xp, streak, achievements, newAchievementCount, initialized, reload } = feed;
   const status = isAccountLoading ? 'loading' : feed.status;
   useDailyLogin(seafarer, initialized);
-  usePreloadedSounds(initialized);
 
   const value = useMemo(
     () => ({
       ...{ xp, streak, achievements, newAchievementCount, initialized, status, reload },
-      pendingAchievements: earned.filter((achievement) => !dismissed.includes(achievement)),
-      dismissAchievement: (id: string) =>
-        setDismissed((before) => [...before, ...earned.filter((achievement) => achievement.id === id)]),
+      pendingAchievements: earned.filter(({ id }) => !dismissed.includes(id)),
+      dismissAchievement: (id: string) => setDismissed((before) => [...before, id]),
     }),
     [xp, streak, achievements, newAchievementCount, initialized, status, reload, earned, dismissed],
   );

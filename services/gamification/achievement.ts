@@ -1,4 +1,4 @@
-import type { StoredTime } from '@/utils/dates/readTime';
+import { readTime, type StoredTime } from '@/utils/dates/readTime';
 import type { AchievementDefinition } from '@/utils/gamification/achievements';
 
 /** `users/{uid}/achievements/{id}`: how far a seafarer has come towards a badge. */
@@ -34,3 +34,6 @@ export const readAchievement = (id: string, stored: Partial<Achievement>): Achie
   id,
   ...stored,
 });
+
+/** Until the server has set it, it counts as the latest. */
+export const unlockTimeOf = ({ unlockedAt }: Achievement) => readTime(unlockedAt) ?? Number.POSITIVE_INFINITY;

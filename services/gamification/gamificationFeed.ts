@@ -13,7 +13,7 @@ export type GamificationFeed = {
   newAchievementCount: number;
   /** The backend has told whether there are points. */
   initialized: boolean;
-  /** Earned while this page is open or while no page was, oldest first. */
+  /** Earned and not celebrated on any device yet, oldest first. */
   earned: Achievement[];
 };
 

@@ -1,37 +1,20 @@
 import { collection, doc, onSnapshot } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { deviceStore } from '@/services/deviceStore';
 import type { Watch } from '@/services/liveData/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import { xpDataOf } from '@/utils/gamification/levels';
 import { NO_STREAK } from '@/utils/gamification/streak';
-import { type Achievement, readAchievement } from './achievement';
+import { readAchievement, unlockTimeOf } from './achievement';
 import { seedProgressCache } from './achievementProgress';
 import type { GamificationFeed } from './gamificationFeed';
 import { seedAchievements } from './initializeAchievements';
-import { markAchievementSeen } from './markAchievementSeen';
+import { shownBadges } from './shownBadges';
 
 const ignore = () => {};
 /** Or nobody would say that the backend has none either. */
 const ANSWERS_TOO = { includeMetadataChanges: true };
 
-/** The badges that this device has already shown as new. */
-function seenBadges(uid: string) {
-  const key = `gamification_seen_achievements_${uid}`;
-  const stored = deviceStore.readValue(key);
-  const ids = new Set<string>(Array.isArray(stored) ? stored : []);
-  return {
-    has: (id: string) => ids.has(id),
-    add(id: string) {
-      ids.add(id);
-      deviceStore.writeValue(key, [...ids]);
-    },
-  };
-}
-
 export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) => {
-  const seen = seenBadges(uid);
-  let earned: Achievement[] = [];
   let isAnswered = false;
 
   const closePoints = onSnapshot(
@@ -66,11 +49,9 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) =
         .filter((record) => record.get('id'))
         .map((record) => readAchievement(record.id, record.data()));
       const fresh = achievements.filter(({ isNew }) => isNew);
-      earned = [...earned, ...fresh.filter(({ id }) => !seen.has(id))];
-      for (const { id } of fresh) {
-        seen.add(id);
-        markAchievementSeen(uid, id).catch(ignore);
-      }
+      const earned = fresh
+        .filter(({ id }) => !shownBadges.has(uid, id))
+        .sort((a, b) => unlockTimeOf(a) - unlockTimeOf(b));
       seedProgressCache(uid, achievements);
       publish({ achievements, newAchievementCount: fresh.length, earned }, isNews ? 'ready' : undefined);
       if (isNews) seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(ignore);

@@ -46,6 +46,8 @@ export function grantXP(
   const totalXP = stored?.totalXP ?? 0;
   const oldLevel = getLevelFromXP(totalXP).level;
   const dailyTotals = (stored?.dailyTotalsDate === day && stored.dailyTotals) || {};
+  // A reward that comes a day late must not give today's allowances anew.
+  const isLate = (stored?.dailyTotalsDate ?? '') > day;
   const used = dailyTotals[action] ?? 0;
   const { dailyMax = Number.POSITIVE_INFINITY } = actionOf(action);
   if (used >= dailyMax)
@@ -57,8 +59,9 @@ export function grantXP(
     grant: { leveledUp: newXPData.level > oldLevel, xpGained, newXPData, oldLevel },
     record: {
       ...newXPData,
-      dailyTotals: { ...dailyTotals, [action]: used + xpGained },
-      dailyTotalsDate: day,
+      ...(isLate
+        ? { dailyTotals: stored?.dailyTotals ?? {}, dailyTotalsDate: stored!.dailyTotalsDate! }
+        : { dailyTotals: { ...dailyTotals, [action]: used + xpGained }, dailyTotalsDate: day }),
     },
   };
 }

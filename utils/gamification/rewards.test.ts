@@ -80,6 +80,13 @@ describe('a grant', () => {
     });
   });
 
+  test('that comes a day late leaves the allowances of today as they are', () => {
+    const stored = { dailyTotals: { job_view: 5 }, dailyTotalsDate: '2026-03-02' };
+    const { grant, record } = grantXP(stored, 'application', undefined, '2026-03-01');
+    expect(grant.xpGained).toBe(20);
+    expect(record).toMatchObject(stored);
+  });
+
   test('for an action that this version does not know is worth nothing, but is told', () => {
     const action = 'knot_tied' as XPActionName;
     const { grant, record } = grantXP({ totalXP: 40 }, action, undefined, today);

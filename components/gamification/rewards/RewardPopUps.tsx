@@ -6,6 +6,7 @@ import { useGamification } from '@/components/gamification/useGamification';
 import { onDemand } from '@/components/ui/onDemand';
 import { useFocusEffect } from '@/router';
 import { claimCelebration } from '@/services/gamification/claimCelebration';
+import { shownBadges } from '@/services/gamification/shownBadges';
 import type { Reward, RewardModalProps } from './RewardModal';
 import { useLevelRise } from './useLevelRise';
 
@@ -31,9 +32,8 @@ export default function RewardPopUps({ uid }: { uid: string }) {
     await RewardModal.preload();
     if (!next || !isFreeMoment()) return;
     if (!(await claimCelebration(uid, name))) return drop(next);
-    // An exam, for example, may have begun meanwhile.
-    while (!isFreeMoment()) await new Promise((resolve) => setTimeout(resolve, LOOK));
     setShown(next);
+    if ('badge' in next) shownBadges.add(uid, next.badge.id).catch(() => {});
   });
   useFocusEffect(() => {
     if (!nextName || !isQuiet || shown) return;
