@@ -13,7 +13,7 @@ export const CHUNKS = [
     test: /node_modules[\\/]lucide-react/,
     minShareCount: 2,
     entriesAware: true,
-    entriesAwareMergeThreshold: 1500,
+    entriesAwareMergeThreshold: 1000,
   },
   // Before the backend's other products: the first of them would take these along.
   { name: 'firebase-app', test: /node_modules[\\/](@firebase[\\/](app|component|logger|util)|idb)[\\/]/ },

@@ -1,4 +1,4 @@
-import { Bell, Download, FileSpreadsheet, Printer, UserPlus } from 'lucide-react';
+import { Bell, UserPlus } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -6,7 +6,6 @@ import { Count } from '@/components/ui/Count';
 import { IconButton } from '@/components/ui/IconButton';
 import { ChipChoice } from '@/components/ui/lists/ChipChoice';
 import { FilterBar } from '@/components/ui/lists/FilterBar';
-import { showNotice } from '@/components/ui/notices';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { crewOf } from './crewSample';
 import { Sample } from './Sample';
@@ -19,17 +18,12 @@ const choicesOf = (values: readonly string[]) => [
 ];
 const RANKS = choicesOf(CREW.map(({ rank }) => rank));
 const SHIPS = choicesOf(CREW.map(({ ship }) => ship));
-const FURTHER = [
-  { label: 'Şablon İndir', icon: Download },
-  { label: 'Excel Aktar', icon: FileSpreadsheet },
-  { label: 'Yazdır', icon: Printer },
-].map((action) => ({ ...action, onClick: () => showNotice(action.label) }));
 const WIDTHS = [1216, 760, 560];
 
 /** The head of a page and the bar above its list. */
 export const KitHeads = () => (
   <div className="space-y-8">
-    <Sample title="Sayfa başlığı" note="yer kalmayınca menüye katlanır" className="space-y-4">
+    <Sample title="Sayfa başlığı" className="space-y-4">
       {WIDTHS.map((width) => (
         <div
           key={width}
@@ -39,7 +33,6 @@ export const KitHeads = () => (
           <PageHeader
             title="Personel Listesi"
             subtitle="Personel yönetimi ve takip"
-            further={FURTHER}
             actions={
               <>
                 <IconButton icon={Bell} label="Bildirimler, 4 yeni" tone="plain">

@@ -8,13 +8,18 @@ import { NotificationBannerProvider } from '@/components/core/notifications/Noti
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
 import { reportFault } from '@/components/core/reportFault';
 import { ConnectionContext } from '@/components/ui/lists/useOnline';
-import { NoticeHost } from '@/components/ui/NoticeHost';
+import { onDemand } from '@/components/ui/onDemand';
 import { TrustedPictures } from '@/components/ui/Picture';
 import { FaultReport } from '@/router';
 import { isConnected, subscribeConnection } from '@/services/backend/connection';
 import { isTrustedAddress } from '@/services/isTrustedAddress';
 import { AlertPlace } from './AlertPlace';
 import { RootNavigator } from './RootNavigator';
+
+/** Nothing has a notice to show before the page can be used. */
+const NoticeHost = onDemand(async () => ({
+  default: (await import('@/components/ui/NoticeHost')).NoticeHost,
+}));
 
 const BACKEND = { subscribe: subscribeConnection, isConnected };
 

@@ -11,8 +11,6 @@ import { initVesselCache } from '@/services/caches/vesselCache';
 import { readCookieChoice } from '@/services/cookieChoice';
 import { isPublicPage } from '@/utils/publicPagePaths';
 import CookieBanner from './consent/CookieBanner';
-import AndroidInstallBanner from './installBanners/AndroidInstallBanner';
-import IosInstallBanner from './installBanners/IosInstallBanner';
 import { LoginPromptSheet } from './loginPrompt/LoginPromptSheet';
 import { OfflineBanner } from './navigation/OfflineBanner';
 import { ROOT_HEAD } from './rootHead';
@@ -31,6 +29,10 @@ const InAppNotificationBanner = onDemand(async () => ({
 const TournamentAnnouncements = onDemand(async () => ({
   default: (await import('@/components/chess/announcements/TournamentAnnouncementHost'))
     .TournamentAnnouncementHost,
+}));
+
+const InstallBanners = onDemand(async () => ({
+  default: (await import('./installBanners/InstallBanners')).InstallBanners,
 }));
 
 const NO_PROMPT = { visible: false, feature: 'default' };
@@ -71,8 +73,7 @@ export function RootNavigator() {
       <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />
       <IlanPaylasimHost />
       <UpdateDialogs />
-      <AndroidInstallBanner />
-      <IosInstallBanner />
+      <InstallBanners />
     </>
   );
 }

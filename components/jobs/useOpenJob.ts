@@ -2,9 +2,8 @@ import { useCallback } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
 import { trackJobView } from '@/services/analyticsEvents';
-import { trackEvent } from '@/services/gamification/trackEvent';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { getViewedJobCount, hasViewedJob, markJobViewed } from '@/services/jobs/viewedJobs';
+import { markJobViewed } from '@/services/jobs/viewedJobs';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 
 /** What a press on a job card does. `findJob` knows the posts of the list and must stay the same function. */
@@ -15,10 +14,11 @@ export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {
     (jobId: string) => {
       const job = findJob(jobId);
       if (job) trackJobView(jobId, job.title || job.position || '', companyNameOf(job) || '');
-      if (uid && !hasViewedJob(jobId)) {
+      if (uid) {
         markJobViewed(jobId);
-        const metadata = { weeklyViews: getViewedJobCount() };
-        trackEvent(uid, { type: 'job_view', metadata }).catch(() => {});
+        import('@/services/jobs/rewardOpening')
+          .then(({ rewardOpening }) => rewardOpening(uid, jobId))
+          .catch(() => {});
       }
       router.push(`/job/${encodeURIComponent(jobId)}`);
     },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
-import { FoldingActions, type PageAction } from './FoldingActions';
 import type { Icon } from './theme/tones';
 
 export type PageHeaderProps = {
@@ -12,14 +11,12 @@ export type PageHeaderProps = {
   back?: string;
   /** Right of the title: at most one filled button. */
   actions?: ReactNode;
-  /** Before them, the more important ones first: what finds no room beside the title folds into a menu. */
-  further?: readonly PageAction[];
   /** The page's `Tabs`: under the title on phones, beside it on desktops. */
   tabs?: ReactNode;
 };
 
 /** The head of every page; `Page` brings it along. */
-export function PageHeader({ title, icon: Glyph, subtitle, back, actions, further, tabs }: PageHeaderProps) {
+export function PageHeader({ title, icon: Glyph, subtitle, back, actions, tabs }: PageHeaderProps) {
   return (
     <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
       {/* Buttons give way to a title whose word would break; those of a menu fold instead. */}
@@ -40,7 +37,6 @@ export function PageHeader({ title, icon: Glyph, subtitle, back, actions, furthe
           {/* Takes the room that the title leaves, and claims none: it may wrap. */}
           {subtitle && <p className="contain-inline-size mt-1 text-ink-sub text-sm">{subtitle}</p>}
         </div>
-        {further && <FoldingActions actions={further} />}
         {actions && <div className="flex shrink-0 items-center gap-2 lg:gap-3">{actions}</div>}
       </div>
       {/* Higher than a title, which stands where those of other pages do. */}

@@ -40,15 +40,11 @@ test('the newest 500 stay, here and in the account', async () => {
   await vi.waitFor(() => expect(storeViewedJobs).toHaveBeenCalledWith({ all: ids(1, 501) }));
 
   jobs.syncCloudViewedJobs(ids(1000, 1600));
-  expect([jobs.getViewedJobCount(), jobs.hasViewedJob('job1099'), jobs.hasViewedJob('job1100')]).toEqual([
-    500,
-    false,
-    true,
-  ]);
+  expect(['job1099', 'job1100', 'job1599'].map(jobs.hasViewedJob)).toEqual([false, true, true]);
   expect((await restart()).hasViewedJob('job500')).toBe(true);
 });
 
 test('an unreadable copy counts as empty', async () => {
   localStorage.setItem('keldo_viewed_jobs', '{"a":1}');
-  expect((await restart()).getViewedJobCount()).toBe(0);
+  expect((await restart()).hasViewedJob('a')).toBe(false);
 });

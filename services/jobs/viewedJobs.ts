@@ -1,9 +1,12 @@
+import { readCachedProfile } from '@/services/account/cachedProfile';
 import { deviceStore } from '@/services/deviceStore';
 
 /** Which posts this device's user has seen. In memory, with a copy in local storage and one in the account. */
 const KEY = 'keldo_viewed_jobs';
 const MOST = 500;
 const FLUSH_DELAY = 15_000;
+
+const accountCopy = () => import('./storeViewedJobs');
 
 /** In the order of their first sight. */
 let viewed = new Set<string>();
@@ -21,12 +24,13 @@ const stored = deviceStore.readValue(KEY);
 if (Array.isArray(stored)) add(stored);
 
 export const hasViewedJob = (jobId: string) => viewed.has(jobId);
-export const getViewedJobCount = () => viewed.size;
 
 export function markJobViewed(jobId: string) {
   if (!jobId || viewed.has(jobId)) return;
   isCut ||= viewed.size === MOST;
   add([jobId]);
+  // A page that is being closed fetches no more code. A guest has no account to write to.
+  if (pending.length === 0 && readCachedProfile()) accountCopy().catch(() => {});
   pending.push(jobId);
   timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
   document.addEventListener('visibilitychange', flushWhenHidden);
@@ -47,7 +51,9 @@ export function flushViewedJobs() {
   pending = [];
   isCut = false;
   deviceStore.writeValue(KEY, all);
-  import('./storeViewedJobs').then(({ storeViewedJobs }) => storeViewedJobs(seen)).catch(() => {});
+  accountCopy()
+    .then(({ storeViewedJobs }) => storeViewedJobs(seen))
+    .catch(() => {});
 }
 
 const flushWhenHidden = () => {

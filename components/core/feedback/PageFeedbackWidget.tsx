@@ -1,13 +1,8 @@
-import { memo, useState } from 'react';
-import { useAuthData } from '@/components/core/useAuth';
+import { memo } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
-import { useOverlay } from '@/components/ui/overlays/useOverlay';
-import { authorNameOf } from '@/services/feedback/feedbackNote';
-import { FeedbackButton } from './FeedbackButton';
-import type { FeedbackSheetProps } from './FeedbackSheet';
-import { useFeedbackNotes } from './useFeedbackNotes';
+import type { OwnFeedbackProps } from './OwnFeedback';
 
-const FeedbackSheet = onDemand<FeedbackSheetProps>(() => import('./FeedbackSheet'));
+const OwnFeedback = onDemand<OwnFeedbackProps>(() => import('./OwnFeedback'));
 
 export type PageFeedbackWidgetProps = {
   /** The signed-in user, on a seafarer's screen. */
@@ -24,27 +19,3 @@ export const PageFeedbackWidget = memo(({ uid, companyUid, page }: PageFeedbackW
   // Nobody could answer a guest. Another owner starts afresh.
   return owner ? <OwnFeedback key={owner} owner={owner} page={page} /> : null;
 });
-
-function OwnFeedback({ owner, page }: { owner: string; page: string }) {
-  const { userData } = useAuthData();
-  const { notes, status, reload, add } = useFeedbackNotes(owner);
-  const [open, setOpen] = useState(false);
-  const onClose = () => setOpen(false);
-  const isDrawn = useOverlay({ open, onClose });
-  const pageNotes = notes.filter((note) => note.page === page);
-  return (
-    <>
-      <FeedbackButton count={pageNotes.length} open={open} onPress={() => setOpen(true)} />
-      {isDrawn && (
-        <FeedbackSheet
-          open={open}
-          onClose={onClose}
-          page={page}
-          notes={{ items: pageNotes, status, reload }}
-          reader={userData}
-          send={(text) => add({ text, page, authorName: authorNameOf(userData) })}
-        />
-      )}
-    </>
-  );
-}

@@ -16,11 +16,16 @@ import { stampJobsVisit } from '@/services/jobs/lastJobsVisit';
 import type { AppliedPaneProps } from './AppliedPane';
 import { FeedPane } from './FeedPane';
 import { JOBS_HEAD } from './jobsHead';
-import { SavedPane } from './SavedPane';
+import type { SavedPaneProps } from './SavedPane';
 
 const AppliedPane = onDemand<AppliedPaneProps>(
   async () => ({ default: (await import('./AppliedPane')).AppliedPane }),
   <LoadFailed title="Başvurular yüklenemedi." />,
+);
+
+const SavedPane = onDemand<SavedPaneProps>(
+  async () => ({ default: (await import('./SavedPane')).SavedPane }),
+  <LoadFailed title="İlanlar yüklenemedi." />,
 );
 
 const TABS = ['jobs', 'favorites', 'applications'] as const;

@@ -12,7 +12,7 @@ import { ListArea } from './ListArea';
 import { useFeedState } from './useJobFeed';
 import { useSavedJobs } from './useSavedJobs';
 
-type SavedPaneProps = { feed: JobFeed; onShowFeed: () => void };
+export type SavedPaneProps = { feed: JobFeed; onShowFeed: () => void };
 
 export function SavedPane({ feed, onShowFeed }: SavedPaneProps) {
   const { refreshing } = useFeedState(feed);
