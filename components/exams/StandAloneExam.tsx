@@ -10,14 +10,16 @@ import { Spinner } from '@/components/ui/Spinner';
 import { useGoBack } from '@/components/ui/useGoBack';
 import { useHead, useIsShown, useParams, useRouter } from '@/router';
 import { storeResult, writeProgress } from '@/services/exams/examRecords';
+import { openAttempt } from '@/services/exams/openAttempt';
 import { openExamFile } from '@/services/exams/openExamFile';
 import { PROCTORED_EXAM } from '@/utils/exams/examFile';
-import { NO_SESSION, PROCTORED_NEEDS_LINE, SESSION_OVER } from '@/utils/exams/messages';
-import { countBlanks } from '@/utils/exams/questions';
+import { NO_SESSION, PROCTORED_NEEDS_LINE, SESSION_OVER, TAKEN } from '@/utils/exams/messages';
+import { countBlanks, firstBlank } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { QuestionScreen } from './player/QuestionScreen';
 import { useAttempt } from './player/useAttempt';
+import { useAttemptOnDevice } from './player/useAttemptOnDevice';
 import { useTimeOver } from './player/useTimeOver';
 
 type OpenedExam = Awaited<ReturnType<typeof openExamFile>>;
@@ -77,10 +79,20 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
   const [score, setScore] = useState<number>();
   const [isSaving, setSaving] = useState(false);
   const isRunning = score === undefined;
-  const { attempt, answer, move } = useAttempt(progress, isRunning);
+  const { attempt, answer, move, show } = useAttempt(progress, isRunning);
   const { examId, answers, lastIndex, lastUpdated, remainingTimeMs } = attempt;
 
+  useAttemptOnDevice({
+    uid,
+    attempt,
+    isRunning,
+    onTaken: () => {
+      void showAlert({ type: 'info', title: 'Sınav', message: TAKEN });
+      goBack();
+    },
+  });
   useTimeOver(isRunning && remainingTimeMs === 0, () => {
+    openAttempt.forget(uid, examId);
     void showAlert({ type: 'info', title: 'Süre Doldu', message: 'Sınav süreniz bitti.' });
     goBack();
   });
@@ -104,7 +116,10 @@ function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: 
           }
         : { type: 'confirm', title: 'Onay', message: 'Sınavı bitirmek üzeresiniz.', confirmText: 'Tamamla' },
     );
-    if (!isSure) return;
+    if (!isSure) {
+      if (blanks > 0) show(firstBlank(questions, answers));
+      return;
+    }
     const { score, rawScore, total } = scoreExam(questions, answers, true);
     storeResult(uid, {
       ...{ score, rawScore, total, examId, answers },

@@ -2,8 +2,8 @@ import { deviceStore } from '@/services/deviceStore';
 import type { ExamProgress } from './examProgress';
 
 /**
- * The attempt that runs on this device, second by second: a closed page loses nothing of it. What the seafarer saves is
- * in the progress record; leaving without saving forgets the rest.
+ * The attempt that runs on this device, second by second: neither a closed page nor an exam that is left loses anything
+ * of it. What the seafarer saves is in the progress record too.
  */
 const keyOf = (uid: string, examId: string) => `keldo_open_exam_${uid}_${examId}`;
 

@@ -7,7 +7,7 @@ import { questionFileOf } from '@/utils/exams/examFile';
 import { fullTimeOf } from '@/utils/exams/examTime';
 import { type Question, readQuestions } from '@/utils/exams/questions';
 import type { ExamProgress } from './examProgress';
-import { beginProgress, readStoredProgress } from './examRecords';
+import { beginProgress, readProgress } from './examRecords';
 import { resume } from './prepareExam';
 
 async function readQuestionFile(examId: string): Promise<Question[] | null> {
@@ -25,7 +25,7 @@ export async function openExamFile(
   if (!isConnected()) throw new Error('İnternet bağlantısı yok.'); // storage would try for minutes
   const questions = await readQuestionFile(examId).catch(() => null);
   if (!questions?.length) throw new Error('Soru verisi alınamadı.');
-  const progress = await readStoredProgress(uid, examId);
+  const progress = await readProgress(uid, examId);
   return {
     questions,
     progress:

@@ -13,5 +13,9 @@ export type Answers = { [question: string]: number };
 export const readQuestions = (content: unknown): Question[] | null =>
   Array.isArray(content) ? content.flat(Number.POSITIVE_INFINITY) : null;
 
+/** -1 when every question has its answer. */
+export const firstBlank = (questions: readonly Question[], answers: Answers) =>
+  questions.findIndex((_, position) => answers[position] === undefined);
+
 export const countBlanks = (questions: readonly Question[], answers: Answers) =>
   questions.length - Object.keys(answers).length;

@@ -7,6 +7,7 @@ import type { ExamProgress } from '@/services/exams/examProgress';
 import { type PreparedExam, prepareExam } from '@/services/exams/prepareExam';
 import type { DownloadProgress } from '@/utils/exams/downloadProgress';
 import { fullTimeOf } from '@/utils/exams/examTime';
+import { TAKEN } from '@/utils/exams/messages';
 import { ExamLoading } from './ExamLoading';
 import { RunningExam } from './RunningExam';
 
@@ -60,7 +61,7 @@ export default function ExamPlayer({
       user={user}
       isPracticeMode={isPracticeMode}
       onExit={onExit}
-      onTaken={() => setError('Bu sınav başka bir sekmede devam ediyor.')}
+      onTaken={() => setError(TAKEN)}
     />
   );
 }

@@ -11,7 +11,7 @@ import type { PreparedExam } from '@/services/exams/prepareExam';
 import { rewardExam } from '@/services/exams/rewardExam';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { SESSION_OVER } from '@/utils/exams/messages';
-import { countBlanks } from '@/utils/exams/questions';
+import { countBlanks, firstBlank } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
 import { CameraPreview } from './CameraPreview';
 import { ExamReport, type Report } from './ExamReport';
@@ -36,7 +36,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
   const [report, setReport] = useState<Report>();
   const [isReported, setReported] = useState(false);
   const isRunning = !isReported && questions.length > 0;
-  const { attempt, answer, move } = useAttempt(exam.progress, isRunning);
+  const { attempt, answer, move, show: showQuestion } = useAttempt(exam.progress, isRunning);
   useAttemptOnDevice({ uid, attempt, isRunning, onTaken });
   const { examId, answers, lastIndex, remainingTimeMs } = attempt;
   const isWatched = !isPracticeMode && isRunning;
@@ -72,14 +72,15 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
   function askToFinish() {
     const blanks = countBlanks(questions, answers);
     const open = `Henüz ${blanks} boş sorunuz var.`;
-    if (blanks > 0 && !isPracticeMode) return tellInBox(open);
     const question = 'Sınavı bitirmek istediğinize emin misiniz?';
-    if (askInBox(blanks > 0 ? `${open} ${question}` : question)) finish('completed');
+    if (blanks > 0 && !isPracticeMode) tellInBox(open);
+    else if (askInBox(blanks > 0 ? `${open} ${question}` : question)) return finish('completed');
+    if (blanks > 0) showQuestion(firstBlank(questions, answers));
   }
 
   useTimeOver(isRunning && remainingTimeMs === 0, () => finish('timedOut'));
 
-  function leave() {
+  function leaveReport() {
     openAttempt.forget(uid, examId);
     onExit();
   }
@@ -91,7 +92,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
         questions={questions}
         attempt={attempt}
         onAnswer={answer}
-        onExit={leave}
+        onExit={onExit}
         hasCamera={hasCamera}
         save={
           <Button tone="quiet" icon={Save} className="px-3" onClick={pause}>
@@ -124,7 +125,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
           open={isReported}
           report={report}
           withReview={isPracticeMode && report.kind !== 'paused'}
-          onLeave={leave}
+          onLeave={leaveReport}
           onResume={() => setReported(false)}
         />
       )}

@@ -20,5 +20,6 @@ export function useAttempt(begun: ExamProgress, isRunning: boolean) {
     answer: (option: number) =>
       change(({ answers, lastIndex }) => ({ answers: { ...answers, [lastIndex]: option } })),
     move: (step: 1 | -1) => change(({ lastIndex }) => ({ lastIndex: lastIndex + step })),
+    show: (lastIndex: number) => change(() => ({ lastIndex })),
   };
 }
