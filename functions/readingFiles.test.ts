@@ -34,13 +34,15 @@ it('a document gives its dates, but no date that does not exist; a criminal reco
   expect(await call(backend.visit(), 'parseDocumentExpiry')).toBe('functions/unauthenticated');
 });
 
-it('a CV fills the profile, unless it was removed while it was read', async () => {
+it('a CV fills the profile, unless it was replaced or removed while it was read', async () => {
   const account = backend.admin.db.doc('users/seafarer');
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/not-found');
 
-  await uploadString(ref(seafarer.storage, 'documents/seafarer/cv'), '%PDF', 'raw', {
-    contentType: 'application/pdf',
-  });
+  const upload = () =>
+    uploadString(ref(seafarer.storage, 'documents/seafarer/cv'), '%PDF', 'raw', {
+      contentType: 'application/pdf',
+    });
+  await upload();
   await account.update({ 'documents.cv': { hasFile: true } });
   const cv = JSON.stringify({
     denizDeneyimi: [
@@ -51,7 +53,7 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
     sertifikalar: ['STCW', 7, null],
     role: 'company',
   });
-  model.play([{ say: cv }], [{ say: cv }], [{ say: 'Üzgünüm' }]);
+  model.play([{ say: cv }], [{ say: cv }], [{ say: cv }], [{ say: 'Üzgünüm' }]);
   expect(await call(seafarer, 'keldoCvCikar')).toBeNull();
   const filled = (await account.get()).data();
   expect(filled).toMatchObject({ role: 'candidate', cvToplamAy: 12 });
@@ -60,6 +62,13 @@ it('a CV fills the profile, unless it was removed while it was read', async () =
     sertifikalar: ['STCW', '7'],
     egitim: [],
   });
+
+  model.meanwhile = async () => {
+    await upload();
+    await account.update({ cvExtract: null });
+  };
+  expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/aborted');
+  expect((await account.get()).get('cvExtract')).toBeNull();
 
   model.meanwhile = () => account.update({ 'documents.cv': null, cvExtract: null });
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/not-found');

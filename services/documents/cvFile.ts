@@ -8,7 +8,7 @@ import { documentFile, storeDocumentFile } from './storeDocumentFile';
 
 const READING_TIME = 60_000;
 
-/** Puts the CV in the place of the last one. */
+/** Puts the CV in the place of the last one, of whose contents nothing stays. */
 export async function storeCv(uid: string, file: File): Promise<void> {
   const type = file.type || 'application/pdf';
   await storeDocumentFile(uid, 'cv', file, type);
@@ -22,7 +22,7 @@ export async function storeCv(uid: string, file: File): Promise<void> {
     type,
     name: file.name || 'CV',
   };
-  await updateAccountNow(uid, { 'documents.cv': entry });
+  await updateAccountNow(uid, { 'documents.cv': entry, cvExtract: deleteField() });
 }
 
 /** Lets the backend carry the stored CV's experience and education into the profile. Tells whether it did. */

@@ -23,7 +23,7 @@ it('gives what was read, and a full name from its parts', async () => {
   });
 });
 
-it('says why there is nothing: too late, or no picture; a reading that fails is an empty one', async () => {
+it('says why there is nothing: too late, or no picture; a reading that fails, or finds not a single value', async () => {
   vi.mocked(callFunction).mockReturnValue(new Promise(() => {}));
   const late = readPassport(Promise.resolve(photo));
   await vi.advanceTimersByTimeAsync(25_000);
@@ -36,5 +36,7 @@ it('says why there is nothing: too late, or no picture; a reading that fails is 
     error: 'MRZ okunamadı. Fotoğrafı net çekmeyi deneyin veya devam edin.',
   });
   vi.mocked(callFunction).mockRejectedValue(new Error('offline'));
-  expect(await readPassport(Promise.resolve(photo))).toEqual({ result: { mode: 'photo', imageUri: photo } });
+  expect(await readPassport(Promise.resolve(photo))).toHaveProperty('error');
+  vi.mocked(callFunction).mockResolvedValue({ ...nothing, fullName: '' });
+  expect(await readPassport(Promise.resolve(photo))).toHaveProperty('error');
 });

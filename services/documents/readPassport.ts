@@ -22,6 +22,7 @@ export async function readPassport(photo: Promise<string>): Promise<Scan> {
   const found = await waitAtMost(parseDocumentExpiry(base64, 'image/jpeg', 'passport'), PATIENCE);
   if (!found) return failed(TOO_LATE);
   const { firstName, lastName } = found;
+  if (!Object.values(found).some(Boolean)) return failed(UNREADABLE);
   return {
     result: {
       mode: 'photo',

@@ -7,7 +7,7 @@ type CameraNeededProps = {
   isAsking: boolean;
   problem?: string;
   onAsk: () => void;
-  onGalleryUpload?: () => void;
+  onGalleryUpload: () => void;
   onCancel: () => void;
 };
 
@@ -27,11 +27,9 @@ export const CameraNeeded = ({ isAsking, problem, onAsk, onGalleryUpload, onCanc
       <Button size="lg" busy={isAsking} onClick={onAsk}>
         İzin Ver
       </Button>
-      {onGalleryUpload && (
-        <Button size="lg" tone="plain" onClick={onGalleryUpload}>
-          Galeriden Yükle
-        </Button>
-      )}
+      <Button size="lg" tone="plain" onClick={onGalleryUpload}>
+        Galeriden Yükle
+      </Button>
       <Button size="lg" tone="quiet" onClick={onCancel}>
         İptal
       </Button>

@@ -11,8 +11,8 @@ export type DocumentScannerModalProps = {
   /** What was read and confirmed; after a reading that failed it holds nothing but the mode. */
   onSuccess: (result: ScanResult) => void;
   onCancel: () => void;
-  /** Of "qr": the file is uploaded instead. */
-  onGalleryUpload?: () => void;
+  /** A file is uploaded instead. */
+  onGalleryUpload: () => void;
 };
 
 const ScannerWindow = onDemand<ScannerProps>(() => import('./ScannerWindow'));

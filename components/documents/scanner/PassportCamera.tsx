@@ -3,11 +3,15 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Pressable } from '@/components/ui/Pressable';
 import { CameraView, type CameraViewProps } from './CameraView';
+import { GalleryButton } from './GalleryButton';
 
-type PassportCameraProps = CameraViewProps & { onShoot: (video: HTMLVideoElement) => void };
+type PassportCameraProps = CameraViewProps & {
+  onShoot: (video: HTMLVideoElement) => void;
+  onGalleryUpload: () => void;
+};
 
 /** The picture goes to an AI model abroad: each one needs a consent of its own, which is kept nowhere. */
-export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
+export function PassportCamera({ onShoot, onGalleryUpload, ...view }: PassportCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isShown, setShown] = useState(false);
   const [hasConsent, setConsent] = useState(false);
@@ -43,6 +47,7 @@ export function PassportCamera({ onShoot, ...view }: PassportCameraProps) {
       >
         <i className="size-14 rounded-full bg-white" />
       </Pressable>
+      <GalleryButton onClick={onGalleryUpload} />
     </CameraView>
   );
 }

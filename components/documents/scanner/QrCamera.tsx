@@ -1,12 +1,11 @@
-import { Images } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Button } from '@/components/ui/Button';
 import { watchForQrCode } from '@/services/camera/watchForQrCode';
 import { CameraView, type CameraViewProps } from './CameraView';
+import { GalleryButton } from './GalleryButton';
 
 type QrCameraProps = CameraViewProps & {
   onFound: (text: string) => void;
-  onGalleryUpload?: () => void;
+  onGalleryUpload: () => void;
 };
 
 export function QrCamera({ onFound, onGalleryUpload, ...view }: QrCameraProps) {
@@ -16,14 +15,7 @@ export function QrCamera({ onFound, onGalleryUpload, ...view }: QrCameraProps) {
   return (
     <CameraView {...view} video={video} frame="aspect-square w-[min(280px,60dvh)]">
       <p className="text-pretty font-semibold">QR kodu çerçeve içine yerleştirin</p>
-      {onGalleryUpload && (
-        <div>
-          <Button tone="plain" icon={Images} onClick={onGalleryUpload}>
-            Galeriden Yükle
-          </Button>
-          <p className="mt-2.5 text-caption text-ink-sub">Fotoğraf veya PDF, ekibimiz inceleyip onaylar</p>
-        </div>
-      )}
+      <GalleryButton onClick={onGalleryUpload} />
     </CameraView>
   );
 }

@@ -44,7 +44,6 @@ export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProp
 function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload }: ScannerProps) {
   const [scan, setScan] = useState<Scan | 'reading'>();
   const camera = useCamera(open && !scan, { side: 'environment', width: WIDTHS[mode] });
-  const toGallery = mode === 'qr' ? onGalleryUpload : undefined;
 
   if (scan === 'reading') return <Reading />;
   if (scan)
@@ -63,19 +62,12 @@ function Scanner({ open, onClose, mode, docTypeTitle, onSuccess, onGalleryUpload
         isAsking={camera.permission === 'asked'}
         problem={camera.problem}
         onAsk={camera.ask}
-        onGalleryUpload={toGallery}
+        onGalleryUpload={onGalleryUpload}
         onCancel={onClose}
       />
     );
-  const view = { stream: camera.stream, title: docTypeTitle, onCancel: onClose };
-  if (mode === 'qr')
-    return (
-      <QrCamera
-        {...view}
-        onFound={(text) => setScan({ result: readQrText(text) })}
-        onGalleryUpload={toGallery}
-      />
-    );
+  const view = { stream: camera.stream, title: docTypeTitle, onCancel: onClose, onGalleryUpload };
+  if (mode === 'qr') return <QrCamera {...view} onFound={(text) => setScan({ result: readQrText(text) })} />;
   const read = async (video: HTMLVideoElement) => {
     const photo = takePhoto(video, PHOTO_QUALITY).then(dataAddressOf); // before its camera goes
     setScan('reading');

@@ -26,6 +26,7 @@ it('a code is shown until it is confirmed or the next one is wanted; foreign one
             mode="qr"
             docTypeTitle="Sabıka Kaydı"
             onSuccess={onSuccess}
+            onGalleryUpload={() => {}}
             onClose={() => {}}
           />
         </AlertProvider>

@@ -38,9 +38,9 @@ const INTRODUCTIONS: { [typeId in DocumentTypeId]?: string } = {
 const INTRODUCTION =
   'Bu belgeyi yüklemeden önce nasıl işlendiğini ve kimin görebileceğini bilmeni istiyoruz.';
 
-const purposesOf = (typeId: DocumentTypeId) => [
+const purposesOf = (isTypedByHand: boolean) => [
   'Ekibimizin belgeyi kontrol edip doğrulaması',
-  typeId === 'criminal_record'
+  isTypedByHand
     ? 'Geçerlilik/düzenlenme tarihinin kaydedilmesi (bu belge yapay zekâya gönderilmez)'
     : 'Geçerlilik tarihinin okunup süresi dolmadan seni uyarabilmemiz — bu adımda belge yalnızca tarih okumak için yapay zekâ servis sağlayıcımıza (Google Gemini) iletilir',
   'Sen onayladıktan sonra, başvurduğun şirkete güvenli şekilde gösterilmesi',
@@ -57,12 +57,20 @@ const WHO_SEES_IT = [
 type DocumentConsentModalProps = {
   open: boolean;
   typeId: DocumentTypeId;
+  /** No AI model reads its dates. */
+  isTypedByHand: boolean;
   onConfirm: () => void;
   onClose: () => void;
 };
 
 /** Before every upload: what happens to the paper, and who sees it. */
-export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: DocumentConsentModalProps) {
+export function DocumentConsentModal({
+  open,
+  typeId,
+  isTypedByHand,
+  onConfirm,
+  onClose,
+}: DocumentConsentModalProps) {
   const [isTicked, setTicked] = useState(false);
   const isSensitive = SENSITIVE_DOC_TYPES.includes(typeId);
   const close = () => {
@@ -80,7 +88,12 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
       title={isSensitive ? 'Özel Nitelikli Veri' : 'Belge Yükleme Onayı'}
       detail={isSensitive ? 'Açık Rıza Beyanı' : 'Bilgilendirme ve Onay'}
       footer={
+        // In sight from the start: without the tick nothing goes on.
         <div className="grid grid-cols-[auto_minmax(0,1fr)] gap-3">
+          <CheckBox checked={isTicked} onChange={setTicked} className="col-span-2">
+            {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
+            <b>açık rıza veriyorum</b>.
+          </CheckBox>
           <Button size="lg" tone="plain" className="px-5" onClick={close}>
             Vazgeç
           </Button>
@@ -96,7 +109,7 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
 
         <h4 className="mt-5 font-semibold">Belgen şu amaçlarla işlenir:</h4>
         <ul className="mt-2 list-disc space-y-1.5 pl-5 text-ink-sub marker:text-ink-muted">
-          {purposesOf(typeId).map((purpose) => (
+          {purposesOf(isTypedByHand).map((purpose) => (
             <li key={purpose}>{purpose}</li>
           ))}
         </ul>
@@ -113,13 +126,7 @@ export function DocumentConsentModal({ open, typeId, onConfirm, onClose }: Docum
           </ul>
         </section>
 
-        <CheckBox boxed checked={isTicked} onChange={setTicked} className="mt-5">
-          <span className="font-normal">
-            {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
-            <b>açık rıza veriyorum</b>.
-          </span>
-        </CheckBox>
-        <p className="mt-4 text-ink-sub text-section font-normal">
+        <p className="mt-5 text-ink-sub text-section font-normal">
           {/* In a tab of its own: leaving the screen would end the upload. */}
           <a href="/kvkk" target="_blank" rel="noopener">
             Bu onay Keldo Kullanım Şartları ve{' '}

@@ -8,7 +8,7 @@ import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextField } from '@/components/ui/TextField';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
-import { isCalendarDay } from '@/utils/dates/crewDates';
+import { isCalendarDay, parseExpiry } from '@/utils/dates/crewDates';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 import type { PaperDates } from './usePaperUpload';
 
@@ -25,8 +25,14 @@ type DocumentDatesModalProps = {
 };
 
 const WHOLE_DATE = 10;
-/** Only once it is typed to its end. */
-const isWrong = (date: string) => date.length >= WHOLE_DATE && !isCalendarDay(date);
+
+/** What is wrong with a date that is typed to its end. */
+function faultOf(date: string, expiryDate?: string) {
+  if (date.length < WHOLE_DATE) return undefined;
+  if (!isCalendarDay(date)) return 'Takvimde böyle bir gün yok.';
+  const isLate = isCalendarDay(expiryDate) && parseExpiry(date)! >= parseExpiry(expiryDate)!;
+  return isLate ? 'Bitiş tarihinden önce olmalı.' : undefined;
+}
 
 /** The seafarer confirms or types until when a chosen paper is good. */
 export function DocumentDatesModal({
@@ -50,16 +56,16 @@ export function DocumentDatesModal({
     value: textOf(name),
     onChange: (value: string) => setTyped((last) => ({ ...last, [name]: value })),
   });
-  const dateField = (name: 'expiryDate' | 'issueDate') => ({
-    ...field(name),
-    error: isWrong(textOf(name)) ? 'Takvimde böyle bir gün yok.' : undefined,
-  });
-  const isComplete = isCalendarDay(textOf('expiryDate')) && !isWrong(textOf('issueDate'));
-  const hasConflict = officialDate !== undefined && textOf('expiryDate') !== officialDate;
+  const expiryDate = textOf('expiryDate');
+  const issueDate = textOf('issueDate');
+  const issueFault = faultOf(issueDate, expiryDate);
+  const isIssueGood = issueDate === '' || (isCalendarDay(issueDate) && !issueFault);
+  const isComplete = isCalendarDay(expiryDate) && isIssueGood;
+  const hasConflict = officialDate !== undefined && expiryDate !== officialDate;
   const save = () =>
     onSave({
-      expiryDate: textOf('expiryDate') || null,
-      issueDate: textOf('issueDate') || null,
+      expiryDate: expiryDate || null,
+      issueDate: issueDate || null,
       documentNumber: textOf('documentNumber').trim() || null,
     });
 
@@ -67,6 +73,7 @@ export function DocumentDatesModal({
     <Sheet
       open={open}
       onClose={onClose}
+      held={isSaving}
       insist
       width={480}
       title="Belge Analizi"
@@ -115,8 +122,8 @@ export function DocumentDatesModal({
               </Button>
             </Notice>
           )}
-          <DateField label="Geçerlilik Son Tarihi" {...dateField('expiryDate')} />
-          <DateField label="Düzenleme Tarihi (opsiyonel)" {...dateField('issueDate')} />
+          <DateField label="Geçerlilik Son Tarihi" {...field('expiryDate')} error={faultOf(expiryDate)} />
+          <DateField label="Düzenleme Tarihi (opsiyonel)" {...field('issueDate')} error={issueFault} />
           <TextField
             label="Belge Numarası (opsiyonel)"
             placeholder="Belge No"

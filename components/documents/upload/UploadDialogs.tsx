@@ -4,7 +4,7 @@ import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import { DocumentConsentModal } from './DocumentConsentModal';
 import { DocumentDatesModal } from './DocumentDatesModal';
 import { RegistryPromptModal } from './RegistryPromptModal';
-import type { usePaperUpload } from './usePaperUpload';
+import { isTypedByHand, type usePaperUpload } from './usePaperUpload';
 
 /** What an upload asks on its way. */
 export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUpload> }) {
@@ -18,6 +18,7 @@ export function UploadDialogs({ upload }: { upload: ReturnType<typeof usePaperUp
         <DocumentConsentModal
           open={step === consent}
           typeId={consent.typeId}
+          isTypedByHand={isTypedByHand(consent.typeId, consent.mode)}
           onConfirm={upload.startUpload}
           onClose={close}
         />

@@ -30,6 +30,10 @@ export type UploadStep =
       officialDate?: string;
     };
 
+/** Such a file goes to no AI model. A passport's photo does, with a consent of its own; a file in its place does not. */
+export const isTypedByHand = (typeId: DocumentTypeId, mode: Mode) =>
+  isAiParseBlocked(typeId) || (typeId === 'passport' && mode === 'direct');
+
 const fromRegistry = (typeId: DocumentTypeId) =>
   DOCUMENT_TYPES.some((type) => type.id === typeId && 'fromUab' in type);
 
@@ -50,7 +54,7 @@ export function usePaperUpload(profile: Profile) {
     }
     const asked = { kind: 'dates', typeId, paper } as const;
     setStep(asked);
-    const read = isAiParseBlocked(typeId) ? undefined : await readPaperDates(paper, typeId);
+    const read = isTypedByHand(typeId, mode) ? undefined : await readPaperDates(paper, typeId);
     const official = typeId === 'seaman_book' && profile.gemiadamiData?.walletInfo?.dateOfExpiry;
     const isOther = mode === 'normal' && official && read?.expiryDate && read.expiryDate !== official;
     setStep((now) =>
@@ -83,10 +87,8 @@ export function usePaperUpload(profile: Profile) {
     setStep(null);
     const verdict = judgeScan(typeId, result, profile);
     if ('source' in verdict) return saveVerified(typeId, result, verdict.source);
-    const told = showAlert(SCAN_FAULTS[typeId][verdict.fault]);
-    if (verdict.fault !== 'nothing read') return;
-    if (typeId === 'criminal_record') await told;
-    askConsent(typeId, 'direct');
+    await showAlert(SCAN_FAULTS[typeId][verdict.fault]);
+    if (verdict.fault === 'nothing read') askConsent(typeId, 'direct');
   }
 
   return {

@@ -16,9 +16,11 @@ import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { Spinner } from '@/components/ui/Spinner';
 import type { Icon } from '@/components/ui/theme/tones';
+import { Link } from '@/router';
 import { hasStoredFile } from '@/utils/documents/documentEntry';
 import type { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
 import type { WalletCard } from '@/utils/documents/walletCard';
+import { cvCardAddress } from '@/utils/profile/profileAddresses';
 import { VALIDITY_LOOKS } from '../validityLooks';
 import { linesOf, notesOf, validityText, verdictOf } from './paperTexts';
 
@@ -93,12 +95,16 @@ export function WalletDocumentCard({
   );
 }
 
+/** Only the registry renews such a paper: it takes no upload. */
+const isFromRegistry = ({ entry, isRegistryBacked }: WalletCard) =>
+  isRegistryBacked || entry?.source === 'gemiadami';
+
 type ActionsProps = PaperActions & { title: string; card: WalletCard };
 
 /** Afloat, so that the text takes the whole width below them. */
 function Actions({ title, card, busy, isOpening, onView, onUpload }: ActionsProps) {
-  const { entry, review, isRegistryBacked } = card;
-  const mayUpload = !isRegistryBacked && entry?.source !== 'gemiadami';
+  const { entry, review } = card;
+  const mayUpload = !isFromRegistry(card);
   if (busy)
     return (
       <span className="float-right -mr-2.5 ml-2 grid size-11 place-items-center">
@@ -176,11 +182,14 @@ function breakAfterDash(text: string) {
   return daysLeft ? `${standing}\u00a0— ${daysLeft.replaceAll(' ', '\u00a0')}` : text;
 }
 
+const TAG = 'shrink-0 font-bold text-[11px]/4';
+
 function ValidityStrip({ card }: { card: WalletCard }) {
   const { entry, status, registryDate } = card;
+  const isRenewedThere = status === 'expired' && isFromRegistry(card);
   const tags = [
     entry?.autoExpiry && 'Oto',
-    status === 'expired' ? 'Yenile!' : registryDate && 'Dogrulanmis',
+    status === 'expired' ? !isRenewedThere && 'Yenile!' : registryDate && 'Doğrulanmış',
   ].filter(Boolean);
   return (
     <p
@@ -189,10 +198,15 @@ function ValidityStrip({ card }: { card: WalletCard }) {
       <CalendarDays aria-hidden className="size-4 shrink-0" />
       <span className="min-w-0 flex-1">{breakAfterDash(validityText(card))}</span>
       {tags.map((tag) => (
-        <span key={String(tag)} className="shrink-0 font-bold text-[11px]/4">
+        <span key={String(tag)} className={TAG}>
           {tag}
         </span>
       ))}
+      {isRenewedThere && (
+        <Link href={cvCardAddress('registry')} className={`touch underline underline-offset-2 ${TAG}`}>
+          Yenile!
+        </Link>
+      )}
     </p>
   );
 }

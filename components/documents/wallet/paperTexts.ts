@@ -14,7 +14,7 @@ export function linesOf(
   const until = shownDate ? [`Son Tarih: ${shownDate}`] : [];
   if (entry?.source === 'company')
     return ['Şirket Tarafından Eklendi', ...until, 'Belgenizi yükleyerek onaylayın'];
-  if (isRegistryBacked) return [`Gemiadami Sistemi • Son Tarih: ${shownDate}`];
+  if (isRegistryBacked) return [`Gemiadamı Sistemi • Son Tarih: ${shownDate}`];
   if (entry) {
     if (shownDate) return until;
     return [entry.autoExpiry ? 'Süresiz Geçerli' : `Yüklendi: ${entry.date ?? ''}`];
@@ -29,9 +29,7 @@ export function notesOf(
 ): string[] {
   if (isRegistryBacked)
     return [
-      entry
-        ? `Gemiadami sisteminde gecerli tarih: ${registryDate}`
-        : 'Gemiadami sisteminden dogrulanmis — fiziksel kopya yukleyebilirsiniz',
+      entry ? `Gemiadamı sisteminde geçerli tarih: ${registryDate}` : 'Gemiadamı sisteminden doğrulanmış',
     ];
   if (entry) return [];
   const rule = AUTO_EXPIRY_LABELS[id];

@@ -48,10 +48,8 @@ export const keldoCvCikar = callable(
     const file = getStorage().bucket().file(`documents/${uid}/cv`);
     const [stored] = await file.exists();
     if (!stored) throw new HttpsError('not-found', 'Yüklenmiş bir CV yok.');
-    const [[content], [{ contentType = 'application/pdf' }]] = await Promise.all([
-      file.download(),
-      file.getMetadata(),
-    ]);
+    const [{ contentType = 'application/pdf', generation }] = await file.getMetadata();
+    const [content] = await file.download();
     const found = await readFile(WANTED, { base64: content.toString('base64'), type: contentType }, 100_000);
     const cvExtract = extractOf(found);
     const cvToplamAy = cvExtract.denizDeneyimi.reduce((sum, { sureAy }) => sum + sureAy, 0);
@@ -61,6 +59,9 @@ export const keldoCvCikar = callable(
       // Removed while the model was reading: then nothing of it may stay.
       if (!(await transaction.get(account)).get('documents.cv'))
         throw new HttpsError('not-found', 'CV kaldırıldı.');
+      // Another one has taken its place, and is read by itself.
+      const [present] = await file.getMetadata();
+      if (present.generation !== generation) throw new HttpsError('aborted', 'Yeni bir CV yüklendi.');
       transaction.update(account, { cvExtract, cvToplamAy } satisfies DocumentChange<AccountDocument>);
     });
   },
