@@ -19,12 +19,10 @@ export type PageHeaderProps = {
 export function PageHeader({ title, icon: Glyph, subtitle, back, actions, tabs }: PageHeaderProps) {
   return (
     <header className={tabs ? 'lg:flex lg:items-center lg:justify-between lg:gap-6' : ''}>
-      {/* Buttons give way to a title whose word would break; those of a menu fold instead. */}
-      <div
-        className={`flex min-w-0 flex-1 items-center gap-3 ${further ? 'cramped:flex-wrap' : 'flex-wrap'}`}
-      >
+      {/* Buttons give way to a title whose word would break. */}
+      <div className="flex min-w-0 flex-1 flex-wrap items-center gap-3">
         {back && <BackButton fallback={back} tone="plain" round />}
-        <div className={further ? 'min-w-0 flex-auto cramped:basis-3/5' : 'min-w-min max-w-full flex-1'}>
+        <div className="min-w-min max-w-full flex-1">
           <h1 className="wrap-break-word font-extrabold text-h2 lg:text-h1">
             {Glyph && (
               <Glyph
