@@ -158,6 +158,33 @@ export const FILO: readonly DictionaryRow[] = [
     'ნამდვილად გსურთ გემის „{shipName}“ წაშლა? გემზე მყოფი ეკიპაჟი შვებულებაში გადავა.',
   ],
   [
+    '"{shipName}" gemisini silmek istediğinize emin misiniz? Aynı adlı bir geminiz daha var; personel onda kalır.',
+    'Are you sure you want to delete the vessel "{shipName}"? You have another vessel of the same name; the crew stay on it.',
+    'ნამდვილად გსურთ გემის „{shipName}“ წაშლა? თქვენ გაქვთ ამავე სახელის კიდევ ერთი გემი; ეკიპაჟი მასზე დარჩება.',
+  ],
+  ['"{shipName}" silindi.', '"{shipName}" was deleted.', '„{shipName}“ წაიშალა.'],
+  [
+    'Geminin {posts} ilanı da silinecek.',
+    {
+      one: 'Its {posts} job post will be deleted too.',
+      other: 'Its {posts} job posts will be deleted too.',
+    },
+    'ასევე წაიშლება გემის {posts} ვაკანსია.',
+  ],
+  [
+    'Bu ilanlara {applicants} kişi başvurdu.',
+    { one: '{applicants} person has applied.', other: '{applicants} people have applied.' },
+    'მათზე განაცხადი გააკეთა {applicants} ადამიანმა.',
+  ],
+  [
+    'Süren {interviews} görüşme "Teklifler" bölümünde kalır.',
+    {
+      one: '{interviews} running interview stays under "Offers".',
+      other: '{interviews} running interviews stay under "Offers".',
+    },
+    'მიმდინარე {interviews} გასაუბრება დარჩება განყოფილებაში „შეთავაზებები“.',
+  ],
+  [
     '{successCount} gemi başarıyla filoya eklendi 🚢',
     {
       one: '{successCount} vessel added to the fleet 🚢',

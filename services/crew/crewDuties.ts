@@ -24,12 +24,12 @@ export const assignToShip = (id: string, duty: Duty, relievedId?: string) =>
     if (isRelieved) transaction.update(crewRecord(relievedId), onLeave());
   });
 
-/** Whether the member was sent on leave: a contract that has been prolonged meanwhile goes on. */
+/** The ship that the member was taken off. None where the contract has been prolonged meanwhile: it goes on. */
 export const leaveAfterContract = (id: string) =>
   inOneStep(async (transaction) => {
     const member = await readMember(transaction, id);
     const contract = member && crewCondition(member.joinDate, member.contractMonths, member).contract;
-    if (!contract || contract.daysLeft > 0) return false;
+    if (!contract || contract.daysLeft > 0) return undefined;
     transaction.update(crewRecord(id), onLeave());
-    return true;
+    return member.vessel;
   });

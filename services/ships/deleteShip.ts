@@ -1,43 +1,38 @@
-import {
-  collection,
-  doc,
-  getDocsFromServer,
-  query,
-  serverTimestamp,
-  where,
-  writeBatch,
-} from 'firebase/firestore';
+import { serverTimestamp, writeBatch } from 'firebase/firestore';
+import { countInterviews } from '@/services/applications/countInterviews';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
+import { recordsOfShip, shipAt } from './recordsOfShip';
 
-/** What the device remembers may be a part only: people would stay on a ship that is gone. */
-async function allOf(list: 'crew' | 'jobs', companyUid: string) {
-  const found = await getDocsFromServer(query(collection(db, list), where('companyUid', '==', companyUid)));
-  meterQuery('Gemi silme', found.docs);
-  return found.docs;
+/** What goes with a ship, for the question before it is deleted. */
+export async function countWithShip(companyUid: string, id: string) {
+  await requireConnection();
+  const { hasNamesake, posts } = await recordsOfShip(companyUid, id);
+  return {
+    hasNamesake,
+    posts: posts.length,
+    applicants: posts.reduce((sum, post) => sum + ((post.data() as JobPost).applicationCount ?? 0), 0),
+    interviews: await countInterviews(
+      companyUid,
+      posts.map((post) => post.id),
+    ),
+  };
 }
 
 /** Removes a ship and its job posts and sends its crew on leave, all at once or not at all. */
-export async function deleteShip(companyUid: string, ship: { id: string; name?: string }) {
+export async function deleteShip(companyUid: string, id: string) {
   await requireConnection();
-  const [crew, jobs] = await Promise.all([allOf('crew', companyUid), allOf('jobs', companyUid)]);
-  // People on leave and posts without a ship have an empty name too.
-  const isItsName = (name: string | undefined) => Boolean(ship.name) && name === ship.name;
+  const { crew, posts } = await recordsOfShip(companyUid, id);
   const batch = writeBatch(db);
-  batch.delete(doc(db, 'ships', ship.id));
+  batch.delete(shipAt(id));
   for (const member of crew)
-    if (isItsName((member.data() as CrewMember).vessel))
-      batch.update(member.ref, {
-        vessel: '',
-        updatedAt: serverTimestamp(),
-      } satisfies DocumentChange<CrewMember>);
-  for (const post of jobs) {
-    const { vesselId, vesselName } = post.data() as JobPost;
-    if (vesselId === ship.id || isItsName(vesselName)) batch.delete(post.ref);
-  }
+    batch.update(member.ref, {
+      vessel: '',
+      updatedAt: serverTimestamp(),
+    } satisfies DocumentChange<CrewMember>);
+  for (const post of posts) batch.delete(post.ref);
   await batch.commit();
 }

@@ -1,8 +1,11 @@
 import { collection, doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
+import type { CrewMember } from '@/services/crew/crewMember';
+import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { ShipForm } from '@/utils/ships/shipRecord';
+import { recordsOfShip, shipAt } from './recordsOfShip';
 import type { Ship } from './ship';
 
 /** Stores all of them or none; their ids stand in the same order. */
@@ -23,14 +26,24 @@ export async function addShips(companyUid: string, ships: readonly Partial<ShipF
   return ids;
 }
 
-/** Hand over only what has changed: colleagues may have written the rest meanwhile. */
-export async function updateShip(id: string, changes: Partial<ShipForm>) {
+/**
+ * Hand over only what has changed: colleagues may have written the rest meanwhile. A new name reaches crew and posts in the
+ * same write: by it they know their ship.
+ */
+export async function updateShip(companyUid: string, id: string, changes: Partial<ShipForm>) {
   await requireConnection();
-  await updateDoc(doc(db, 'ships', id), {
-    ...changes,
-    updatedAt: serverTimestamp(),
-  } satisfies DocumentChange<Ship>);
+  const batch = writeBatch(db);
+  const updatedAt = serverTimestamp();
+  batch.update(shipAt(id), { ...changes, updatedAt } satisfies DocumentChange<Ship>);
+  const { name } = changes;
+  if (name) {
+    const { crew, posts } = await recordsOfShip(companyUid, id);
+    for (const { ref } of crew)
+      batch.update(ref, { vessel: name, updatedAt } satisfies DocumentChange<CrewMember>);
+    for (const { ref } of posts) batch.update(ref, { vesselName: name } satisfies DocumentChange<JobPost>);
+  }
+  await batch.commit();
 }
 
 export const setShipPhoto = (id: string, photoUrl: string) =>
-  updateDoc(doc(db, 'ships', id), { photoUrl } satisfies DocumentChange<Ship>);
+  updateDoc(shipAt(id), { photoUrl } satisfies DocumentChange<Ship>);

@@ -82,16 +82,17 @@ test('nobody loses a post by a question that was answered with no; one yes to al
   expect(problems).toEqual([]);
 });
 
-test('a contract that has ended takes its member off the ship, once and with a word', async () => {
+test('contracts that have ended take their members off the ship, with one word that names all', async () => {
   const { page, shipOf, problems } = await openRegister({
     'Onur Mendirek': { vessel: 'M/V ADA', joinDate: '01.01.2024' },
+    'Ece Liman': { vessel: 'M/V ADA', joinDate: '01.02.2024' },
     'Ege Halat': { vessel: 'M/V ADA', joinDate: 'yakında' },
   });
   const notice = page.getByRole('alertdialog', { name: 'Kontrat Süresi Aşımı' });
-  await notice.getByText('"Onur Mendirek" isimli personelin').waitFor();
+  await notice.getByText('"Ece Liman (M/V ADA), Onur Mendirek (M/V ADA)" isimli personelin').waitFor();
   await notice.getByRole('button', { name: 'Tamam' }).click();
   expect([await shipOf('Onur Mendirek'), await shipOf('Ege Halat')]).toEqual(['', 'M/V ADA']);
-  await page.getByRole('article').filter({ hasText: 'Atanmamış' }).getByText('İZİNDE').waitFor();
+  await page.getByRole('article').filter({ hasText: 'Onur Mendirek' }).getByText('İZİNDE').waitFor();
   expect(problems).toEqual([]);
 });
 

@@ -25,6 +25,11 @@ test.each<[string, AccountDocument | null, object]>([
   ],
   ['verified without a date', passport(VERIFIED), { date: '07.07.2030', isVerified: true, file: 'passport' }],
   ['a date that nobody has looked at', passport({ expiryDate: '2030-07-07' }), {}],
+  [
+    'the same date, from the company',
+    passport({ expiryDate: '07.07.2030', source: 'company' }),
+    { date: '07.07.2030' },
+  ],
   ['another such date', passport({ expiryDate: '08.07.2030' }), { date: '07.07.2030' }],
 ])('passport, %s', (_, account, expected) => {
   expect(row('Pasaport', account)).toEqual(expected);

@@ -121,7 +121,8 @@ export function documentRowInfo(paper: Paper, member: CrewMember, account: Accou
       proof: entry.verificationSource && PROOFS[entry.verificationSource],
       file: hasStoredFile(entry) ? key : undefined,
     };
-  // The company's date only repeats what nobody has looked at yet.
-  if (ofCompany && writtenDay(ofCompany) === writtenDay(expiryOf(entry))) return {};
+  // The date only repeats the seafarer's own, which nobody has looked at yet.
+  const isSeafarers = entry?.source !== 'company';
+  if (ofCompany && isSeafarers && writtenDay(ofCompany) === writtenDay(expiryOf(entry))) return {};
   return { date: ofCompany };
 }

@@ -12,6 +12,26 @@ const services = () =>
     import('@/services/ships/propagateShipPhotoToJobs'),
   ]);
 
+type WithShip = Awaited<ReturnType<typeof import('@/services/ships/deleteShip').countWithShip>>;
+
+/** Names all that goes with the ship. The crew stays on board of another ship of the same name. */
+function questionBefore(shipName: string, { hasNamesake, posts, applicants, interviews }: WithShip) {
+  const lines = [
+    hasNamesake
+      ? tx(
+          '"{shipName}" gemisini silmek istediğinize emin misiniz? Aynı adlı bir geminiz daha var; personel onda kalır.',
+          { shipName },
+        )
+      : tx('"{shipName}" gemisini silmek istediğinize emin misiniz? Gemideki personel izne çıkarılacaktır.', {
+          shipName,
+        }),
+  ];
+  if (posts) lines.push('', tx('Geminin {posts} ilanı da silinecek.', { posts }));
+  if (applicants) lines.push(tx('Bu ilanlara {applicants} kişi başvurdu.', { applicants }));
+  if (interviews) lines.push(tx('Süren {interviews} görüşme "Teklifler" bölümünde kalır.', { interviews }));
+  return lines;
+}
+
 /** What the small buttons of a ship's card do. */
 export function useShipActions() {
   const companyUid = useCompanyUid();
@@ -24,7 +44,7 @@ export function useShipActions() {
     const { photoUrl, error } = await fetchShipPhoto(imo, name);
     if (!photoUrl) return error || tx('Bu gemiye ait fotoğraf bulunamadı.');
     await setShipPhoto(id, photoUrl);
-    await propagateShipPhotoToJobs(companyUid, id, name, photoUrl);
+    await propagateShipPhotoToJobs(companyUid, id, photoUrl);
     return tx('Fotoğraf güncellendi ✅');
   }
 
@@ -40,21 +60,25 @@ export function useShipActions() {
   }
 
   async function deleteShip({ id, name = '' }: Ship) {
-    const question =
-      '"{shipName}" gemisini silmek istediğinize emin misiniz? Gemideki personel izne çıkarılacaktır.';
-    if (!askInBox(tx(question, { shipName: name }))) return;
+    if (deletingId) return;
     setDeletingId(id);
     try {
       const service = await import('@/services/ships/deleteShip');
-      await service.deleteShip(companyUid, { id, name });
+      const found = await service.countWithShip(companyUid, id);
+      if (!askInBox(...questionBefore(name, found))) return;
+      await service.deleteShip(companyUid, id);
+      tellInBox(
+        found.hasNamesake
+          ? tx('"{shipName}" silindi.', { shipName: name })
+          : tx('"{shipName}" silindi, personeli izne çıkarıldı ve ilgili ilanlar kaldırıldı.', {
+              shipName: name,
+            }),
+      );
     } catch (error) {
-      return tellInBox(tx('Silme işlemi sırasında hata: {hata}', { hata: failureText(error) }));
+      tellInBox(tx('Silme işlemi sırasında hata: {hata}', { hata: failureText(error) }));
     } finally {
       setDeletingId(undefined);
     }
-    tellInBox(
-      tx('"{shipName}" silindi, personeli izne çıkarıldı ve ilgili ilanlar kaldırıldı.', { shipName: name }),
-    );
   }
 
   return { refreshingId, deletingId, refreshShipPhoto, deleteShip };

@@ -32,6 +32,11 @@ const person = (name: string, more: Partial<CrewFields> = {}): CrewFields => ({
   joinDate: '01.12.2026',
   ...more,
 });
+/** What the register lacked. */
+const filled = ({ rank, phone, contractMonths }: CrewFields) => ({
+  ...{ rank, phone },
+  ...(contractMonths && { contractMonths }),
+});
 const ADA: MatchedAccount = { uid: 'ada', name: 'Ada Kıyı', position: 'Kaptan (Master)', matchedBy: 'email' };
 const NOTHING = {
   ...{ successCount: 0, renewedCount: 0, createdAccountCount: 0, linkedAccountCount: 0 },
@@ -92,11 +97,52 @@ test('the same spreadsheet once more renews the records and adds nobody', async 
   expect(openAccount).not.toHaveBeenCalled();
 });
 
+test('an older spreadsheet fills what is empty and undoes nothing; a later first day begins a new duty', async () => {
+  const moved = {
+    vessel: 'M/V Beta',
+    joinDate: '01.01.2027',
+    contractMonths: '9',
+    passportExp: '01.01.2030',
+  };
+  register.push(
+    { id: 'moved', name: 'Can', userUid: 'can', rank: 'Yağcı (Oiler)', phone: '+90 532 999 99 99', ...moved },
+    {
+      id: 'onLeave',
+      name: 'Efe',
+      userUid: 'efe',
+      email: 'efe@keldo.example',
+      joinDate: '01.12.2026',
+      vessel: '',
+    },
+    {
+      id: 'back',
+      name: 'Ece',
+      userUid: 'ece',
+      email: 'ece@keldo.example',
+      joinDate: '01.01.2026',
+      vessel: '',
+    },
+  );
+  register[0]!.email = 'can@keldo.example';
+  const before = structuredClone(register);
+  const sheet = [
+    person('Can', { passportExp: '01.01.2028', visaExp: '01.01.2029', contractMonths: '' }),
+    person('Efe', { passportExp: '01.01.2031' }),
+    person('Ece', { contractMonths: '' }),
+  ];
+  await save(reviewRows(sheet, []));
+  expect(register).toEqual([
+    { ...before[0], visaExp: '01.01.2029' },
+    { ...before[1], passportExp: '01.01.2031', ...filled(sheet[1]!) },
+    { ...before[2], ...filled(sheet[2]!), vessel: 'M/V Alpha', joinDate: '01.12.2026' },
+  ]);
+});
+
 test('a member is known by the account alone, also where nobody has confirmed it', async () => {
   register.push({ id: 'old', name: 'ADA', userUid: 'ada', vessel: 'M/V Alpha' });
   openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
   expect(await save(reviewRows([person('Ada')], [ADA]))).toMatchObject({ successCount: 0, renewedCount: 1 });
-  expect(register).toMatchObject([{ id: 'old', name: 'Ada', email: 'ada@keldo.example' }]);
+  expect(register).toMatchObject([{ id: 'old', name: 'ADA', email: 'ada@keldo.example' }]);
 });
 
 test('an account that was refused does not come back through the e-mail address', async () => {

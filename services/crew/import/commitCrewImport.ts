@@ -3,7 +3,8 @@ import { crewOfMatchedAccount } from '@/services/crew/crewOfMatchedAccount';
 import { makeTempPassword } from '@/services/crew/makeTempPassword';
 import { openCrewAccount } from '@/services/crew/openCrewAccount';
 import { updateMember } from '@/services/crew/updateMember';
-import type { CrewFields } from '@/utils/crew/crewRecord';
+import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
+import { extractDocDatesFromUserData } from '@/utils/crew/extractDocDatesFromUserData';
 import { fleetSpelling } from '@/utils/crew/import/sheetShips';
 import { addImportedMember } from './importedMember';
 import { memberInRegister, newsAbout } from './registerMatch';
@@ -45,8 +46,18 @@ function linkedMember({ excelData, matchedUser, editedOverride = {} }: ReviewRow
   };
 }
 
-const hasContract = ({ joinDate, contractMonths }: Partial<CrewMember>) =>
-  Boolean(joinDate && contractMonths);
+/** What holds whatever the register says. */
+function certainOf({ matchedUser, decision, editedOverride = {} }: ReviewRow): Partial<CrewMember> {
+  if (decision !== 'approved_match' || !matchedUser) return {};
+  const { name, rank, vessel } = editedOverride;
+  return {
+    ...extractDocDatesFromUserData(matchedUser),
+    userUid: matchedUser.uid,
+    ...(name && { name }),
+    ...(rank && { rank }),
+    ...(vessel !== undefined && { vessel }),
+  };
+}
 
 class ImportRun {
   readonly summary = { ...NOTHING_DONE };
@@ -96,20 +107,22 @@ class ImportRun {
 
   async #add(crew: Imported) {
     const isNamed = crew.vessel.trim() !== '';
-    const isAboard = isNamed && hasContract(crew);
+    const isAboard = isNamed && Boolean(crew.joinDate);
     if (isNamed && !isAboard) this.summary.contractIssueCount++;
     if (!isAboard) this.summary.onLeaveCount++;
     const vessel = isAboard ? fleetSpelling(crew.vessel, this.company.fleet) : '';
-    const record = { ...crew, vessel };
+    const contractMonths = crew.contractMonths || EMPTY_CREW.contractMonths;
+    const record = { ...crew, vessel, contractMonths };
     this.register.push({ ...record, id: await addImportedMember(this.company, record) });
     this.summary.successCount++;
   }
 
-  async #renew(member: CrewMember, crew: Imported, { editedOverride }: ReviewRow) {
+  async #renew(member: CrewMember, crew: Imported, row: ReviewRow) {
+    const certain = certainOf(row);
+    if (certain.vessel) certain.vessel = fleetSpelling(certain.vessel, this.company.fleet);
     const vessel = fleetSpelling(crew.vessel, this.company.fleet);
-    const news = newsAbout(member, { ...crew, vessel });
-    if (!hasContract({ ...member, ...news })) delete news.vessel;
-    if (editedOverride?.vessel === '') news.vessel = '';
+    const news = newsAbout(member, { ...crew, vessel }, certain);
+    if (news.vessel && !(news.joinDate || member.joinDate)) delete news.vessel;
     if (Object.keys(news).length) await updateMember(member.id, news);
     Object.assign(member, news);
     this.summary.renewedCount++;

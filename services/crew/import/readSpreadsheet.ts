@@ -8,7 +8,10 @@ const PATIENCE = 10_000;
 /** Reads the people out of a spreadsheet beside the page, which stays free whatever is in the file. */
 export async function readSpreadsheet(file: Blob): Promise<SheetAnswer> {
   if (file.size > MOST_BYTES) return { fault: 'tooLarge' };
-  const bytes = new Uint8Array(await file.arrayBuffer());
+  // Fails for a file that another program holds, or on a drive that is gone.
+  const content = await file.arrayBuffer().catch(() => undefined);
+  if (!content) return { fault: 'unreadable' };
+  const bytes = new Uint8Array(content);
   const worker = new Worker(new URL('./sheetWorker.ts', import.meta.url), { type: 'module' });
   const answer = await new Promise<SheetAnswer>((resolve) => {
     setTimeout(resolve, PATIENCE, { fault: 'tooSlow' });

@@ -1,5 +1,6 @@
 import type { CrewMember } from '@/services/crew/crewMember';
-import { EMPTY_CREW } from '@/utils/crew/crewRecord';
+import { CREW_EXPIRY_FIELDS, EMPTY_CREW } from '@/utils/crew/crewRecord';
+import { parseFlexibleDate } from '@/utils/dates/crewDates';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 import { phoneKey } from '@/utils/text/phoneDigits';
 
@@ -26,13 +27,40 @@ export const memberInRegister = (
   register.find(({ userUid }) => approvedUid && userUid === approvedUid) ??
   register.find((member) => isSamePerson(person, member));
 
-/** What a spreadsheet changes about a known member: an empty cell nothing, a contract's length only with its start. */
-export function newsAbout(member: CrewMember, sheet: Partial<CrewMember>): Partial<CrewMember> {
-  const isTold = (field: string, value: unknown) =>
-    value && value !== EMPTY_CREW.phone && (field !== 'contractMonths' || sheet.joinDate);
+const PAPERS = new Set<string>(CREW_EXPIRY_FIELDS);
+/** Held by the duty that began last; the name is the register's own. */
+const OF_DUTY = new Set(['vessel', 'joinDate', 'contractMonths', 'rank', 'phone', 'email']);
+
+const isTold = (value: unknown) => Boolean(value) && value !== EMPTY_CREW.phone;
+
+/**
+ * What a spreadsheet changes about a known member. It may be older than the register: only a row with a later first day
+ * replaces what stands there, and a paper's date only an earlier one. Others fill what is empty, but nobody's ship.
+ */
+export function newsAbout(
+  member: CrewMember,
+  sheet: Partial<CrewMember>,
+  /** Holds whatever the register says: corrections by hand, and what the person's account has verified. */
+  certain: Partial<CrewMember> = {},
+): Partial<CrewMember> {
+  const start = parseFlexibleDate(sheet.joinDate);
+  const lastStart = parseFlexibleDate(member.joinDate);
+  const isNewer = start !== null && (lastStart === null || start > lastStart);
+  const isLater = (date: unknown, known: unknown) => {
+    const [one, other] = [parseFlexibleDate(date), parseFlexibleDate(known)];
+    return one !== null && other !== null && one > other;
+  };
+  const known = { ...member, contractMonths: member.contractMonths || member.contractDuration };
+  const news = Object.entries(sheet).filter(([field, value]) => {
+    const before = known[field as keyof CrewMember];
+    if (!isTold(value)) return false;
+    if (OF_DUTY.has(field) && isNewer) return true;
+    if (PAPERS.has(field) && isLater(value, before)) return true;
+    return field !== 'vessel' && !isTold(before);
+  });
   return Object.fromEntries(
-    Object.entries(sheet).filter(
-      ([field, value]) => isTold(field, value) && value !== member[field as keyof CrewMember],
+    Object.entries({ ...Object.fromEntries(news), ...certain }).filter(
+      ([field, value]) => value !== member[field as keyof CrewMember],
     ),
   );
 }

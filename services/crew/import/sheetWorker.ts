@@ -1,5 +1,5 @@
 import { read, utils } from '@e965/xlsx';
-import { readCrewSheet, rowsUnderHeaders } from '@/utils/crew/import/readCrewSheet';
+import { readCrewSheet, rowsUnderHeaders, unreadHeaders } from '@/utils/crew/import/readCrewSheet';
 import { MOST_PEOPLE, type SheetAnswer } from './sheetAnswer';
 import { unpackedSize } from './unpackedSize';
 
@@ -30,9 +30,10 @@ function answerTo(bytes: Uint8Array): SheetAnswer {
   if (!isWorkbook(bytes)) return { fault: 'unreadable' };
   if (unpackedSize(bytes) > MOST_UNPACKED) return { fault: 'tooLarge' };
   try {
-    const rows = rowsUnderHeaders(linesOf(bytes));
+    const lines = linesOf(bytes);
+    const rows = rowsUnderHeaders(lines);
     if (rows.length > MOST_PEOPLE) return { fault: 'tooLarge' };
-    return rows.length ? { people: readCrewSheet(rows) } : { fault: 'empty' };
+    return rows.length ? { people: readCrewSheet(rows), unread: unreadHeaders(lines) } : { fault: 'empty' };
   } catch (error) {
     return { fault: /password/i.test(String(error)) ? 'locked' : 'unreadable' };
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readCrewSheet, rowsUnderHeaders } from './readCrewSheet';
+import { readCrewSheet, rowsUnderHeaders, unreadHeaders } from './readCrewSheet';
 
 const read = (header: string, cell: unknown) =>
   readCrewSheet(
@@ -39,8 +39,8 @@ test.each<[unknown, string]>([
 test.each<[unknown, string]>([
   [12, '12'],
   ['4', '4'],
-  [0, '6'],
-  [undefined, '6'],
+  [0, ''],
+  [undefined, ''],
 ])('a contract of %s months is taken as %s', (cell, months) => {
   expect(read('Kontrat (Ay)', cell).contractMonths).toBe(months);
 });
@@ -58,20 +58,37 @@ test('a second header helps out only where the first has nothing', () => {
   ]);
 });
 
-test('lines without name or rank, other headers and hostile ones leave no trace', () => {
+test.each([
+  ['kaptan', 'Kaptan (Master)'],
+  ['USTA GEMİCİ (able seaman)', 'Usta Gemici (Able Seaman)'],
+  ['Usta Gemici (AB)', 'Usta Gemici (Able Seaman)'],
+  ['Chief Officer', '2. Kaptan (Chief Officer)'],
+  ['კაპიტანი', 'Kaptan (Master)'],
+  ['Dalgıç', 'Dalgıç'],
+])('the rank %s is taken as "%s"', (cell, rank) => {
   const lines = [
-    ['Ad Soyad ', 'Ad Soyad', 'Rütbe', '__proto__', 'constructor', null, 'userUid'],
+    ['Full Name', 'Rank'],
+    ['Ada Kıyı', cell],
+  ];
+  expect(readCrewSheet(rowsUnderHeaders(lines))[0]!.rank).toBe(rank);
+});
+
+test('lines without a name, other headers and hostile ones leave no trace', () => {
+  const lines = [
+    [' ad  SOYAD', 'Rütbe', '__proto__', 'constructor', null, 'userUid', 'Maaş', 'Boş'],
     [],
     ['', '', null],
-    ['Ada', '', 'Fitter'],
-    ['Ada', 'Ada', ''],
-    ['x', 'A'.repeat(30_000), 'Fitter', { isAdmin: true }, 'x', 'x', 'stranger'],
+    ['', 'Fitter'],
+    ['Ada', ''],
+    ['A'.repeat(30_000), 'Fitter', { isAdmin: true }, 'x', 'x', 'stranger', 2000],
   ];
   const rows = rowsUnderHeaders(lines);
   expect(rows).toHaveLength(3);
-  const [ada, ...others] = readCrewSheet(rows);
+  const [ada, other, ...others] = readCrewSheet(rows);
   expect(others).toEqual([]);
-  expect(ada).toMatchObject({ name: 'A'.repeat(200), rank: 'Fitter', phone: '', stcwPSSRExp: '' });
-  expect(Object.keys(ada!)).toHaveLength(20);
+  expect(ada).toMatchObject({ name: 'Ada', rank: '' }); // the preview tells what is missing
+  expect(other).toMatchObject({ name: 'A'.repeat(200), rank: 'Fitter', phone: '', stcwPSSRExp: '' });
+  expect(Object.keys(other!)).toHaveLength(20);
   expect('isAdmin' in {}).toBe(false);
+  expect(unreadHeaders(lines)).toEqual(['__proto__', 'constructor', 'userUid', 'Maaş']);
 });

@@ -1,9 +1,10 @@
 import { CREW_EXPIRY_FIELDS, type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { formatDay, writtenDay } from '@/utils/dates/crewDates';
+import { knownRank } from '@/utils/ranks/knownRank';
 import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
-import { CREW_IMPORT_COLUMNS, type ImportedField } from './importColumns';
+import { COLUMN_KEYS, headerKey, type ImportedField, KNOWN_COLUMNS } from './importColumns';
 
-/** A line of a spreadsheet under its headers, which are foreign input: an object without a prototype. */
+/** A line of a spreadsheet by the keys of its headers, which are foreign input: an object without a prototype. */
 export type SheetRow = Readonly<Record<string, unknown>>;
 
 /** No field of a record is longer; a cell can hold 32,767 letters. */
@@ -19,12 +20,26 @@ export function rowsUnderHeaders([headers = [], ...lines]: readonly (readonly un
     .map((line) => {
       const row: Record<string, unknown> = Object.create(null);
       for (const [column, header] of headers.entries()) {
-        const name = String(header ?? '');
+        const name = headerKey(header);
         if (isFilled(line[column]) && !(name in row)) row[name] = line[column];
       }
       return row;
     });
 }
+
+/** A note for the reader, no place for a whole sheet. */
+const MOST_NOTED = 12;
+
+/** The headers under which something stands that nobody reads. */
+export const unreadHeaders = ([headers = [], ...lines]: readonly (readonly unknown[])[]): string[] =>
+  headers
+    .flatMap((header, column) => {
+      const isRead = headerKey(header) === '' || KNOWN_COLUMNS.has(headerKey(header));
+      return isRead || !lines.some((line) => isFilled(line[column]))
+        ? []
+        : String(header).trim().slice(0, 60);
+    })
+    .slice(0, MOST_NOTED);
 
 /** Of a date cell, which the reader hands over as midnight in UTC. */
 function dayOfCell(time: Date): string {
@@ -57,19 +72,21 @@ function phoneText(cell: unknown): string {
 function textOf(field: ImportedField, cell: unknown): string {
   if (DATE_FIELDS.has(field)) return dateText(cell);
   if (field === 'phone') return phoneText(cell);
+  if (field === 'rank') return knownRank(String(cell)) ?? String(cell);
   return cell instanceof Date ? dayOfCell(cell) : String(cell);
 }
 
 function readCrewRow(row: SheetRow): CrewFields {
-  const crew: CrewFields = { ...EMPTY_CREW, phone: '' };
-  for (const [field, headers] of Object.entries(CREW_IMPORT_COLUMNS) as [ImportedField, string[]][]) {
-    const cell = headers.map((header) => row[header]).find(isFilled);
+  // An empty cell says nothing, of the contract's length neither.
+  const crew: CrewFields = { ...EMPTY_CREW, phone: '', contractMonths: '' };
+  for (const [field, keys] of COLUMN_KEYS) {
+    const cell = keys.map((key) => row[key]).find(isFilled);
     if (isFilled(cell) && !(field === 'contractMonths' && cell === 0))
       crew[field] = textOf(field, cell).slice(0, LONGEST);
   }
   return crew;
 }
 
-/** The people of a spreadsheet, in its order. Nobody without a name and a rank. */
+/** The people of a spreadsheet, in its order. What else they lack is told before anybody is stored. */
 export const readCrewSheet = (rows: readonly SheetRow[]): CrewFields[] =>
-  rows.map(readCrewRow).filter(({ name, rank }) => name && rank);
+  rows.map(readCrewRow).filter(({ name }) => name.trim());

@@ -4,8 +4,8 @@ import { fleetSpelling, moveCrew, shipMeantBy, unknownShips } from './sheetShips
 const FLEET = [{ name: 'M/V Alpha' }, { name: '' }, {}];
 const rows = ['m/v alpha ', ' Beta', 'BETA', '  ', '', 'Beta'].map((vessel) => ({ vessel }));
 
-test('a ship is known in any letter case; each unknown spelling is asked about once', () => {
-  expect(unknownShips(rows, FLEET)).toEqual(['Beta', 'BETA']);
+test('a ship is known in any letter case; each unknown one is asked about once', () => {
+  expect(unknownShips(rows, FLEET)).toEqual(['Beta']);
 });
 
 test('an answer about one spelling holds for all of them', () => {

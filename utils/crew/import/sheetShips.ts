@@ -1,18 +1,23 @@
+import { foldSearch } from '@/utils/text/normalizeSearch';
+
 /** Ships as a spreadsheet writes them: in any letter case, with blanks around them. Everywhere else a name counts exactly. */
-const keyOf = (name: string) => name.trim().toLowerCase();
+export const shipKey = (name: string) => foldSearch(name).trim();
 
 type Aboard = { vessel: string };
 type Fleet = readonly { name?: string }[];
 
-export const isSameShip = (one: string, other: string) => keyOf(one) === keyOf(other);
+export const isSameShip = (one: string, other: string) => shipKey(one) === shipKey(other);
 
 const inFleet = (vessel: string, fleet: Fleet) =>
   fleet.find(({ name }) => name === vessel.trim()) ??
   fleet.find(({ name }) => name && isSameShip(name, vessel));
 
-/** Names that the fleet does not hold: each spelling once, in the order of the rows. */
-export const unknownShips = (rows: readonly Aboard[], fleet: Fleet): string[] =>
-  [...new Set(rows.map(({ vessel }) => vessel.trim()))].filter((name) => name && !inFleet(name, fleet));
+/** Ships that the fleet does not hold: each once, in the order and the spelling of the first row. */
+export function unknownShips(rows: readonly Aboard[], fleet: Fleet): string[] {
+  const names = new Map<string, string>();
+  for (const { vessel } of rows) if (!names.has(shipKey(vessel))) names.set(shipKey(vessel), vessel.trim());
+  return [...names.values()].filter((name) => name && !inFleet(name, fleet));
+}
 
 /** As the fleet writes it: a member is on board of the ship whose name is the very same text. */
 export const fleetSpelling = (vessel: string, fleet: Fleet): string =>

@@ -14,9 +14,9 @@ export async function saveShip(companyUid: string, draft: ShipDraft, ships: read
   if (!ship) return void (await addShips(companyUid, [form]));
 
   const changes = changesIn({ ship, form });
-  await updateShip(ship.id, changes);
+  await updateShip(companyUid, ship.id, changes);
   const photoUrl = changes.photoUrl ?? ships.find(({ id }) => id === ship.id)?.photoUrl;
-  if (photoUrl) await propagateShipPhotoToJobs(companyUid, ship.id, form.name, photoUrl);
+  if (photoUrl) await propagateShipPhotoToJobs(companyUid, ship.id, photoUrl);
 }
 
 /** Adds a ship for each sheet, all or none, and then looks for their photos. */
