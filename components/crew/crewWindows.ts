@@ -16,6 +16,8 @@ export type CrewFormProps = OverlayProps & {
   start?: CrewFields;
   /** Takes what was typed in place of the register: for a row of an import. */
   onKeep?: (crew: CrewFields) => void;
+  /** Takes over when who is being added has a record already. */
+  onKnown?: (memberId: string) => void;
 };
 
 /** `detail/CrewDetail.tsx`: one record with its papers and notes. The register does what its buttons ask for. */

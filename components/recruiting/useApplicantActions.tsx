@@ -99,8 +99,8 @@ function useCrewGuard(person: string | undefined, goOn: () => void) {
   const isShown = useIsShown();
   return async () => {
     if (!person) return goOn(); // the form looks for an account
-    const isMember = await import('@/services/crew/isInCrew')
-      .then(({ isInCrew }) => isInCrew(companyUid, person))
+    const isMember = await import('@/services/crew/findMember')
+      .then(async ({ findMember }) => Boolean(await findMember(companyUid, person)))
       .catch(() => null);
     if (!isShown()) return;
     if (isMember === false) goOn();

@@ -3,9 +3,11 @@ import { FormFoot, type FormFootProps } from './FormFoot';
 import { IconTile } from './IconTile';
 import { Sheet } from './overlays/Sheet';
 import type { OverlayProps } from './overlays/useOverlay';
+import type { GuardedProps } from './overlays/useTypedGuard';
 import type { Icon, Tone } from './theme/tones';
 
 type FormSheetProps = OverlayProps &
+  Pick<GuardedProps, 'held'> &
   Omit<FormFootProps, 'form' | 'onCancel'> & {
     title: string;
     /** Second line of the head: whom or what it is about. */
@@ -29,6 +31,7 @@ export function FormSheet({
   width,
   onSubmit,
   children,
+  held,
   ...foot
 }: FormSheetProps) {
   const form = useId();
@@ -37,7 +40,7 @@ export function FormSheet({
       open={open}
       onClose={onClose}
       insist
-      held={foot.cancelDisabled}
+      held={held ?? foot.cancelDisabled}
       width={width}
       title={title}
       detail={detail}

@@ -164,6 +164,24 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ],
   ['Bilinmeyen gemi var', 'Unknown vessel found', 'არის უცნობი გემი'],
   [
+    'Tanınmayan sütunlar aktarılmayacak: {sutunlar}',
+    'Unknown columns will not be imported: {sutunlar}',
+    'უცნობი სვეტები არ გადმოიტანება: {sutunlar}',
+  ],
+  ['Takvimde böyle bir gün yok.', 'There is no such day in the calendar.', 'ასეთი დღე კალენდარში არ არის.'],
+  [
+    'Kontrat süresi ay olarak bir tam sayı olmalıdır.',
+    'The contract length must be a whole number of months.',
+    'კონტრაქტის ვადა თვეების მთელი რიცხვი უნდა იყოს.',
+  ],
+  ['Personel Silindi', 'Crew Member Deleted', 'ეკიპაჟის წევრი წაიშალა'],
+  [
+    '{name} bu sırada personel listenizden silindi.',
+    '{name} has meanwhile been deleted from your crew list.',
+    '{name} ამასობაში წაიშალა თქვენი ეკიპაჟის სიიდან.',
+  ],
+  ['Eksik: {eksikler}', 'Missing: {eksikler}', 'აკლია: {eksikler}'],
+  [
     '{contractMonths} Ay',
     { one: '{contractMonths} Month', other: '{contractMonths} Months' },
     '{contractMonths} თვე',

@@ -6,10 +6,17 @@ import { crewRecord, inOneStep } from './changeMember';
 import type { CrewMember } from './crewMember';
 import { crewOfMatchedAccount } from './crewOfMatchedAccount';
 import { eslesenPersonelleriBul } from './eslesenPersonelleriBul';
-import type { MatchedAccount } from './matchedAccount';
+import { findMember } from './findMember';
+import type { ContactItem, MatchedAccount } from './matchedAccount';
 import { type OpenedAccount, openCrewAccount, type UnopenedAccount } from './openCrewAccount';
 
 type Company = { companyUid: string; companyName: string };
+export type FoundAccount = MatchedAccount & {
+  /** In the crew already. */
+  memberId?: string;
+};
+const contactOf = ({ phone = '', email = '' }: ContactItem) => `${phone} ${email}`;
+
 /** Writes the record, perhaps with what belongs to it. */
 export type WriteMember = (write: (transaction: Transaction) => void) => Promise<void>;
 
@@ -21,6 +28,8 @@ const writeAlone: WriteMember = (write) => inOneStep(async (transaction) => writ
  */
 export class CrewAdmission {
   private rejectedUid?: string;
+  /** Contact data for which no account is looked for any more. */
+  private settled?: string;
   private opened?: { email: string; account: OpenedAccount };
 
   /** `id` of the record; a hire's is that of the application, so that nobody stands twice. */
@@ -30,15 +39,20 @@ export class CrewAdmission {
     private readonly write = writeAlone,
   ) {}
 
-  /** The account that may already be this person's; none once the company has turned one down. */
-  async findAccount({ phone, email }: CrewFields): Promise<MatchedAccount | null> {
-    if (this.rejectedUid || this.opened?.email === email) return null;
+  /**
+   * The account that may already be this person's, and the company's record of it if there is one. Not asked again about
+   * the same contact data, and never the account that the company has turned down.
+   */
+  async findAccount({ phone, email }: CrewFields): Promise<FoundAccount | null> {
+    if (this.settled === contactOf({ phone, email }) || this.opened?.email === email) return null;
     const [found] = await eslesenPersonelleriBul([{ phone, email }], 'phone-first');
-    return found ? { ...found, phone, email } : null;
+    if (!found || found.uid === this.rejectedUid) return null;
+    return { ...found, phone, email, memberId: await findMember(this.company.companyUid, found.uid) };
   }
 
-  reject({ uid }: MatchedAccount) {
-    this.rejectedUid = uid;
+  reject(account: MatchedAccount) {
+    this.rejectedUid = account.uid;
+    this.settled = contactOf(account);
   }
 
   link(crew: CrewFields, account: MatchedAccount): Promise<void> {

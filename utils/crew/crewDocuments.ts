@@ -7,6 +7,7 @@ export const CREW_DOC_ROWS: readonly (readonly [label: string, field: CrewExpiry
   ['Sağlık Raporu', 'medicalExp'],
   ['STCW', 'stcwExp'],
   ['PSCRB', 'stcwPSCRExp'],
+  ['Kişisel Emniyet ve Sosyal Sorumluluk', 'stcwPSSRExp'],
   ['Temel Hayatta Kalma', 'stcwSurvivalExp'],
   ['Yangın Önleme', 'stcwFireExp'],
   ['İlk Yardım', 'stcwFirstAidExp'],

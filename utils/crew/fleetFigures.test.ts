@@ -71,14 +71,13 @@ test('people are listed by their worst paper, papers are counted each', () => {
     hand('both', { passportExp: '30.12.2026', visaExp: '15.01.2027' }),
     hand('today', { medicalExp: '31.12.2026' }),
     hand('spring', { stcwExp: '31.03.2027' }),
-    hand('unseen', { stcwPSSRExp: '01.01.2020' }), // the one date without a row
     hand('fine', { stcwExp: '01.04.2027', visaExp: 'süresiz' }),
   ]);
   expect([figures.expiring30, figures.expiring90]).toEqual([2, 1]);
   expect([figures.expired, figures.warning, figures.ok].map(names)).toEqual([
     ['both'],
     ['today', 'spring'],
-    ['unseen', 'fine'],
+    ['fine'],
   ]);
 });
 

@@ -12,7 +12,6 @@ test.each([
   ['a paper for 30 more days', { ...ON_BOARD, visaExp: '01.08.2025' }, true],
   ['a paper for 31 more days', { ...ON_BOARD, visaExp: '2025-08-02' }, false],
   ['a paper that ended a year ago', { ...ON_BOARD, medicalExp: '02.07.2024' }, true],
-  ['the one certificate that does not count', { ...ON_BOARD, stcwPSSRExp: '01.01.2020' }, false],
   ['six months by default', { ...ON_BOARD, joinDate: '01.02.2025' }, true],
   ['six months for "0"', { ...ON_BOARD, joinDate: '2025-02-01', contractMonths: '0' }, true],
   ['a text that begins with 12', { ...ON_BOARD, joinDate: '01.02.2025', contractMonths: '12 ay' }, false],

@@ -42,3 +42,5 @@ export const RANKS = [
 ] as const;
 
 export type Rank = (typeof RANKS)[number];
+
+export const isRank = (text: string): text is Rank => (RANKS as readonly string[]).includes(text);

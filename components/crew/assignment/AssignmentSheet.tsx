@@ -1,3 +1,4 @@
+import { useBusy } from '@/components/core/useBusy';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
@@ -11,9 +12,17 @@ export type AssignmentSheetProps = OverlayProps & { member: CrewMember };
 export default eachOpening(AssignmentSheet);
 
 function AssignmentSheet({ member, ...overlay }: AssignmentSheetProps) {
+  const saving = useBusy();
   return (
-    <Sheet insist width={920} title={tx('Gemi Atama / İndirme')} detail={member.name} {...overlay}>
-      <AssignmentForm member={member} onDone={overlay.onClose} />
+    <Sheet
+      insist
+      held={saving.busy}
+      width={920}
+      title={tx('Gemi Atama / İndirme')}
+      detail={member.name}
+      {...overlay}
+    >
+      <AssignmentForm member={member} saving={saving} onDone={overlay.onClose} />
     </Sheet>
   );
 }

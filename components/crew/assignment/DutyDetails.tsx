@@ -13,6 +13,7 @@ const PAPERS: readonly PaperDate[] = [
   [txk('Sağlık Raporu'), 'medicalExp'],
   [txk('STCW Genel (Tüm)'), 'stcwExp'],
   [txk('PSCR Sertifikası'), 'stcwPSCRExp'],
+  [txk('Kişisel Emniyet ve Sosyal Sorumluluk'), 'stcwPSSRExp'],
   [txk('Denizde Hayatta Kalma'), 'stcwSurvivalExp'],
   [txk('Yangınla Mücadele'), 'stcwFireExp'],
   [txk('İlk Yardım Sertifikası'), 'stcwFirstAidExp'],
@@ -55,8 +56,8 @@ export const DutyDetails = ({ form, field, doubtful }: DutyDetailsProps) => (
       }
       papers={PAPERS}
       field={(name) => {
-        const { value = '', onChange } = field(name);
-        return { value, onChange };
+        const { value = '', ...bound } = field(name);
+        return { value, ...bound };
       }}
       doubtful={doubtful}
     />

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
+import type { Run } from '@/components/core/useBusy';
 import { useForm } from '@/components/core/useForm';
+import { wrongValues } from '@/components/crew/form/crewFaults';
 import { useSavingCode } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -34,13 +36,14 @@ function askForRoom(member: CrewMember, shipName: string, crew: readonly CrewMem
 const loadDuties = () => import('@/services/crew/crewDuties');
 
 /** The duty that is being filled in, and the two ways out of it. Everything is asked before anything is written. */
-export function useAssignment(member: CrewMember, onDone: () => void) {
+export function useAssignment(member: CrewMember, run: Run, onDone: () => void) {
   const { items: crew } = useCompanyCrew();
   // Only what was typed: what a colleague changes meanwhile shows here, and stays.
   const [typed, setTyped] = useState<Partial<DutyFields>>({});
   const [doubtful, setDoubtful] = useState<readonly CrewExpiryField[]>([]);
-  const duty = { ...proposedDuty(member), ...typed };
-  const { busy, run, form, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
+  const proposed = proposedDuty(member);
+  const duty = { ...proposed, ...typed };
+  const { form, field, refuse } = useForm(duty, (part) => setTyped({ ...typed, ...part }));
 
   useSavingCode(loadDuties);
 
@@ -65,6 +68,8 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
       const box = tx('Atama için Katılış Tarihi ve Kontrat Süresi zorunludur.');
       return refuse({ box, fields: missing });
     }
+    const [wrong] = wrongValues(duty, proposed);
+    if (wrong) return refuse({ box: wrong.note, fields: wrong.fields });
     if (!askAboutPapers()) return;
     try {
       const { assignToShip } = await loadDuties();
@@ -88,7 +93,6 @@ export function useAssignment(member: CrewMember, onDone: () => void) {
   };
 
   return {
-    busy,
     form,
     field,
     doubtful,

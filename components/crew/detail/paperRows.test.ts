@@ -59,6 +59,7 @@ test('the registry goes before verified papers, and each certificate dates its o
     stcwFirstAidExp: '02.01.2032',
     visaExp: '04.04.2029',
     stcwPSCRExp: '01.01.2032',
+    stcwPSSRExp: '03.01.2032',
   });
   expect(row('Gemi Adamı Cüzdanı', account)).toEqual({ date: '06.06.2031', isVerified: true });
 });

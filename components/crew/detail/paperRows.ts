@@ -41,6 +41,7 @@ export const CREW_DETAIL_DOCUMENTS: readonly { title: string; papers: readonly P
     papers: [
       { label: txk('STCW Genel'), keys: ['stcw_cert'], field: 'stcwExp' },
       { label: txk('PSCR'), keys: ['stcw_pscrb'], field: 'stcwPSCRExp' },
+      { label: txk('Kişisel Emniyet ve Sosyal Sorumluluk'), keys: ['stcw_pssr'], field: 'stcwPSSRExp' },
       { label: txk('Hayatta Kalma'), keys: ['stcw_survival'], field: 'stcwSurvivalExp' },
       { label: txk('Yangın'), keys: ['stcw_fire'], field: 'stcwFireExp' },
       { label: txk('İlk Yardım'), keys: ['first_aid'], field: 'stcwFirstAidExp' },
@@ -70,6 +71,7 @@ const expiryOf = (entry: DocumentEntry | null | undefined) => entry?.expiryDate 
 /** Fields that the registry's training certificates date; a later certificate takes the place of an earlier one. */
 const TRAININGS = new Set<CrewExpiryField>([
   'stcwPSCRExp',
+  'stcwPSSRExp',
   'stcwSurvivalExp',
   'stcwFireExp',
   'stcwFirstAidExp',

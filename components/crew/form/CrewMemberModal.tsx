@@ -35,6 +35,7 @@ const PAPERS: readonly PaperGroup[] = [
     papers: [
       [txk('STCW Genel'), 'stcwExp'],
       [txk('PSCR (Kişisel Güvenlik)'), 'stcwPSCRExp'],
+      [txk('Kişisel Emniyet ve Sosyal Sorumluluk'), 'stcwPSSRExp'],
       [txk('Denizde Hayatta Kalma'), 'stcwSurvivalExp'],
       [txk('Yangınla Mücadele'), 'stcwFireExp'],
       [txk('İlk Yardım'), 'stcwFirstAidExp'],
@@ -86,6 +87,7 @@ export function CrewMemberModal({
     <FormSheet
       open={open}
       onClose={onClose}
+      held={saving}
       width={672}
       icon={isEditing ? Pencil : UserPlus}
       tone={isEditing ? 'accent' : 'ok'}

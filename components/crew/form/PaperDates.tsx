@@ -7,7 +7,7 @@ import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 /** What a form calls the document, and the date in the crew record. */
 export type PaperDate = readonly [label: string, field: CrewExpiryField];
 
-type Bound = { value: string; onChange: (date: string) => void };
+type Bound = { value: string; onChange: (date: string) => void; error?: string };
 
 type PaperDatesProps = {
   title?: ReactNode;
@@ -59,7 +59,7 @@ export const PaperDates = ({
 
 type PaperFieldProps = Bound & { label: string; isDoubtful: boolean; isRow?: boolean };
 
-function PaperField({ label, value, onChange, isDoubtful, isRow }: PaperFieldProps) {
+function PaperField({ label, value, onChange, error, isDoubtful, isRow }: PaperFieldProps) {
   const id = useId();
   return (
     <div className={`grid grid-cols-[minmax(0,1fr)_148px] items-center gap-x-3 ${isRow ? '' : 'md:block'}`}>
@@ -81,6 +81,7 @@ function PaperField({ label, value, onChange, isDoubtful, isRow }: PaperFieldPro
         icon={undefined}
         value={value}
         onChange={onChange}
+        error={error}
         invalid={isDoubtful}
         className="[&_input]:tabular-nums"
       />

@@ -1,10 +1,17 @@
 import type { AlertOptions } from '@/components/core/alerts/AlertProvider';
 import type { Fault } from '@/components/core/useForm';
 import { tx } from '@/i18n/tx';
-import type { CrewFields } from '@/utils/crew/crewRecord';
+import { CREW_EXPIRY_FIELDS, type CrewFields } from '@/utils/crew/crewRecord';
+import { isCalendarDay } from '@/utils/dates/crewDates';
 import { isPhoneEmpty } from '@/utils/text/formatTurkishPhoneNumber';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+const DATES = new Set<keyof CrewFields>(['joinDate', ...CREW_EXPIRY_FIELDS]);
+
+/** "+90" and not exactly ten digits more. "+90" alone is no number yet. */
+const isShortTurkishPhone = (phone: string) =>
+  !isPhoneEmpty(phone) && /^\+90(?!\d{10}$)/.test(phone.replace(/\s/g, ''));
 
 type Name = keyof CrewFields;
 type CrewFault = Fault<CrewFields>;
@@ -17,7 +24,7 @@ const fault = (
 ): CrewFault => ({ box: { title, message, type }, fields });
 
 /** What is wrong before the question about papers is asked; `isInformed` of a new member alone. */
-export function dutyFaults(crew: CrewFields, isInformed: boolean): CrewFault[] {
+export function dutyFaults(crew: CrewFields, before: CrewFields, isInformed: boolean): CrewFault[] {
   const missing = (...names: Name[]) => names.filter((name) => !crew[name]);
   const [person, duty] = [missing('name', 'rank'), missing('joinDate', 'contractMonths')];
   return [
@@ -38,7 +45,29 @@ export function dutyFaults(crew: CrewFields, isInformed: boolean): CrewFault[] {
         tx('Gemiye atama yapabilmek için Katılış Tarihi ve Kontrat Süresi girmelisiniz.'),
         duty,
       ),
+    ...wrongValues(crew, before).map(({ note, fields }) => fault(tx('Hatalı Bilgi'), note, fields)),
   ].filter((found) => found !== '' && found !== false);
+}
+
+type WrongValues<Name> = { note: string; fields: Name[] };
+
+/** What was typed and cannot be right. A stored text, as "süresiz" for a date, stays while nobody changes it. */
+export function wrongValues<Values extends Partial<CrewFields>>(
+  values: Values,
+  before: Partial<CrewFields>,
+): WrongValues<keyof CrewFields & keyof Values>[] {
+  type Own = keyof CrewFields & keyof Values;
+  const typed = (Object.keys(values) as Own[]).filter(
+    (name) => values[name] && values[name] !== before[name],
+  );
+  const dates = typed.filter((name) => DATES.has(name) && !isCalendarDay(values[name]));
+  const length = typed.filter((name) => name === 'contractMonths' && !/^[1-9]\d*$/.test(values[name]!));
+  const phone = typed.filter((name) => name === 'phone' && isShortTurkishPhone(values[name]!));
+  return [
+    { note: tx('Takvimde böyle bir gün yok.'), fields: dates },
+    { note: tx('Kontrat süresi ay olarak bir tam sayı olmalıdır.'), fields: length },
+    { note: tx('Geçerli bir telefon numarası giriniz.'), fields: phone },
+  ].filter(({ fields }) => fields.length > 0);
 }
 
 type ContactTrouble = { isMissing: boolean; fields: Name[] };

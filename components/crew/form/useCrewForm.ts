@@ -15,11 +15,13 @@ import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
 import { contactFaults, dutyFaults } from './crewFaults';
 import { changedValues, typedOver, valuesOf } from './crewValues';
 
-type Options = Pick<CrewFormProps, 'member' | 'start' | 'onKeep' | 'onClose'> & { isInformed: boolean };
+type Options = Pick<CrewFormProps, 'member' | 'start' | 'onKeep' | 'onKnown' | 'onClose'> & {
+  isInformed: boolean;
+};
 type Matched = { account?: MatchedAccount; isShown: boolean };
 
 /** What is typed about one crew member, and the ways in which it is stored. */
-export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onClose, isInformed }: Options) {
+export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onKnown, onClose, isInformed }: Options) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
@@ -53,7 +55,13 @@ export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onClose, isInf
   };
 
   const isSound = async () => {
-    const [first, ...others] = dutyFaults(crew, isInformed || member !== undefined);
+    // A spreadsheet without the contract's length leaves it to the register.
+    const months = crew.contractMonths || (onKeep ? EMPTY_CREW.contractMonths : '');
+    const [first, ...others] = dutyFaults(
+      { ...crew, contractMonths: months },
+      { ...before, contractMonths: before.contractMonths || months },
+      isInformed || member !== undefined,
+    );
     const contact = contactFaults(crew);
     if (first) {
       await form.refuse(first, ...others, ...contact);
@@ -85,6 +93,11 @@ export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onClose, isInf
 
   const add = async () => {
     const account = await admission.findAccount(crew);
+    if (account?.memberId) {
+      tellInBox(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
+      onKnown?.(account.memberId);
+      return undefined;
+    }
     if (account) {
       setMatched({ account, isShown: true });
       return undefined;

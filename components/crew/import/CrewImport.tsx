@@ -29,7 +29,7 @@ export default function CrewImport({ open, onClose, file }: CrewImportProps) {
   const { showAlert } = useAlert();
   const saving = useBusy();
   const [isSlow, setSlow] = useState(false);
-  const [sheet, setSheet] = useState<{ turn: number; people: CrewFields[] }>();
+  const [sheet, setSheet] = useState<{ turn: number; people: CrewFields[]; unread: string[] }>();
 
   const tell = (fault: SheetFault, isDropped?: boolean) => {
     const message = tx(FAULTS[fault]);
@@ -38,7 +38,7 @@ export default function CrewImport({ open, onClose, file }: CrewImportProps) {
   };
 
   const take = useEffectEvent((answer: SheetAnswer, isDropped?: boolean) => {
-    if ('people' in answer) return setSheet({ turn: (sheet?.turn ?? 0) + 1, people: answer.people });
+    if ('people' in answer) return setSheet({ turn: (sheet?.turn ?? 0) + 1, ...answer });
     tell(answer.fault, isDropped);
     if (!sheet) onClose();
   });
@@ -67,7 +67,15 @@ export default function CrewImport({ open, onClose, file }: CrewImportProps) {
   return (
     <>
       <Working open={open && isSlow} title={tx('Excel dosyası okunuyor')} />
-      {sheet && <ImportSteps key={sheet.turn} start={sheet.people} saving={saving} onClose={close} />}
+      {sheet && (
+        <ImportSteps
+          key={sheet.turn}
+          start={sheet.people}
+          unread={sheet.unread}
+          saving={saving}
+          onClose={close}
+        />
+      )}
     </>
   );
 }

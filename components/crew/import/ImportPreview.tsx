@@ -8,13 +8,18 @@ import { FormSheet } from '@/components/ui/FormSheet';
 import { IconButton } from '@/components/ui/IconButton';
 import { LongList } from '@/components/ui/lists/LongList';
 import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
+import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
+import { missingOf } from '@/services/crew/import/reviewRow';
 import type { CrewFields } from '@/utils/crew/crewRecord';
-import { unknownShips } from '@/utils/crew/import/sheetShips';
+import { shipKey, unknownShips } from '@/utils/crew/import/sheetShips';
+import { isRank } from '@/utils/ranks/ranks';
 
 type ImportPreviewProps = OverlayProps & {
   people: readonly CrewFields[];
+  /** Headers of columns that nobody reads. */
+  unread: readonly string[];
   /** Somebody in it was corrected by hand. */
   isCorrected: boolean;
   /** Of the person at this place. */
@@ -23,12 +28,19 @@ type ImportPreviewProps = OverlayProps & {
 };
 
 /** What was read from the spreadsheet, to be corrected before anything happens with it. */
-export function ImportPreview({ people, isCorrected, onEdit, onContinue, ...overlay }: ImportPreviewProps) {
+export function ImportPreview({
+  people,
+  unread,
+  isCorrected,
+  onEdit,
+  onContinue,
+  ...overlay
+}: ImportPreviewProps) {
   // Before both are there, every ship and every person would pass for a new one.
   const lists = [useCompanyShips(), useCompanyCrew()] as const;
   const missing = lists.find(({ status }) => status !== 'ready');
   const ships = missing ? undefined : lists[0].items;
-  const unknown = useMemo(() => new Set(ships && unknownShips(people, ships)), [people, ships]);
+  const unknown = useMemo(() => new Set(ships && unknownShips(people, ships).map(shipKey)), [people, ships]);
   const importDataSayisi = people.length;
   return (
     <FormSheet
@@ -49,6 +61,11 @@ export function ImportPreview({ people, isCorrected, onEdit, onContinue, ...over
         <Badge>{tx('{importDataSayisi} Kayıt', { importDataSayisi })}</Badge>
         {unknown.size > 0 && <Badge tone="orange">⚠ {tx('Bilinmeyen gemi var')}</Badge>}
       </p>
+      {unread.length > 0 && (
+        <Notice tone="warn" className="mb-3">
+          {tx('Tanınmayan sütunlar aktarılmayacak: {sutunlar}', { sutunlar: unread.join(', ') })}
+        </Notice>
+      )}
       {people.length === 0 && (
         <EmptyState
           icon={FileSpreadsheet}
@@ -62,7 +79,7 @@ export function ImportPreview({ people, isCorrected, onEdit, onContinue, ...over
             key={at}
             person={person}
             number={at + 1}
-            hasUnknownShip={unknown.has(person.vessel.trim())}
+            hasUnknownShip={unknown.has(shipKey(person.vessel))}
             onEdit={() => onEdit(at)}
           />
         )}
@@ -82,14 +99,19 @@ type PreviewRowProps = {
 function PreviewRow({ person, number, hasUnknownShip, onEdit }: PreviewRowProps) {
   const { name, rank, phone, email, vessel, joinDate, contractMonths, passportExp, seamanBookExp } = person;
   const months = contractMonths && tx('{contractMonths} Ay', { contractMonths });
+  const missing = missingOf(person).map((label) => tx(label));
+  const hasOddRank = rank !== '' && !isRank(rank);
+  const isOdd = hasUnknownShip || hasOddRank || missing.length > 0;
   return (
-    <div className={hasUnknownShip ? '-mx-3 py-1.5' : number > 1 ? 'border-line border-t' : ''}>
-      <div className={`py-4 ${hasUnknownShip ? 'rounded-2xl border border-orange-500 px-3' : ''}`}>
+    <div className={isOdd ? '-mx-3 py-1.5' : number > 1 ? 'border-line border-t' : ''}>
+      <div className={`py-4 ${isOdd ? 'rounded-2xl border border-orange-500 px-3' : ''}`}>
         <div className="flex items-start gap-3">
           <Avatar quiet name={name} size={44} />
           <div className="min-w-0 flex-1">
             <p className="wrap-anywhere line-clamp-2 font-semibold text-[15px]/5.5">{name || '—'}</p>
-            <p className="wrap-anywhere line-clamp-2 text-[13px]/4.5 text-ink-sub">{tx(rank) || '—'}</p>
+            <p className="wrap-anywhere line-clamp-2 text-[13px]/4.5 text-ink-sub">
+              {hasOddRank ? <Detail isOdd sign="⚠" text={rank} /> : tx(rank) || '—'}
+            </p>
           </div>
           <span className="pt-0.5 text-[13px]/5 text-ink-sub tabular-nums">#{number}</span>
           <IconButton
@@ -102,6 +124,11 @@ function PreviewRow({ person, number, hasUnknownShip, onEdit }: PreviewRowProps)
           />
         </div>
         <div className="mt-2 text-[13px]/6 md:pl-14">
+          {missing.length > 0 && (
+            <p className="font-semibold text-orange-900 dark:text-orange-200">
+              {tx('Eksik: {eksikler}', { eksikler: missing.join(', ') })}
+            </p>
+          )}
           <p className="flex flex-wrap gap-x-4">
             <Detail sign="📞" text={phone} />
             <Detail sign="✉️" text={email} />

@@ -7,7 +7,7 @@ import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { memberInRegister } from '@/services/crew/import/registerMatch';
-import { approveAll, isAccepted, type ReviewRow } from '@/services/crew/import/reviewRow';
+import { approveAll, isAccepted, missingOf, type ReviewRow } from '@/services/crew/import/reviewRow';
 import { MatchedCard } from './MatchedCard';
 import { NewCard } from './NewCard';
 
@@ -23,7 +23,7 @@ export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportRevie
   const placed = rows.map((row, at) => ({ row, at }));
   const matched = placed.filter(({ row }) => row.matchStatus === 'matched');
   const fresh = placed.filter(({ row }) => row.matchStatus === 'new');
-  const invalidCount = rows.length - matched.length - fresh.length;
+  const invalid = rows.filter(({ matchStatus }) => matchStatus === 'invalid');
   const cardOf = ({ row, at }: (typeof placed)[number]) => ({
     row,
     isInRegister: Boolean(memberInRegister(row.excelData, crew, row.matchedUser?.uid)),
@@ -34,7 +34,7 @@ export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportRevie
       {...overlay}
       width={760}
       title={tx('Personel Eşleştirme')}
-      detail={tx('{listeSayisi} kişi inceleniyor', { listeSayisi: rows.length - invalidCount })}
+      detail={tx('{listeSayisi} kişi inceleniyor', { listeSayisi: rows.length - invalid.length })}
       cancelText={tx('Geri')}
       submitText={tx('Kaydet ({listeSayisi})', { listeSayisi: rows.filter(isAccepted).length })}
       onSubmit={(event) => {
@@ -65,13 +65,24 @@ export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportRevie
           </LongList>
         </>
       )}
-      {invalidCount > 0 && (
+      {invalid.length > 0 && (
         <Notice tone="danger" className="mt-4">
           <span className="font-medium text-danger">
             {tx('✕ {listeSayisi} geçersiz satır atlanacak (Ad, Rütbe, Telefon veya E-posta eksik)', {
-              listeSayisi: invalidCount,
+              listeSayisi: invalid.length,
             })}
           </span>
+          <ul className="mt-1.5 space-y-0.5">
+            {invalid.map(({ excelData }, at) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a fixed list, in which names repeat
+              <li key={at} className="wrap-anywhere">
+                {excelData.name}:{' '}
+                {missingOf(excelData)
+                  .map((label) => tx(label))
+                  .join(', ')}
+              </li>
+            ))}
+          </ul>
         </Notice>
       )}
     </FormSheet>

@@ -23,12 +23,13 @@ const CrewForm = onDemand<CrewFormProps>(() => import('@/components/crew/form/Cr
 
 type ImportStepsProps = {
   start: readonly CrewFields[];
+  unread: readonly string[];
   saving: ReturnType<typeof useBusy>;
   onClose: () => void;
 };
 
 /** Preview, unknown ships, accounts, summary: one window at a time. Nothing is stored before the last step but ships. */
-export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
+export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
   const { items: ships } = useCompanyShips();
@@ -90,6 +91,7 @@ export function ImportSteps({ start, saving, onClose }: ImportStepsProps) {
         open={step === 'preview'}
         onClose={onClose}
         people={people}
+        unread={unread}
         isCorrected={people !== start}
         onEdit={correct}
         onContinue={goOn}

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useLastGiven } from '@/components/core/useLastGiven';
@@ -30,12 +32,22 @@ type CrewWindowsProps = {
 
 export function CrewWindows({ shown, onShow, onRelief }: CrewWindowsProps) {
   const companyUid = useCompanyUid();
-  const { items: crew } = useCompanyCrew();
+  const { items: crew, status } = useCompanyCrew();
+  const { showAlert } = useAlert();
   const ships = useCompanyShips();
   const memberId = shown && 'memberId' in shown && shown.memberId;
   const current = crew.find(({ id }) => id === memberId);
   const member = useLastGiven(current);
-  // Whoever was deleted takes the window along.
+  // Whoever was deleted takes the window along, and what was typed in it.
+  const isGone = status === 'ready' && memberId === member?.id && !current;
+  const tellOfDeletion = useEffectEvent(() => {
+    onShow(null);
+    const message = tx('{name} bu sırada personel listenizden silindi.', { name: member?.name });
+    void showAlert({ type: 'info', title: tx('Personel Silindi'), message });
+  });
+  useEffect(() => {
+    if (isGone) tellOfDeletion();
+  }, [isGone]);
   const isOpen = (name: CrewWindow['name']) => shown?.name === name && Boolean(current);
   const onClose = () => onShow(null);
 
@@ -65,6 +77,7 @@ export function CrewWindows({ shown, onShow, onRelief }: CrewWindowsProps) {
         onClose={onClose}
         member={shown?.name === 'edit' ? current : undefined}
         start={shown?.name === 'add' ? shown.start : undefined}
+        onKnown={(known) => onShow({ name: 'detail', memberId: known })}
       />
     </>
   );

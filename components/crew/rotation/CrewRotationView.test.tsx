@@ -16,7 +16,7 @@ const contract = (vessel: string, joinDate: string, contractMonths = '6') => ({
 const CREW: CrewMember[] = [
   { id: '1', name: 'Rüya Dalyan', ...contract('alpha', '30.06.2026') },
   { id: '2', name: 'Onur Mendirek', ...contract('Zeta', '30.07.2026') },
-  { id: '3', name: 'Ege Halat', ...contract('Zeta', '01.08.2026') },
+  { id: '3', name: 'Ege Halat', ...contract('Zeta', '01.08.2026'), visaExp: '01.02.2027' },
   { id: '4', name: 'Su Kerteriz', ...contract('Zeta', '01.02.2027') },
   { id: '5', name: 'Efe Irgat', vessel: 'Zeta', visaExp: '01.01.2020' },
   { id: '6', name: 'Cem Lombar', vessel: 'Zeta' },
@@ -24,19 +24,21 @@ const CREW: CrewMember[] = [
 ];
 
 const badgeOf = (name: string) =>
-  screen.getByText(name).closest('li')!.querySelector('[class*=rounded-md]')?.textContent;
+  [...screen.getByText(name).closest('li')!.querySelectorAll('[class*=rounded-md]')]
+    .map(({ textContent }) => textContent)
+    .join(' ');
 
 test('shows by ship who leaves when', async () => {
   const onCrewPress = vi.fn();
   render(<CrewRotationView entries={CREW.map(crewEntry)} onCrewPress={onCrewPress} />);
   const titles = screen.getAllByRole('heading').map(({ textContent }) => textContent);
-  expect(titles).toEqual(['1 kontrat 30 gün içinde bitiyor', 'Zeta', 'alpha', 'İzinde / Görev Bekliyor']);
+  expect(titles).toEqual(['1 kontrat 30 gün içinde bitiyor', 'alpha', 'Zeta', 'İzinde / Görev Bekliyor']);
   screen.getByText('Onur');
   expect(CREW.map(({ name }) => badgeOf(name!))).toEqual([
-    ...['DOLDU', '30g', '32g', '213g', 'BELGE', '-', undefined],
+    ...['DOLDU', '30g', 'BELGE 32g', '213g', 'BELGE -', '-', ''],
   ]);
   const zeta = screen.getByRole('heading', { name: 'Zeta' }).closest('section')!;
-  within(zeta).getByText('2 kritik');
+  within(zeta).getByText('3 kritik');
   await userEvent.click(screen.getByRole('button', { name: 'Ege Halat' }));
   expect(onCrewPress).toHaveBeenCalledWith(CREW[2]);
 });

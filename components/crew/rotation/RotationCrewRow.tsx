@@ -4,7 +4,7 @@ import type { CrewEntry } from '@/components/crew/register/crewEntry';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { tx } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
-import type { CrewProgress } from '@/utils/crew/calculateProgress';
+import { type CrewProgress, calculateProgress } from '@/utils/crew/calculateProgress';
 import { ContractProgressBar } from './ContractProgressBar';
 
 /** By a word in the colour of the progress; the last one is for all others. */
@@ -15,11 +15,12 @@ const LOOKS = [
   { word: '', bar: '#10b981', badge: 'bg-emerald-500/12 text-emerald-800 dark:text-emerald-300' },
 ];
 
-function badgeText({ daysLeft, reason, text }: CrewProgress): string {
+function badgeText({ daysLeft, text }: CrewProgress): string {
   if (daysLeft !== undefined) return daysLeft <= 0 ? tx('DOLDU') : tx('{n}g', { n: daysLeft });
-  if (reason?.startsWith('docs')) return tx('BELGE‖rozet');
   return text.split(' ')[0] || '-';
 }
+
+const BADGE = 'rounded-md px-2 py-0.5';
 
 type RotationCrewRowProps = { entry: CrewEntry; onPress: (member: CrewMember) => void };
 
@@ -27,9 +28,12 @@ type RotationCrewRowProps = { entry: CrewEntry; onPress: (member: CrewMember) =>
 export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }: RotationCrewRowProps) {
   const nameId = useId();
   const { member, progress, isOnBoard } = entry;
-  const look = LOOKS.find(({ word }) => progress.color.includes(word))!;
+  // Bar, days and colour say one thing: how the contract stands.
+  const { joinDate, contractMonths, vessel } = member;
+  const contract = calculateProgress(joinDate, contractMonths, { vessel });
+  const look = LOOKS.find(({ word }) => contract.color.includes(word))!;
   return (
-    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_132px_52px_20px]">
+    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_112px_116px_20px]">
       <PressLayer
         aria-labelledby={nameId}
         onClick={() => onPress(member)}
@@ -49,14 +53,19 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
       {isOnBoard && (
         <>
           <ContractProgressBar
-            percent={progress.percent}
+            percent={contract.percent}
             color={look.bar}
             className="@max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-3 @max-[480px]:my-1.5"
           />
           <span
-            className={`justify-self-end rounded-md px-2 py-0.5 font-bold text-caption tabular-nums @max-[480px]:col-start-3 @max-[480px]:row-start-1 ${progress.isCritical ? '' : '@max-[480px]:col-end-5'} ${look.badge}`}
+            className={`flex gap-1 justify-self-end font-bold text-caption tabular-nums @max-[480px]:col-start-3 @max-[480px]:row-start-1 ${progress.isCritical ? '' : '@max-[480px]:col-end-5'}`}
           >
-            {badgeText(progress)}
+            {progress.reason?.startsWith('docs') && (
+              <span className={`${BADGE} bg-red-500/12 text-red-700 dark:text-red-300`}>
+                {tx('BELGE‖rozet')}
+              </span>
+            )}
+            <span className={`${BADGE} ${look.badge}`}>{badgeText(contract)}</span>
           </span>
         </>
       )}

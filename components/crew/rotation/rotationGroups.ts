@@ -3,8 +3,9 @@ import type { CrewEntry } from '@/components/crew/register/crewEntry';
 export type ShipGroup = { ship: string; entries: CrewEntry[] };
 
 const ENDING_WITHIN = 30;
+const { compare } = new Intl.Collator('tr');
 
-/** Who sails on which ship, in the order of the list; ships by the code units of their names. */
+/** Who sails on which ship, in the order of the list; ships by their names. */
 export function shipGroups(entries: readonly CrewEntry[]): ShipGroup[] {
   const groups = new Map<string, CrewEntry[]>();
   for (const entry of entries) {
@@ -13,7 +14,7 @@ export function shipGroups(entries: readonly CrewEntry[]): ShipGroup[] {
   }
   return [...groups]
     .map(([ship, members]) => ({ ship, entries: members }))
-    .sort((one, other) => (one.ship < other.ship ? -1 : 1));
+    .sort((one, other) => compare(one.ship, other.ship));
 }
 
 /** Whose contract ends within a month. */

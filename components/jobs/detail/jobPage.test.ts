@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { withUnit } from '@/utils/text/withUnit';
 import { jobHead, salaryNumber } from './jobHead';
-import { measureRows, shipPhotoOf, shipRows, shortTitle, withUnit } from './jobTexts';
+import { measureRows, shipPhotoOf, shipRows, shortTitle } from './jobTexts';
 
 const now = new Date('2026-12-31T12:00:00Z');
 const job: JobPost = {

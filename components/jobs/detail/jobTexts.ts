@@ -5,7 +5,7 @@ import type { Ship } from '@/services/ships/ship';
 import { firstPicture } from '@/utils/firstPicture';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';
-import { cleanText } from '@/utils/text/cleanText';
+import { withUnit } from '@/utils/text/withUnit';
 
 export const shortTitle = (title: string) => (title.length > 120 ? `${title.slice(0, 117)}...` : title);
 
@@ -17,15 +17,6 @@ export const shipPhotoOf = (job: JobPost, ship?: Ship) =>
     job.shipPhotoUrl,
     job.photoUrl,
   );
-
-const UNITS = { m: /(m|mt|metre)$/i, Knots: /(kn|knots?)$/i };
-
-/** Companies type a figure with or without its unit. */
-export function withUnit(value: unknown, unit: keyof typeof UNITS): string {
-  const text = cleanText(value);
-  if (!text) return '-';
-  return UNITS[unit].test(text) ? text : `${text} ${unit}`;
-}
 
 function ageOf({ vesselAge }: JobPost, ship: Ship | undefined, now: Date) {
   const buildYear = ship?.buildYear;

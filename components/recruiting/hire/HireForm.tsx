@@ -3,7 +3,7 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthData } from '@/components/core/useAuth';
 import { type Fault, useForm } from '@/components/core/useForm';
 import { CrewMemberModal } from '@/components/crew/form/CrewMemberModal';
-import { contactTrouble } from '@/components/crew/form/crewFaults';
+import { contactTrouble, wrongValues } from '@/components/crew/form/crewFaults';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
@@ -16,9 +16,11 @@ import { tellOutcome } from '../tellOutcome';
 import { hireOf } from './hireOf';
 import { RegisteredUserDialog } from './RegisteredUserDialog';
 
-function faultOf(crew: CrewFields): Fault<CrewFields> | undefined {
+function faultOf(crew: CrewFields, before: CrewFields): Fault<CrewFields> | undefined {
   const missing = (['name', 'rank'] as const).filter((name) => !crew[name]);
   if (missing.length > 0) return { box: tx('Ad Soyad ve Rütbe zorunludur.'), fields: missing };
+  const [wrong] = wrongValues(crew, before);
+  if (wrong) return { box: wrong.note, fields: wrong.fields };
   const contact = contactTrouble(crew);
   if (!contact) return undefined;
   const { isMissing, fields } = contact;
@@ -35,7 +37,8 @@ export default eachOpening(HireForm);
 
 function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
   const { application } = applicant;
-  const [crew, setCrew] = useState(() => hireOf(applicant, post, account ?? applicant.account));
+  const [before] = useState(() => hireOf(applicant, post, account ?? applicant.account));
+  const [crew, setCrew] = useState(before);
   const form = useForm(crew, (part) => setCrew((last) => ({ ...last, ...part })));
   const admission = useAdmission(application);
   const [matched, setMatched] = useState<{ account: MatchedAccount; isShown: boolean }>();
@@ -46,7 +49,7 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
     });
 
   const addHiredToCrew = async () => {
-    const fault = faultOf(crew);
+    const fault = faultOf(crew, before);
     if (fault) return form.refuse(fault);
     await store(async () => {
       const told = tx('{name} personel olarak eklendi ✅', { name: crew.name });
@@ -56,6 +59,7 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
         return told;
       }
       const found = await admission.findAccount(crew);
+      if (found?.memberId) return tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.');
       if (found) {
         setMatched({ account: found, isShown: true });
         return undefined;

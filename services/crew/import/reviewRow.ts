@@ -1,7 +1,9 @@
+import { txk } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { makeTempPassword } from '@/services/crew/makeTempPassword';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import type { CrewFields } from '@/utils/crew/crewRecord';
+import { isPhoneEmpty } from '@/utils/text/formatTurkishPhoneNumber';
 
 export type Decision = 'approved_match' | 'rejected_to_new' | 'include_new' | 'skip' | 'skip_new';
 
@@ -20,9 +22,18 @@ export type ReviewRow = {
   editedOverride?: Partial<Pick<CrewFields, 'name' | 'rank' | 'vessel'>>;
 };
 
-/** Without contact data nobody can be found or told of an account. */
-export const isReachable = ({ name, rank, email, phone }: CrewFields) =>
-  Boolean(name && rank && email.includes('@') && phone.startsWith('+'));
+const NEEDED = {
+  [txk('Ad Soyad')]: ({ name }) => name !== '',
+  [txk('Rütbe')]: ({ rank }) => rank !== '',
+  [txk('Telefon')]: ({ phone }) => phone.startsWith('+') && !isPhoneEmpty(phone),
+  [txk('E-posta')]: ({ email }) => email.includes('@'),
+} satisfies Record<string, (person: CrewFields) => boolean>;
+
+/** What keeps somebody out: without contact data nobody can be found or told of an account. Pass it through `tx`. */
+export const missingOf = (person: CrewFields): string[] =>
+  Object.entries(NEEDED).flatMap(([label, isThere]) => (isThere(person) ? [] : label));
+
+export const isReachable = (person: CrewFields) => missingOf(person).length === 0;
 
 /**
  * The accounts answer the reachable people alone, in their order. Nobody is asked again about an account that stands in

@@ -2,11 +2,11 @@ import { Gauge, Ship as ShipIcon } from 'lucide-react';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
+import { withUnit } from '@/utils/text/withUnit';
 
 type Fact = readonly [label: string, value: (ship: Ship) => string | undefined];
 type FactSection = { title: string; icon: Icon; facts: readonly Fact[] };
 
-const withUnit = (value: string | undefined, unit: string) => value && `${value}${unit}`;
 const pair = (one: string | undefined, other: string | undefined) => `${one || '-'} / ${other || '-'}`;
 
 /** What the page of a ship tells, in its order. */

@@ -1,6 +1,7 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
+import type { useBusy } from '@/components/core/useBusy';
 import { useForm } from '@/components/core/useForm';
 import { FormFoot } from '@/components/ui/FormFoot';
 import { tx } from '@/i18n/tx';
@@ -16,18 +17,19 @@ type ManualFormProps = {
   draft: ShipDraft;
   onChange: (change: DraftChange) => void;
   onClose: () => void;
+  saving: ReturnType<typeof useBusy>;
 };
 
 const REQUIRED = ['name', 'imo'] as const;
 const FORM_ID = 'ship-form';
 
 /** All of a ship's particulars and its photo. Fills a `flush` sheet. */
-export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
+export function ManualForm({ draft, onChange, onClose, saving }: ManualFormProps) {
   const companyUid = useCompanyUid();
   const { items: ships } = useCompanyShips();
   const { showAlert } = useAlert();
   const { form, ship } = draft;
-  const { busy, run, field, refuse, submit } = useForm(form, (part) => onChange({ form: part }));
+  const { field, refuse, submit } = useForm(form, (part) => onChange({ form: part }));
 
   const save = submit(async () => {
     const missing = REQUIRED.filter((name) => !form[name]);
@@ -35,7 +37,7 @@ export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
       const note = tx('Gemi Adı ve IMO zorunludur.');
       return refuse({ box: `${tx('Hata')}\n${note}`, note, fields: missing });
     }
-    await run(async () => {
+    await saving.run(async () => {
       try {
         await saveShip(companyUid, draft, ships);
       } catch (error) {
@@ -80,7 +82,7 @@ export function ManualForm({ draft, onChange, onClose }: ManualFormProps) {
           form={FORM_ID}
           onCancel={onClose}
           submitText={ship ? tx('GÜNCELLE') : tx('KAYDET')}
-          busy={busy}
+          busy={saving.busy}
         />
       </footer>
     </>

@@ -1,4 +1,5 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useBusy } from '@/components/core/useBusy';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
@@ -6,6 +7,7 @@ import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import type { ShipParticulars } from '@/utils/ships/shipParticulars';
+import type { HandedFile } from '../uploader/particularsFile';
 import { ShipParticularsUploader } from '../uploader/ShipParticularsUploader';
 import { ManualForm } from './ManualForm';
 import { ParticularsIntro } from './ParticularsIntro';
@@ -15,11 +17,15 @@ import type { ShipSheetState } from './useShipSheet';
 /** Adds ships from their particulars or by hand, and edits one. */
 export default eachOpening(ShipSheet);
 
-function ShipSheet({ open, tab, setTab, draft, change, handedFiles, onClose }: ShipSheetState) {
+function ShipSheet({ open, tab, setTab, draft, change, handedFiles, keepFiles, onClose }: ShipSheetState) {
   const companyUid = useCompanyUid();
   const isEdit = draft.ship !== undefined;
+  const saving = useBusy();
 
-  const saveSheets = async (saved: ShipParticulars | readonly ShipParticulars[]) => {
+  const saveSheets = async (
+    saved: ShipParticulars | readonly ShipParticulars[],
+    others: readonly HandedFile[],
+  ) => {
     const sheets = [saved].flat() as ShipParticulars[];
     try {
       await addShipsFromParticulars(companyUid, sheets);
@@ -28,6 +34,7 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, onClose }: S
       return tellInBox(tx('Toplu kayıt sırasında bir hata oluştu: {hata}', { hata }));
     }
     onClose();
+    keepFiles(others);
     tellInBox(tx('{successCount} gemi başarıyla filoya eklendi 🚢', { successCount: sheets.length }));
   };
 
@@ -36,6 +43,7 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, onClose }: S
       open={open}
       onClose={onClose}
       insist
+      held={saving.busy}
       flush
       tall
       width={1296}
@@ -55,13 +63,13 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, onClose }: S
       {/* Stays while the other tab is shown, and with it the files and what was read from them. */}
       <div className={tab === 'pdf' ? 'flex min-h-0 flex-1 flex-col' : 'hidden'}>
         <ShipParticularsUploader
-          onSave={saveSheets}
+          onSave={(...saved) => saving.run(() => saveSheets(...saved))}
           onCancel={() => setTab('manual')}
           initialFiles={handedFiles}
           intro={<ParticularsIntro />}
         />
       </div>
-      {tab === 'manual' && <ManualForm draft={draft} onChange={change} onClose={onClose} />}
+      {tab === 'manual' && <ManualForm draft={draft} onChange={change} onClose={onClose} saving={saving} />}
     </Sheet>
   );
 }

@@ -10,13 +10,16 @@ import { draftOf, NEW_SHIP, type ShipDraft } from './shipDraft';
 export type ShipSheetTab = 'pdf' | 'manual';
 
 type State = {
+  /** Grows with each form that opens or closes: a late answer belongs to the one in which it was asked for. */
+  turn: number;
   draft: ShipDraft;
   /** Its window was closed. It still shows while that moves out; whatever comes next begins anew. */
   isOver: boolean;
 };
 export type DraftChange = { photo?: File; form?: Partial<ShipForm> };
 
-const changed = ({ draft }: State, { form, ...rest }: DraftChange): State => ({
+const changed = ({ turn, draft }: State, { form, ...rest }: DraftChange): State => ({
+  turn,
   draft: { ...draft, ...rest, form: { ...draft.form, ...form } },
   isOver: false,
 });
@@ -26,15 +29,19 @@ export function useShipSheet() {
   const [open, setOpen] = useState(false);
   const [tab, setTab] = useState<ShipSheetTab>('pdf');
   const [handedFiles, setHandedFiles] = useState<readonly HandedFile[]>([]);
-  const [state, setState] = useState<State>({ draft: NEW_SHIP, isOver: false });
+  const [state, setState] = useState<State>({ turn: 0, draft: NEW_SHIP, isOver: false });
 
   const begin = (draft: ShipDraft, tab: ShipSheetTab) => {
-    setState({ draft, isOver: false });
+    setState(({ turn }) => ({ turn: turn + 1, draft, isOver: false }));
     setTab(tab);
     setOpen(true);
   };
+  const { turn } = state;
   const takeDropped = (change: DraftChange) =>
-    setState((last) => changed(last.isOver ? { draft: NEW_SHIP, isOver: false } : last, change));
+    setState((last) => {
+      if (last.turn !== turn) return last;
+      return changed(last.isOver ? { ...last, draft: NEW_SHIP } : last, change);
+    });
 
   useDroppedFile(async (file, kind) => {
     if (kind === 'pdf') {
@@ -59,12 +66,14 @@ export function useShipSheet() {
     /** A late answer to a form that is closed changes nothing. */
     change: (change: DraftChange) => setState((last) => (last.isOver ? last : changed(last, change))),
     handedFiles,
+    /** Dropped files whose ships are still to be added: they wait for the next time. */
+    keepFiles: setHandedFiles,
     add: () => begin(NEW_SHIP, 'pdf'),
     edit: (ship: Ship) => begin(draftOf(ship), 'manual'),
     onClose: () => {
       setOpen(false);
       setHandedFiles([]);
-      setState(({ draft }) => ({ draft, isOver: true }));
+      setState(({ turn, draft }) => ({ turn: turn + 1, draft, isOver: true }));
     },
   };
 }

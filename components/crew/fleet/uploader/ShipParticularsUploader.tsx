@@ -7,12 +7,15 @@ import type { ShipParticulars } from '@/utils/ships/shipParticulars';
 import { FileDetail } from './FileDetail';
 import { FileList } from './FileList';
 import { NoFiles } from './NoFiles';
-import type { HandedFile } from './particularsFile';
+import { droppedAmong, type HandedFile, type ParticularsFile } from './particularsFile';
 import { useParticularsFiles } from './useParticularsFiles';
 
 type ShipParticularsUploaderProps = {
-  /** Gets the chosen file's record, or those of all files that were read. */
-  onSave: (sheets: ShipParticulars | readonly ShipParticulars[]) => Promise<void>;
+  /** Gets the chosen file's record, or those of all files that were read; and what else was dropped here. */
+  onSave: (
+    sheets: ShipParticulars | readonly ShipParticulars[],
+    others: readonly HandedFile[],
+  ) => Promise<void>;
   /** Leads to the manual form. */
   onCancel: () => void;
   /** Dropped on the screen before this was open. */
@@ -34,6 +37,11 @@ export function ShipParticularsUploader({
   const picking = useBusy();
   const saving = useBusy();
   const pick = () => picking.run(async () => list.add(await pickFiles(ACCEPT)));
+  const save = (saved: readonly ParticularsFile[]) =>
+    saving.run(() => {
+      const [first = {}, ...further] = saved.map(({ data = {} }) => data);
+      return onSave(further.length ? [first, ...further] : first, droppedAmong(files, saved));
+    });
   const isInDetail = pane === 'detail' && chosen !== undefined;
   const listOnly = isInDetail ? 'max-md:hidden' : '';
   const detailOnly = isInDetail ? '' : 'max-md:hidden';
@@ -103,7 +111,7 @@ export function ShipParticularsUploader({
                   tone="plain"
                   className="min-h-12 px-4 max-md:order-last max-md:w-full"
                   disabled={saving.busy}
-                  onClick={() => saving.run(() => onSave(ready.map(({ data }) => data ?? {})))}
+                  onClick={() => save(ready)}
                 >
                   {tx('Tümünü Filoya Kaydet ({listeSayisi})', { listeSayisi: ready.length })}
                 </Button>
@@ -114,7 +122,7 @@ export function ShipParticularsUploader({
                 className="min-h-12 px-4 max-md:flex-2 md:min-w-48"
                 disabled={chosen.status !== 'success'}
                 busy={saving.busy}
-                onClick={() => saving.run(() => onSave(chosen.data ?? {}))}
+                onClick={() => save([chosen])}
               >
                 {ready.length > 1 ? tx('Seçileni Kaydet') : tx('Filoya Kaydet')}
               </Button>

@@ -42,6 +42,18 @@ export function fromHanded({ name, type, base64 }: HandedFile) {
   return pending(name || (mimeType === PDF ? 'Ship_Particulars.pdf' : 'Gemi_Gorseli.png'), mimeType, base64);
 }
 
+/** The dropped files that are not among the saved ones, as they came. */
+export const droppedAmong = (
+  files: readonly ParticularsFile[],
+  saved: readonly ParticularsFile[],
+): HandedFile[] =>
+  files.flatMap((file) => {
+    const { name, mimeType, content } = file;
+    return typeof content === 'string' && !saved.includes(file)
+      ? { name, type: mimeType, base64: content }
+      : [];
+  });
+
 const LARGEST = 15 * 1024 * 1024;
 
 async function base64Of(content: File | string): Promise<string> {

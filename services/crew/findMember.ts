@@ -2,7 +2,8 @@ import { collection, getDocsFromServer, limit, query, where } from 'firebase/fir
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
 
-export async function isInCrew(companyUid: string, userUid: string): Promise<boolean> {
+/** The id of the record that a company has of this seafarer. */
+export async function findMember(companyUid: string, userUid: string): Promise<string | undefined> {
   const { docs } = await getDocsFromServer(
     query(
       collection(db, 'crew'),
@@ -11,6 +12,6 @@ export async function isInCrew(companyUid: string, userUid: string): Promise<boo
       limit(1),
     ),
   );
-  meterQuery('İşe alınan personel', docs);
-  return docs.length > 0;
+  meterQuery('Kayıtlı personel', docs);
+  return docs[0]?.id;
 }
