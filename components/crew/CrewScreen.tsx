@@ -9,9 +9,7 @@ export function CrewScreen() {
   return (
     <CompanyScreen module="crew" waiting={tx('Personel verileri yükleniyor...')}>
       <PullablePage>
-        <main className="mx-auto max-w-[1280px] px-5 pt-[max(20px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8 lg:pt-8">
-          <CrewRegister />
-        </main>
+        <CrewRegister />
       </PullablePage>
     </CompanyScreen>
   );

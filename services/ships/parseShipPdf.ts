@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import { callFunction } from '@/services/backend/callFunction';
+import { requireConnection } from '@/services/backend/requireConnection';
 import type { ShipParticulars } from '@/utils/ships/shipParticulars';
 
 const PAUSE = 2_000;
@@ -31,6 +32,7 @@ export async function parseShipPdf(
   mimeType = 'application/pdf',
 ): Promise<ShipParticulars> {
   if (!base64Data) throw new Error(tx('Dosya okunamadı (Base64 verisi boş).'));
+  await requireConnection();
   const read = () => callFunction<ShipParticulars>('parseShipPdf', { base64Data, mimeType });
   try {
     return await read().catch(async (error: Error) => {

@@ -1,13 +1,11 @@
 import { MessageCircle, Pencil, Plus, Trash2, Undo2, UserSearch } from 'lucide-react';
 import type { CrewDetailProps } from '@/components/crew/crewWindows';
 import { Button, type ButtonProps } from '@/components/ui/Button';
-import { ScrollRow } from '@/components/ui/ScrollRow';
 import { tx } from '@/i18n/tx';
 import { useMemberChat } from './useMemberChat';
 
 type DetailActionsProps = Omit<CrewDetailProps, 'open'> & { isReliefDue: boolean };
 
-/** They never leave the thumb: on phones the row runs off the edge. */
 export function DetailActions({
   member,
   isReliefDue,
@@ -23,7 +21,7 @@ export function DetailActions({
     open();
   };
   return (
-    <ScrollRow label={tx('İşlemler')} className="gap-2">
+    <div role="toolbar" aria-label={tx('İşlemler')} className="flex flex-wrap gap-2">
       {member.vessel ? (
         <Action tone="danger" icon={Undo2} onClick={closeAnd(() => onAssign(member))}>
           {tx('Gemiden İndir')}
@@ -60,7 +58,7 @@ export function DetailActions({
       >
         {tx('Personeli Sil')}
       </Action>
-    </ScrollRow>
+    </div>
   );
 }
 

@@ -7,6 +7,7 @@ import { ShipDrawing } from '@/components/ui/drawings/ShipDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { StatTile } from '@/components/ui/figures/StatTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
 import { isKnown } from '@/utils/loading';
@@ -21,8 +22,6 @@ type FleetListProps = {
   onEdit: (ship: Ship) => void;
 };
 
-const GRID = 'grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5';
-
 /** All ships of the company with how many are on board. */
 export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
   const fleet = useCompanyShips();
@@ -33,40 +32,39 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
   const { refreshingId, deletingId, refreshShipPhoto, deleteShip } = useShipActions();
 
   return (
-    <main className="mx-auto max-w-[1280px] px-5 pt-[max(20px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8 lg:pt-8">
-      <div className="grid gap-5 xl:grid-cols-[minmax(0,1fr)_auto] xl:items-center xl:gap-x-10">
-        <header className="flex flex-wrap items-center gap-3 max-xl:order-1">
-          <div className="min-w-0 flex-1">
-            <h1 className="font-extrabold text-h3 lg:text-h1">{tx('Gemi Kartları')}</h1>
-            <p className="text-ink-sub text-sm lg:mt-1">{tx('Filo yönetimi ve detaylar')}</p>
-          </div>
+    <Page
+      title={tx('Gemi Kartları')}
+      subtitle={tx('Filo yönetimi ve detaylar')}
+      actions={
+        <>
           <StaffDoor />
           <Button tone="accent" icon={Plus} onClick={onAdd}>
             {tx('Ekle')}
           </Button>
-        </header>
-        <div className="grid grid-cols-2 gap-2.5 lg:gap-3 xl:grid-cols-[180px_180px]">
-          <StatTile
-            icon={ShipIcon}
-            tone="accent"
-            value={isKnown(fleet) ? ships.length : '–'}
-            label={tx('Toplam Gemi')}
-          />
-          <StatTile
-            icon={Gauge}
-            tone="ok"
-            value={
-              isKnown(fleet) && areCountsKnown ? tx('%{n}', { n: occupancyOf(counts, ships.length) }) : '–'
-            }
-            label={tx('Doluluk')}
-          />
-        </div>
+        </>
+      }
+    >
+      <div className="grid grid-cols-2 gap-2.5 md:grid-cols-[200px_200px] lg:gap-3">
+        <StatTile
+          icon={ShipIcon}
+          tone="accent"
+          value={isKnown(fleet) ? ships.length : '–'}
+          label={tx('Toplam Gemi')}
+        />
+        <StatTile
+          icon={Gauge}
+          tone="ok"
+          value={
+            isKnown(fleet) && areCountsKnown ? tx('%{n}', { n: occupancyOf(counts, ships.length) }) : '–'
+          }
+          label={tx('Doluluk')}
+        />
       </div>
       <div className="mt-5 lg:mt-6">
         <LoadState
           list={fleet}
           skeleton={
-            <div className={GRID}>
+            <div className="card-grid">
               <ShipCardSkeleton />
             </div>
           }
@@ -78,7 +76,7 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
             />
           }
         >
-          <div className={GRID}>
+          <div className="card-grid">
             {ships.map((ship) => (
               <ShipCard
                 key={ship.id}
@@ -95,6 +93,6 @@ export function FleetList({ onAdd, onOpen, onEdit }: FleetListProps) {
           </div>
         </LoadState>
       </div>
-    </main>
+    </Page>
   );
 }

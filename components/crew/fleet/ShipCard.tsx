@@ -53,7 +53,7 @@ export function ShipCard({
       </ShipPhoto>
       <div className="flex flex-1 flex-col p-4">
         <p className="flex min-h-6 items-center justify-between gap-2 text-ink-sub text-sm tabular-nums">
-          <span>IMO {ship.imo}</span>
+          <span>{ship.imo && `IMO ${ship.imo}`}</span>
           {ship.buildYear && (
             <span className="rounded-md bg-surface-hover px-2 py-0.5 font-semibold text-caption">
               {ship.buildYear}

@@ -60,7 +60,6 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
           )}
           {isOpen && (isEditing || !own) && (
             <NoteEditor
-              key={own?.id}
               seafarerUid={seafarerUid}
               text={draft.isKept ? draft.draft.text : (own?.note ?? '')}
               onChange={(text) => draft.change({ text })}

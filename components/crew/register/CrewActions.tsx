@@ -19,13 +19,11 @@ const downloadTemplate = async () => {
   downloadCrewTemplate();
 };
 
-/** Words on wide screens, icons on phones; one of them is filled. Beside the figures, the bell stands at the title. */
+/** Words on wide screens, icons on phones; one of them is filled. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
-  <div className="flex items-center gap-1 md:flex-wrap md:gap-2 xl:max-2xl:gap-1.5">
+  <div className="flex flex-wrap items-center gap-1 md:gap-2">
     <StaffDoor />
-    <div className="xl:absolute xl:top-0 xl:right-0">
-      <CompanyNotificationBell companyUid={companyUid} size={20} />
-    </div>
+    <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
       <Action
         icon={Download}
@@ -58,7 +56,7 @@ const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) 
     aria-label={label}
     title={label}
     onClick={onClick}
-    className={`max-md:size-10 max-md:min-h-0 max-md:px-0 xl:max-2xl:px-3.5 ${beckons ? 'beckon' : ''}`}
+    className={`max-md:size-10 max-md:min-h-0 max-md:px-0 ${beckons ? 'beckon' : ''}`}
   >
     <span className="max-md:hidden">{label}</span>
   </Button>

@@ -20,7 +20,7 @@ type CrewFiguresProps = {
 
 /** Each figure is a filter of the list beneath. */
 export const CrewFigures = ({ entries, chosen, onChoose }: CrewFiguresProps) => (
-  <div className="grid grid-cols-2 gap-2.5 lg:gap-3">
+  <div className="mt-5 grid grid-cols-2 gap-2.5 md:grid-cols-4 lg:gap-3">
     {FIGURES.map(({ status, label, ...look }) => (
       <StatTile
         key={status}

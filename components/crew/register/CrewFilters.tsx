@@ -69,7 +69,10 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
             isLong
             tone="accent"
             label={tx('Rütbeye Göre Filtrele')}
-            options={[{ value: '', label: tx('Tümü') }, ...named(ranks)]}
+            options={[
+              { value: '', label: tx('Tümü') },
+              ...ranks.map((rank) => ({ value: rank, label: tx(rank) })),
+            ]}
             value={filter.rank}
             onChange={toggle('rank')}
           />

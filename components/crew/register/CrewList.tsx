@@ -26,7 +26,7 @@ export function CrewList({ found, shown, onMore, onOpen, onRelief }: CrewListPro
     );
   return (
     <>
-      <ul className="grid grid-cols-[minmax(0,1fr)] items-start gap-4 md:grid-cols-2 lg:grid-cols-3 xl:gap-5">
+      <ul className="card-grid items-start">
         {found.slice(0, shown).map((entry) => (
           <li key={entry.member.id}>
             <CrewCard entry={entry} onOpen={onOpen} onRelief={onRelief} />

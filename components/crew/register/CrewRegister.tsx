@@ -11,6 +11,7 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
+import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import { useParams, useRouter, useWish } from '@/router';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -18,7 +19,6 @@ import { isKnown } from '@/utils/loading';
 import { CrewActions } from './CrewActions';
 import { CrewFigures } from './CrewFigures';
 import { CrewFilters } from './CrewFilters';
-import { CrewHead } from './CrewHead';
 import { CrewList } from './CrewList';
 import { type CrewWindow, CrewWindows } from './CrewWindows';
 import { crewOfCandidate } from './crewOfCandidate';
@@ -61,7 +61,20 @@ export function CrewRegister() {
       <CrewRotationView entries={entries} onCrewPress={openMember} />
     );
   return (
-    <>
+    <Page
+      title={tx('Personel Listesi')}
+      subtitle={tx('Personel yönetimi ve takip')}
+      actions={
+        tab === 'liste' && (
+          <CrewActions
+            companyUid={companyUid}
+            beckons={fromAI === 'true'}
+            onImport={() => void crewImport.choose()}
+            onAdd={() => setWindow({ name: 'add' })}
+          />
+        )
+      }
+    >
       <ModeSwitch
         label={tx('Görünüm')}
         items={[
@@ -74,22 +87,10 @@ export function CrewRegister() {
       />
       {tab === 'liste' && (
         <>
-          <CrewHead
-            figures={
-              <CrewFigures
-                entries={isKnown(list) ? entries : undefined}
-                chosen={filter.status}
-                onChoose={(status) => changeFilter({ status })}
-              />
-            }
-            actions={
-              <CrewActions
-                companyUid={companyUid}
-                beckons={fromAI === 'true'}
-                onImport={() => void crewImport.choose()}
-                onAdd={() => setWindow({ name: 'add' })}
-              />
-            }
+          <CrewFigures
+            entries={isKnown(list) ? entries : undefined}
+            chosen={filter.status}
+            onChoose={(status) => changeFilter({ status })}
           />
           {fromAI === 'true' && (
             <Notice icon={Sparkles} tone="violet" title={tx('Otonom AI Yönlendirmesi')} className="mt-5">
@@ -114,7 +115,7 @@ export function CrewRegister() {
         <LoadState
           list={list}
           skeleton={
-            <div className="grid gap-4 md:grid-cols-2 lg:grid-cols-3 lg:gap-5">
+            <div className="card-grid">
               <CardSkeleton cards={6} />
             </div>
           }
@@ -126,6 +127,6 @@ export function CrewRegister() {
       {crewImport.windows}
       <CrewWindows shown={window} onShow={setWindow} onRelief={findRelief} />
       <PageFeedbackWidget companyUid={companyUid} page="crew" />
-    </>
+    </Page>
   );
 }

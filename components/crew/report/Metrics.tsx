@@ -19,7 +19,7 @@ export function Metrics({ metrics }: { metrics: Partial<ReportMetrics> }) {
   return (
     <ReportSection title={tx('Ölçümler')}>
       <div className="rounded-2xl border border-line p-4">
-        <dl className="grid grid-cols-3 gap-x-3 gap-y-4 cramped:grid-cols-1">
+        <dl className="grid grid-cols-3 gap-x-3 gap-y-4 cramped:grid-cols-1 md:grid-cols-4">
           {cells.map(([label, value]) => (
             <div key={label} className="flex min-w-0 flex-col-reverse">
               <dt className="text-caption text-ink-sub">{label}</dt>

@@ -25,7 +25,9 @@ interface ModelReply {
 
 export const isModelConnected = () => settings.modelAddress !== undefined;
 
-export const modelFailed = () => new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.');
+/** `status` of its answer, for who tells a used-up quota from a refusal. */
+export const modelFailed = (status?: number) =>
+  new HttpsError('unavailable', 'Yapay zekâ modeli şu an yanıt vermiyor.', status && { status });
 
 /** Half an emoji, left over by some cut: services refuse the whole request for it. */
 const HALF_CHARACTER = /\p{Surrogate}/gu;
@@ -67,7 +69,7 @@ export async function askModel(messages: ModelMessage[], patienceMs = PATIENCE):
   const answer = await requestCompletion({ messages }, AbortSignal.timeout(patienceMs));
   const reply = (answer?.ok ? await answer.json().catch(() => null) : null) as ModelReply | null;
   const text = reply?.choices?.[0]?.message?.content;
-  if (typeof text !== 'string') throw modelFailed();
+  if (typeof text !== 'string') throw modelFailed(answer?.status);
   return text;
 }
 

@@ -8,7 +8,7 @@ import { invalid } from '../shared/input';
 import { particularsIn } from './particularsIn';
 import { readPdfCells } from './readPdfCells';
 
-// The interface tells failures apart by words in their messages: "işlenemedi", "boş veya geçersiz", "503".
+// The interface tells failures apart by words in their messages: "işlenemedi", "boş veya geçersiz", "429", "403", "503".
 
 function readRequest(data: unknown): FileContent {
   const { base64Data, mimeType } = (data ?? {}) as Record<string, unknown>;
@@ -23,7 +23,10 @@ const WANTED = `Read this sheet of a ship's particulars. All fields are texts, w
 
 async function askForParticulars(file: FileContent): Promise<ShipParticulars> {
   const found = await readFile(WANTED, file).catch((error: HttpsError) => {
-    throw error.code === 'unavailable' ? new HttpsError('unavailable', `503: ${error.message}`) : error;
+    if (error.code !== 'unavailable') throw error;
+    const { status } = (error.details ?? {}) as { status?: number };
+    const told = status === 429 || status === 403 ? status : 503;
+    throw new HttpsError('unavailable', `${told}: ${error.message}`);
   });
   return Object.fromEntries(PARTICULARS.map((name) => [name, textIn(found[name]) ?? '']));
 }

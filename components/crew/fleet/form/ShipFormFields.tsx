@@ -68,7 +68,7 @@ function ShipField({ name, required, field }: Omit<SectionProps, 'section'> & { 
     <TextField
       size="sm"
       label={<Caption lang={text === label ? languageOf(label) : undefined}>{text}</Caption>}
-      inputMode={numeric ? 'numeric' : undefined}
+      inputMode={numeric}
       autoComplete="off"
       className={numeric ? 'tabular-nums' : ''}
       {...input}

@@ -53,13 +53,18 @@ export const SHIP_FORM_SECTIONS: readonly ShipFormSection[] = [
   },
 ];
 
-type FieldLook = { label: string; numeric?: boolean; placeholder?: string };
+type FieldLook = {
+  label: string;
+  /** Digits alone, or a figure that may have a decimal point. */
+  numeric?: 'numeric' | 'decimal';
+  placeholder?: string;
+};
 
 export const SHIP_FIELD_LOOKS: Record<ShipFieldName, FieldLook> = {
   name: { label: txk('Gemi Adı'), placeholder: txk('M/V NAME') },
   callSign: { label: txk('Call Sign'), placeholder: txk('CALL SIGN') },
-  imo: { label: txk('IMO No'), numeric: true },
-  mmsi: { label: 'MMSI', numeric: true },
+  imo: { label: txk('IMO No'), numeric: 'numeric' },
+  mmsi: { label: 'MMSI', numeric: 'numeric' },
   nationality: { label: txk('Bayrak') },
   type: { label: txk('Gemi Tipi'), placeholder: txk('Bulk Carrier, Tanker vb.') },
   portRegister: { label: txk('Port of Registry') },
@@ -68,29 +73,29 @@ export const SHIP_FIELD_LOOKS: Record<ShipFieldName, FieldLook> = {
   owner: { label: txk('Owner') },
   operator: { label: txk('Operator') },
   address: { label: txk('Address') },
-  length: { label: txk('LOA (m)'), numeric: true },
-  lbp: { label: txk('LBP (m)'), numeric: true },
-  breadth: { label: txk('Breadth (m)'), numeric: true },
-  depth: { label: txk('Depth (m)'), numeric: true },
-  maxHeight: { label: txk('Max Height (m)'), numeric: true },
-  summerDraft: { label: txk('Summer Draft (m)'), numeric: true },
-  freeboard: { label: txk('Freeboard (m)'), numeric: true },
-  fwAllowance: { label: txk('F.W. Allowance (mm)'), numeric: true },
-  grt: { label: txk('GRT'), numeric: true },
-  nrt: { label: txk('NRT'), numeric: true },
-  dwt: { label: 'DWT', numeric: true },
-  displacement: { label: txk('Displacement'), numeric: true },
-  lightShip: { label: txk('Light Ship'), numeric: true },
-  tpc: { label: txk('TPC'), numeric: true },
+  length: { label: txk('LOA (m)'), numeric: 'decimal' },
+  lbp: { label: txk('LBP (m)'), numeric: 'decimal' },
+  breadth: { label: txk('Breadth (m)'), numeric: 'decimal' },
+  depth: { label: txk('Depth (m)'), numeric: 'decimal' },
+  maxHeight: { label: txk('Max Height (m)'), numeric: 'decimal' },
+  summerDraft: { label: txk('Summer Draft (m)'), numeric: 'decimal' },
+  freeboard: { label: txk('Freeboard (m)'), numeric: 'decimal' },
+  fwAllowance: { label: txk('F.W. Allowance (mm)'), numeric: 'decimal' },
+  grt: { label: txk('GRT'), numeric: 'decimal' },
+  nrt: { label: txk('NRT'), numeric: 'decimal' },
+  dwt: { label: 'DWT', numeric: 'decimal' },
+  displacement: { label: txk('Displacement'), numeric: 'decimal' },
+  lightShip: { label: txk('Light Ship'), numeric: 'decimal' },
+  tpc: { label: txk('TPC'), numeric: 'decimal' },
   capacityGrain: { label: txk('Capacity Grain') },
   capacityBale: { label: txk('Capacity Bale') },
   oilTankCapacity: { label: txk('Oil Tank Capacity') },
   holdHatch: { label: txk('Hold / Hatch') },
   engineType: { label: txk('Main Engine') },
-  kw: { label: txk('Power (KW)'), numeric: true },
+  kw: { label: txk('Power (KW)'), numeric: 'decimal' },
   serviceSpeed: { label: txk('Service Speed') },
   shipyard: { label: txk('Shipyard') },
   keelLaidDate: { label: txk('Keel Laid Date'), placeholder: txk('YYYY-MM-DD') },
   launchDate: { label: txk('Launch Date'), placeholder: txk('YYYY-MM-DD') },
-  buildYear: { label: txk('Build Year'), numeric: true },
+  buildYear: { label: txk('Build Year'), numeric: 'numeric' },
 };

@@ -83,6 +83,9 @@ export function useParticularsFiles(initialFiles = NONE) {
         await analyze(file);
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
       }
+      // One that failed cannot be saved.
+      const readable = latest.current.filter(({ status }) => status === 'success');
+      setChosenId((last) => (readable.some(({ id }) => id === last) ? last : (readable[0]?.id ?? last)));
     },
   };
 }
