@@ -177,14 +177,6 @@ export const FILO: readonly DictionaryRow[] = [
     'მათზე განაცხადი გააკეთა {applicants} ადამიანმა.',
   ],
   [
-    'Süren {interviews} görüşme "Teklifler" bölümünde kalır.',
-    {
-      one: '{interviews} running interview stays under "Offers".',
-      other: '{interviews} running interviews stay under "Offers".',
-    },
-    'მიმდინარე {interviews} გასაუბრება დარჩება განყოფილებაში „შეთავაზებები“.',
-  ],
-  [
     '{successCount} gemi başarıyla filoya eklendi 🚢',
     {
       one: '{successCount} vessel added to the fleet 🚢',

@@ -48,7 +48,7 @@ test('a list with typing errors becomes a clean register, and is understood a se
   const { page, press, choose, register, boxes, problems } = await openCrew();
 
   await choose(SAMPLE);
-  await page.getByText('9 personel aktarılmaya hazır').waitFor();
+  await page.getByText('10 personel aktarılmaya hazır').waitFor();
   await press('Giorgi Örnekadze: düzenle');
   await page.getByLabel('Ad Soyad').fill('Giorgi Beridze');
   await page.getByRole('checkbox').check();
@@ -137,7 +137,7 @@ test('broken, huge and hostile files get a clear sentence and store nothing', as
   expect([await register(), problems]).toEqual([[], []]);
 
   await choose(SAMPLE); // all goes on as before
-  await page.getByText('9 personel aktarılmaya hazır').waitFor();
+  await page.getByText('10 personel aktarılmaya hazır').waitFor();
 });
 
 test('a spreadsheet is also taken when it is dropped on the window of the desktop program', async () => {
@@ -162,7 +162,7 @@ test('a spreadsheet is also taken when it is dropped on the window of the deskto
   await page.getByRole('alertdialog').getByText('Excel dosyası okunamadı.').waitFor();
   await page.getByRole('button', { name: 'Tamam' }).click();
   await drop('liste.xlsx', SAMPLE.buffer);
-  await page.getByText('9 personel aktarılmaya hazır').waitFor();
+  await page.getByText('10 personel aktarılmaya hazır').waitFor();
   await drop(
     'liste.xls',
     workbook([

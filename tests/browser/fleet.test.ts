@@ -145,6 +145,7 @@ test('a corrected name keeps crew and posts on their ship; one that was added tw
   await page.getByLabel('Gemi Adı').fill('M/V ALFA 1');
   await press('GÜNCELLE');
   await page.getByText('Gemi bilgileri başarıyla güncellendi ✅').waitFor();
+  await press('Tamam');
   const namesOnAlfa = async () => {
     const found = await db.getAll(db.doc('crew/onAlfa'), db.doc('jobs/ofAlfa'), db.doc('jobs/byName'));
     return found.map((stored) => stored.get('vessel') ?? stored.get('vesselName'));

@@ -28,7 +28,7 @@ function questionBefore(shipName: string, { hasNamesake, posts, applicants, inte
   ];
   if (posts) lines.push('', tx('Geminin {posts} ilanı da silinecek.', { posts }));
   if (applicants) lines.push(tx('Bu ilanlara {applicants} kişi başvurdu.', { applicants }));
-  if (interviews) lines.push(tx('Süren {interviews} görüşme "Teklifler" bölümünde kalır.', { interviews }));
+  if (interviews) lines.push(tx('Süren {n} görüşme "Teklifler" altında kalır.', { n: interviews }));
   return lines;
 }
 
