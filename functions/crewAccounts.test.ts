@@ -132,7 +132,9 @@ describe('createCrewAccount', () => {
     callFunction(client, 'createCrewAccount', { ...member, ...change });
 
   it('makes a seafarer of the member and writes to them how to get in', async () => {
-    const { uid, alreadyExists } = await create({ consentConfirmed: true, tempPassword: 'Gemi4821!' });
+    const { uid, alreadyExists } = await create({
+      ...{ consentConfirmed: true, tempPassword: 'Gemi4821!', dil: 'ka' },
+    });
     expect(alreadyExists).toBeUndefined();
     const account = (await backend.admin.db.doc(`users/${uid}`).get()).data();
     expect(account).toMatchObject({
@@ -146,6 +148,7 @@ describe('createCrewAccount', () => {
 
     const [letter] = await lettersTo('selin@keldo.example');
     expect(letter!.text).toContain('Gemi4821!');
+    expect(letter!.text).toContain('გამარჯობა, Selin Aydoğan!');
     const code = new URL(/http\S+/.exec(letter!.text)![0]).searchParams.get('oobCode')!;
     await confirmPasswordReset(backend.visit().auth, code, 'KendiSifrem1');
     await backend.signIn('selin@keldo.example', 'KendiSifrem1');

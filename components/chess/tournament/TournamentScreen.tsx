@@ -11,6 +11,7 @@ import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
 import type { Tournament, TournamentRound } from '@/services/chess/tournament';
 import { tournamentSource } from '@/services/chess/tournamentFeeds';
 import { useLive } from '@/services/liveData/useLive';
+import { formatMoveTime } from '@/utils/chess/tempo';
 import type { Loading } from '@/utils/loading';
 import { ChampionCard } from './ChampionCard';
 import { OwnGame } from './OwnGame';
@@ -83,50 +84,58 @@ function TournamentPage({ tournament, rounds, participants, ...loading }: Tourna
       />
     </Section>
   );
+  const about = (
+    <div key="about" className="space-y-4 lg:col-start-1 lg:row-span-2 lg:row-start-1">
+      <TournamentFacts tournament={tournament} />
+      {(tournament.prizeText || tournament.prizeImageUrl) && <PrizeCard {...tournament} />}
+      {status === 'finished' && <ChampionCard {...tournament} />}
+      <RulesEntry
+        title="Turnuva nasıl işler?"
+        detail="İsviçre sistemi — kimse elenmez, herkes tüm turları oynar"
+        organizer={isOrganiser}
+      />
+      {status === 'cancelled' && <CancelledBanner {...tournament} />}
+      {status === 'registration' && <RegistrationBanner tournament={tournament} isOrganiser={isOrganiser} />}
+      <TournamentControls tournament={tournament} account={account} isOrganiser={isOrganiser} />
+    </div>
+  );
+  const play = (
+    <div key="play" className={`space-y-8 lg:col-start-2 ${ownGame ? 'lg:row-start-2' : 'lg:row-span-2'}`}>
+      {ownGame && roundsSection}
+      {(isBeforeStart || (hasTable ? standings.length === 0 : participants?.length)) && (
+        <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
+          {participants ? (
+            <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
+          ) : (
+            loading.status === 'failed' && <LoadFailed onRetry={loading.reload} />
+          )}
+        </Section>
+      )}
+      {hasTable && (
+        <Section title="PUAN TABLOSU">
+          <TournamentStandings standings={standings} {...viewer} />
+        </Section>
+      )}
+      {!ownGame && roundsSection}
+    </div>
+  );
   return (
-    <Page title={tournament.name} back={isCompany ? '/(company)/tournaments' : '/(app)/chess'}>
+    <Page
+      title={tournament.name}
+      subtitle={ownGame && <span lang="tr">{stateOf(tournament)}</span>}
+      back={isCompany ? '/(company)/tournaments' : '/(app)/chess'}
+    >
       <div
         lang="tr"
-        className="gap-6 lg:grid lg:grid-cols-[400px_minmax(0,1fr)] lg:grid-rows-[auto_1fr] lg:items-start"
+        className="flex flex-col gap-8 lg:grid lg:grid-cols-[400px_minmax(0,1fr)] lg:grid-rows-[auto_1fr] lg:items-start lg:gap-6"
       >
         {account && ownGame && (
-          <div className="mb-4 lg:col-start-2 lg:mb-0">
+          <div className="lg:col-start-2 lg:row-start-1">
             <OwnGame gameId={ownGame} myUid={account.uid} onOpen={() => openGame(ownGame)} />
           </div>
         )}
-        <div className="space-y-4 lg:col-start-1 lg:row-span-2 lg:row-start-1">
-          <TournamentFacts tournament={tournament} />
-          {(tournament.prizeText || tournament.prizeImageUrl) && <PrizeCard {...tournament} />}
-          {status === 'finished' && <ChampionCard {...tournament} />}
-          <RulesEntry
-            title="Turnuva nasıl işler?"
-            detail="İsviçre sistemi — kimse elenmez, herkes tüm turları oynar"
-            organizer={isOrganiser}
-          />
-          {status === 'cancelled' && <CancelledBanner {...tournament} />}
-          {status === 'registration' && (
-            <RegistrationBanner tournament={tournament} isOrganiser={isOrganiser} />
-          )}
-          <TournamentControls tournament={tournament} account={account} isOrganiser={isOrganiser} />
-        </div>
-        <div className="mt-8 space-y-8 lg:col-start-2 lg:mt-0">
-          {ownGame && roundsSection}
-          {(isBeforeStart || (hasTable ? standings.length === 0 : participants?.length)) && (
-            <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
-              {participants ? (
-                <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
-              ) : (
-                loading.status === 'failed' && <LoadFailed onRetry={loading.reload} />
-              )}
-            </Section>
-          )}
-          {hasTable && (
-            <Section title="PUAN TABLOSU">
-              <TournamentStandings standings={standings} {...viewer} />
-            </Section>
-          )}
-          {!ownGame && roundsSection}
-        </div>
+        {/* Whoever plays wants to play, and reads about the tournament later. */}
+        {ownGame ? [play, about] : [about, play]}
       </div>
       {chat.me && chat.other && (
         <MiniChatWindow
@@ -147,6 +156,9 @@ const openGameOf = (uid: string | undefined, round: TournamentRound | undefined)
   round?.pairings.find(
     ({ whiteUid, blackUid, result }) => !result && [whiteUid, blackUid].includes(uid ?? ''),
   )?.gameId;
+
+const stateOf = ({ currentRound, roundCount, participantCount, moveTimeLimitHours }: Tournament) =>
+  `${currentRound}. tur / ${roundCount} · ${participantCount} kişi · hamle ${formatMoveTime(moveTimeLimitHours)}`;
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <section>

@@ -2,7 +2,6 @@ import { type DocumentReference, FieldValue, Timestamp } from 'firebase-admin/fi
 import type { ChessGame } from '@/services/chess/chessGame';
 import type { DocumentChange } from '@/services/storedDocument';
 import { closeGame, endedGame } from '@/utils/chess/gameEnd';
-import { MOVE_TIME_LIMIT_OPTIONS } from '@/utils/chess/tempo';
 import { CLAIM_GRACE } from '@/utils/chess/turnClock';
 import { db } from '../shared/backend';
 
@@ -21,11 +20,14 @@ export const closeOpenGame = (ref: DocumentReference, isRoundOver: boolean) =>
     } satisfies DocumentChange<ChessGame>);
   });
 
-/** Ends the games whose time has run out with nobody there to claim the win. Reads no game that may go on. */
-export async function closeOverdueGames(): Promise<void> {
+/**
+ * Ends the games of these tempos, in hours for each move, whose time has run out with nobody there to claim the win.
+ * Reads no game that may go on.
+ */
+export async function closeOverdueGames(tempos: Iterable<number>): Promise<void> {
   const active = db.collection('games').where('status', '==', 'active');
   const overdue = await Promise.all(
-    MOVE_TIME_LIMIT_OPTIONS.map((hours) =>
+    Array.from(tempos, (hours) =>
       active
         .where('moveTimeLimitHours', '==', hours)
         .where('lastMoveAt', '<=', Timestamp.fromMillis(Date.now() - CLAIM_GRACE - hours * HOUR))
