@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
@@ -56,7 +57,13 @@ it('does not count a second vote from another device', async () => {
 
 it('stores a note of the staff for their company, and keeps one that cannot be stored', async () => {
   await page.signIn('staff');
-  render(page.wrap(<PageFeedbackWidget companyUid="company" page="fleet" />));
+  render(
+    page.wrap(
+      <AlertProvider>
+        <PageFeedbackWidget companyUid="company" page="fleet" />
+      </AlertProvider>,
+    ),
+  );
   fireEvent.click(await button(/Öneri/));
   const write = async (text: string) => {
     fireEvent.change(await screen.findByRole('textbox'), { target: { value: text } });

@@ -35,6 +35,7 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
       style={{ zIndex: LAYERS.tour, ...place }}
     >
       <WindowMark name="foot-covered" />
+      <WindowMark name="touring" />
       <button type="button" aria-hidden tabIndex={-1} onClick={next} className="absolute inset-0" />
       <div className="pointer-events-none relative">
         <div className="flex items-center justify-between">

@@ -14,6 +14,18 @@ type TourHighlightProps = {
 
 const SCROLL_DELAY = 420; // the screen has just been opened and is still taking its place
 
+/** Brings it into the middle of what the tour's card leaves free. */
+function showAboveCard(row: HTMLElement) {
+  const card = document.querySelector('[data-tour]');
+  let scroller = row.parentElement;
+  while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY))
+    scroller = scroller.parentElement;
+  const { top, height } = row.getBoundingClientRect();
+  const free = card?.getBoundingClientRect().top ?? innerHeight;
+  const behavior = prefersCalm() ? 'auto' : 'smooth';
+  scroller?.scrollBy?.({ top: top + height / 2 - free / 2, behavior });
+}
+
 /** Pulses around a control and brings it into view while the tour points at it. */
 export function TourHighlight({ id, radius = 16, style, children }: TourHighlightProps) {
   const isHighlighted = useTourHighlight(id);
@@ -27,12 +39,7 @@ export function TourHighlight({ id, radius = 16, style, children }: TourHighligh
       { duration: 850, iterations: Infinity, direction: 'alternate', easing: 'ease-in-out' },
     );
     const timer = setTimeout(() => {
-      const row = wrapper.current;
-      if (!row) return;
-      // In the middle of what the tour's card leaves free.
-      const card = document.querySelector('[data-tour]')?.getBoundingClientRect();
-      row.style.scrollMarginBottom = card ? `${innerHeight - card.top}px` : '';
-      row.scrollIntoView?.({ behavior: prefersCalm() ? 'auto' : 'smooth', block: 'center' });
+      if (wrapper.current) showAboveCard(wrapper.current);
     }, SCROLL_DELAY);
     return () => {
       clearTimeout(timer);

@@ -2,7 +2,13 @@ import './windowMarks.css';
 import { useLayoutEffect } from 'react';
 
 type WindowMarkProps = {
-  name: 'foot-covered' | 'cookie-bar-shown' | 'install-card-low' | 'install-card-high' | 'offline';
+  name:
+    | 'foot-covered'
+    | 'cookie-bar-shown'
+    | 'install-card-low'
+    | 'install-card-high'
+    | 'offline'
+    | 'touring';
 };
 
 const standing = new Map<string, number>();
