@@ -11,6 +11,10 @@ import { useJobSheet } from './useJobSheet';
 const post = (id: string): JobPost => ({ id, status: 'active', title: id });
 const readJob = vi.hoisted(() => vi.fn());
 vi.mock('@/services/jobs/readJobPage', () => ({ readJob }));
+vi.mock('@/services/backend/connection', () => ({
+  isConnected: () => true,
+  subscribeConnection: () => () => {},
+}));
 
 const router = new Router('/career', false);
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -21,7 +25,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 async function start() {
   let come = (_: JobPost) => {};
-  readJob.mockReturnValue(new Promise((resolve) => (come = resolve)));
+  readJob.mockImplementation((id: string) =>
+    id === 'far' ? new Promise((resolve) => (come = resolve)) : Promise.resolve(post(id)),
+  );
   const snapshot = { jobs: [post('near')] } as unknown as MarketSnapshot;
   const { result, rerender } = renderHook(
     (tab: CareerTab) => useJobSheet({ tab, account: null, snapshot, onCompleteProfile: () => {} }),
@@ -52,4 +58,19 @@ test('a post that comes late does not cover the profile to which one has turned'
   openTab('edit');
   await answer();
   expect(shown()).toBeUndefined();
+});
+
+test.each([
+  ['an open post opens', 'active', [post('one')], 'one'],
+  ['one that has closed since the market was read does not', 'closed', [post('one')], undefined],
+  ['nor without a market', 'closed', undefined, undefined],
+] as const)('%s', async (_, status, jobs, id) => {
+  readJob.mockResolvedValue({ ...post('one'), status });
+  const snapshot = jobs ? ({ jobs } as unknown as MarketSnapshot) : null;
+  const { result } = renderHook(
+    () => useJobSheet({ tab: 'ai_mentor', account: null, snapshot, onCompleteProfile: () => {} }),
+    { wrapper },
+  );
+  await act(() => result.current[1]({ jobId: 'one', position: 'Aşçı' }));
+  expect(result.current[0]?.props.job.id).toBe(id);
 });

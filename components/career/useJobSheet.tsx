@@ -4,8 +4,16 @@ import { useApplications } from '@/components/core/CandidateDataProvider';
 import { onDemand } from '@/components/ui/onDemand';
 import { useIsShown } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
+import { isConnected } from '@/services/backend/connection';
 import type { JobCard } from '@/services/career/answerCards';
-import { type CardJob, jobOfCard, type MarketSnapshot } from '@/services/career/marketSnapshot';
+import {
+  type CardJob,
+  type MarketSnapshot,
+  postIdOfCard,
+  withOpinion,
+} from '@/services/career/marketSnapshot';
+import { readJob } from '@/services/jobs/readJobPage';
+import { codeOf } from '@/services/logging/errorFields';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { isPublished } from '@/utils/jobs/postFacts';
 import type { CareerTab } from './head/CareerTabSwitcher';
@@ -15,13 +23,29 @@ const JobDetailSheet = onDemand<JobSheetProps>(async () => ({
   default: (await import('@/components/jobs/detail/JobDetailSheet')).JobDetailSheet,
 }));
 
-/** The mentor also finds posts for other ranks than the market's newest. */
-async function findJob(card: JobCard, market: readonly MarketSnapshot['jobs'][number][]) {
-  const id = card.jobId || card.id;
-  if (!id || market.some((job) => job.id === id)) return jobOfCard(card, market);
-  const { readJob } = await import('@/services/jobs/readJobPage');
-  const job = await readJob(id).catch(() => null);
-  return jobOfCard(card, job && isPublished(job) ? [job, ...market] : market);
+const NOT_FOUND = {
+  type: 'info',
+  title: 'Bilgi',
+  message:
+    'Bu ilan yapay zekanın pazar analizidir. Tam eşleşen güncel bir kayıt bulunamadı, ancak benzer ilanlar için İş İlanları sayfasına bakabilirsiniz.',
+} as const;
+const UNREACHED = {
+  type: 'error',
+  title: 'İlan açılamadı',
+  message: 'Sunucuya ulaşılamadı. Bağlantınızı kontrol edip tekrar deneyin.',
+} as const;
+
+/** The published post that a card stands for, as it is stored now: an answer may be days old. */
+async function findJob(card: JobCard, market: MarketSnapshot['jobs']) {
+  const id = postIdOfCard(card, market);
+  if (!id) return NOT_FOUND;
+  if (!isConnected()) return UNREACHED;
+  try {
+    const job = await readJob(id);
+    return job && isPublished(job) ? withOpinion(job, card) : NOT_FOUND;
+  } catch (error) {
+    return codeOf(error) === 'permission-denied' ? NOT_FOUND : UNREACHED;
+  }
 }
 
 type JobSheet = {
@@ -51,14 +75,8 @@ export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSh
       const found = await findJob(card, market ?? []);
       // On a slow line it would take the place of a later one, or cover another screen.
       if (pressed.current !== card || !isShown()) return;
-      if (found) setJob(found);
-      else
-        void showAlert({
-          type: 'info',
-          title: 'Bilgi',
-          message:
-            'Bu ilan yapay zekanın pazar analizidir. Tam eşleşen güncel bir kayıt bulunamadı, ancak benzer ilanlar için İş İlanları sayfasına bakabilirsiniz.',
-        });
+      if ('id' in found) setJob(found);
+      else void showAlert(found);
     },
     [market, showAlert, isShown],
   );

@@ -7,7 +7,7 @@ import { springTransition } from '@/components/ui/spring';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
 import { firstPicture } from '@/utils/firstPicture';
-import { formatSalary } from '@/utils/text/formatSalary';
+import { formatSalary, hasFigure } from '@/utils/text/formatSalary';
 import { CardTitle } from './card/CardTitle';
 import { JobFacts } from './card/JobFacts';
 import { cardLabel, postingDate } from './card/jobCardTexts';
@@ -21,7 +21,7 @@ type JobCardProps = {
   onClick?: (jobId: string) => void;
   isSaved?: boolean;
   onToggleSave?: (jobId: string) => void;
-  /** No longer published: every press then counts as one on the card. */
+  /** No longer published. */
   isExpired?: boolean;
   /** For a row that scrolls sideways. */
   compact?: boolean;
@@ -63,7 +63,7 @@ export const JobCard = memo(function JobCard({
       <header className="flex flex-wrap gap-3.5 @min-[250px]:flex-nowrap">
         <Logo src={company.logo} small={company.logo && listPicture(company.logo, 160)} verified />
         <div className="w-full min-w-0 pt-0.5 @min-[250px]:flex-1">
-          <SaveButton isSaved={isSaved} inert={isExpired} onClick={() => onToggleSave?.(job.id)} />
+          <SaveButton isSaved={isSaved} onClick={() => onToggleSave?.(job.id)} />
           <h3 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
             <CardTitle job={job} />
           </h3>
@@ -88,7 +88,9 @@ export const JobCard = memo(function JobCard({
         </span>
         <span className="flex items-baseline gap-1 whitespace-nowrap font-extrabold text-h3">
           {formatSalary(job.salary, job.currency)}
-          <small className="font-medium text-ink-sub text-sm tracking-normal"> / Ay</small>
+          {hasFigure(job.salary) && (
+            <small className="font-medium text-ink-sub text-sm tracking-normal"> / Ay</small>
+          )}
           <ChevronRight aria-hidden className="size-4 self-center text-ink-muted" />
         </span>
       </div>
@@ -121,10 +123,10 @@ export const JobCard = memo(function JobCard({
   );
 }, showsTheSame);
 
-type SaveButtonProps = { isSaved: boolean; inert: boolean; onClick: () => void };
+type SaveButtonProps = { isSaved: boolean; onClick: () => void };
 
 /** Floats beside the title, so that the lines beneath it have the card's whole width. */
-function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
+function SaveButton({ isSaved, onClick }: SaveButtonProps) {
   const Glyph = isSaved ? BookmarkCheck : Bookmark;
   const look = isSaved
     ? 'bg-amber-100 text-amber-600 dark:bg-amber-500/20 dark:text-amber-400'
@@ -133,9 +135,8 @@ function SaveButton({ isSaved, inert, onClick }: SaveButtonProps) {
     <button
       type="button"
       aria-label={isSaved ? 'Favorilerden çıkar' : 'Favorilere ekle'}
-      inert={inert}
       onClick={onClick}
-      className={`press absolute top-3.5 right-3.5 grid size-11 place-items-center @min-[250px]:relative @min-[250px]:inset-auto @min-[250px]:float-right @min-[250px]:-mt-2 @min-[250px]:-mr-1.5 @min-[250px]:ml-1 rounded-full ${look}`}
+      className={`press z-1 absolute top-3.5 right-3.5 grid size-11 place-items-center @min-[250px]:relative @min-[250px]:inset-auto @min-[250px]:float-right @min-[250px]:-mt-2 @min-[250px]:-mr-1.5 @min-[250px]:ml-1 rounded-full ${look}`}
     >
       <Glyph aria-hidden className={`size-5 ${isSaved ? 'fill-current/20' : ''}`} />
     </button>

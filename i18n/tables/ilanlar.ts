@@ -1135,6 +1135,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ],
 
   // Job page
+  ['Bu ilan yayından kalkmıştır', 'This job is no longer published', 'ეს ვაკანსია აღარ არის გამოქვეყნებული'],
   ['İlanı paylaş', 'Share job', 'ვაკანსიის გაზიარება'],
   ['İlanı Paylaş', 'Share Job', 'ვაკანსიის გაზიარება'],
   ['Gizli Maaş', 'Undisclosed Salary', 'ხელფასი დამალულია'],

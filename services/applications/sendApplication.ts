@@ -42,19 +42,11 @@ export const hasApplied = async (jobId: string, candidateUid: string) =>
 
 const failure = (code: string) => Object.assign(new Error(code), { code });
 
-type SendOptions = {
-  /** Fails with "not-found" when the post is gone. */
-  onlyWhilePosted?: boolean;
-};
-
 /**
  * Hands an application in. False: there is one already. A transaction, because a plain write would wait for a lost
- * connection and arrive when the seafarer has long given up.
+ * connection and arrive when the seafarer has long given up. Fails with "not-found" when the post is gone.
  */
-export async function sendApplication(
-  application: NewApplication,
-  { onlyWhilePosted }: SendOptions = {},
-): Promise<boolean> {
+export async function sendApplication(application: NewApplication): Promise<boolean> {
   const { jobId, candidateUid } = application;
   if (!(await checkConnection())) throw failure('unavailable');
   const record = {
@@ -63,9 +55,9 @@ export async function sendApplication(
     appliedAt: serverTimestamp(),
   } satisfies NewDocument<Application>;
   const send = async (transaction: Transaction) => {
-    const post = onlyWhilePosted && (await transaction.get(doc(db, 'jobs', jobId)));
-    if (post && !post.exists()) throw failure('not-found');
-    const jobStatus: Application['jobStatus'] = post && post.get('status') !== 'active' ? 'closed' : 'active';
+    const post = await transaction.get(doc(db, 'jobs', jobId));
+    if (!post.exists()) throw failure('not-found');
+    const jobStatus: Application['jobStatus'] = post.get('status') === 'active' ? 'active' : 'closed';
     transaction.set(doc(db, 'applications', idOf(application)), { jobStatus, ...record });
   };
   try {

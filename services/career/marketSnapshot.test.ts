@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { JobCard } from './answerCards';
-import { jobOfCard, snapshotOf } from './marketSnapshot';
+import { postIdOfCard, snapshotOf } from './marketSnapshot';
 
 const JOBS: JobPost[] = [
   { id: 'nameless', position: 'Aşçı' },
@@ -17,18 +17,7 @@ test.each<[string, JobCard, string | undefined]>([
   ['not by a short company', { position: 'Kaptan', company: 'Po' }, undefined],
   ['never where a name is missing', { position: 'Aşçı (Cook)', company: 'Mavi Ufuk' }, undefined],
 ])('a card is found %s', (_how, card, id) => {
-  expect(jobOfCard(card, JOBS)?.id).toBe(id);
-});
-
-test('a found post brings the mentor’s opinion; without a market the card stands for itself', () => {
-  const card = { jobId: 'chief', position: 'x', matchScore: 72, reason: 'Uygun' };
-  expect(jobOfCard(card, JOBS)).toMatchObject({
-    title: 'Baş Mühendis (Chief Engineer)',
-    companyName: 'Mavi Ufuk',
-    matchScore: 72,
-    aiReason: 'Uygun',
-  });
-  expect(jobOfCard(card, [])).toBe(card);
+  expect(postIdOfCard(card, JOBS)).toBe(id);
 });
 
 test('the market in figures', () => {

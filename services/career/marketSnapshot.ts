@@ -85,8 +85,8 @@ export const summaryOf = ({
 });
 export type MarketSummary = ReturnType<typeof summaryOf>;
 
-/** What the job's page shows of a card: the stored post with the mentor's opinion, or the card alone. */
-export type CardJob = Omit<JobPost, 'id'> & { id?: string; matchScore?: number; aiReason?: string };
+/** A stored post with the mentor's opinion of it. */
+export type CardJob = JobPost & { matchScore?: number; aiReason?: string };
 
 /** Shorter names stand in many others by chance. */
 const LONG_POSITION = 4;
@@ -105,18 +105,14 @@ function isMeant(job: JobPost, card: JobCard): boolean {
   );
 }
 
-/** The post that a card of an answer stands for; null when the market has posts but not this one. */
-export function jobOfCard(card: JobCard, jobs: readonly JobPost[]): CardJob | null {
-  if (jobs.length === 0) return card as CardJob;
-  const job =
-    jobs.find(({ id }) => id === card.jobId || id === card.id) ?? jobs.find((post) => isMeant(post, card));
-  return job
-    ? {
-        ...job,
-        title: job.title || job.position,
-        companyName: companyNameOf(job),
-        matchScore: card.matchScore,
-        aiReason: card.reason,
-      }
-    : null;
-}
+/** The id of the post that a card of an answer stands for. The mentor also finds posts that the market's picture lacks. */
+export const postIdOfCard = (card: JobCard, market: readonly JobPost[]) =>
+  card.jobId || card.id || market.find((post) => isMeant(post, card))?.id;
+
+export const withOpinion = (job: JobPost, { matchScore, reason }: JobCard): CardJob => ({
+  ...job,
+  title: job.title || job.position,
+  companyName: companyNameOf(job),
+  matchScore,
+  aiReason: reason,
+});

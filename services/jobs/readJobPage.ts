@@ -14,7 +14,7 @@ export async function readJob(id: string): Promise<JobPost | null> {
 /** What the post itself doesn't tell of its company. */
 export async function readCompany({ logo, companyUid }: JobPost) {
   if (isWebAddress(logo)) return { logo };
-  if (!companyUid || companyUid === 'unknown-company') return {};
+  if (!companyUid) return {};
   const company = await fetchCompany(companyUid);
   return { logo: [company?.logo].find(isWebAddress), companyText: company?.description };
 }

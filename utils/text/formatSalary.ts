@@ -29,6 +29,9 @@ export const paraBirimiEtiketi = (code: string | null | undefined) => LABELS[nor
 /** The currency's standard code; without a chosen one the salary text tells. */
 export const iso4217 = (code: string | null | undefined, salary?: Salary) => currencyOf(salary, code);
 
+/** Whether it names an amount, to which "a month" may be added. */
+export const hasFigure = (salary: Salary) => /[1-9]/.test(String(salary ?? ''));
+
 /** The one way in which a salary is shown. The amount stays as the company typed it. */
 export function formatSalary(salary: Salary, code?: string | null): string {
   if (!salary || salary === '0') return HIDDEN;

@@ -23,7 +23,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
   const { items: applications } = useApplications();
   const areApplicationsDue = useAreApplicationsDue();
   const { consent, setConsent, applied, busy, apply, eleman } = useApplying({
-    ...{ job, user: seafarer, matchScore: rankMatchScore(seafarer, job), onlyWhilePosted: true },
+    ...{ job, user: seafarer, matchScore: rankMatchScore(seafarer, job) },
     isApplied: applications.some((application) => application.jobId === job.id && counts(application)),
     commitment: seafarer.activeApplicationLock,
     newApplication: (user) => pageApplication(job, user),

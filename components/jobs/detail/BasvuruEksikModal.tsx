@@ -62,7 +62,7 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
         </div>
       </div>
       <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">
-        <Choices missing={missing} onKarar={onKarar} />
+        <Choices missing={missing} onKarar={(choice) => guard.leaveBy(() => onKarar(choice))} />
       </footer>
       {guard.question}
     </DialogFrame>

@@ -4,7 +4,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
-import { JobDetailSheet, type SheetJob } from './JobDetailSheet';
+import type { JobPost } from '@/services/jobs/jobPost';
+import { JobDetailSheet } from './JobDetailSheet';
 
 const backend = vi.hoisted(() => ({ findApplications: vi.fn(), sendApplication: vi.fn() }));
 vi.mock('@/services/applications/sendApplication', () => backend);
@@ -12,11 +13,11 @@ vi.mock('@/services/company/fetchCompany', () => ({
   fetchCompany: async () => ({ name: 'Pruva Denizcilik A.Ş.', logo: '', description: '' }),
 }));
 
-const job: SheetJob = {
+const job: JobPost = {
   id: 'job',
   title: '2. Kaptan',
   position: 'Kaptan (Master)',
-  companyId: 'pruva',
+  companyUid: 'pruva',
   company: 'Pruva',
   status: 'active',
 };
@@ -70,14 +71,13 @@ test('an application goes out once, with the names of now', async () => {
   expect(backend.sendApplication.mock.calls[0]![0]).toEqual({
     jobId: 'job',
     jobTitle: '2. Kaptan',
-    companyUid: 'unknown-company',
+    companyUid: 'pruva',
     companyName: 'Pruva Denizcilik A.Ş.',
     candidateUid: 'emre',
     candidateName: 'Emre Karadağ',
     candidatePhone: '',
     candidatePhoto: null,
     matchScore: 50,
-    jobStatus: 'active',
   });
   expect(onApplySuccess).toHaveBeenCalledWith('job');
   await user.click(screen.getByRole('button', { name: 'Harika! ⚓' }));
@@ -91,14 +91,6 @@ test('a withdrawn application counts here too', async () => {
   await screen.findByText('Bu ilana zaten başvuru yaptınız.');
   expect(backend.sendApplication).not.toHaveBeenCalled();
   expect(screen.getByText('Başvuru İletildi')).toBeTruthy();
-});
-
-test('what an assistant tells of a post may lack its id', async () => {
-  show({ job: { ...job, id: undefined } });
-  await apply();
-  await screen.findByText('Başvurunuz İletildi!');
-  expect(backend.findApplications).not.toHaveBeenCalled();
-  expect(backend.sendApplication.mock.calls[0]![0].jobId).toMatch(/^ai-generated-\d+$/);
 });
 
 test.each([

@@ -22,18 +22,15 @@ import { sheetApplication, tellInSheet } from './sheetApplying';
 import { useApplying } from './useApplying';
 import { useSheetCompany } from './useSheetCompany';
 
-/** A post, or what an assistant's answer tells of one: that may lack even the id. */
-export type SheetJob = Omit<JobPost, 'id'> & { id?: string; companyId?: string };
-
 type JobDetailSheetProps = {
   visible: boolean;
-  job?: SheetJob | null;
+  job?: JobPost | null;
   /** The live account document. */
   user?: Applicant | null;
   onClose: () => void;
   /** Ids of the posts that the seafarer has applied to. */
   myApplications?: readonly string[];
-  onApplySuccess?: (jobId: string | undefined) => void;
+  onApplySuccess?: (jobId: string) => void;
   /** In place of the way to the profile's page. */
   onProfiliTamamla?: () => void;
   isSaved?: boolean;
@@ -49,7 +46,7 @@ export function JobDetailSheet({ visible, job, ...rest }: JobDetailSheetProps) {
   return visible && job ? <OpenSheet key={job.id} job={job} {...rest} /> : null;
 }
 
-type OpenSheetProps = Omit<JobDetailSheetProps, 'visible' | 'job'> & { job: SheetJob };
+type OpenSheetProps = Omit<JobDetailSheetProps, 'visible' | 'job'> & { job: JobPost };
 
 function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: OpenSheetProps) {
   const router = useRouter();
@@ -60,10 +57,10 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
   const { id } = job;
   const applying = useApplying({
     ...{ job, user, matchScore: calculateMatchScore(job, user) },
-    isApplied: Boolean(id && myApplications.includes(id)),
+    isApplied: myApplications.includes(id),
     newApplication: (applicant) => sheetApplication(job, applicant, company.name),
     // Stricter than the post's own page: who withdrew does not apply again here.
-    hasEarlier: async ({ uid }) => Boolean(id && (await findApplications(id, uid)).some(isTakenUp)),
+    hasEarlier: async ({ uid }) => (await findApplications(id, uid)).some(isTakenUp),
     profileGit: () => {
       onClose();
       if (rest.onProfiliTamamla) rest.onProfiliTamamla();
@@ -90,10 +87,13 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
     >
       <Dialog.Portal>
         <Dialog.Backdrop className={`${WHOLE_WINDOW} bg-black/60`} style={{ zIndex: LAYERS.sheet }} />
-        <Dialog.Viewport className={`${WHOLE_WINDOW} flex items-end`} style={{ zIndex: LAYERS.sheet }}>
+        <Dialog.Viewport
+          className={`${WHOLE_WINDOW} flex items-end md:items-center md:justify-center md:p-6`}
+          style={{ zIndex: LAYERS.sheet }}
+        >
           <Dialog.Popup
             aria-label={job.title}
-            className="relative flex h-[85%] w-full flex-col overflow-hidden rounded-t-[28px] bg-canvas text-ink shadow-panel outline-none dark:bg-card"
+            className="relative flex h-[85%] w-full flex-col overflow-hidden rounded-t-[28px] md:h-auto md:max-h-full md:max-w-180 md:rounded-[28px] bg-canvas text-ink shadow-panel outline-none dark:bg-card"
           >
             <WindowMark name="foot-covered" />
             {isSent ? (
@@ -106,7 +106,7 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
             ) : (
               <>
                 <SheetHeader job={job} company={company} isApplied={applying.applied}>
-                  {rest.onToggleSave && id && (
+                  {rest.onToggleSave && (
                     <OverPhotoButton
                       icon={rest.isSaved ? BookmarkCheck : Bookmark}
                       label={rest.isSaved ? 'Favorilerden çıkar' : 'Favorilere ekle'}
@@ -114,7 +114,7 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
                       className={`mr-auto ${rest.isSaved ? 'bg-amber-300/25! text-amber-300!' : ''}`}
                     />
                   )}
-                  {isPublished(job) && id && (
+                  {isPublished(job) && (
                     <OverPhotoButton icon={Share2} label="İlanı paylaş" onClick={() => setSharing(true)} />
                   )}
                   <OverPhotoButton icon={X} label="Kapat" onClick={onClose} />
@@ -124,14 +124,7 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
               </>
             )}
             {applying.eleman}
-            {id && (
-              <IlanPaylasimSayfasi
-                ilan={{ ...job, id }}
-                acik={isSharing}
-                onKapat={() => setSharing(false)}
-                katman
-              />
-            )}
+            <IlanPaylasimSayfasi ilan={job} acik={isSharing} onKapat={() => setSharing(false)} katman />
           </Dialog.Popup>
         </Dialog.Viewport>
       </Dialog.Portal>

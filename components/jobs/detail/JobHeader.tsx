@@ -4,7 +4,7 @@ import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { companyNameOf } from '@/utils/jobs/postFacts';
-import { formatSalary } from '@/utils/text/formatSalary';
+import { formatSalary, hasFigure } from '@/utils/text/formatSalary';
 import { shortTitle } from './jobTexts';
 
 const GOOD_MATCH = 80;
@@ -28,7 +28,7 @@ export function JobHeader({ job, photo, logo, matchScore }: JobHeaderProps) {
       <div className="mb-3 flex flex-wrap gap-2">
         <span className="rounded-full bg-white px-3.5 font-bold text-[15px]/9 text-slate-900">
           {job.salary ? formatSalary(job.salary, job.currency) : tx('Gizli Maaş')}
-          <span className="font-medium text-slate-600"> {tx('/ Ay')}</span>
+          {hasFigure(job.salary) && <span className="font-medium text-slate-600"> {tx('/ Ay')}</span>}
         </span>
         {matchScore >= GOOD_MATCH && (
           <span className="flex items-center gap-1.5 rounded-full bg-emerald-400 px-3.5 font-bold text-emerald-950 text-sm/9">

@@ -1,8 +1,9 @@
-import { Calendar, MapPin, Share2, Ship as ShipIcon, X } from 'lucide-react';
+import { Calendar, MapPin, Share2, Ship as ShipIcon, TriangleAlert, X } from 'lucide-react';
 import { useState } from 'react';
 import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
 import { FactTile } from '@/components/ui/FactTile';
 import { MatchRing } from '@/components/ui/MatchRing';
+import { Notice } from '@/components/ui/Notice';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import { companyIdOf, type Profile } from '@/services/account/accountDocument';
@@ -56,7 +57,11 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
           </div>
           <JobHeader job={job} photo={photo} logo={logo} matchScore={matchScore} />
           <div className="space-y-6 px-5 pt-5 md:px-7">
-            {matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />}
+            {isPublished(job) ? (
+              matchScore >= GREAT_MATCH && <GreatMatch matchScore={matchScore} />
+            ) : (
+              <Notice icon={TriangleAlert} tone="danger" title={tx('Bu ilan yayından kalkmıştır')} />
+            )}
             <div className="grid grid-cols-3 gap-2 sm:gap-2.5">
               <FactTile icon={ShipIcon} label={tx('Gemi Tipi')}>
                 {tx(getFriendlyVesselType(job.vesselType))}

@@ -1,11 +1,14 @@
 import { Calendar, CircleCheck, Clock, DollarSign, MapPin, Ship } from 'lucide-react';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { formatSalary } from '@/utils/text/formatSalary';
-import type { SheetJob } from './JobDetailSheet';
 import { JobInfoTile } from './JobInfoTile';
 
 const UNKNOWN = 'Belirtilmemiş';
+/** Mostly a bare number of months. */
+const contractOf = ({ duration }: JobPost) =>
+  duration && /^\d+$/.test(duration.trim()) ? `${duration.trim()} Ay` : duration || UNKNOWN;
 
-export const SheetBody = ({ job, isApplied }: { job: SheetJob; isApplied: boolean }) => (
+export const SheetBody = ({ job, isApplied }: { job: JobPost; isApplied: boolean }) => (
   <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain p-5">
     <div className="mx-auto max-w-3xl space-y-5">
       {isApplied && (
@@ -21,7 +24,7 @@ export const SheetBody = ({ job, isApplied }: { job: SheetJob; isApplied: boolea
           label="Maaş"
           value={job.salary ? formatSalary(job.salary, job.currency) : UNKNOWN}
         />
-        <JobInfoTile icon={Calendar} label="Kontrat" value={job.duration || UNKNOWN} />
+        <JobInfoTile icon={Calendar} label="Kontrat" value={contractOf(job)} />
         {job.route && <JobInfoTile icon={MapPin} label="Rota" value={job.route} />}
       </div>
       <section>

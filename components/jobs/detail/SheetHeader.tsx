@@ -1,11 +1,11 @@
 import { Ship } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Picture } from '@/components/ui/Picture';
-import type { SheetJob } from './JobDetailSheet';
+import type { JobPost } from '@/services/jobs/jobPost';
 import { shortTitle } from './jobTexts';
 
 type SheetHeaderProps = {
-  job: SheetJob;
+  job: JobPost;
   company: { logo?: string; name?: string };
   isApplied: boolean;
   /** The buttons above the title. */

@@ -41,6 +41,9 @@ const FAILURES: Record<string, string> = {
 };
 const OTHER_FAILURE = txk('Başvurunuz gönderilemedi. Lütfen tekrar deneyin.');
 
+/** Why an application was not sent. */
+export const failureText = (error: unknown) => tx(FAILURES[String(codeOf(error))] ?? OTHER_FAILURE);
+
 function commitmentText({ companyName, until }: Extract<Outcome, { how: 'bound' }>): string {
   const lockUntilStr = tarihMetni(new Date(until), {
     day: 'numeric',
@@ -82,7 +85,7 @@ export function tellOnPage(outcome: Outcome, showAlert: (alert: AlertOptions) =>
       return showAlert({
         type: 'error',
         title: tx('Başvuru Gönderilemedi'),
-        message: tx(FAILURES[String(codeOf(outcome.error))] ?? OTHER_FAILURE),
+        message: failureText(outcome.error),
       });
   }
 }

@@ -1,22 +1,20 @@
 import type { AlertOptions } from '@/components/core/alerts/AlertProvider';
+import type { JobPost } from '@/services/jobs/jobPost';
 import type { Applicant } from './BasvuruEksikModal';
-import type { SheetJob } from './JobDetailSheet';
+import { failureText } from './pageApplying';
 import type { Outcome } from './useApplying';
 
-/** What the sheet hands in: an assistant's answer may tell little of a post. */
-export const sheetApplication = (job: SheetJob, user: Applicant, companyName: string | undefined) => ({
-  jobId: job.id || `ai-generated-${Date.now()}`,
+/** What the sheet hands in. */
+export const sheetApplication = (job: JobPost, user: Applicant, companyName: string | undefined) => ({
+  jobId: job.id,
   jobTitle: job.title || 'Belirtilmemiş',
-  companyUid: job.companyUid || 'unknown-company',
+  companyUid: job.companyUid,
   companyName: companyName || 'Belirtilmemiş',
   candidateUid: user.uid,
   candidateName: user.name || user.displayName || user.email || 'İsimsiz Aday',
   candidatePhone: user.phone || '',
   candidatePhoto: user.photoURL || null,
-  jobStatus: job.status || 'active',
 });
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : error);
 
 /** What the sheet says when nothing was sent. */
 export function tellInSheet(outcome: Outcome, showAlert: (alert: AlertOptions) => unknown) {
@@ -45,7 +43,7 @@ export function tellInSheet(outcome: Outcome, showAlert: (alert: AlertOptions) =
       return showAlert({
         type: 'error',
         title: 'Hata',
-        message: `Başvuru sırasında bir hata oluştu: ${messageOf(outcome.error)}`,
+        message: failureText(outcome.error),
       });
   }
 }

@@ -27,7 +27,6 @@ export type ApplyingPlace = {
   hasEarlier: (user: Applicant) => Promise<boolean>;
   /** Who accepted an interview applies nowhere else until it is over. */
   commitment?: CommitmentLock;
-  onlyWhilePosted?: boolean;
   profileGit: () => void;
   onOutcome: (outcome: Outcome) => void;
 };
@@ -47,14 +46,14 @@ export function useApplying({ user, isApplied, onOutcome, ...place }: ApplyingPl
     if (isCompanyRole(user.role)) return { how: 'asCompany' };
     if (applied) return { how: 'left' };
     if (!consent) return { how: 'withoutConsent' };
-    const { job, matchScore, commitment, onlyWhilePosted, profileGit } = place;
+    const { job, matchScore, commitment, profileGit } = place;
     if (!(await basvuruyaDevamEdilsinMi({ user, job, matchScore, sor, profileGit }))) return { how: 'left' };
     const until = readTime(commitment?.lockedUntil);
     if (until !== null && until > Date.now()) return { how: 'bound', until, ...commitment };
     if (await place.hasEarlier(user).catch(() => false)) return { how: 'sentEarlier' };
     try {
       const application = { ...place.newApplication(user), matchScore };
-      const isNew = await sendApplication(application, { onlyWhilePosted });
+      const isNew = await sendApplication(application);
       return { how: isNew ? 'sent' : 'sentEarlier' };
     } catch (error) {
       return { how: 'failed', error };

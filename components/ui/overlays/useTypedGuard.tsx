@@ -33,19 +33,24 @@ export function useTypedGuard({ open, onClose, insist = false, held }: GuardedPr
     setAsking(false);
   }
 
-  const close = () => {
+  const leave = useRef(onClose);
+  const leaveBy = (way: () => void) => {
     if (held) return;
     const { current } = frame;
-    if (!insist || !(isTyped || current?.querySelector(FILLED))) return onClose();
+    if (!insist || !(isTyped || current?.querySelector(FILLED))) return way();
+    leave.current = way;
     // After a press beside the form nothing in it has the focus.
     focused.current =
       current?.querySelector<HTMLElement>(':focus') ?? current?.closest('[role=dialog]') ?? null;
     setAsking(true);
   };
+  const close = () => leaveBy(onClose);
   useBackToClose({ open: open && insist, onClose: close });
 
   return {
     close,
+    /** For a button that closes the window and does something more: asks as `close` does. */
+    leaveBy,
     /** What was typed is stored. */
     settle: () => setTyped(false),
     /** For the element around the fields. It also hears lists and windows that they open. */
@@ -67,7 +72,7 @@ export function useTypedGuard({ open, onClose, insist = false, held }: GuardedPr
         confirmText={tx('Sil')}
         tone="red"
         finalFocus={focused}
-        onConfirm={onClose}
+        onConfirm={() => leave.current()}
       />
     ),
   };
