@@ -31,7 +31,7 @@ export type Move = {
   change: Change | ((stored: Application) => Change);
   notice?: Notice;
   /** Writes of the same move to other documents; what they need is read first. */
-  also?: (transaction: Transaction) => Promise<void> | void;
+  also?: (transaction: Transaction, stored: Application) => Promise<void> | void;
 };
 
 const changeOf = ({ change }: Move, stored: Application) =>
@@ -81,7 +81,7 @@ export async function moveApplication(
     if (!row) throw new MovedOn();
     const { notice } = row;
     const words = notice && (await readWords(transaction, stored)); // nothing is read after the first write
-    await row.also?.(transaction);
+    await row.also?.(transaction, stored);
     transaction.update(application, changeOf(row, stored));
 
     const userId = stored[OTHER_SIDE[side]];

@@ -24,17 +24,18 @@ const NOTICES = {
 } as const;
 type Notice = { type: keyof typeof NOTICES; kisi: string; tarih?: string };
 
-type Answer = Pick<Move, 'also'> & {
+type Answer = Pick<Move, 'also' | 'change'> & {
   /** The company's step that it answers: it counts only while the application still waits there. */
   at: HandshakeStep;
-  change: DocumentChange<Application>;
+  /** Whether the step still offers what is answered; it always does when missing. */
+  offers?: (stored: Application) => boolean;
   notice?: Notice;
 };
 
-function answer(id: string, { at, change, notice, also }: Answer) {
+function answer(id: string, { at, offers = () => true, change, notice, also }: Answer) {
   const wording = notice && NOTICES[notice.type];
   const row: Move = {
-    from: (stored) => handshakeStepOf(stored) === at,
+    from: (stored) => handshakeStepOf(stored) === at && offers(stored),
     change,
     notice: wording && {
       type: notice.type,
@@ -62,21 +63,27 @@ export function lockTimeOf(dates: readonly string[] = [], slot?: string, now = D
 }
 
 export function acceptInterview(application: Application, seafarer: Seafarer, slot?: string) {
-  const time = lockTimeOf(interviewPlanOf(application)?.dates, slot);
-  const lockUntil = time && Timestamp.fromDate(time);
+  const datesOf = (stored: Application) => interviewPlanOf(stored)?.dates ?? [];
+  const lockOf = (stored: Application) => {
+    const time = lockTimeOf(datesOf(stored), slot);
+    return time && Timestamp.fromDate(time);
+  };
   return answer(application.id, {
     at: 'request',
-    change: {
+    // The company may have proposed others since this screen was drawn.
+    offers: (stored) => slot === undefined || datesOf(stored).includes(slot),
+    change: (stored) => ({
       status: 'candidate_accepted',
       contactUnlocked: false,
       acceptedAt: serverTimestamp(),
       updatedAt: serverTimestamp(),
       applicationLocked: true,
-      lockUntil,
+      lockUntil: lockOf(stored),
       acceptedDate: slot,
-    },
+    }),
     notice: { type: 'candidate_accepted', kisi: nameOf(seafarer) },
-    also: (transaction) => {
+    also: (transaction, stored) => {
+      const lockUntil = lockOf(stored);
       if (!seafarer || !lockUntil) return;
       const activeApplicationLock: CommitmentLock = {
         applicationId: application.id,

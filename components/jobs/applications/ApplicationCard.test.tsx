@@ -17,7 +17,7 @@ test('an application with fields of another kind leaves the others alone', () =>
   const list = (items: readonly Application[]) => (
     <RouterContext value={router}>
       {items.map((item) => (
-        <ApplicationCard key={item.id} item={item} user={null} />
+        <ApplicationCard key={item.id} item={item} user={null} onSuggestNewTime={() => {}} />
       ))}
     </RouterContext>
   );

@@ -22,8 +22,8 @@ export type ApplicationCardProps = {
   /** Opens the post; without it the card goes to its page. */
   onJobClick?: (jobId: string) => void;
   isHighlighted?: boolean;
-  /** Asks for another interview time; without it the card opens the chat. */
-  onSuggestNewTime?: (application: Application) => void;
+  /** Asks for another interview time. */
+  onSuggestNewTime: (application: Application) => void;
 };
 
 export type StepProps = Pick<ApplicationCardProps, 'item' | 'user' | 'onSuggestNewTime'> & {

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { LongList, type LongListHandle } from '@/components/ui/lists/LongList';
 import type { Application } from '@/services/applications/application';
 import { handshakeStepOf } from '@/services/applications/handshakeStep';
 import { ApplicationCard, type ApplicationCardProps } from './ApplicationCard';
+import { RescheduleDialog } from './RescheduleDialog';
 import { type Highlight, useHighlight } from './useHighlight';
 
-type ApplicationListProps = Omit<ApplicationCardProps, 'item' | 'isHighlighted'> & {
+type ApplicationListProps = Omit<ApplicationCardProps, 'item' | 'isHighlighted' | 'onSuggestNewTime'> & {
   applications: readonly Application[];
 };
 
@@ -18,17 +19,24 @@ export function ApplicationList({ applications, ...card }: ApplicationListProps)
     [applications, isDesktop],
   );
   const highlight = useHighlight(applications);
+  const [rescheduled, setRescheduled] = useState<Application | null>(null);
   return (
-    <div className={columns.length > 1 ? 'grid grid-cols-2 items-start gap-5' : 'lg:max-w-[720px]'}>
-      {columns.map((column, at) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the left column and the right one
-        <div key={at} className="min-w-0">
-          <Column applications={column} highlight={highlight} {...card} />
-        </div>
-      ))}
-    </div>
+    <>
+      <div className={columns.length > 1 ? 'grid grid-cols-2 items-start gap-5' : 'lg:max-w-[720px]'}>
+        {columns.map((column, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the left column and the right one
+          <div key={at} className="min-w-0">
+            <Column applications={column} highlight={highlight} onSuggestNewTime={setRescheduled} {...card} />
+          </div>
+        ))}
+      </div>
+      <RescheduleDialog application={rescheduled} user={card.user} onClose={() => setRescheduled(null)} />
+    </>
   );
 }
+
+type ColumnProps = ApplicationListProps &
+  Pick<ApplicationCardProps, 'onSuggestNewTime'> & { highlight: Highlight | null };
 
 const CARD_HEIGHT = 250;
 /** Roughly, with the panel of a step and without. */
@@ -50,11 +58,7 @@ const UNTIL_DRAWN = 400;
 /** Where a card that is brought into view stands: this part of the window lies above it. */
 const VIEW_POSITION = 0.1;
 
-function Column({
-  applications,
-  highlight,
-  ...card
-}: ApplicationListProps & { highlight: Highlight | null }) {
+function Column({ applications, highlight, ...card }: ColumnProps) {
   const cards = useRef<LongListHandle>(null);
   const bringIntoView = useEffectEvent((wanted: string) => {
     const index = applications.findIndex(({ id }) => id === wanted);

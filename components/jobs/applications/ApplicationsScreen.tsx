@@ -1,5 +1,5 @@
 import { CircleAlert } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
@@ -10,11 +10,9 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { useHead } from '@/router';
-import type { Application } from '@/services/applications/application';
 import { isKnown } from '@/utils/loading';
 import { ApplicationList } from './ApplicationList';
 import { listApplications } from './listApplications';
-import { RescheduleDialog } from './RescheduleDialog';
 
 /** The seafarer's applications, newest first, each with the move that it waits for. */
 export function ApplicationsScreen() {
@@ -23,7 +21,6 @@ export function ApplicationsScreen() {
   const { userData } = useAuthData();
   const applications = useApplications();
   const listed = useMemo(() => listApplications(applications.items), [applications.items]);
-  const [rescheduled, setRescheduled] = useState<Application | null>(null);
   return (
     <Page
       title="Başvurularım"
@@ -37,9 +34,8 @@ export function ApplicationsScreen() {
         empty={<NoApplications />}
       >
         <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-        <ApplicationList applications={listed} user={userData} onSuggestNewTime={setRescheduled} />
+        <ApplicationList applications={listed} user={userData} />
       </LoadState>
-      <RescheduleDialog application={rescheduled} user={userData} onClose={() => setRescheduled(null)} />
     </Page>
   );
 }

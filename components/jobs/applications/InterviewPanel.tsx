@@ -30,12 +30,19 @@ const LOOKS = {
     line: () => 'Görüşme başvurunuz onaylandı, ilgili tarihte ve saatte başvuru yerine gidebilirsiniz.',
   },
 } satisfies Record<string, Look>;
+/** No meeting was ever agreed. */
+const ONLY_WRITTEN: Look = {
+  ...LOOKS.answered,
+  title: 'Mülakat Yanıtlandı',
+  line: () => 'Şirket yanıtlarınızı inceleyecek.',
+};
 
 type InterviewPanelProps = StepProps & { step: keyof typeof LOOKS };
 
 /** An agreed interview, spoken or written. */
 export function InterviewPanel({ item, step }: InterviewPanelProps) {
-  const { line, ...look }: Look = LOOKS[step];
+  const isAgreed = Boolean(item.acceptedDate || item.agreedDate);
+  const { line, ...look }: Look = step === 'answered' && !isAgreed ? ONLY_WRITTEN : LOOKS[step];
   const asks = step === 'questions';
   return (
     <StepPanel {...look} jobTitle={item.jobTitle} line={line(item.companyName ?? '')}>

@@ -4,7 +4,6 @@ import { CopyableValue } from '@/components/core/CopyableValue';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { showNotice } from '@/components/ui/notices';
-import { useRouter } from '@/router';
 import type { Application, HandshakeDetails } from '@/services/applications/application';
 import { interviewPlanOf, isPoolInvite } from '@/services/applications/interview';
 import { interviewCalendarLink } from '@/services/applications/interviewCalendarLink';
@@ -32,7 +31,6 @@ function openCalendar(address: string) {
 }
 
 export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProps) {
-  const router = useRouter();
   const { move, moving } = useMove();
   const [isRejecting, setRejecting] = useState(false);
   const { companyName = '' } = item;
@@ -51,7 +49,6 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
       await rejectInterview(item);
       setRejecting(false);
     });
-  const suggestNewTime = () => (onSuggestNewTime ? onSuggestNewTime(item) : router.push(`/chat/${item.id}`));
 
   return (
     <StepPanel
@@ -104,7 +101,7 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
           <Button size="sm" tone="plain" onClick={() => setRejecting(true)}>
             Talebini Reddet
           </Button>
-          <Button size="sm" tone="plain" onClick={suggestNewTime}>
+          <Button size="sm" tone="plain" onClick={() => onSuggestNewTime(item)}>
             Farklı Bir Zaman Öner
           </Button>
         </div>

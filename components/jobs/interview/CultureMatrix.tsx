@@ -11,14 +11,22 @@ const CONDITIONS = [
   ['remoteRoutes', txk('Uzak Rotalar'), txk('Limana nadiren uğranır (açık deniz)')],
 ] as const;
 
+type CultureMatrixProps = {
+  matrix: CulturalMatrix;
+  /** The company reads along: what speaks to the seafarer is left out. */
+  isReview: boolean;
+};
+
 /** The ship's working conditions, as the company has marked them. */
-export function CultureMatrix({ matrix }: { matrix: CulturalMatrix }) {
+export function CultureMatrix({ matrix, isReview }: CultureMatrixProps) {
   return (
     <Card>
       <h2 className="text-h4">{tx('Kültürel Uyum Matrisi')}</h2>
-      <p className="mt-1 text-ink-sub text-sm">
-        {tx('Bu geminin çalışma koşullarına uygunluğunuz kontrol edildi:')}
-      </p>
+      {!isReview && (
+        <p className="mt-1 text-ink-sub text-sm">
+          {tx('Bu geminin çalışma koşullarına uygunluğunuz kontrol edildi:')}
+        </p>
+      )}
       <ul className="mt-4 space-y-3">
         {CONDITIONS.filter(([key]) => key in matrix).map(([key, label, description]) => (
           <li key={key} className="flex items-center gap-3">
@@ -30,9 +38,11 @@ export function CultureMatrix({ matrix }: { matrix: CulturalMatrix }) {
           </li>
         ))}
       </ul>
-      <p className="mt-4 rounded-xl bg-ok-soft px-3.5 py-2.5 font-semibold text-ok text-section">
-        {tx('🟢 Matris Eşleşmesi Sağlandı — Görüşme Aşamasındasınız')}
-      </p>
+      {!isReview && (
+        <p className="mt-4 rounded-xl bg-ok-soft px-3.5 py-2.5 font-semibold text-ok text-section">
+          {tx('🟢 Matris Eşleşmesi Sağlandı — Görüşme Aşamasındasınız')}
+        </p>
+      )}
     </Card>
   );
 }

@@ -15,7 +15,7 @@ import { answerKey, isAnswered, questionsOf } from '@/services/applications/inte
 import { tellInBox } from '@/services/messageBox';
 import { CultureMatrix } from './CultureMatrix';
 import { QuestionRow } from './QuestionRow';
-import { useInterview } from './useInterview';
+import { isWaiting, useInterview } from './useInterview';
 
 const HOW_IT_WORKS = txk(
   '• Soruları müsait olduğunuz bir zamanda yanıtlayın\n• Her yanıt kalıcı kaydedilir, acele etmeyin\n• "Gönder" tuşuna bastığınızda şirkete bildirim gider\n• Şirket yanıtlarınızı inceleyip size teklif iletebilir',
@@ -27,7 +27,6 @@ const notSaved = (message: string) => tx('Yanıtlar kaydedilemedi: {message}', {
 
 /** Technical questions of a company, answered in writing and read by it on the same screen. */
 export function InterviewScreen() {
-  useHead({ title: `${tx('Asenkron Mülakat')} - Keldo` });
   const { applicationId } = useParams<{ applicationId: string }>();
   const {
     status,
@@ -42,6 +41,10 @@ export function InterviewScreen() {
   } = useInterview(applicationId);
   const [openQuestion, setOpenQuestion] = useState<number | null>(0);
   const { move, moving } = useMove(notSaved);
+  const whose = isReview
+    ? [application?.candidateName, application?.jobTitle].filter(Boolean).join(' — ')
+    : '';
+  useHead({ title: `${whose || tx('Asenkron Mülakat')} - Keldo` });
 
   const home = isReview ? '/(company)/company-jobs' : '/(app)/applications';
   if (application === undefined && status === 'failed')
@@ -85,8 +88,11 @@ export function InterviewScreen() {
       title={tx('Asenkron Mülakat')}
       subtitle={
         <span className="flex flex-wrap items-center justify-between gap-x-3 gap-y-1.5 sm:justify-start">
+          {whose && <b className="w-full text-ink">{whose}</b>}
           {[position, tx(isReview ? 'Yanıt İnceleme' : 'Soru Yanıtlama')].filter(Boolean).join(' — ')}
-          <Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>
+          {(isDone || isWaiting(application)) && (
+            <Badge tone={isDone ? 'ok' : 'warn'}>{tx(isDone ? '✅ Tamamlandı' : '⏳ Bekliyor')}</Badge>
+          )}
         </span>
       }
       back={home}
@@ -96,7 +102,7 @@ export function InterviewScreen() {
         {hasAside && (
           <div className="space-y-4 lg:space-y-5">
             {isOpen && <HowItWorks />}
-            {hasMatrix && <CultureMatrix matrix={application.culturalMatrix!} />}
+            {hasMatrix && <CultureMatrix matrix={application.culturalMatrix!} isReview={isReview} />}
           </div>
         )}
         <div className="space-y-4 lg:space-y-5">

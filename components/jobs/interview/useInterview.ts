@@ -10,7 +10,8 @@ import { useLoaded } from '@/services/liveData/useLoaded';
 
 type Interview = { application: Application | null; answers: Answers };
 
-const isWaiting = ({ status }: Application) => status === 'async_interview';
+/** For its seafarer's answers. */
+export const isWaiting = ({ status }: Application) => status === 'async_interview';
 
 /** Also when the application has moved on since. */
 const hasAnswers = ({ status, answeredAt }: Application) =>
