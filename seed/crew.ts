@@ -120,7 +120,7 @@ export const crewDocument = (
   {
     ...{ name, rank, ...papers },
     vessel: ship === null ? '' : fleet[ship]!.name,
-    phone: `+90 500 000 ${String(10 + index)} ${String(10 + companyUid.length)}`,
+    phone: `+90 500 00${Math.floor(index / 90)} ${10 + (index % 90)} ${10 + companyUid.length}`,
     email: emailOf(userUid ?? foldTurkish(name!).replaceAll(' ', '.')),
     joinDate: dateInDays(-months * 30 - 4),
     contractMonths: String(contractMonths),

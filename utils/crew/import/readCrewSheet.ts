@@ -64,9 +64,13 @@ const BARE_FOREIGN = /^(?!90)(?:[1-9]\d{11,14}|7\d{10})$/;
 
 /** Spreadsheets drop the "+" of a number, and many people write "00" for it. */
 function phoneText(cell: unknown): string {
-  const text = String(cell);
-  const isForeign = BARE_FOREIGN.test(text.replace(/[\s().-]/g, ''));
-  return formatTurkishPhoneNumber(isForeign ? `+${text.trim()}` : text.replace(/^\s*00(?=[1-9])/, '+'));
+  const isForeign = BARE_FOREIGN.test(String(cell).replace(/[\s().-]/g, ''));
+  const text = isForeign ? `+${String(cell).trim()}` : String(cell).replace(/^\s*00(?=[1-9])/, '+');
+  const phone = formatTurkishPhoneNumber(text);
+  // A digit too many, cut off, would make it somebody else's number.
+  const isTooLong =
+    phone.startsWith('+90') && /\d{11}$/.test(text.replace(/\D/g, '').replace(/^(0*90)?0*/, ''));
+  return isTooLong ? '' : phone;
 }
 
 function textOf(field: ImportedField, cell: unknown): string {
