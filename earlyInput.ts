@@ -47,31 +47,36 @@ export function noteEarlyInput(root: HTMLElement) {
   const enterAgain = () => {
     button?.style.removeProperty('opacity');
     const touched = button ?? entries[0]?.[0];
-    // React takes over at once what an event reaches, and is ready when its first effects have run.
+    // React takes over at once what an event reaches.
     touched?.dispatchEvent(new KeyboardEvent('keyup', { bubbles: true }));
+    // At once too: the next letter would find the fields emptied.
+    for (const entry of entries) enter(...entry);
     setTimeout(() => {
-      // Who types on has written more by now.
-      for (const [field, isTicked, text] of entries) enter(field, isTicked, field.value || text);
+      for (const [field, isTicked, text] of entries) if (!isTicked && !field.value) enter(field, false, text);
       setTimeout(() => button?.click()); // when the screen knows what was entered
     });
   };
 
   /** Where the picture goes: texts and cursor move to the new page's fields of the same kind. */
   const carryOver = () => {
-    let focused = document.activeElement;
-    const move = () => {
-      if (root.contains(fields[0] ?? null)) {
-        focused = document.activeElement;
-        return setTimeout(move);
-      }
+    const [first] = fields;
+    if (!first) return;
+    let focused: EventTarget | null = document.activeElement;
+    const follow = ({ target }: FocusEvent) => {
+      focused = target;
+    };
+    root.addEventListener('focusin', follow);
+    new MutationObserver((_changes, observer) => {
+      if (root.contains(first)) return;
+      observer.disconnect();
+      root.removeEventListener('focusin', follow);
       const successors = [...root.querySelectorAll('input')];
       for (const field of fields) {
         const next = successors.find((one) => kindOf(one) === kindOf(field as HTMLInputElement));
         if (next && isTouched(field) && !isTickChanged(field)) enter(next, false, field.value);
         if (next && field === focused) next.focus();
       }
-    };
-    if (fields.length > 0) move();
+    }).observe(root, { childList: true, subtree: true });
   };
   return { enterAgain, carryOver };
 }

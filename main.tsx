@@ -22,12 +22,13 @@ await Promise.allSettled([preload(router.current.href), loadDictionary()]);
 // all its addresses; anything else is replaced at the first commit.
 const { page: writtenFor, route } = root.dataset;
 const { href, match } = router.current;
-const isItsPicture = 'keldoHydrate' in globalThis && (writtenFor === href || route === match.route);
+const prerendered =
+  'keldoHydrate' in globalThis && (writtenFor === href || route === match.route) && aktifDil() === 'tr';
 const earlyInput = noteEarlyInput(root);
-if (isItsPicture && aktifDil() === 'tr') {
+if (prerendered) {
   hydrateRoot(root, page);
   earlyInput.enterAgain();
 } else {
+  earlyInput.carryOver();
   createRoot(root).render(page);
-  if (isItsPicture) earlyInput.carryOver();
 }
