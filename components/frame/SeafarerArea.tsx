@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { TabBadgeProvider } from '@/components/core/tabs/TabBadgeProvider';
 import { TourProvider } from '@/components/core/tour/TourProvider';
 import { useTour } from '@/components/core/tour/useTour';
@@ -6,6 +7,7 @@ import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { GamificationProvider } from '@/components/gamification/GamificationProvider';
 import { onDemand } from '@/components/ui/onDemand';
+import { preload } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
@@ -22,6 +24,9 @@ export function SeafarerArea() {
   const isDesktop = useIsDesktop();
   const isQuiet = useQuietMoment();
   useSignInStamps(user);
+  useEffect(() => {
+    if (isQuiet) preload('/jobs').catch(() => {}); // where most go next
+  }, [isQuiet]);
   return (
     <GamificationProvider>
       <TabBadgeProvider>

@@ -4,6 +4,7 @@ import { deviceStore } from '@/services/deviceStore';
 export class StoredMap<Entry> {
   #entries = new Map<string, Entry>();
   #isLoaded = false;
+  #isWriting = false;
 
   constructor(
     private readonly key: string,
@@ -26,7 +27,13 @@ export class StoredMap<Entry> {
 
   set(id: string, entry: Entry) {
     this.#entries.set(id, entry);
-    if (this.#isLoaded) deviceStore.writeValue(this.key, Object.fromEntries(this.#entries));
+    if (!this.#isLoaded || this.#isWriting) return;
+    // Thousands may come at once, and each time the whole map is written.
+    this.#isWriting = true;
+    queueMicrotask(() => {
+      this.#isWriting = false;
+      if (this.#entries.size > 0) deviceStore.writeValue(this.key, Object.fromEntries(this.#entries));
+    });
   }
 
   clear() {

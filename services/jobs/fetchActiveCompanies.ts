@@ -2,6 +2,8 @@ import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import { setCachedLogo } from '@/services/caches/logoCache';
 import type { ActiveCompanies, ActiveCompany } from './activeCompanies';
 
+const BY_NAME = new Intl.Collator('tr');
+
 /** The companies that have published posts, kept by the backend. */
 export async function fetchActiveCompanies(): Promise<ActiveCompany[]> {
   const listed = (await readOpenDocument<Partial<ActiveCompanies>>('metadata/active_companies'))?.companies;
@@ -12,5 +14,5 @@ export async function fetchActiveCompanies(): Promise<ActiveCompany[]> {
     logo: logo || undefined,
   }));
   for (const { uid, logo } of companies) if (logo) setCachedLogo(uid, logo);
-  return companies.sort((a, b) => a.name.localeCompare(b.name, 'tr'));
+  return companies.sort((a, b) => BY_NAME.compare(a.name, b.name));
 }

@@ -1,4 +1,6 @@
 import type { Condition } from '@/services/backend/plainRequests';
+import { readTime } from '@/utils/dates/readTime';
+import type { JobPost } from './jobPost';
 
 export type JobsQueryFilter = {
   /** A rank's query key; counts only without `compatiblePositions`. */
@@ -38,3 +40,21 @@ export function conditionsOf(filter: JobsQueryFilter): Condition[] {
 
 /** The greatest value comes first. */
 export const orderOf = ({ sortBy }: JobsQueryFilter) => (sortBy === 'salary' ? 'salaryNum' : 'createdAt');
+
+function fulfils(value: unknown, operator: Condition[1], wanted: unknown): boolean {
+  if (operator === '==') return value === wanted;
+  if (operator === 'in') return (wanted as readonly unknown[]).includes(value);
+  return operator === '<' ? Number(value) < Number(wanted) : Number(value) >= Number(wanted);
+}
+
+/** Chooses and orders found posts as the backend would: its search knows no filters. */
+export function filterFound(jobs: readonly JobPost[], filter: JobsQueryFilter): readonly JobPost[] {
+  const conditions = conditionsOf(filter);
+  const fits = (job: JobPost) =>
+    conditions.every(([field, operator, wanted]) => {
+      const value = field === 'createdAt' ? readTime(job.createdAt) : job[field as keyof JobPost];
+      return value != null && fulfils(value, operator, wanted);
+    });
+  const found = jobs.filter(fits);
+  return filter.sortBy === 'salary' ? found.sort((a, b) => (b.salaryNum ?? 0) - (a.salaryNum ?? 0)) : found;
+}

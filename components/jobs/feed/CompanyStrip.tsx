@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Picture } from '@/components/ui/Picture';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
@@ -10,13 +10,29 @@ type CompanyStripProps = {
   onChoose: (companyUid: string) => void;
 };
 
+/** So many at first, and as many more whenever the end comes near: there may be thousands. */
+const STEP = 50;
+
 export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onChoose }: CompanyStripProps) {
+  const [count, setCount] = useState(STEP);
+  const end = useRef<HTMLElement>(null);
+  const isCut = count < companies.length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new observer reports at once
+  useEffect(() => {
+    if (!isCut) return;
+    const observer = new IntersectionObserver(
+      (entries) => entries.at(-1)!.isIntersecting && setCount((last) => last + STEP),
+      { root: end.current!.parentElement, rootMargin: '0px 600px' },
+    );
+    observer.observe(end.current!);
+    return () => observer.disconnect();
+  }, [isCut, count]);
   return (
     <ScrollRow label="Şirketler" className="items-start gap-3">
       <Tile name="Tümü" isChosen={chosen === ''} onPress={() => onChoose('')}>
         <span className="text-[22px]">🏢</span>
       </Tile>
-      {companies.map(({ uid, name, logo }) => (
+      {companies.slice(0, count).map(({ uid, name, logo }) => (
         <Tile key={uid} name={name} isChosen={chosen === uid} onPress={() => onChoose(uid)}>
           <Picture
             src={logo}
@@ -25,6 +41,7 @@ export const CompanyStrip = memo(function CompanyStrip({ companies, chosen, onCh
           />
         </Tile>
       ))}
+      {isCut && <i ref={end} aria-hidden className="h-13 w-px shrink-0" />}
     </ScrollRow>
   );
 });
@@ -56,7 +73,7 @@ const Tile = ({ name, isChosen, onPress, children }: TileProps) => (
       <span className="grid h-11 w-16 place-items-center overflow-hidden rounded-xl">{children}</span>
     </span>
     <span
-      className={`mt-1.5 block truncate rounded-full text-[11px]/[18px] ${isChosen ? 'bg-blue-600 px-1.5 font-bold text-white' : 'font-medium text-ink-sub'}`}
+      className={`mt-1.5 block truncate text-[11px]/[18px] ${isChosen ? 'rounded-full bg-blue-600 px-1.5 font-bold text-white' : 'font-medium text-ink-sub'}`}
     >
       {name}
     </span>

@@ -12,7 +12,12 @@ vi.mock('@/services/backend/connection', () => ({
 test('one letter narrows what is loaded; it does not draw in the whole market', async () => {
   const page = pageOf(Array.from({ length: PAGE_SIZE }, (_, at) => ({ id: `${at}`, position: 'Aşçı' })));
   const fetchJobsPage = vi.fn(async () => pageOf([]));
-  const searchJobs = vi.fn(async () => pageOf([{ id: 'found', position: 'Zabit' }]));
+  const searchJobs = vi.fn(async () =>
+    pageOf([
+      { id: 'found', status: 'active', title: 'Bulk Carrier: 2. Zabit', voyageRegion: 'kabotaj' },
+      { id: 'far', status: 'active', description: 'Bulk', voyageRegion: 'uzakyol' },
+    ]),
+  );
   const feed = new JobFeed(
     async () => ({ fetchJobsPage, searchJobs }),
     async () => page,
@@ -26,6 +31,11 @@ test('one letter narrows what is loaded; it does not draw in the whole market', 
   expect(result.current.visible).toEqual([]);
   expect(fetchJobsPage).not.toHaveBeenCalled();
 
-  act(() => result.current.setTypedText('za'));
-  await waitFor(() => expect(result.current.visible.map(({ id }) => id)).toEqual(['found']));
+  // The backend searches more than the list shows; the filters apply to what it finds.
+  const shown = () => result.current.visible.map(({ id }) => id);
+  act(() => result.current.setTypedText('bulk'));
+  await waitFor(() => expect(shown()).toEqual(['found', 'far']));
+  act(() => result.current.setSettings((last) => ({ ...last, region: 'kabotaj' })));
+  expect(shown()).toEqual(['found']);
+  expect(searchJobs).toHaveBeenCalledOnce();
 });

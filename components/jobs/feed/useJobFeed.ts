@@ -4,6 +4,7 @@ import { useAuthData } from '@/components/core/useAuth';
 import { useSettled } from '@/components/ui/lists/useSettled';
 import { subscribeConnection } from '@/services/backend/connection';
 import type { JobFeed } from '@/services/jobs/JobFeed';
+import { filterFound } from '@/services/jobs/jobsFilter';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { type FeedSettings, FIRST_SETTINGS, rankOf, toQueryFilter } from './feedSettings';
@@ -13,6 +14,7 @@ import { isOfVesselChip } from './vesselChips';
 const SETTLING = 350;
 const SHORTEST_SEARCH = 2;
 const STEP = 15;
+const NO_FILTER = {};
 
 export const useFeedState = (feed: JobFeed) =>
   useSyncExternalStore(feed.subscribe, feed.getState, feed.getState);
@@ -42,27 +44,34 @@ export function useJobFeed(feed: JobFeed) {
     () => toQueryFilter(settings, ownRank, isSearching),
     [filterKey, ownRank, isSearching],
   );
+  // What a search finds is filtered here.
+  const asksFor = isSearching ? NO_FILTER : filter;
   useEffect(() => {
-    void feed.ask({ filter, search });
+    void feed.ask({ filter: asksFor, search });
     return () => feed.close();
-  }, [feed, filter, search]);
+  }, [feed, asksFor, search]);
 
   const fitting = useMemo(() => {
     const applied = new Set(hideApplied ? applications.filter(isTakenUp).map(({ jobId }) => jobId) : []);
     const suits = settings.suitsMe && ownRank && !isSearching ? suitsRank(ownRank) : () => true;
     const isOfChip = isOfVesselChip(settings.vesselType);
-    return jobs.filter((job) => !applied.has(job.id) && suits(job) && isOfChip(job));
-  }, [jobs, applications, hideApplied, settings.suitsMe, settings.vesselType, ownRank, isSearching]);
+    const loaded = isSearching ? filterFound(jobs, filter) : jobs;
+    return loaded.filter((job) => !applied.has(job.id) && suits(job) && isOfChip(job));
+  }, [jobs, filter, applications, hideApplied, settings.suitsMe, settings.vesselType, ownRank, isSearching]);
 
   // The list follows when there is time for it; the letters never wait.
   const listText = useDeferredValue(typedText);
-  // As for the backend's search, "kaptan pruva" may mean a rank and a company.
+  // The backend has searched the whole posts, titles and descriptions too.
+  const isAnswered = isSearching && !isSettling && !loading && !state.failed;
+  // As for its search, "kaptan pruva" may mean a rank and a company.
   const found = useMemo(
     () =>
-      fitting.filter(({ position, companyName, vesselName }) =>
-        matchesSearch([position, companyName, vesselName], listText),
-      ),
-    [fitting, listText],
+      isAnswered
+        ? fitting
+        : fitting.filter(({ position, companyName, vesselName }) =>
+            matchesSearch([position, companyName, vesselName], listText),
+          ),
+    [fitting, listText, isAnswered],
   );
 
   const [shown, setShown] = useState({ settings, listText, count: STEP });

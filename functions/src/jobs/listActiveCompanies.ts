@@ -6,6 +6,8 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 const NAMELESS = 'Şirket';
+/** The list is one document, which has an end: the logos of further companies would keep new names out. */
+const MOST_LOGOS = 2500;
 const nameAndLogo = (account: AccountDocument | undefined) => ({
   name: account?.companyName || NAMELESS,
   logo: account?.photoURL || account?.logo || account?.logoURL || '',
@@ -26,8 +28,9 @@ async function updateEntry(uid: string): Promise<void> {
       transaction.get(published),
     ]);
     const { companies = [] }: Partial<ActiveCompanies> = stored.data() ?? {};
-    const entry = posts.empty ? [] : [{ uid, ...nameAndLogo(account.data()) }];
     const others = companies.filter((company) => company.uid !== uid);
+    const { name, logo } = nameAndLogo(account.data());
+    const entry = posts.empty ? [] : [{ uid, name, logo: others.length < MOST_LOGOS ? logo : '' }];
     // Older entries may lack their name.
     const updated = [...others.map((company) => ({ ...company, name: company.name || NAMELESS })), ...entry];
     updated.sort((a, b) => a.name.localeCompare(b.name, 'tr'));
