@@ -2,7 +2,6 @@ import { CalendarCheck } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import { joinFilled } from '@/utils/text/joinFilled';
 
 type AwaitingDetailsProps = {
   invitations: readonly Application[];
@@ -12,7 +11,7 @@ type AwaitingDetailsProps = {
 /** Somebody said yes: the one thing to do before searching on. */
 export const AwaitingDetails = ({ invitations, onSettle }: AwaitingDetailsProps) =>
   invitations.length > 0 && (
-    <section className="mb-5 rounded-2xl border border-ok-line bg-ok-soft p-4 lg:mb-6 lg:grid lg:grid-cols-2 lg:items-center lg:gap-8 lg:p-5">
+    <section className="mb-5 rounded-2xl border border-ok-line bg-ok-soft p-4 lg:mb-6 lg:grid lg:grid-cols-2 lg:gap-8 lg:p-5">
       <div className="flex gap-3.5">
         <CalendarCheck aria-hidden className="mt-0.5 size-6 shrink-0 text-ok" />
         <div>
@@ -28,7 +27,7 @@ export const AwaitingDetails = ({ invitations, onSettle }: AwaitingDetailsProps)
           </p>
         </div>
       </div>
-      <ul className="space-y-2 max-lg:mt-4">
+      <ul className="space-y-2 self-center max-lg:mt-4">
         {invitations.map((invitation) => (
           <li
             key={invitation.id}
@@ -37,8 +36,13 @@ export const AwaitingDetails = ({ invitations, onSettle }: AwaitingDetailsProps)
             <div className="min-w-0 flex-1 basis-40">
               <b className="block truncate font-semibold text-sm">{invitation.candidateName || tx('Aday')}</b>
               <span className="block truncate text-[13px]/5 text-ink-sub">
-                {joinFilled([tx(invitation.jobTitle || 'İlan'), invitation.suggestedDate], ' · ')}
+                {tx(invitation.jobTitle || 'İlan')}
               </span>
+              {invitation.suggestedDate && (
+                <span className="wrap-anywhere block text-[13px]/5 text-ink-sub tabular-nums">
+                  {tx('Önerilen Zaman')}: {invitation.suggestedDate}
+                </span>
+              )}
             </div>
             <Button tone="accent" className="max-lg:flex-1" onClick={() => onSettle(invitation)}>
               {tx('Görüşme detaylarını gir')}
