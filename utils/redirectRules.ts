@@ -65,13 +65,15 @@ function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage
   return path.startsWith('/verification') ? null : '/verification';
 }
 
+/** Where signing in happens, at every of its steps. */
+export const isAuthPage = ({ path, segments }: Pick<RedirectInput, 'path' | 'segments'>) =>
+  segments[0] === '(auth)' || begins(path, ['/login', '/register']);
+
 /** Where to go instead of the present screen; null to stay. */
 export function redirectFrom(input: RedirectInput): RedirectMove | null {
   const { account, path, segments } = input;
   if (input.isPublic || input.loading || input.isLoginFlowInProgress) return null;
   if (segments[0] === '+not-found') return null; // an address that does not exist asks for no account
-  const isAuthPage = segments[0] === '(auth)' || begins(path, ['/login', '/register']);
-
   if (input.isSignedIn && !account) {
     const mayStay =
       input.authError === 'listener_error' || begins(path, ['/login', '/register', '/onboarding']);
@@ -79,7 +81,9 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
   }
   const isCompanyPage = segments[0] === '(company)' || begins(path, COMPANY_PATHS);
   if (input.isSignedIn && account) {
-    const to = isAuthPage ? moveFromAuthPage(account) : moveFromElsewhere(account, path, isCompanyPage);
+    const to = isAuthPage(input)
+      ? moveFromAuthPage(account)
+      : moveFromElsewhere(account, path, isCompanyPage);
     // Who was let in meanwhile is not asked once more.
     const isTooEarly = input.isAccountOld && (to === '/activation' || to === '/verification');
     return to && !isTooEarly ? { to } : null;
@@ -90,7 +94,7 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
   const isOpen = segments[0] === 'onboarding' || begins(path, GUEST_PATHS);
   const isRoot = segments.length === 0 || path === '/';
   const isGuestHome = segments[0] === '(app)' && GUEST_TABS.includes(segments[1]);
-  if (isAuthPage || isOpen || isRoot || isGuestHome) return null;
+  if (isAuthPage(input) || isOpen || isRoot || isGuestHome) return null;
   return { to: '/(app)', loginFeature: featureOf(path) };
 }
 

@@ -1,11 +1,41 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
-import { preload, usePathname, useRouter, useSegments } from '@/router';
+import { preload, resolve, usePathname, useRouter, useSegments } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
+import { isLoadedAnew, wantedPage } from '@/services/account/wantedPage';
 import { useConnected } from '@/services/backend/connection';
 import { isPublicPage } from '@/utils/publicPagePaths';
-import { redirectFrom } from '@/utils/redirectRules';
+import { isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
+
+const AREAS = ['(app)', '(company)'];
+const isHome = (segments: readonly string[]) => segments.length === 1 && AREAS.includes(segments[0]!);
+
+/** The page that somebody wanted before signing in, unless it is not theirs to open. */
+function wantedBy(input: RedirectInput): string | null {
+  const wanted = wantedPage.read();
+  if (!wanted || input.loading || input.isLoginFlowInProgress) return null;
+  const { pathname, segments } = resolve(wanted);
+  const isThere = segments[0] !== '+not-found';
+  return isThere && !redirectFrom({ ...input, path: pathname, segments }) ? wanted : null;
+}
+
+/** Remembers what a guest leaves for the sign-in page. Who turns back from there wants to sign in no more. */
+function useLeftPage(isGuest: boolean) {
+  const router = useRouter();
+  const path = usePathname();
+  const last = useRef<{ address: string; isAuth: boolean }>(undefined);
+  useEffect(() => {
+    const { address, search, segments } = router.current.match;
+    const before = last.current;
+    const isAuth = isAuthPage({ path, segments });
+    last.current = { address: address + search, isAuth };
+    if (!isGuest || !before || before.isAuth === isAuth) return;
+    if (!isAuth) wantedPage.forget();
+    else if (!isHome(resolve(before.address).segments) && !isPublicPage(resolve(before.address).pathname))
+      wantedPage.remember(before.address);
+  }, [router, path, isGuest]);
+}
 
 /** Sends everybody to the area that is theirs; `askToSignIn` is told what a guest wanted. */
 export function useRedirects(askToSignIn: (feature: string) => void) {
@@ -18,9 +48,10 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const account = useOwnProfile();
   const isLoginFlowInProgress = useLoginFlowInProgress();
   const isSignedIn = user !== null;
+  useLeftPage(!isSignedIn && !loading);
 
   useEffect(() => {
-    const move = redirectFrom({
+    const input: RedirectInput = {
       isSignedIn,
       account,
       isAccountOld,
@@ -30,16 +61,25 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
       path,
       segments,
       isPublic: isPublicPage(path) || (import.meta.env.DEV && path === '/kit'), // the kit page of developers
-    });
-    if (!move) return;
+    };
+    const move = redirectFrom(input);
+    const isAtHome = (to: readonly string[]) => isSignedIn && account !== null && isHome(to);
+    const wanted = isAtHome(move ? resolve(move.to).segments : segments) ? wantedBy(input) : null;
+    const to = wanted ?? move?.to;
+    if (!to) return;
+    if (!isSignedIn && !isLoadedAnew()) {
+      const { address, search } = router.current.match;
+      wantedPage.remember(address + search);
+    }
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
-      router.replace(move.to);
-      if (move.loginFeature) askToSignIn(move.loginFeature);
+      if (isSignedIn) wantedPage.forget();
+      router.replace(to);
+      if (move?.loginFeature) askToSignIn(move.loginFeature);
     };
     // The sign-in form shows that it goes on; without the area's code an empty page would take its place.
-    if (isSignedIn && segments[0] === '(auth)') preload(move.to).then(lead, lead);
+    if (isSignedIn && segments[0] === '(auth)') preload(to).then(lead, lead);
     else lead();
     return () => {
       isCurrent = false;

@@ -1,6 +1,7 @@
 import type { JobPost } from '@/services/jobs/jobPost';
 import { payInDollars } from '@/utils/jobs/payInDollars';
-import { isSameRank, type SalaryRange, usualSalary } from '@/utils/jobs/salaryTable';
+import { type SalaryRange, usualSalary } from '@/utils/jobs/salaryTable';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 import { iso4217 } from '@/utils/text/formatSalary';
 
@@ -48,9 +49,12 @@ export function marketPayOf({ salary = '', currency }: Pick<JobPost, 'salary' | 
 
 export function marketOf(jobs: readonly JobPost[], rank: string, shipKind: ShipKindName): Market {
   const { words, factor }: ShipKind = SHIP_KINDS[shipKind];
+  const rankKey = toPositionQueryKey(rank);
   const matchingJobs = jobs.filter(
     ({ position, vesselType }) =>
-      position && isSameRank(position, rank) && (!words || words.test(foldTurkish(vesselType ?? ''))),
+      position &&
+      toPositionQueryKey(position) === rankKey &&
+      (!words || words.test(foldTurkish(vesselType ?? ''))),
   );
   const salaries = matchingJobs.map(marketPayOf).filter((salary) => salary > 0);
   const isLive = salaries.length >= 2;

@@ -19,12 +19,33 @@ const MONTH = 30;
 const NOTHING = { days: 0, dailyWage: 0, baseEarned: 0, leaveDays: 0, leaveEarned: 0, totalEarned: 0 };
 export type Pay = typeof NOTHING;
 
+/** "01.06.2026" or "2026-06-01". */
+function parseDay(text: string): Date | null {
+  const [, day, month, year] = /^(\d{1,2})\.(\d{1,2})\.(\d{4})$/.exec(text.trim()) ?? [];
+  return parseIsoDay(year ? [year, month!.padStart(2, '0'), day!.padStart(2, '0')].join('-') : text.trim());
+}
+
+/** What is wrong with the dates, for the field that has to change. */
+export function dateFaultsOf({ joining, leaving }: Contract): { joining?: string; leaving?: string } {
+  const [first, last] = [parseDay(joining), parseDay(leaving)];
+  const unreadable = 'Tarihi GG.AA.YYYY olarak yazın.';
+  return {
+    joining: joining && !first ? unreadable : undefined,
+    leaving:
+      leaving && !last
+        ? unreadable
+        : first && last && last < first
+          ? 'Katılış tarihinden önce olamaz.'
+          : undefined,
+  };
+}
+
 /** Pay for the days served, both ends counted, and for the leave earned meanwhile. */
 export function payFor(contract: Contract): Pay {
-  const [joining, leaving] = [parseIsoDay(contract.joining), parseIsoDay(contract.leaving)];
+  const [joining, leaving] = [parseDay(contract.joining), parseDay(contract.leaving)];
   if (!joining || !leaving || leaving < joining) return NOTHING;
   const days = daysBetween(joining, leaving) + 1;
-  const dailyWage = readAmount(contract.salary) / MONTH;
+  const dailyWage = Math.max(0, readAmount(contract.salary)) / MONTH;
   const baseEarned = days * dailyWage;
   const leaveDays = (days / MONTH) * Number(contract.leaveDays);
   const leaveEarned = leaveDays * dailyWage;

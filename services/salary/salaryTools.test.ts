@@ -41,7 +41,10 @@ describe('market', () => {
     expect(rangeOf([a, b, silent])).toEqual([4000, 5000, 6000, true, 3]);
     expect(rangeOf([a, silent])).toEqual([9000, 12500, 16000, false, 2]);
     expect(rangeOf([a, b], MASTER, 'Kuru Yük')).toEqual([9000, 12500, 16000, false, 1]);
-    expect(rangeOf([post('1', { position: 'Süvari' }), post('2', { position: undefined })])[4]).toBe(0);
+    expect(rangeOf([post('1', { position: 'Aşçı' }), post('2', { position: undefined })])[4]).toBe(0);
+    const chief = post('9000', { position: 'Baş Mühendis (Chief Engineer)' });
+    expect(rangeOf([chief], 'Başmakinist (Chief Engineer)')[4]).toBe(1);
+    expect(rangeOf([post('1', { position: '2. Kaptan (Chief Officer)' })], 'Birinci Zabit')[4]).toBe(1);
   });
 
   test.each<[string, ShipKindName, number[]]>([
@@ -89,7 +92,9 @@ describe('pay', () => {
     [{ leaving: '2026-06-01' }, [1, 194.44]],
     [{ leaving: '2026-05-31' }, [0, 0]],
     [{ leaving: '2026-06-2' }, [0, 0]],
-    [{ leaving: '2026-06-31' }, [0, 0]],
+    [{ leaving: '31.06.2026' }, [0, 0]],
+    [{ joining: '01.06.2026', leaving: '25.06.2026' }, [25, 4861.11]],
+    [{ salary: '-5000' }, [25, 0]],
     [{ salary: '' }, [25, 0]],
   ])('%j', (change, result) => expect(pay(change)).toEqual(result));
 

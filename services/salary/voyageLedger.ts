@@ -17,9 +17,9 @@ export type LedgerEntry = {
   note: string;
 };
 
-const KEY = '@keldo_voyage_ledger';
-/** Keeps a stored text that could not be read when a new ledger takes its place. */
-const UNREADABLE_KEY = `${KEY}_unreadable`;
+/** Without an account's id behind it: from the time when a device had one ledger for everybody. */
+const OLD_KEY = '@keldo_voyage_ledger';
+const keyOf = (uid: string) => `${OLD_KEY}_${uid}`;
 
 /** Shows on the first visit what the ledger is for. */
 const LEDGER_SEED: readonly LedgerEntry[] = [
@@ -70,18 +70,35 @@ function parse(text: string): LedgerEntry[] | null {
   }
 }
 
-/** The device's ledger, whoever is signed in; new ones begin with examples. */
-export function readLedger(): readonly LedgerEntry[] {
-  const text = deviceStore.read(KEY);
+/** Whether it is one of those that show what the ledger is for. */
+export const isExample = (entry: LedgerEntry) =>
+  LEDGER_SEED.some(
+    ({ id, note, amount }) => id === entry.id && note === entry.note && amount === entry.amount,
+  );
+
+/** The account's ledger on this device, and nowhere else; new ones begin with examples. */
+export function readLedger(uid: string): readonly LedgerEntry[] {
+  const old = deviceStore.read(OLD_KEY);
+  if (old && !deviceStore.read(keyOf(uid))) {
+    deviceStore.write(keyOf(uid), old);
+    deviceStore.remove(OLD_KEY);
+  }
+  const text = deviceStore.read(keyOf(uid));
   if (text) return parse(text) ?? [];
-  storeLedger(LEDGER_SEED);
+  deviceStore.writeValue(keyOf(uid), LEDGER_SEED);
   return LEDGER_SEED;
 }
 
-export function storeLedger(entries: readonly LedgerEntry[]): void {
-  const before = deviceStore.read(KEY);
-  if (before && !parse(before)) deviceStore.write(UNREADABLE_KEY, before);
-  deviceStore.writeValue(KEY, entries);
+/** Changes what is stored by now: another tab may have added to it. A text that cannot be read is kept aside. */
+export function changeLedger(
+  uid: string,
+  change: (entries: readonly LedgerEntry[]) => readonly LedgerEntry[],
+): readonly LedgerEntry[] {
+  const before = deviceStore.read(keyOf(uid));
+  if (before && !parse(before)) deviceStore.write(`${keyOf(uid)}_unreadable`, before);
+  const entries = change(readLedger(uid));
+  deviceStore.writeValue(keyOf(uid), entries);
+  return entries;
 }
 
 export function newLedgerEntry({ type, category, amount, date, note }: Omit<LedgerEntry, 'id'>): LedgerEntry {

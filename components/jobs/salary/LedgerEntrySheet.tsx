@@ -61,7 +61,7 @@ export function LedgerEntrySheet({ open, onClose, onAdd }: LedgerEntrySheetProps
       }
     >
       <form id={formId} noValidate onSubmit={add} className="space-y-5">
-        <FieldGroup label="Haket / Kesinti">
+        <FieldGroup label="Hak Ediş / Kesinti">
           <div className="grid grid-cols-2 gap-2">
             {TYPES.map(({ value, label, chosen }) => (
               <button

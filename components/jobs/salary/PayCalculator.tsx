@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
 import { FieldGroup } from '@/components/ui/FieldGroup';
+import { useSettled } from '@/components/ui/lists/useSettled';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Select } from '@/components/ui/Select';
 import { TextField } from '@/components/ui/TextField';
-import { type Contract, LEAVE_DAY_OPTIONS, payFor } from '@/services/salary/salaryPay';
+import { type Contract, dateFaultsOf, LEAVE_DAY_OPTIONS, payFor } from '@/services/salary/salaryPay';
 import type { ParaBirimi } from '@/utils/text/formatSalary';
 import { ExchangeCard } from './ExchangeCard';
 import { CURRENCY_SIGNS } from './money';
@@ -30,6 +31,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
   const [currency, setCurrency] = useState<ParaBirimi>('USD');
   const set = (change: Partial<Contract>) => setContract({ ...contract, ...change });
   const pay = payFor(contract);
+  const faults = dateFaultsOf(useSettled(contract, 600)); // not while a date is being typed
 
   return (
     <div className="grid items-start gap-4 lg:grid-cols-2 lg:gap-5">
@@ -57,6 +59,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
             icon={Calendar}
             autoComplete="off"
             placeholder="YYYY-MM-DD"
+            error={faults.joining}
             value={contract.joining}
             onChange={(joining) => set({ joining })}
           />
@@ -66,6 +69,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
             icon={Calendar}
             autoComplete="off"
             placeholder="YYYY-MM-DD"
+            error={faults.leaving}
             value={contract.leaving}
             onChange={(leaving) => set({ leaving })}
           />

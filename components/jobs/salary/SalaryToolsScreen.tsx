@@ -28,7 +28,7 @@ export function SalaryToolsScreen() {
   const panes: Record<Tool, ReactNode> = {
     radar: <SalaryRadar initialPosition={userData?.position} />,
     calc: <PayCalculator exchange={exchange} />,
-    ledger: <VoyageLedger />,
+    ledger: userData && <VoyageLedger key={userData.uid} uid={userData.uid} />,
   };
   return (
     <Page

@@ -6,7 +6,8 @@ import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import { VoyageLedger } from './VoyageLedger';
 
-const KEY = '@keldo_voyage_ledger';
+const OLD_KEY = '@keldo_voyage_ledger';
+const KEY = `${OLD_KEY}_ada`;
 afterEach(() => {
   localStorage.clear();
   vi.useRealTimers();
@@ -17,7 +18,7 @@ function open() {
   render(
     <RouterContext value={new Router('/salary-calculator', false)}>
       <AlertProvider>
-        <VoyageLedger />
+        <VoyageLedger uid="ada" />
         <AlertDialogHost />
       </AlertProvider>
     </RouterContext>,
@@ -42,6 +43,18 @@ test('begins with examples, which stay away once deleted', async () => {
   }
   expect(screen.getByText(/Henüz eklenmiş/)).toBeTruthy();
   expect(stored()).toEqual([]);
+});
+
+test('the ledger of a shared device goes to the first who opens it; another tab loses nothing', async () => {
+  const { changeLedger, newLedgerEntry, readLedger } = await import('@/services/salary/voyageLedger');
+  const entry = (note: string) =>
+    newLedgerEntry({ type: 'income', category: 'Maaş', amount: 1, date: '2027-01-01', note });
+  localStorage.setItem(OLD_KEY, JSON.stringify([entry('eski')]));
+  const user = open();
+  expect(readLedger('bora').map(({ note }) => note)).not.toContain('eski');
+  changeLedger('ada', (all) => [entry('öteki sekme'), ...all]);
+  await user.click(screen.getByRole('button', { name: 'Sil: eski' }));
+  expect(stored().map(({ note }: { note: string }) => note)).toEqual(['öteki sekme']);
 });
 
 test('adds what is entered, on the chosen day', async () => {

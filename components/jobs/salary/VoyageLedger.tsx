@@ -1,5 +1,6 @@
 import { FileText, Plus, Trash2, TrendingDown, TrendingUp } from 'lucide-react';
 import { useState } from 'react';
+import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
@@ -7,7 +8,13 @@ import { IconTile } from '@/components/ui/IconTile';
 import { ListRow } from '@/components/ui/ListRow';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { useFirstPress } from '@/components/ui/useFirstPress';
-import { type LedgerEntry, readLedger, storeLedger, totalsOf } from '@/services/salary/voyageLedger';
+import {
+  changeLedger,
+  isExample,
+  type LedgerEntry,
+  readLedger,
+  totalsOf,
+} from '@/services/salary/voyageLedger';
 import { DashedNote } from './DashedNote';
 import { LedgerEntrySheet } from './LedgerEntrySheet';
 
@@ -18,14 +25,11 @@ const LOOKS = {
 const lookOf = ({ type }: LedgerEntry) => LOOKS[type === 'income' ? 'income' : 'expense'];
 
 /** What a voyage has earned so far, less what was drawn on board. It stays on this device. */
-export function VoyageLedger() {
-  const [entries, setEntries] = useState(readLedger);
+export function VoyageLedger({ uid }: { uid: string }) {
+  const [entries, setEntries] = useState(() => readLedger(uid));
   const [isAdding, setIsAdding] = useState(false);
   const firstPress = useFirstPress();
-  const save = (next: readonly LedgerEntry[]) => {
-    setEntries(next);
-    storeLedger(next);
-  };
+  const change = (next: Parameters<typeof changeLedger>[1]) => setEntries(changeLedger(uid, next));
   return (
     <div className="grid items-start gap-4 xl:grid-cols-[minmax(0,5fr)_minmax(0,7fr)] lg:gap-5">
       <LedgerSummary entries={entries} />
@@ -45,12 +49,12 @@ export function VoyageLedger() {
             text="Henüz eklenmiş bir sefer harcaması veya maaş hakedişi bulunmuyor."
           />
         ) : (
-          <div className="-mx-3 max-h-75 space-y-1 overflow-y-auto overscroll-contain">
+          <div className="-mx-3 space-y-1 md:max-h-75 md:overflow-y-auto md:overscroll-contain">
             {entries.map((entry) => (
               <LedgerRow
                 key={entry.id}
                 entry={entry}
-                onDelete={firstPress(() => save(entries.filter(({ id }) => id !== entry.id)))}
+                onDelete={firstPress(() => change((all) => all.filter(({ id }) => id !== entry.id)))}
               />
             ))}
           </div>
@@ -59,7 +63,7 @@ export function VoyageLedger() {
       <LedgerEntrySheet
         open={isAdding}
         onClose={() => setIsAdding(false)}
-        onAdd={(entry) => save([entry, ...entries])}
+        onAdd={(entry) => change((all) => [entry, ...all])}
       />
     </div>
   );
@@ -70,7 +74,10 @@ function LedgerSummary({ entries }: { entries: readonly LedgerEntry[] }) {
   const cents = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
   return (
     <Card as="section">
-      <h2 className="text-ink-sub text-sm">Kalan Net Alacak (Gemide Biriken)</h2>
+      <h2 className="flex flex-wrap items-center gap-2 text-ink-sub text-sm">
+        Kalan Net Alacak (Gemide Biriken)
+        {entries.some(isExample) && <Badge tag>Örnek</Badge>}
+      </h2>
       <p className="wrap-break-word mt-1 font-extrabold text-blue-700 text-h1 tabular-nums dark:text-blue-400">
         ${balance.toLocaleString(undefined, cents)}
       </p>
@@ -100,7 +107,12 @@ function LedgerRow({ entry, onDelete }: { entry: LedgerEntry; onDelete: () => vo
   return (
     <ListRow
       picture={<IconTile icon={icon} tone={tone} size="sm" className="self-center" />}
-      title={<span className="block text-sm">{entry.note}</span>}
+      title={
+        <span className="flex flex-wrap items-center gap-x-2 text-sm">
+          {entry.note}
+          {isExample(entry) && <Badge tag>Örnek</Badge>}
+        </span>
+      }
       subtitle={
         <span className="block text-[12.5px]/[18px]">
           {entry.category} • <span className="whitespace-nowrap">{entry.date}</span>
