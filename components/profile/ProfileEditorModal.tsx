@@ -1,6 +1,7 @@
 import { ChevronRight, MapPin, Save, TriangleAlert, Upload } from 'lucide-react';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { useDraft } from '@/components/core/useDraft';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/Field';
@@ -34,8 +35,18 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
   const { showAlert } = useAlert();
   // Only what was typed: what changes meanwhile in the account shows here, and stays.
   const [typed, setTyped] = useState<Partial<ProfileDraft>>({});
-  const draft = { ...draftOf(account), ...typed };
-  const change = (part: Partial<ProfileDraft>) => setTyped((last) => ({ ...last, ...part }));
+  const { bio } = draftOf(account);
+  // The one long text outlives the page.
+  const about = useDraft('about me', { bio }, { lasting: true });
+  const draft = { ...draftOf(account), ...typed, ...(about.isKept && about.draft) };
+  const change = ({ bio, ...part }: Partial<ProfileDraft>) => {
+    if (bio !== undefined) about.change({ bio });
+    setTyped((last) => ({ ...last, ...part }));
+  };
+  const close = () => {
+    about.forget();
+    onClose();
+  };
   const { field, submit } = useForm(draft, change);
   const [isCityOpen, setCityOpen] = useState(false);
 
@@ -49,7 +60,7 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
         const message = failureText(error, 'Güncelleme başarısız.');
         return void showAlert({ type: 'error', title: 'Hata', message });
       }
-      onClose();
+      close();
       void showAlert({ type: 'success', title: 'Başarılı', message: 'Profil bilgileriniz güncellendi.' });
     }),
   );
@@ -57,7 +68,7 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
   return (
     <PageSheet
       open={open}
-      onClose={onClose}
+      onClose={close}
       width={560}
       label="Profili Düzenle"
       head={<h2 className="text-h3">Profili Düzenle</h2>}
@@ -67,7 +78,13 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
         </Button>
       }
     >
-      <form id="profile-editor" noValidate onSubmit={save} className="space-y-4">
+      <form
+        data-filled={about.isKept || undefined}
+        id="profile-editor"
+        noValidate
+        onSubmit={save}
+        className="space-y-4"
+      >
         <Pressable onClick={onPhoto} className="press flex items-center gap-4 rounded-2xl pr-4">
           <span className="grid size-20 place-items-center overflow-hidden rounded-full bg-surface-hover text-ink-sub">
             <Picture

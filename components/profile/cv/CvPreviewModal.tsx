@@ -1,5 +1,5 @@
 import { Anchor, Download, type LucideIcon, Mail, MapPin, Phone } from 'lucide-react';
-import { useState } from 'react';
+import { useDraft } from '@/components/core/useDraft';
 import { Button } from '@/components/ui/Button';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
@@ -14,6 +14,8 @@ import { CvBlocks } from './CvBlocks';
 import { CvPapers } from './CvPapers';
 import { SITE } from './cvTexts';
 import { MissingFields } from './MissingFields';
+
+const NOTHING = { text: '' };
 
 export type CvPreviewModalProps = OverlayProps & {
   cv: Cv;
@@ -35,26 +37,33 @@ function CvPreviewModal({
   onPrint,
   onChange,
   onEditProfile,
-  ...overlay
+  open,
+  onClose,
 }: CvPreviewModalProps) {
-  const [draft, setDraft] = useState<string>();
+  const { draft: written, isKept, change, forget } = useDraft('cv summary', NOTHING, { lasting: true });
+  const draft = isKept ? written.text : undefined;
+  const close = () => {
+    forget();
+    onClose();
+  };
   const takeDraft = () => {
     if (draft === undefined) return cv;
     const next = { ...cv, personalInfo: { ...cv.personalInfo, summary: draft.trim() } };
     onChange(next);
-    setDraft(undefined);
+    forget();
     return next;
   };
   return (
     <PageSheet
-      {...overlay}
+      open={open}
+      onClose={close}
       width={860}
       label="Profesyonel Özgeçmiş"
       band="bg-linear-to-br from-blue-700 to-violet-700"
       head={<Head cv={cv} photo={largePhoto(account.photoURL)} />}
       footer={
         <div className="grid grid-cols-[1fr_1.6fr] gap-3 md:flex md:justify-end">
-          <Button tone="plain" size="lg" onClick={overlay.onClose}>
+          <Button tone="plain" size="lg" onClick={close}>
             Kapat
           </Button>
           <Button size="lg" icon={Download} busy={busy} onClick={() => onPrint(takeDraft())}>
@@ -66,7 +75,12 @@ function CvPreviewModal({
       <div className="space-y-8">
         <MissingFields names={cv.missingFields} onFill={onEditProfile} />
         <CvPapers cv={cv} />
-        <AboutBlock summary={cv.personalInfo?.summary} draft={draft} onDraft={setDraft} onSave={takeDraft} />
+        <AboutBlock
+          summary={cv.personalInfo?.summary}
+          draft={draft}
+          onDraft={(text) => (text === undefined ? forget() : change({ text }))}
+          onSave={takeDraft}
+        />
         <CvBlocks cv={cv} />
         <p className="flex items-center justify-center gap-1.5 font-normal text-caption text-ink-sub">
           <Anchor aria-hidden className="size-3.5" /> {SITE}
