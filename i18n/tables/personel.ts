@@ -169,11 +169,7 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'უცნობი სვეტები არ გადმოიტანება: {sutunlar}',
   ],
   ['Takvimde böyle bir gün yok.', 'There is no such day in the calendar.', 'ასეთი დღე კალენდარში არ არის.'],
-  [
-    'Kontrat süresi ay olarak bir tam sayı olmalıdır.',
-    'The contract length must be a whole number of months.',
-    'კონტრაქტის ვადა თვეების მთელი რიცხვი უნდა იყოს.',
-  ],
+  ['Ay sayısını tam sayı olarak yazın.', 'Enter a whole number of months.', 'ჩაწერეთ თვეების მთელი რიცხვი.'],
   ['Personel Silindi', 'Crew Member Deleted', 'ეკიპაჟის წევრი წაიშალა'],
   [
     '{name} bu sırada personel listenizden silindi.',

@@ -65,7 +65,7 @@ export function wrongValues<Values extends Partial<CrewFields>>(
   const phone = typed.filter((name) => name === 'phone' && isShortTurkishPhone(values[name]!));
   return [
     { note: tx('Takvimde böyle bir gün yok.'), fields: dates },
-    { note: tx('Kontrat süresi ay olarak bir tam sayı olmalıdır.'), fields: length },
+    { note: tx('Ay sayısını tam sayı olarak yazın.'), fields: length },
     { note: tx('Geçerli bir telefon numarası giriniz.'), fields: phone },
   ].filter(({ fields }) => fields.length > 0);
 }
