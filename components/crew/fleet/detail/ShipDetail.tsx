@@ -64,15 +64,17 @@ function ShipHead({ ship, onBack, onEdit }: ShipDetailProps) {
       </h1>
       {photoUrl ? (
         <p className="mt-3 flex flex-wrap gap-2 tabular-nums">
-          <Tag>
-            <i aria-hidden className="size-2 rounded-full bg-emerald-400" />
-            IMO {imo}
-          </Tag>
+          {imo && (
+            <Tag>
+              <i aria-hidden className="size-2 rounded-full bg-emerald-400" />
+              IMO {imo}
+            </Tag>
+          )}
           {mmsi && <Tag>MMSI {mmsi}</Tag>}
         </p>
       ) : (
         <p className="mt-2 text-sm text-white/85 tabular-nums">
-          {tx('IMO: {imo}{v1}', { imo, v1: mmsi ? ` • MMSI: ${mmsi}` : '' })}
+          {imo && tx('IMO: {imo}{v1}', { imo, v1: mmsi ? ` • MMSI: ${mmsi}` : '' })}
         </p>
       )}
     </ShipPhoto>
