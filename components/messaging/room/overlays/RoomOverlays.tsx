@@ -11,7 +11,7 @@ import type { Send } from '../useSharing';
 import type { ImageViewerProps } from './ImageViewer';
 import type { LocationPickerProps } from './LocationPicker';
 import type { LocationViewerProps } from './LocationViewer';
-import { MessageMenu } from './MessageMenu';
+import { MessageMenu, usePreloadedMenu } from './MessageMenu';
 
 export type Coords = NonNullable<ChatMessage['coords']>;
 export type Overlay =
@@ -39,6 +39,7 @@ type RoomOverlaysProps = {
 
 /** What lies over a room: one at a time. */
 export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, begin }: RoomOverlaysProps) {
+  usePreloadedMenu();
   const { showAlert } = useAlert();
   const [place, setPlace] = useState(START);
   const message = useLastGiven(overlay?.kind === 'menu' ? overlay.message : null);
