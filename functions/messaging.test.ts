@@ -157,6 +157,24 @@ it('the other party is told of a message once, unless the chat is muted', async 
   expect(await idsIn('users/seafarer/notifications')).not.toContain(muted);
 });
 
+it('who is blocked stores no more messages, until that is taken back', async () => {
+  const block = (isOn: boolean) =>
+    updateDoc(doc(clients.company.db, 'applications/a1'), { 'blockedBy.company': isOn });
+  const isBlocked = async () =>
+    (await backend.admin.rtdb.ref('chats/application/a1/blocked/seafarer').get()).exists();
+  const write = (who: keyof typeof clients) =>
+    push(ref(clients[who].rtdb, 'chats/application/a1/messages'), {
+      ...{ text: 'Merhaba', senderId: who, type: 'text', createdAt: serverTimestamp() },
+    });
+  await block(true);
+  await vi.waitFor(async () => expect(await isBlocked()).toBe(true), inTime);
+  await expect(write('seafarer')).rejects.toThrow(/PERMISSION_DENIED/);
+  await write('company');
+  await block(false);
+  await vi.waitFor(async () => expect(await isBlocked()).toBe(false), inTime);
+  await write('seafarer');
+});
+
 it('files whose time has come are deleted, but never what a record has no right to name', async () => {
   const [expired, kept, foreign] = ['2_old.pdf', '3_new.pdf', '4_other.pdf'].map(
     (name, index) => `chat_uploads/a1/${index === 2 ? 'company' : 'seafarer'}/${name}`,
