@@ -1,3 +1,4 @@
+import { aktifDil } from '@/i18n/aktifDil';
 import { tx, txk } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CvExtract } from '@/services/documents/accountFields';
@@ -107,6 +108,14 @@ function competenceItems({ definitions, operations, stcwRule, dateOfCompetency, 
   return [facts ? `${head} (${facts})` : head, ...lines.filter(Boolean).map((text) => INDENT + text)];
 }
 
+/** In the page's language: by our own translation, else by the international name that the registry adds. */
+function recordName({ name, internationalName }: { name?: string; internationalName?: string }) {
+  const stored = clean(name);
+  const told = tx(stored);
+  const isForeign = aktifDil() !== 'tr' && told === stored;
+  return (isForeign && clean(internationalName)) || told || clean(internationalName);
+}
+
 function registrySections({ gemiadamiData }: CvSubject): CvSection[] {
   const { competences, walletInfo: wallet, trainingCertificates, educationRecords } = gemiadamiData ?? {};
   const hasWallet = clean(wallet?.number) || clean(wallet?.dateOfExpiry);
@@ -115,7 +124,7 @@ function registrySections({ gemiadamiData }: CvSubject): CvSection[] {
     factOf: (record: Record) => unknown,
   ) =>
     (records ?? []).flatMap((record) => {
-      const name = clean(record.name) || clean(record.internationalName);
+      const name = recordName(record);
       return name ? [dashed(name, factOf(record))] : [];
     });
   const certificates = named(trainingCertificates, (one) =>
@@ -154,7 +163,7 @@ function uploadedCvSections({ bio, cvExtract }: CvSubject): CvSection[] {
       ),
     )
     .filter(Boolean);
-  const certificates = (sertifikalar ?? []).map(clean).filter(Boolean);
+  const certificates = (sertifikalar ?? []).map((one) => tx(clean(one))).filter(Boolean);
   const skills = joinFilled((beceriler ?? []).map(clean), ', ');
   const languages = joinFilled(
     (diller ?? []).map(({ dil, seviye }) => dashed(dil, seviye)),
