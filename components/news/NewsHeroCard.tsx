@@ -17,7 +17,7 @@ export const NewsHeroCard = memo(function NewsHeroCard(props: NewsCardProps) {
   const { label, ...press } = link;
   return (
     <article
-      className={`relative isolate flex h-full min-h-[250px] flex-col justify-end overflow-hidden rounded-card p-5 text-white shadow-card transition-transform duration-[180ms] ease-settle has-[>:first-child:active]:scale-[.98] has-[>:first-child:focus-visible]:outline-2 has-[>:first-child:focus-visible]:outline-blue-500 has-[>:first-child:focus-visible]:outline-offset-2 ${isRead ? 'opacity-70' : ''}`}
+      className={`relative isolate flex h-full min-h-[190px] md:min-h-[250px] flex-col justify-end overflow-hidden rounded-card p-5 text-white shadow-card transition-transform duration-[180ms] ease-settle has-[>:first-child:active]:scale-[.98] has-[>:first-child:focus-visible]:outline-2 has-[>:first-child:focus-visible]:outline-blue-500 has-[>:first-child:focus-visible]:outline-offset-2 ${isRead ? 'opacity-70' : ''}`}
       style={{ '--accent': look.accent } as CSSProperties}
     >
       <PressLayer {...press} aria-label={label} />
