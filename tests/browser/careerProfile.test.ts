@@ -96,8 +96,8 @@ test('without a connection nothing spins: the last list is back, the text stays'
 
 test('what was typed and not added is there after a reload, and is saved with the rest once it is complete', async () => {
   const { page, uid } = await openAs(DENIZ, TAB);
-  await page.getByLabel('Şirket').fill('Poyraz Tanker');
-  await page.getByLabel('Süre').fill('6');
+  await page.getByLabel('Şirket', { exact: true }).fill('Poyraz Tanker');
+  await page.getByLabel('Süre', { exact: true }).fill('6');
   await page.reload();
   await page.getByRole('tab', { name: 'Profil & CV' }).click();
   await press(page, 'Değişiklikleri Kaydet');
@@ -109,7 +109,7 @@ test('what was typed and not added is there after a reload, and is saved with th
   expect(await fieldOf(uid, 'experience')).toEqual([
     { company: 'Poyraz Tanker', position: 'Fitter', duration: '6' },
   ]);
-  expect(await page.getByLabel('Şirket').inputValue()).toBe('');
+  expect(await page.getByLabel('Şirket', { exact: true }).inputValue()).toBe('');
 });
 
 test('a certificate is listed with its file', async () => {
