@@ -180,6 +180,9 @@ test('the first query stores the record with the number it was asked by; renewal
 
   await accountOf(uid).update({ gemiadamiRequeryCount: 3 });
   await page.getByText('Yarın tekrar sorgulayabilirsiniz').waitFor();
+  await press(page, /🔍/); // the record that was not approved is still there
+  await press(page, '✅ Onayla ve Kaydet');
+  await answer(page, 'Gemiadamı bilgileri profilinize kaydedildi.');
   expect(await page.getByRole('button', { name: /Günlük limit doldu/ }).isDisabled()).toBe(true);
   await accountOf(uid).update({ gemiadamiRequeryDate: utcDay(Date.now() - 86_400_000) });
   await page.getByText('Bugün 3 sorgulama hakkınız kaldı').waitFor();

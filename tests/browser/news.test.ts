@@ -64,7 +64,7 @@ test('what is read, new and left agrees, also after a reload and without a conne
   await go();
   await card(page, 'Haber 1').getByText('Okundu').waitFor();
   expect(await figures(page)).toEqual(['15', '2', '13']);
-  await page.getByText('Genel: 3').waitFor();
+  await page.getByText('Genel: 3').waitFor({ state: 'attached' }); // phones have no room for it
   expect(await titles(page)).toContain('<b>Kalın</b> & [ucuz](https://kotu.example)');
 
   await page.getByRole('button', { name: 'Okunmamışlar' }).click();
