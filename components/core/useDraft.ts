@@ -36,16 +36,24 @@ type Options = {
 export function useDraft<Value extends object>(name: string, start: Value, { lasting }: Options = {}) {
   const uid = useAuthUser()?.uid; // the next person on this device sees none of it
   const key = `${uid} ${name}`;
+  const early = `${undefined} ${name}`;
+  const set = (value: Value | undefined) => {
+    drafts.set(key, value);
+    if (!lasting || !uid) return;
+    if (value && contentOf(value) !== contentOf(start)) deviceStore.writeValue(deviceKeyOf(key), value);
+    else deviceStore.remove(deviceKeyOf(key));
+  };
   const read = () => {
     if (lasting && uid && !drafts.has(key)) drafts.set(key, readKept(key, start));
+    // On a slow line somebody types before the page knows who it is.
+    if (uid && drafts.get(early)) {
+      set(drafts.get(early) as Value);
+      drafts.delete(early);
+    }
     return drafts.get(key) as Value | undefined;
   };
   const keep = (value: Value | undefined) => {
-    drafts.set(key, value);
-    if (lasting && uid) {
-      if (value && contentOf(value) !== contentOf(start)) deviceStore.writeValue(deviceKeyOf(key), value);
-      else deviceStore.remove(deviceKeyOf(key));
-    }
+    set(value);
     for (const listener of [...listeners]) listener();
   };
   const kept = useSyncExternalStore(subscribe, read, () => undefined);

@@ -5,11 +5,13 @@ import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 
 const SHOWN_FOR = 1600;
+/** A letter often stands in a block: its marks are not for whoever gets it. */
+const FENCE = /^```.*\n?/gm;
 
 export const CopyMessageButton = memo(({ text }: { text: string }) => {
   const [isCopied, markCopied] = useCopiedMark(SHOWN_FOR);
   if (!text) return null;
-  const copy = () => navigator.clipboard?.writeText(text).then(markCopied, () => {});
+  const copy = () => navigator.clipboard?.writeText(text.replace(FENCE, '')).then(markCopied, () => {});
   const Glyph = isCopied ? Check : Copy;
   return (
     <Pressable

@@ -57,7 +57,7 @@ export function answerStyle(isDark: boolean): string {
 .md-ul li,.md-ol li{margin:3px 0}
 .md-blockquote{color:${color.text};background:${color.quote};border-left:3px solid #2563eb;border-radius:0 8px 8px 0;margin:10px 0;padding:8px 12px}
 .md-pre{background:${color.block};border-radius:12px;margin:10px 0;overflow-x:auto;padding:12px 14px}
-.md-root .md-code-block{background:none;color:#e2e8f0;display:block;line-height:1.55;overflow-wrap:normal;padding:0;white-space:pre}
+.md-root .md-code-block{background:none;color:#e2e8f0;display:block;line-height:1.55;padding:0;white-space:pre-wrap}
 .md-table-wrap{border:1px solid ${color.line};border-radius:12px;margin:10px 0;overflow-x:auto}
 .md-table-wrap table{border-collapse:separate;border-spacing:0;font-size:${rem(12.5)};min-width:300px;width:100%}
 .md-table-wrap th,.md-table-wrap td{overflow-wrap:normal;padding:7px 10px;text-align:left;vertical-align:top}
