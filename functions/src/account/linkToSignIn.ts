@@ -14,10 +14,9 @@ export async function linkToSignIn(
   language: Language = 'tr',
 ): Promise<string> {
   const web = origin === DESKTOP_PROGRAM ? settings.webAppAddress : origin;
+  const page = `${web}/login${language === 'tr' ? '' : `?lang=${language}`}`;
   // The sign-in service may not know that page: then its own one ends the way.
-  const link = new URL(
-    web ? await make({ url: `${web}/login?lang=${language}` }).catch(() => make()) : await make(),
-  );
+  const link = new URL(web ? await make({ url: page }).catch(() => make()) : await make());
   link.searchParams.set('lang', language);
   return link.href;
 }
