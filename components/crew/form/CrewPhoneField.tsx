@@ -8,8 +8,14 @@ type CrewPhoneFieldProps = Omit<CrewFormFieldProps, 'onChange' | 'value'> & {
   onChange: (phone: string) => void;
 };
 
-/** A "+" begins the number anew: whoever types or pastes one behind "+90" means all of it. */
-const shownPhone = (text: string) => formatTurkishPhoneNumber(text.slice(Math.max(0, text.lastIndexOf('+'))));
+/**
+ * A "+" begins the number anew: whoever types or pastes one behind "+90" means all of it. Digits before the "+90" belong
+ * behind it: a press on the label puts the caret there.
+ */
+function shownPhone(text: string) {
+  const whole = text.replace(/^(\d+)\+90/, '+90$1');
+  return formatTurkishPhoneNumber(whole.slice(Math.max(0, whole.lastIndexOf('+'))));
+}
 
 /** "+90 532 111 22 33" while it is typed; a number of another country stays as it is. */
 export function CrewPhoneField({ value, onChange, ...field }: CrewPhoneFieldProps) {
