@@ -52,11 +52,11 @@ function Verification({ profile }: { profile: Profile }) {
   // What the device remembers of the account may be old: whoever was let in meanwhile would lose it here.
   const isUnfinished =
     isConfirmed && status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
-  useLeaveGuards(uid, isUnfinished, cancel);
   const [isAsking, setAsking] = useState(false);
+  const isSending = papers.isSending || isAsking;
+  useLeaveGuards(uid, isUnfinished, isSending, cancel);
   // A slow line may need all this time for the papers alone.
-  const isWaiting = isUnfinished && !papers.isSending && !isAsking;
-  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isWaiting, () => {
+  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished && !isSending, () => {
     tellInBox(
       isConnected()
         ? tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.')

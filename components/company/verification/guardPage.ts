@@ -1,8 +1,11 @@
 import { tx } from '@/i18n/tx';
 import { onReload } from '@/services/reloadPage';
 
-/** Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account. */
-export function guardPage(uid: string) {
+/**
+ * Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account, unless
+ * `isSending`: papers on their way say that it is wanted.
+ */
+export function guardPage(uid: string, isSending: () => boolean) {
   let removeNow = () => {};
   import('@/services/company/lastRequest')
     .then(({ prepareRemoval }) => prepareRemoval(uid))
@@ -17,7 +20,7 @@ export function guardPage(uid: string) {
     event.returnValue = tx('Kayıt işlemini tamamlamadan ayrılmak üzeresiniz. Kayıt tamamlanmayacaktır!');
   };
   const leave = ({ persisted }: PageTransitionEvent) => {
-    if (!persisted) removeNow();
+    if (!persisted && !isSending()) removeNow();
   };
   addEventListener('beforeunload', ask);
   addEventListener('pagehide', leave);

@@ -12,9 +12,15 @@ const question = () =>
   );
 
 /** While a registration is unfinished, whoever leaves its screen is asked first, and leaves without the account. */
-export function useLeaveGuards(uid: string, isUnfinished: boolean, cancel: CancelRegistration) {
+export function useLeaveGuards(
+  uid: string,
+  isUnfinished: boolean,
+  isSending: boolean,
+  cancel: CancelRegistration,
+) {
   const router = useRouter();
   const { showAlert } = useAlert();
+  const isSendingNow = useEffectEvent(() => isSending);
   const onBack = useEffectEvent(() => {
     if (askInBox(question())) cancel();
   });
@@ -34,7 +40,7 @@ export function useLeaveGuards(uid: string, isUnfinished: boolean, cancel: Cance
     const ends = [
       router.cover(() => onBack()),
       router.holdScreen((goOn) => void onWayOut(goOn)),
-      guardPage(uid),
+      guardPage(uid, () => isSendingNow()),
     ];
     return () => {
       for (const end of ends) end?.();
