@@ -77,14 +77,14 @@ function rankingOf({ text, actionData }: Answer): AssistantMessage {
   };
 }
 
-/** Compares the applicants of one post. */
+/** Compares the applicants of one post; `withDecided`, also those about whom the company has decided. */
 export async function answerAboutJob(
-  jobId: string,
+  { jobId, withDecided }: { jobId: string; withDecided: boolean },
   said: readonly AssistantMessage[],
   office: Office,
 ): Promise<AssistantMessage> {
   const job = office.jobs.find(({ id }) => id === jobId);
-  const groups = await buildApplicantsContext({ ...office, jobId });
+  const groups = await buildApplicantsContext({ ...office, jobId, withDecided });
   const group = groups.find((one) => one.jobId === jobId);
   if (!group) {
     const label = tx(job?.position || job?.title || 'Bu ilan');

@@ -18,11 +18,11 @@ const applications = [
 ] as Application[];
 
 test('only open posts count, unless one is asked about', () => {
-  const idsFor = (focusJobId?: string) =>
-    selectApplicationsForContext({ applications, jobsById, focusJobId }).map(({ id }) => id);
+  const idsFor = (focusJobId?: string, withDecided = false) =>
+    selectApplicationsForContext({ applications, jobsById, focusJobId, withDecided }).map(({ id }) => id);
   expect(idsFor()).toEqual(['a']);
-  expect(idsFor('shut')).toEqual(['c']);
-  expect(idsFor('open')).toEqual(['a', 'b']);
+  expect(idsFor('shut', true)).toEqual(['c']);
+  expect(idsFor('open', true)).toEqual(['a', 'b']);
 });
 
 test('papers that end soon are named, and endless ones are left out', () => {

@@ -16,18 +16,25 @@ export const INACTIVE_JOB_STATUSES: ReadonlySet<string> = new Set(['closed', 'Pa
 type Selection = {
   applications: readonly Application[];
   jobsById: ReadonlyMap<string, JobPost>;
-  /** The post whose applicants are wanted, those included about whom the company has decided. */
+  /** The post whose applicants are wanted; left out, all open posts. */
   focusJobId?: string;
+  /** Also those about whom the company has decided. */
+  withDecided?: boolean;
 };
 
 /** The applications that the assistant may see. */
-export const selectApplicationsForContext = ({ applications, jobsById, focusJobId }: Selection) =>
+export const selectApplicationsForContext = ({
+  applications,
+  jobsById,
+  focusJobId,
+  withDecided,
+}: Selection) =>
   applications.filter((application) => {
     const { jobId = '' } = application;
-    if (!isCompared(application)) return false;
+    if (!isCompared(application) || (isDecided(application) && !withDecided)) return false;
     if (focusJobId) return jobId === focusJobId;
     const job = jobsById.get(jobId);
-    return job && !INACTIVE_JOB_STATUSES.has(job.status ?? '') && !isDecided(application);
+    return job && !INACTIVE_JOB_STATUSES.has(job.status ?? '');
   });
 
 /** Accounts are years old in part. */

@@ -19,10 +19,17 @@ type Wanted = {
   jobs: readonly JobPost[];
   /** Left out, all open posts. */
   jobId?: string;
+  /** Also those about whom the company has decided. */
+  withDecided?: boolean;
 };
 
 /** Who has applied, by post. Where that leaves a choice between posts, the applicants' accounts and notes are missing. */
-export async function buildApplicantsContext({ companyUid, jobs, jobId }: Wanted): Promise<ApplicantGroup[]> {
+export async function buildApplicantsContext({
+  companyUid,
+  jobs,
+  jobId,
+  withDecided,
+}: Wanted): Promise<ApplicantGroup[]> {
   const jobsById = new Map(jobs.map((job) => [job.id, job]));
   const token = await auth.currentUser?.getIdToken();
   const open = jobs.filter(({ status = '' }) => !INACTIVE_JOB_STATUSES.has(status)).map(({ id }) => id);
@@ -43,6 +50,7 @@ export async function buildApplicantsContext({ companyUid, jobs, jobId }: Wanted
     ),
     jobsById,
     focusJobId: jobId,
+    withDecided,
   });
   const accounts: KnownAccounts = new Map();
   if (new Set(applications.map((one) => one.jobId)).size > 1)

@@ -106,12 +106,15 @@ export function useStaffAssistant() {
       const answerId = newAnswerId();
       void talk.ask(text, answerTo({ text, said: talk.getSaid(), answerId }, findOffice), { answerId });
     };
-    /** Has the applicants of a post compared. `question` is what the company says for it. */
+    /**
+     * Has the applicants of a post compared. `question` is what the company says for it; without one it has just picked
+     * the post for those who can still be hired.
+     */
     const analyzeJobApplicants = (jobId: string, question: string | null = null) => {
       const said = talk.getSaid();
       const answer = async () => {
         const office = await findOffice();
-        return (await loadAnswers()).answerAboutJob(jobId, said, office);
+        return (await loadAnswers()).answerAboutJob({ jobId, withDecided: question !== null }, said, office);
       };
       void talk.ask(question, answer, { answerId: newAnswerId(), jobId });
     };

@@ -4,6 +4,7 @@ import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { Redirect } from '@/router';
@@ -20,6 +21,8 @@ import { VerificationHeader } from './VerificationHeader';
 import { WaitingForApproval } from './WaitingForApproval';
 
 const REGISTRATION_TIMEOUT_SECONDS = 300;
+/** What sends the papers, and ends the registration even without a line. */
+const loadRegistration = () => import('@/services/company/registration');
 
 /** Where a company proves that it exists and waits to be let in; the live account document leads on. */
 export function CompanyVerificationScreen() {
@@ -47,6 +50,7 @@ function Verification({ profile }: { profile: Profile }) {
   const { isConfirmed = false } = useAuthData();
   const isReturned = status === 'Revision';
   const isSent = Boolean(documentPath || documentUrl) && !isReturned;
+  useSavingCode(loadRegistration);
   const papers = useCompanyPapers(uid);
   const { isCancelling, cancel } = useCancelRegistration(uid, papers.stop);
   // What the device remembers of the account may be old: whoever was let in meanwhile would lose it here.

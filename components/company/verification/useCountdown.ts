@@ -7,7 +7,7 @@ export function useCountdown(seconds: number, isRunning: boolean, onEnd: () => v
   const isOver = left === 0;
   useEffect(() => {
     if (!isRunning || isOver) return;
-    const timer = setInterval(() => setLeft((before) => before - 1), 1000);
+    const timer = setInterval(() => setLeft((before) => Math.max(0, before - 1)), 1000);
     return () => clearInterval(timer);
   }, [isRunning, isOver]);
   useEffect(() => {
