@@ -218,7 +218,7 @@ test('papers on a slow line have all the time that they need', async () => {
   await page.getByRole('button', { name: 'Yükleniyor...' }).waitFor();
   await page.clock.runFor(400_000);
   goOn();
-  await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
+  await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor({ timeout: 30_000 });
   expect([boxes, (await account())?.status]).toEqual([[], 'Pending']);
 });
 

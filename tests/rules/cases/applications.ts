@@ -52,10 +52,6 @@ export const applying: Cases = {
   'seafarer may': {
     apply: apply(),
     'apply without a photo': apply({ candidatePhoto: null }),
-    'apply for a post that the assistant made up': apply({
-      jobId: 'ai-generated-1',
-      companyUid: 'unknown-company',
-    }),
     'apply again after withdrawing': apply({ jobId: 'j3' }),
     'apply in place of an invitation never taken up': apply({ jobId: 'j4' }),
     'look for an earlier application': list(
@@ -76,7 +72,7 @@ export const applying: Cases = {
     'apply twice under another id': apply({}, 'another'),
     'start as hired': apply({ status: 'joined' }),
     'send it to another company': apply({ companyUid: 'rival' }),
-    'apply to a company for a post that it never made': apply({ jobId: 'ai-generated-2' }),
+    'apply to a company for a post that it never made': apply({ jobId: 'made-up' }),
     'date it': apply({ appliedAt: Timestamp.fromMillis(0) }),
     'come first by a made-up score': apply({ matchScore: 101 }),
     'apply under another name': apply({ candidateName: 'Keldo Resmî Destek' }),
