@@ -116,6 +116,7 @@ describe('inviteCandidateFromPool', () => {
   beforeEach(() => backend.admin.db.doc('jobs/j1').update({ status: 'active' }));
 
   it('asks the seafarer, who hears of it', async () => {
+    await backend.admin.db.doc('users/seafarer').update({ position: COOK });
     expect(await invite()).toEqual({ candidateName: 'Deniz Akıntı', jobTitle: 'Kaptan' });
     const stored = (await backend.admin.db.doc(INVITATION).get()).data()!;
     const { appliedAt, requestedAt, createdAt, updatedAt, ttlExpiry, ...told } = stored;
