@@ -19,7 +19,7 @@ const downloadTemplate = async () => {
   downloadCrewTemplate();
 };
 
-/** Words on wide screens, icons on phones; one of them is filled. */
+/** Words where the title leaves them room, else icons; one of them is filled. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
   <div className="flex flex-wrap items-center gap-1 md:gap-2">
     <StaffDoor />
@@ -49,6 +49,12 @@ type ActionProps = {
   onClick: () => void;
 };
 
+/** One without its word is a square. */
+const WORDLESS = {
+  plain: { button: 'max-xl:size-10 max-xl:min-h-0 max-xl:px-0 md:max-xl:size-11', word: 'max-xl:hidden' },
+  accent: { button: 'max-md:size-10 max-md:min-h-0 max-md:px-0', word: 'max-md:hidden' },
+};
+
 const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) => (
   <Button
     tone={tone}
@@ -56,8 +62,8 @@ const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) 
     aria-label={label}
     title={label}
     onClick={onClick}
-    className={`max-md:size-10 max-md:min-h-0 max-md:px-0 ${beckons ? 'beckon' : ''}`}
+    className={`${WORDLESS[tone].button} ${beckons ? 'beckon' : ''}`}
   >
-    <span className="max-md:hidden">{label}</span>
+    <span className={WORDLESS[tone].word}>{label}</span>
   </Button>
 );

@@ -7,13 +7,13 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import { type CrewProgress, calculateProgress } from '@/utils/crew/calculateProgress';
 import { ContractProgressBar } from './ContractProgressBar';
 
-/** By a word in the colour of the progress; the last one is for all others. */
+/** By the days that are left of the contract: the same number has one colour, however long the contract is. */
 const LOOKS = [
-  { word: 'red', bar: '#dc2626', badge: 'bg-red-500/12 text-red-700 dark:text-red-300' },
-  { word: 'orange', bar: '#f97316', badge: 'bg-orange-500/12 text-orange-800 dark:text-orange-300' },
-  { word: 'yellow', bar: '#eab308', badge: 'bg-yellow-500/15 text-yellow-800 dark:text-yellow-300' },
-  { word: '', bar: '#10b981', badge: 'bg-emerald-500/12 text-emerald-800 dark:text-emerald-300' },
+  { within: 0, bar: '#dc2626', badge: 'bg-red-500/12 text-red-700 dark:text-red-300' },
+  { within: 30, bar: '#f97316', badge: 'bg-orange-500/12 text-orange-800 dark:text-orange-300' },
+  { within: 60, bar: '#eab308', badge: 'bg-yellow-500/15 text-yellow-800 dark:text-yellow-300' },
 ];
+const CALM = { bar: '#10b981', badge: 'bg-emerald-500/12 text-emerald-800 dark:text-emerald-300' };
 
 function badgeText({ daysLeft, text }: CrewProgress): string {
   if (daysLeft !== undefined) return daysLeft <= 0 ? tx('DOLDU') : tx('{n}g', { n: daysLeft });
@@ -31,7 +31,8 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
   // Bar, days and colour say one thing: how the contract stands.
   const { joinDate, contractMonths, vessel } = member;
   const contract = calculateProgress(joinDate, contractMonths, { vessel });
-  const look = LOOKS.find(({ word }) => contract.color.includes(word))!;
+  const { daysLeft = Number.POSITIVE_INFINITY } = contract;
+  const look = LOOKS.find(({ within }) => daysLeft <= within) ?? CALM;
   return (
     <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_112px_116px_20px]">
       <PressLayer
