@@ -95,7 +95,7 @@ const official = (
 type Competence = GemiadamiData['competences'][number];
 
 function competenceItems({ definitions, operations, stcwRule, dateOfCompetency, validity }: Competence) {
-  const capacities = (definitions ?? []).map((one) => (typeof one === 'string' ? one : one.capacity));
+  const capacities = (definitions ?? []).map((one) => tx(typeof one === 'string' ? one : one.capacity));
   const rule = clean(stcwRule) && `STCW ${clean(stcwRule)}`;
   const facts = joinFilled(
     [rule, dated(txk('alınış {tarih}'), dateOfCompetency), dated(txk('geçerlilik {tarih}'), validity)],

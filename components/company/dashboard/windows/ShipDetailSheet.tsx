@@ -59,7 +59,7 @@ export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetail
 const PhotoHead = ({ ship }: { ship: Ship }) => (
   <ShipPhoto src={ship.photoUrl} className="min-h-52 p-5 md:px-6">
     <p className="flex flex-wrap gap-1.5 *:rounded-md *:bg-slate-950/65 *:px-2 *:py-0.5 *:font-semibold *:text-caption">
-      {ship.type && <span>{ship.type}</span>}
+      {ship.type && <span>{tx(ship.type)}</span>}
       {ship.nationality && <span>{flagOf(ship)}</span>}
     </p>
     <h2 className="wrap-break-word mt-2 font-extrabold text-h2">{ship.name}</h2>
@@ -71,7 +71,7 @@ const PlainHead = ({ ship }: { ship: Ship }) => (
     <IconTile icon={ShipIcon} tone="accent" />
     <div className="min-w-0">
       <h2 className="wrap-break-word text-h3">{ship.name}</h2>
-      <p className="text-ink-sub text-sm">{ship.type}</p>
+      <p className="text-ink-sub text-sm">{tx(ship.type)}</p>
     </div>
   </div>
 );
