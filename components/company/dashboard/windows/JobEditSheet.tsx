@@ -8,6 +8,7 @@ import { ListingDays } from '@/components/recruiting/editor/ListingDays';
 import { NAMELESS } from '@/components/recruiting/editor/postFaults';
 import { Caption } from '@/components/ui/Caption';
 import { FormSheet } from '@/components/ui/FormSheet';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Segments } from '@/components/ui/Segments';
@@ -38,6 +39,8 @@ const changedIn = (wording: Wording, before: Wording): Partial<Wording> =>
     Object.entries(wording).filter(([field, value]) => value !== before[field as keyof Wording]),
   );
 
+const loadSaving = () => import('@/services/jobs/savePost');
+
 type JobEditSheetProps = OverlayProps & {
   post: Partial<JobPost>;
   /** Without it the post is a stored one. */
@@ -48,6 +51,7 @@ type JobEditSheetProps = OverlayProps & {
 
 /** The wording of a draft, or of a post that seafarers can read already. */
 export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobEditSheetProps) => {
+  useSavingCode(loadSaving);
   const [before] = useState(() => wordingOf(post));
   const [wording, setWording] = useState(before);
   const change = (part: Partial<Wording>) => setWording((last) => ({ ...last, ...part }));
@@ -68,7 +72,7 @@ export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobE
     if (!id || !(await mayStay([edited]))) return;
     await form.run(async () => {
       try {
-        const { rewordPost } = await import('@/services/jobs/savePost');
+        const { rewordPost } = await loadSaving();
         await rewordPost(id, changedIn(wording, before));
         overlay.onClose();
         talk.say({
