@@ -19,7 +19,5 @@ export async function readCompany({ logo, companyUid }: JobPost) {
   return { logo: [company?.logo].find(isWebAddress), companyText: company?.description };
 }
 
-export async function readShip({ vesselId }: JobPost): Promise<Ship | undefined> {
-  if (!vesselId) return undefined;
-  return (await readOpenDocument(`ships/${vesselId}`)) ?? undefined;
-}
+export const readShip = async (id: string): Promise<Ship | undefined> =>
+  (await readOpenDocument(`ships/${id}`)) ?? undefined;

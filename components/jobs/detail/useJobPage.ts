@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
-import { askAgain } from '@/services/backend/askAgain';
 import { getCachedLogo } from '@/services/caches/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost } from '@/services/jobs/knownPosts';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
 import { isWebAddress } from '@/services/jobs/withPictures';
+import { useLoaded } from '@/services/liveData/useLoaded';
 import { codeOf } from '@/services/logging/errorFields';
 import type { Ship } from '@/services/ships/ship';
 
@@ -20,38 +19,27 @@ export type JobPage = {
 /** Nothing is known of the post, and nobody could tell. */
 type CutOff = { isCutOff: boolean; retry: () => void };
 
+/** Who may not read a post finds none, or what this visit has seen of it. */
+const readPost = (id: string) =>
+  readJob(id).catch((error) => {
+    if (codeOf(error) === 'permission-denied') return findKnownPost(id) ?? null;
+    throw error;
+  });
+
 export function useJobPage(id: string | undefined): JobPage & CutOff {
-  const [page, setPage] = useState<JobPage>({ loading: true });
-  const [isCutOff, setCutOff] = useState(false);
-  useEffect(() => {
-    if (!id || isCutOff) return;
-    let isOver = false;
-    const add = (part: Partial<JobPage>) => {
-      if (!isOver) setPage((last) => ({ ...last, ...part }));
-    };
-    const show = (job: JobPost) => {
-      add({ job, logo: [getCachedLogo(job.companyUid ?? ''), job.companyLogo].find(isWebAddress) });
-      readCompany(job).then(add, () => {});
-      readShip(job).then(
-        (ship) => add({ ship }),
-        () => {},
-      );
-    };
-    const load = async () => {
-      const known = findKnownPost(id);
-      if (known) show(known);
-      const job = (await askAgain(() => readJob(id))) ?? undefined;
-      add({ job, loading: false });
-      if (job && !known) show(job);
-    };
-    load().catch((error) => {
-      const isKnown = findKnownPost(id) || codeOf(error) === 'permission-denied';
-      if (isKnown) add({ loading: false });
-      else if (!isOver) setCutOff(true);
-    });
-    return () => {
-      isOver = true;
-    };
-  }, [id, isCutOff]);
-  return { ...page, isCutOff, retry: () => setCutOff(false) };
+  const { value: stored, status, reload } = useLoaded(id ?? null, readPost);
+  // In sight a moment ago, it shows at once.
+  const job = (stored === undefined ? id && findKnownPost(id) : stored) || undefined;
+  const { value: ship } = useLoaded(job?.vesselId || null, readShip);
+  const { value: company } = useLoaded(job?.companyUid || null, () => readCompany(job!));
+  const logo = [getCachedLogo(job?.companyUid ?? ''), job?.companyLogo].find(isWebAddress);
+  return {
+    job,
+    ship,
+    logo: company?.logo ?? logo,
+    companyText: company?.companyText,
+    loading: status === 'loading',
+    isCutOff: !job && status === 'failed',
+    retry: reload,
+  };
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { Chip } from '@/components/ui/Chip';
@@ -52,10 +52,14 @@ const DATES: Choices<'date'> = [
   ['30d', 'Bu ay'],
 ];
 
+/** Before one asks for the others: ship type, region and pay come after them. */
+const FIRST_RANKS = 6;
+
 /** Every choice takes effect at once; closing applies nothing. */
 export function FilterSheet(props: FilterSheetProps) {
   const { open, onClose, settings, onChange, onPressRank, vesselTypes, ownRank, applicationCount } = props;
   const count = filterCountOf(settings);
+  const [showsAllRanks, setShowsAllRanks] = useState(false);
   const set = (change: Partial<FeedSettings>) => onChange({ ...settings, ...change });
   const press = <Name extends keyof FeedSettings>(name: Name, value: FeedSettings[Name]) =>
     onChange(pressed(settings, name, value));
@@ -134,11 +138,14 @@ export function FilterSheet(props: FilterSheetProps) {
           <Chip selected={settings.ranks.length === 0} onClick={() => set({ ranks: [] })}>
             Tümü
           </Chip>
-          {POSITIONS.map((rank) => (
+          {POSITIONS.filter(
+            (rank, place) => showsAllRanks || place < FIRST_RANKS || settings.ranks.includes(rank),
+          ).map((rank) => (
             <Chip key={rank} selected={settings.ranks.includes(rank)} onClick={() => onPressRank(rank)}>
               {rank}
             </Chip>
           ))}
+          {!showsAllRanks && <Chip onClick={() => setShowsAllRanks(true)}>Tüm pozisyonlar…</Chip>}
         </Section>
         <Section title="Gemi Tipi">
           {vesselTypes.map((type) => (
