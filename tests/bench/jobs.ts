@@ -1,12 +1,15 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { openDemoSite } from './demoSite';
 import { figure, median } from './figure';
+import { longestStandstill } from './longestStandstill';
 import { timePerPicture } from './scrolling';
 import { timeToLetter } from './timeToLetter';
 
 const RUNS = 7;
 const POSTS = 300;
 const SLOWER = 4;
+const COMPANIES = 2000;
+const WATCHED_MS = 6000;
 
 /** Notes when the feed's first post stands in the page. Those of the last visit would stand there at once. */
 function watchForPost() {
@@ -76,8 +79,20 @@ async function loadPosts(page: Page) {
   }, POSTS);
 }
 
+/** While the list with so many companies above it comes into being. */
+async function standstillAmongCompanies(visitor: BrowserContext, url: string) {
+  const page = await visitor.newPage();
+  const devtools = await visitor.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.evaluate(longestStandstill, WATCHED_MS);
+  await page.getByRole('article').first().waitFor();
+  await page.close();
+  return time;
+}
+
 export async function measureJobs() {
-  const { browser, visitor, origin, close } = await openDemoSite();
+  const { admin, browser, visitor, origin, close } = await openDemoSite();
   const url = `${origin}/jobs`;
 
   figure('job feed, first posts after a press on its tab', await timeFromTab(visitor, url), 'ms', 500);
@@ -94,6 +109,15 @@ export async function measureJobs() {
   await page.waitForTimeout(500);
   const letter = await timeToLetter(page.getByRole('searchbox'), 'mühendis');
   figure(`typing above ${POSTS} posts, ${slow}, slowest letter`, letter, 'ms', 100);
+
+  const companies = Array.from({ length: COMPANIES }, (_, at) => ({
+    uid: `company-${at}`,
+    name: `Denizcilik ${at}`,
+    logo: `${origin}/assets/images/icon.png?of=${at}&${'token'.repeat(30)}`,
+  }));
+  await admin.db.doc('metadata/active_companies').set({ companies });
+  const standstill = await standstillAmongCompanies(visitor, url);
+  figure(`job feed with ${COMPANIES} companies, ${slow}, longest standstill`, standstill, 'ms', 1500);
 
   await close();
 }
