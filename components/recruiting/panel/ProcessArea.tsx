@@ -50,12 +50,11 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
   };
   const isAgreed = AGREED.includes(status);
   const isPlanDue = isToBeSettled(application);
+  const hasAcceptedInvitation = isPlanDue && status === 'candidate_accepted';
   const maySendQuestions = (contactUnlocked === true || isContactVisible(status)) && !ASKED.includes(status);
   return (
-    <ProcessCard
-      head={isPlanDue && status === 'candidate_accepted' ? INVITATION_ACCEPTED : processHeadOf(status)}
-    >
-      {isPlanDue && status === 'candidate_accepted' && (
+    <ProcessCard head={hasAcceptedInvitation ? INVITATION_ACCEPTED : processHeadOf(status)}>
+      {hasAcceptedInvitation && (
         <Step icon={CalendarDays} onClick={actions.openInterviewRequest}>
           {tx('Görüşme Detaylarını Belirle')}
         </Step>
