@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { dateInDays } from '../../seed/dates';
 import { crewSheet, hugeWhenUnpacked, workbook } from '../support/crewSheet';
+import { fileOnDisk } from '../support/fileOnDisk';
 import { particularsPdf } from '../support/particularsPdf';
 import { siteWithBackend } from './backend';
 
@@ -24,7 +25,7 @@ async function openCrew() {
     dialog.accept();
   });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
-  const choose = async (chosen: typeof SAMPLE) => {
+  const choose = async (chosen: typeof SAMPLE | string) => {
     const chooser = page.waitForEvent('filechooser');
     await press('Excel Aktar');
     await (await chooser).setFiles(chosen);
@@ -126,7 +127,7 @@ test('broken, huge and hostile files get a clear sentence and store nothing', as
     [file('metin.xlsx', Buffer.from('Ad Soyad;Rütbe\nAda;Kaptan')), unreadable],
     [file('yarım.xlsx', SAMPLE.buffer.subarray(0, 2000)), unreadable],
     [file('boş.xlsx', workbook([['Ad Soyad', 'Rütbe']])), 'Dosya boş veya okunamadı.'],
-    [file('dev.xlsx', Buffer.alloc(11_000_000)), tooLarge],
+    [fileOnDisk('dev.xlsx', SAMPLE.buffer, 11_000_000), tooLarge],
     [file('uzun.xlsx', workbook(Array.from({ length: 5002 }, (_, row) => [row]))), tooLarge],
     [file('bomba.xlsx', hugeWhenUnpacked()), tooLarge],
   ] as const) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fileOnDisk } from '../support/fileOnDisk';
 import { particularsPdf } from '../support/particularsPdf';
 import { siteWithBackend } from './backend';
 
@@ -33,11 +34,10 @@ test("ships come from their particulars: what can't be read says so and stores n
   await press('Ekle');
   const chooser = page.waitForEvent('filechooser');
   await press('Dosya Seç (PDF/Resim)');
-  const sheet = { mimeType: 'application/pdf', buffer: Buffer.from(particularsPdf()) };
   await (await chooser).setFiles([
-    { name: 'deniz.pdf', ...sheet },
-    { name: 'bozuk.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 bozuk') },
-    { name: 'dev.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(16 * 1024 * 1024) },
+    fileOnDisk('deniz.pdf', Buffer.from(particularsPdf())),
+    fileOnDisk('bozuk.pdf', Buffer.from('%PDF-1.4 bozuk')),
+    fileOnDisk('dev.pdf', Buffer.from('%PDF-1.4'), 16 * 1024 * 1024),
   ]);
   await press('Tümünü Analiz Et');
   await page.getByRole('alert').filter({ hasText: "Dosya 15 MB'dan büyük olamaz." }).waitFor();
