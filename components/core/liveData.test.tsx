@@ -111,7 +111,7 @@ it.each(['company', 'staff'] as const)(
   async (person) => {
     const { now, becomes } = openScreen();
     await page.signIn(person);
-    await becomes({ ships: { items: rows(150), status: 'ready' }, unreadCompanyAppsCount: 599 });
+    await becomes({ ships: { items: rows(150), status: 'ready' }, unreadCompanyAppsCount: 100 });
     const names = now().ships.items.map(({ name = '' }) => name);
     expect(names).toEqual([...names].sort());
     await becomes({ jobs: { items: rows(110), status: 'ready', more: { status: 'ready' } } });

@@ -3,6 +3,7 @@ import { parseShipPdf } from './parseShipPdf';
 
 const callFunction = vi.hoisted(() => vi.fn());
 vi.mock('@/services/backend/callFunction', () => ({ callFunction }));
+vi.mock('@/services/backend/requireConnection', () => ({ requireConnection: async () => {} }));
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => {
