@@ -3,7 +3,7 @@ import { useChatActor } from '@/components/messaging/useChatActor';
 import { tx } from '@/i18n/tx';
 import { useHead, useParams, useRouter } from '@/router';
 import { threadOf } from '@/services/messaging/chatThread';
-import type { ChatPerson } from '@/services/messaging/directChat';
+import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
 import { inboxAddress } from '@/services/messaging/roomAddress';
 import { RoomView } from './RoomView';
@@ -26,7 +26,9 @@ export function ChatRoomScreen() {
   const myUid = me?.uid;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pair of people
   useEffect(() => {
-    if (me && opener && thread.kind === 'direct') ensureDirectChat(me, opener).catch(() => {});
+    // The address may be somebody else's, who was here before.
+    if (me && opener && thread.chatId === directChatId(me.uid, opener.uid))
+      ensureDirectChat(me, opener).catch(() => {});
   }, [myUid, opener, thread]);
 
   const inbox = inboxAddress(me?.side);
