@@ -6,8 +6,9 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { GamificationProvider } from '@/components/gamification/GamificationProvider';
+import { JobsComing } from '@/components/jobs/feed/JobsComing';
 import { onDemand } from '@/components/ui/onDemand';
-import { preload } from '@/router';
+import { ComingScreens, preload } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
@@ -16,6 +17,8 @@ import { useSignInStamps } from './useSignInStamps';
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
 const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
+
+const COMING = { '(app)/jobs': <JobsComing /> };
 
 /** The layout around every screen of the seafarer's area. */
 export function SeafarerArea() {
@@ -28,20 +31,22 @@ export function SeafarerArea() {
     if (isQuiet) preload('/jobs').catch(() => {}); // where most go next
   }, [isQuiet]);
   return (
-    <GamificationProvider>
-      <TabBadgeProvider>
-        <TourProvider
-          uid={user?.uid ?? null}
-          enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
-        >
-          <AreaFrame tabBar={(props) => <TabBar {...props} />}>
-            {user && <ActiveSurvey />}
-            {user && <RewardPopUps key={user.uid} uid={user.uid} />}
-            <RunningTour />
-          </AreaFrame>
-        </TourProvider>
-      </TabBadgeProvider>
-    </GamificationProvider>
+    <ComingScreens value={COMING}>
+      <GamificationProvider>
+        <TabBadgeProvider>
+          <TourProvider
+            uid={user?.uid ?? null}
+            enabled={isQuiet && !isDesktop && userData !== null && !isCompanyRole(userData.role)}
+          >
+            <AreaFrame tabBar={(props) => <TabBar {...props} />}>
+              {user && <ActiveSurvey />}
+              {user && <RewardPopUps key={user.uid} uid={user.uid} />}
+              <RunningTour />
+            </AreaFrame>
+          </TourProvider>
+        </TabBadgeProvider>
+      </GamificationProvider>
+    </ComingScreens>
   );
 }
 
