@@ -15,6 +15,7 @@ import { isStillStreamingOnServer } from '@/services/assistants/answerRules';
 import { messagesOf, sessionsOf } from '@/services/assistants/chatSessions';
 import type { AnswerPlace } from '@/services/assistants/followAnswer';
 import { db } from '@/services/backend/db';
+import { promptly } from '@/services/backend/promptly';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { beginningOf } from '@/utils/text/beginningOf';
@@ -90,19 +91,20 @@ export async function storeQuestion({
     ...(files?.length && { files }),
   } satisfies NewDocument<AiChatMessage>;
   batch.set(doc(messagesOf(uid, session)), question);
-  await batch.commit();
+  await promptly(batch.commit());
 }
 
 /** The message that the server fills. Only after the question is stored, or the two could change places. */
 export async function storePlaceholder(uid: string, session: string, startedAt: number): Promise<string> {
   const place = doc(messagesOf(uid, session));
-  await setDoc(place, {
+  const stored = setDoc(place, {
     text: '',
     sender: 'ai',
     createdAt: serverTimestamp(),
     isStreaming: true,
     requestStartTimeMs: startedAt,
   } satisfies NewDocument<AiChatMessage>);
+  await promptly(stored);
   return place.id;
 }
 

@@ -12,6 +12,7 @@ import {
 } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { promptly } from '@/services/backend/promptly';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { NewsComment } from './newsComment';
@@ -43,7 +44,7 @@ export async function addComment(
   await requireConnection();
   if (target && !(await getDocFromServer(commentOf(newsId, target.thread))).exists()) return false;
   const comment = doc(collection(db, 'news', newsId, 'comments'));
-  await setDoc(comment, {
+  const stored = setDoc(comment, {
     userId: uid,
     userDisplayName: name || 'Denizci',
     userPhotoURL: photoURL || null,
@@ -52,6 +53,7 @@ export async function addComment(
     createdAt: serverTimestamp(),
     ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
   } satisfies NewDocument<NewsComment>);
+  await promptly(stored);
   if (target) {
     const { commentId, userId: to } = target;
     tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
@@ -67,17 +69,18 @@ export async function toggleLike(
 ) {
   await requireConnection();
   const isLiked = likes?.includes(uid);
-  await updateDoc(commentOf(newsId, id), {
+  const stored = updateDoc(commentOf(newsId, id), {
     likes: isLiked ? arrayRemove(uid) : arrayUnion(uid),
     likeCount: increment(isLiked ? -1 : 1),
   } satisfies DocumentChange<NewsComment>);
+  await promptly(stored);
   if (!isLiked)
     tell('news_comment_like', { deedId: id, newsId, commentId: id, from: { uid, name }, to: userId });
 }
 
 export async function deleteComment(newsId: string, id: string) {
   await requireConnection();
-  await deleteDoc(commentOf(newsId, id));
+  await promptly(deleteDoc(commentOf(newsId, id)));
 }
 
 /** The access rules know these sentences. */

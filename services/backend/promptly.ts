@@ -1,0 +1,14 @@
+import { restartClient } from './restartClient';
+
+/** Milliseconds; a slow line needs two seconds. */
+const PATIENCE = 4_000;
+
+/** For a write that somebody waits for: after a lost line the client would rest for up to a minute before it. */
+export async function promptly(write: Promise<void>): Promise<void> {
+  const timer = setTimeout(restartClient, PATIENCE);
+  try {
+    await write;
+  } finally {
+    clearTimeout(timer);
+  }
+}
