@@ -57,7 +57,7 @@ export function noteEarlyInput(root: HTMLElement) {
     });
   };
 
-  /** Where the picture goes: texts and cursor move to the new page's fields of the same kind. */
+  /** Where the picture goes: texts, cursor and a sent form move to the new page. */
   const carryOver = () => {
     const [first] = fields;
     if (!first) return;
@@ -76,6 +76,9 @@ export function noteEarlyInput(root: HTMLElement) {
         if (next && isTouched(field) && !isTickChanged(field)) enter(next, false, field.value);
         if (next && field === focused) next.focus();
       }
+      // Of the pressed buttons only the form's own is known again in another language.
+      const submit = button?.type === 'submit' && root.querySelector<HTMLElement>('[type=submit]');
+      if (submit) setTimeout(() => submit.click());
     }).observe(root, { childList: true, subtree: true });
   };
   return { enterAgain, carryOver };
