@@ -26,6 +26,9 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
   const guard = useTypedGuard({ open: acik, onClose: () => onKarar('vazgec'), insist: true });
   const lacks = (id: Eksik['id']) => missing.some((eksik) => eksik.id === id);
   const isReady = missing.length === 0;
+  // Only a contract is typed here; once it is stored, its form is gone.
+  const decide = (choice: EksikKarari) =>
+    lacks('deneyim') ? guard.leaveBy(() => onKarar(choice)) : onKarar(choice);
   const width = lacks('cv') && lacks('deneyim') ? 'md:max-w-[620px]' : 'md:max-w-[520px]';
   return (
     <DialogFrame
@@ -62,7 +65,7 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
         </div>
       </div>
       <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">
-        <Choices missing={missing} onKarar={(choice) => guard.leaveBy(() => onKarar(choice))} />
+        <Choices missing={missing} onKarar={decide} />
       </footer>
       {guard.question}
     </DialogFrame>
