@@ -209,7 +209,8 @@ it('nothing is left of an approved company and its staff, and others keep what i
   await vi.waitFor(
     async () => {
       expect((await everyDocument(db)).filter(isTheirs)).toEqual([]);
-      expect(JSON.stringify((await rtdb.ref().get()).val() ?? {})).not.toMatch(/"company"|"staff"/);
+      const { shutOut: _, ...tree } = (await rtdb.ref().get()).val() ?? {}; // for as long as an old sign-in lasts
+      expect(JSON.stringify(tree)).not.toMatch(/"company"|"staff"/);
     },
     { timeout: 25_000, interval: 200 },
   );
@@ -221,6 +222,13 @@ it('nothing is left of an approved company and its staff, and others keep what i
   );
   expect(others.map(({ exists }) => exists)).toEqual([true, true, true]);
   expect(others[2]!.get('activeApplicationLock')).toBeUndefined(); // free to apply elsewhere
+});
+
+it('whom an old sign-in kept out is forgotten once no such sign-in is left', async () => {
+  const shutOut = backend.admin.rtdb.ref('shutOut');
+  await shutOut.set({ gone: Date.now() - 3 * 3_600_000, going: Date.now() - 1_800_000 });
+  await backend.runSchedule('forgetShutOut');
+  expect(Object.keys((await shutOut.get()).val())).toEqual(['going']);
 });
 
 const NOW = Date.parse('2026-12-31T12:00:00Z');

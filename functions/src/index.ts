@@ -1,6 +1,7 @@
 // What the backend runs: every export is one function.
 
 export { deleteMyAccount } from './account/deleteMyAccount';
+export { forgetShutOut } from './account/forgetShutOut';
 export {
   forgetCompanyAccess,
   keepAccessToApplicant,

@@ -86,7 +86,7 @@ it('takes nothing from whom the other side has blocked', async () => {
 it('is closed at once to who has left the staff, though the sign-in still names the company', async () => {
   const read = () => outcome(get(node('staff', 'chats/application/a1/messages')));
   expect(await read()).toBe('allowed');
-  await backend.admin.rtdb.ref('shutOut/staff').set(true);
+  await backend.admin.rtdb.ref('shutOut/staff').set(Date.now());
   expect(await read()).toBe('refused');
   await backend.admin.rtdb.ref('shutOut').remove();
 });

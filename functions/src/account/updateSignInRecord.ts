@@ -50,7 +50,7 @@ export const updateSignInRecord = onDocumentWritten(
         async ({ claims, emailVerified, isOut }) => {
           await tree()
             .ref(`shutOut/${uid}`)
-            .set(isOut || null);
+            .set(isOut ? Date.now() : null);
           if (isVouchedFor) await auth.updateUser(uid, { emailVerified });
           await auth.setCustomUserClaims(uid, claims);
         },
