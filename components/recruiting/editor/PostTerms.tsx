@@ -42,7 +42,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
     post.vesselId ? id === post.vesselId : name === post.vesselName,
   );
   const fleet = ships.flatMap(({ id, name, type, imo }) =>
-    name ? { value: id, label: name, detail: joinFilled([type, imo && `IMO ${imo}`], ' · ') } : [],
+    name ? { value: id, label: name, detail: joinFilled([tx(type), imo && `IMO ${imo}`], ' · ') } : [],
   );
   if (!chosen && post.vesselName) fleet.push({ value: post.vesselName, label: post.vesselName, detail: '' });
   return (

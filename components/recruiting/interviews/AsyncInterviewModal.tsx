@@ -41,8 +41,10 @@ function AsyncInterviewModal({ open, onClose, applicant }: ApplicantWindowProps)
   const applicantRank = rankOf(applicant);
   const [mode, setMode] = useState<Mode>('custom');
   const [rank, setRank] = useState(applicantRank);
-  const { customQuestions = [] } = applicant.application; // written with the request
-  const [own, setOwn] = useState({ questions: customQuestions.length > 0 ? customQuestions : NO_QUESTIONS });
+  const [own, setOwn] = useState(() => {
+    const { customQuestions } = applicant.application; // written with the request
+    return { questions: customQuestions?.length ? customQuestions : NO_QUESTIONS };
+  });
   const form = useForm(own, (part) => setOwn({ ...own, ...part }));
   const [memory, remember] = useInterviewMemory();
   const [conditions, setConditions] = useState(memory.conditions);

@@ -107,6 +107,7 @@ export const companyMoves: Cases = {
     'applications/invitedElsewhen': { ...joint, ...proposal },
     'applications/gone': { ...joint, status: 'withdrawn_by_candidate' },
     'applications/invited': { ...joint, status: 'candidate_accepted' },
+    'applications/unplanned': { ...joint, status: 'candidate_accepted', handshakeDetails: null },
     'applications/met': { ...joint, status: 'interview_confirmed', agreedDate: DATE },
     'applications/refused': { ...joint, status: 'rejected_by_candidate' },
   },
@@ -125,6 +126,7 @@ export const companyMoves: Cases = {
     'confirm the interview': move('accepted', confirmed),
     'confirm the proposed time': move('proposed', { ...confirmed, agreedDate: 'Salı', acceptedDate: 'Salı' }),
     'fix the details at once': move('invited', { ...request, ...confirmedPlan }),
+    'fix them where an older screen stored none': move('unplanned', { ...request, ...confirmedPlan }),
     'fix them for the time that an invited seafarer proposed': move('invitedElsewhen', {
       ...{ ...request, ...confirmedPlan },
     }),
