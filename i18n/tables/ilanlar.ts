@@ -174,7 +174,10 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Onayla', 'Confirm', 'დადასტურება'],
   [
     'Süren {n} görüşme "Teklifler" altında kalır.',
-    'The {n} interviews in progress stay under "Offers".',
+    {
+      one: '{n} interview in progress stays under "Offers".',
+      other: '{n} interviews in progress stay under "Offers".',
+    },
     'მიმდინარე {n} გასაუბრება დარჩება „შეთავაზებებში“.',
   ],
   [
@@ -314,7 +317,7 @@ export const ILANLAR: readonly DictionaryRow[] = [
   ['Onaylandı ✅', 'Confirmed ✅', 'დადასტურდა ✅'],
   ['Yeni Saat İstedi', 'Asked for a New Time', 'ითხოვა სხვა დრო'],
   ['Başa dön', 'Back to top', 'ზემოთ დაბრუნება'],
-  ['Geri çekti', 'Withdrawn', 'გაიწვია'],
+  ['Geri çekti', 'Withdrawn', 'გაიხმო'],
   ['Mülakat Gönderildi', 'Assessment Sent', 'ინტერვიუ გაიგზავნა'],
   ['Mülakat Yanıtlandı', 'Assessment Answered', 'ინტერვიუს უპასუხა'],
   ['Tarih belirsiz', 'Date not set', 'თარიღი უცნობია'],

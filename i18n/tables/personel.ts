@@ -166,7 +166,7 @@ export const PERSONEL: readonly DictionaryRow[] = [
   [
     'Tanınmayan sütunlar aktarılmayacak: {sutunlar}',
     'Unknown columns will not be imported: {sutunlar}',
-    'უცნობი სვეტები არ გადმოიტანება: {sutunlar}',
+    'უცნობი სვეტების იმპორტი არ მოხდება: {sutunlar}',
   ],
   ['Takvimde böyle bir gün yok.', 'There is no such day in the calendar.', 'ასეთი დღე კალენდარში არ არის.'],
   ['Ay sayısını tam sayı olarak yazın.', 'Enter a whole number of months.', 'ჩაწერეთ თვეების მთელი რიცხვი.'],

@@ -40,7 +40,9 @@ export function LatestStandings({ announcement, myUid }: LatestStandingsProps) {
                 </span>
                 {about && <span className="block truncate text-[12px]/4 text-ink-sub">{about}</span>}
               </span>
-              {isResult && place === 0 && <Trophy aria-hidden className="size-4 shrink-0 text-amber-400" />}
+              {isResult && uid === other?.uid && (
+                <Trophy aria-hidden className="size-4 shrink-0 text-amber-400" />
+              )}
               <span className="font-extrabold text-[15px] tabular-nums">{scoreText(score)}</span>
             </li>
           );

@@ -56,7 +56,7 @@ function Group({ title, tournaments }: { title: string; tournaments: readonly To
   return (
     <section className="not-first:mt-8">
       <SectionHeader size="sm" title={title} />
-      <div className="grid gap-4 md:grid-cols-2 xl:grid-cols-3">
+      <div className="card-grid">
         {tournaments.map((tournament) => (
           <TournamentCard
             key={tournament.id}
