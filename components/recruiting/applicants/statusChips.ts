@@ -21,6 +21,7 @@ const ROW_CHIPS: Chips = {
   reschedule_requested: { label: txk('Yeni zaman önerdi'), tone: 'warn' },
   async_interview: { label: txk('Mülakat Gönderildi'), tone: 'accent' },
   interview_submitted: { label: txk('Mülakat Yanıtlandı'), tone: 'warn' },
+  offer_sent: { label: txk('Teklif gönderildi'), tone: 'accent' },
   rejected: { label: txk('Reddedildi'), tone: 'danger' },
   rejected_by_candidate: { label: txk('Aday reddetti'), tone: 'danger' },
   company_cancelled: { label: txk('İptal edildi'), tone: 'danger' },
