@@ -192,11 +192,15 @@ test.each<[string, (backend: ReturnType<typeof fakeBackend>) => void]>([
   expect(localStorage.getItem(CACHE)).toBeNull();
 });
 
-test('a remembered ban that is over keeps nobody out', async () => {
+test.each([
+  ['on a good line', true],
+  ['where the line seems lost before it is asked', false],
+])('a remembered ban that is over keeps nobody out %s', async (_name, isAnswering) => {
   const backend = fakeBackend(person('ada'));
   const session = await start(backend);
+  isBackendThere = isAnswering;
   backend.arrive({ status: 'banned' }, true);
-  await settle();
+  if (isAnswering) await settle();
   backend.arrive({ name: 'Ada' });
   await settle();
   expect(backend.signOut).not.toHaveBeenCalled();

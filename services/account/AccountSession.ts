@@ -285,7 +285,8 @@ export class AccountSession {
     const turn = this.#turn;
     // What this device remembers may be over: it counts only where nobody can be asked.
     if (isRemembered && (await checkConnection())) return;
-    if (turn !== this.#turn) return;
+    // On a slow line the backend may have answered before the question about the line gave up.
+    if (turn !== this.#turn || (isRemembered && this.#state.isConfirmed)) return;
     this.#nextTurn();
     tellInBox(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
     this.#endSession();

@@ -23,7 +23,6 @@ const KEYS = [
   '@keldo_opened_news_v1',
   'keldo:jobs:opening',
   'keldo_viewed_jobs',
-  'keldo_opened_jobs',
 ];
 const isOfAccount = (key: string) => KEYS.some((beginning) => key.startsWith(beginning));
 
