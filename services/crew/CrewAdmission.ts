@@ -1,4 +1,5 @@
 import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewFields } from '@/utils/crew/crewRecord';
@@ -65,6 +66,10 @@ export class CrewAdmission {
     consentConfirmed?: boolean,
   ): Promise<OpenedAccount | UnopenedAccount> {
     const account = await this.openAccount(crew, consentConfirmed);
+    // The address can lead to a member although the phone has led to somebody else.
+    const memberId = account.alreadyExists && (await findMember(this.company.companyUid, account.userUid!));
+    if (memberId && memberId !== this.id)
+      throw new Error(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
     await this.add(account.failure === undefined ? { ...crew, userUid: account.userUid } : crew);
     return account;
   }

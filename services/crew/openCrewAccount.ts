@@ -22,7 +22,12 @@ export type OpenedAccount = Pick<CrewAccountAnswer, 'message' | 'alreadyExists'>
   failure?: undefined;
 };
 /** The member is added all the same, without an account. */
-export type UnopenedAccount = { userUid?: undefined; message?: undefined; failure: string };
+export type UnopenedAccount = {
+  failure: string;
+  userUid?: undefined;
+  message?: undefined;
+  alreadyExists?: undefined;
+};
 
 type Company = Pick<CrewAccountRequest, 'companyUid' | 'companyName'>;
 type Options = Pick<CrewAccountRequest, 'consentConfirmed' | 'tempPassword'> & {

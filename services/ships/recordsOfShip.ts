@@ -7,13 +7,17 @@ import type { Ship } from './ship';
 export const shipAt = (id: string) => doc(db, 'ships', id);
 
 /**
- * What belongs to a stored ship: its crew and its posts. The crew, and posts that name no id, know their ship by its name:
- * they belong to nobody while another ship of the company has the same one. Read from the server: what the device
- * remembers may be a part only.
+ * What belongs to a stored ship: its crew, its posts, and the applications of those whom it has called on board. All but
+ * posts with an id know their ship by its name: they belong to nobody while another ship of the company has the same one.
+ * Read from the server: what the device remembers may be a part only.
  */
 export async function recordsOfShip(companyUid: string, id: string) {
   const name: Ship['name'] = (await getDocFromServer(shipAt(id))).get('name');
-  const having = async (list: 'ships' | 'crew' | 'jobs', field: string, value: string | undefined) => {
+  const having = async (
+    list: 'ships' | 'crew' | 'jobs' | 'applications',
+    field: string,
+    value: string | undefined,
+  ) => {
     if (!value) return []; // people on leave and posts without a ship have an empty name
     const { docs } = await getDocsFromServer(
       query(collection(db, list), where('companyUid', '==', companyUid), where(field, '==', value)),
@@ -21,15 +25,16 @@ export async function recordsOfShip(companyUid: string, id: string) {
     meterQuery('Gemiye bağlı kayıtlar', docs);
     return docs;
   };
-  const [namesakes, crew, posts, postsByName] = await Promise.all([
+  const [namesakes, crew, called, posts, postsByName] = await Promise.all([
     having('ships', 'name', name),
     having('crew', 'vessel', name),
+    having('applications', 'opShip', name),
     having('jobs', 'vesselId', id),
     having('jobs', 'vesselName', name),
   ]);
   const hasNamesake = namesakes.some((ship) => ship.id !== id);
   const postsWithoutId = postsByName.filter((post) => !(post.data() as JobPost).vesselId);
   return hasNamesake
-    ? { hasNamesake, crew: [], posts }
-    : { hasNamesake, crew, posts: [...posts, ...postsWithoutId] };
+    ? { hasNamesake, crew: [], called: [], posts }
+    : { hasNamesake, crew, called, posts: [...posts, ...postsWithoutId] };
 }

@@ -1,4 +1,5 @@
 import { collection, doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
+import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -27,8 +28,8 @@ export async function addShips(companyUid: string, ships: readonly Partial<ShipF
 }
 
 /**
- * Hand over only what has changed: colleagues may have written the rest meanwhile. A new name reaches crew and posts in the
- * same write: by it they know their ship.
+ * Hand over only what has changed: colleagues may have written the rest meanwhile. A new name reaches all that know their
+ * ship by it in the same write.
  */
 export async function updateShip(companyUid: string, id: string, changes: Partial<ShipForm>) {
   await requireConnection();
@@ -37,9 +38,10 @@ export async function updateShip(companyUid: string, id: string, changes: Partia
   batch.update(shipAt(id), { ...changes, updatedAt } satisfies DocumentChange<Ship>);
   const { name } = changes;
   if (name) {
-    const { crew, posts } = await recordsOfShip(companyUid, id);
+    const { crew, called, posts } = await recordsOfShip(companyUid, id);
     for (const { ref } of crew)
       batch.update(ref, { vessel: name, updatedAt } satisfies DocumentChange<CrewMember>);
+    for (const { ref } of called) batch.update(ref, { opShip: name } satisfies DocumentChange<Application>);
     for (const { ref } of posts) batch.update(ref, { vesselName: name } satisfies DocumentChange<JobPost>);
   }
   await batch.commit();

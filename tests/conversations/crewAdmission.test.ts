@@ -75,4 +75,8 @@ test('a linked account brings its name, rank and dates; the company’s others s
     ...{ name: 'Deniz Akıntı', rank: 'Aşçı (Cook)', phone: typed.phone, userUid: 'seafarer' },
     ...{ seamanBookExp: '01.01.2030', visaExp: '06.06.2028', source: 'keldo' },
   });
+
+  // Known by the address alone: the number led to a relative, who was turned down.
+  await expect(admission('twice').addWithAccount(typed, true)).rejects.toThrow('zaten kayıtlı');
+  expect(await record('twice')).toBeUndefined();
 });

@@ -79,11 +79,14 @@ const renamed = {
   'ships/s1': { name: 'Mavi Ufuk', updatedAt: now },
   'jobs/onboard': { vesselName: 'Mavi Ufuk' },
   'crew/c1': { vessel: 'Mavi Ufuk', updatedAt: now },
+  'crew/odd': { vessel: 'Mavi Ufuk', updatedAt: now },
+  'applications/called': { opShip: 'Mavi Ufuk' },
 };
 
 export const ships: Cases = {
   given: {
     'jobs/onboard': { companyUid: 'company', vesselId: 's1' },
+    'crew/odd': { companyUid: 'company', vessel: 'Mavi Yıldız', joinDate: 5 },
     'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { fleet: true } },
   },
   'company may': {
@@ -101,12 +104,13 @@ export const ships: Cases = {
   },
   // With the permission for the fleet only.
   'colleague may': {
-    'give it another name, also in its posts and crew': together(renamed),
+    'give it another name, also for its posts, its crew and whom it has called': together(renamed),
     'store it without a photo, as an imported list adds it': update('ships/s1', { updatedAt: now }),
   },
   'colleague may not': {
     'change more of a post': update('jobs/onboard', { title: 'x' }),
     'change more of a member': update('crew/c1', { rank: 'Aşçı' }),
+    'call somebody on board': update('applications/accepted', { opShip: 'Mavi Ufuk' }),
   },
   'staff may': {
     'add a ship that their list of crew names': add('ships', ship),
