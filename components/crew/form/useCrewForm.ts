@@ -4,6 +4,7 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useAuthData } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import type { CrewFormProps } from '@/components/crew/crewWindows';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
 import { CrewAdmission } from '@/services/crew/CrewAdmission';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
@@ -15,13 +16,22 @@ import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
 import { contactFaults, dutyFaults } from './crewFaults';
 import { changedValues, typedOver, valuesOf } from './crewValues';
 
-type Options = Pick<CrewFormProps, 'member' | 'start' | 'onKeep' | 'onKnown' | 'onClose'> & {
+type Options = Pick<CrewFormProps, 'open' | 'member' | 'start' | 'onKeep' | 'onKnown' | 'onClose'> & {
   isInformed: boolean;
 };
 type Matched = { account?: MatchedAccount; isShown: boolean };
 
 /** What is typed about one crew member, and the ways in which it is stored. */
-export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onKnown, onClose, isInformed }: Options) {
+export function useCrewForm({
+  open,
+  member,
+  start = EMPTY_CREW,
+  onKeep,
+  onKnown,
+  onClose,
+  isInformed,
+}: Options) {
+  const isOpen = useIsOpen(open);
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
@@ -93,6 +103,7 @@ export function useCrewForm({ member, start = EMPTY_CREW, onKeep, onKnown, onClo
 
   const add = async () => {
     const account = await admission.findAccount(crew);
+    if (!isOpen()) return undefined; // cancelled before anything was stored
     if (account?.memberId) {
       tellInBox(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
       onKnown?.(account.memberId);

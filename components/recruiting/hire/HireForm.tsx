@@ -5,6 +5,7 @@ import { type Fault, useForm } from '@/components/core/useForm';
 import { CrewMemberModal } from '@/components/crew/form/CrewMemberModal';
 import { contactTrouble, wrongValues } from '@/components/crew/form/crewFaults';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
+import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
@@ -36,6 +37,7 @@ function faultOf(crew: CrewFields, before: CrewFields): Fault<CrewFields> | unde
 export default eachOpening(HireForm);
 
 function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowProps) {
+  const isOpen = useIsOpen(open);
   const { application } = applicant;
   const [before] = useState(() => hireOf(applicant, post, account ?? applicant.account));
   const [crew, setCrew] = useState(before);
@@ -59,6 +61,7 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
         return told;
       }
       const found = await admission.findAccount(crew);
+      if (!isOpen()) return undefined; // cancelled before anything was stored
       if (found?.memberId) return tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.');
       if (found) {
         setMatched({ account: found, isShown: true });

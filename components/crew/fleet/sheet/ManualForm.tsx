@@ -14,6 +14,7 @@ import type { ShipDraft } from './shipDraft';
 import type { DraftChange } from './useShipSheet';
 
 type ManualFormProps = {
+  open: boolean;
   draft: ShipDraft;
   onChange: (change: DraftChange) => void;
   onClose: () => void;
@@ -24,7 +25,7 @@ const REQUIRED = ['name', 'imo'] as const;
 const FORM_ID = 'ship-form';
 
 /** All of a ship's particulars and its photo. Fills a `flush` sheet. */
-export function ManualForm({ draft, onChange, onClose, saving }: ManualFormProps) {
+export function ManualForm({ open, draft, onChange, onClose, saving }: ManualFormProps) {
   const companyUid = useCompanyUid();
   const { items: ships } = useCompanyShips();
   const { showAlert } = useAlert();
@@ -70,6 +71,7 @@ export function ManualForm({ draft, onChange, onClose, saving }: ManualFormProps
           field={field}
           before={
             <ShipPhotoField
+              open={open}
               draft={draft}
               onPick={(photo) => onChange({ photo })}
               onFind={(photoUrl) => onChange({ photo: undefined, form: { photoUrl } })}

@@ -13,15 +13,17 @@ import type { ShipDraft } from './shipDraft';
 import { shipPhotoOfGallery } from './shipPhotoFile';
 
 type ShipPhotoFieldProps = {
+  /** Of the form: a late answer to one that is closed is for nobody. */
+  open: boolean;
   draft: ShipDraft;
   onPick: (photo: File) => void;
   onFind: (photoUrl: string) => void;
 };
 
-export function ShipPhotoField({ draft: { form, photo }, onPick, onFind }: ShipPhotoFieldProps) {
+export function ShipPhotoField({ open, draft: { form, photo }, onPick, onFind }: ShipPhotoFieldProps) {
   const picking = useBusy();
   const finding = useBusy();
-  const isThere = useIsOpen(true); // the next form is another ship's
+  const isThere = useIsOpen(open);
   const address = useFileAddress(photo ?? form.photoUrl);
 
   const pickShipPhotoFromGallery = () =>
@@ -45,7 +47,7 @@ export function ShipPhotoField({ draft: { form, photo }, onPick, onFind }: ShipP
         onFind(photoUrl);
         tellInBox(tx('Başarılı'), tx('Fotoğraf başarıyla çekildi.'));
       } catch (error) {
-        tellInBox(tx('Hata'), failureText(error, tx('Fotoğraf çekilemedi.')));
+        if (isThere()) tellInBox(tx('Hata'), failureText(error, tx('Fotoğraf çekilemedi.')));
       }
     });
 

@@ -69,7 +69,9 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, keepFiles, o
           intro={<ParticularsIntro />}
         />
       </div>
-      {tab === 'manual' && <ManualForm draft={draft} onChange={change} onClose={onClose} saving={saving} />}
+      {tab === 'manual' && (
+        <ManualForm open={open} draft={draft} onChange={change} onClose={onClose} saving={saving} />
+      )}
     </Sheet>
   );
 }
