@@ -130,7 +130,7 @@ test('an older spreadsheet fills what is empty and undoes nothing; a later first
     person('Efe', { passportExp: '01.01.2031' }),
     person('Ece', { contractMonths: '' }),
   ];
-  await save(reviewRows(sheet, []));
+  await save(reviewRows(sheet, [null, null, { ...ADA, uid: 'ece' }], register));
   expect(register).toEqual([
     { ...before[0], visaExp: '01.01.2029' },
     { ...before[1], passportExp: '01.01.2031', ...filled(sheet[1]!) },

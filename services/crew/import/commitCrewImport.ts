@@ -121,7 +121,8 @@ class ImportRun {
     const certain = certainOf(row);
     if (certain.vessel) certain.vessel = fleetSpelling(certain.vessel, this.company.fleet);
     const vessel = fleetSpelling(crew.vessel, this.company.fleet);
-    const news = newsAbout(member, { ...crew, vessel }, certain);
+    // Somebody's own profile may still name the rank of an earlier duty.
+    const news = newsAbout(member, { ...crew, vessel, rank: row.excelData.rank }, certain);
     if (news.vessel && !(news.joinDate || member.joinDate)) delete news.vessel;
     if (Object.keys(news).length) await updateMember(member.id, news);
     Object.assign(member, news);
