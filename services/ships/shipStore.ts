@@ -2,6 +2,7 @@ import { collection, doc, serverTimestamp, updateDoc, writeBatch } from 'firebas
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
+import type { Tournament } from '@/services/chess/tournament';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -38,10 +39,12 @@ export async function updateShip(companyUid: string, id: string, changes: Partia
   batch.update(shipAt(id), { ...changes, updatedAt } satisfies DocumentChange<Ship>);
   const { name } = changes;
   if (name) {
-    const { crew, called, posts } = await recordsOfShip(companyUid, id);
+    const { crew, called, tournaments, posts } = await recordsOfShip(companyUid, id);
     for (const { ref } of crew)
       batch.update(ref, { vessel: name, updatedAt } satisfies DocumentChange<CrewMember>);
     for (const { ref } of called) batch.update(ref, { opShip: name } satisfies DocumentChange<Application>);
+    for (const { ref } of tournaments)
+      batch.update(ref, { vessel: name } satisfies DocumentChange<Tournament>);
     for (const { ref } of posts) batch.update(ref, { vesselName: name } satisfies DocumentChange<JobPost>);
   }
   await batch.commit();

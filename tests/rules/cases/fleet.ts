@@ -81,11 +81,13 @@ const renamed = {
   'crew/c1': { vessel: 'Mavi Ufuk', updatedAt: now },
   'crew/odd': { vessel: 'Mavi Ufuk', updatedAt: now },
   'applications/called': { opShip: 'Mavi Ufuk' },
+  'tournaments/aboard': { vessel: 'Mavi Ufuk' },
 };
 
 export const ships: Cases = {
   given: {
     'jobs/onboard': { companyUid: 'company', vesselId: 's1' },
+    'tournaments/aboard': { companyUid: 'company', scope: 'ship', vessel: 'Mavi Yıldız' },
     'crew/odd': { companyUid: 'company', vessel: 'Mavi Yıldız', joinDate: 5 },
     'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { fleet: true } },
   },
@@ -104,7 +106,8 @@ export const ships: Cases = {
   },
   // With the permission for the fleet only.
   'colleague may': {
-    'give it another name, also for its posts, its crew and whom it has called': together(renamed),
+    'give it another name, also for its posts, crew and tournaments, and for whom it has called':
+      together(renamed),
     'store it without a photo, as an imported list adds it': update('ships/s1', { updatedAt: now }),
   },
   'colleague may not': {
