@@ -14,6 +14,8 @@ export type JobsQuestion = { filter: JobsQueryFilter; search: string | null };
 
 export type JobFeedState = {
   jobs: readonly JobPost[];
+  /** The search that `jobs` answer; null for the ordinary list. */
+  answers: string | null;
   loading: boolean;
   hasMore: boolean;
   loadingMore: boolean;
@@ -41,6 +43,7 @@ export type JobsBackend = Pick<Awaited<ReturnType<typeof fetchJobs>>, 'fetchJobs
 export class JobFeed {
   #state: JobFeedState = {
     jobs: [],
+    answers: null,
     loading: true,
     hasMore: true,
     loadingMore: false,
@@ -84,7 +87,7 @@ export class JobFeed {
     this.#cursor = null;
     const lastVisit = question.search === null ? readOpeningPosts(keyOf(question)) : [];
     this.#publish({
-      ...(lastVisit.length > 0 && { jobs: lastVisit.map(withPictures) }),
+      ...(lastVisit.length > 0 && { jobs: lastVisit.map(withPictures), answers: null }),
       fromLastVisit: lastVisit.length > 0,
       loading: true,
       hasMore: true,
@@ -191,6 +194,7 @@ export class JobFeed {
     this.#isRemembered = isRemembered;
     this.#publish({
       jobs: jobs.map(withPictures),
+      answers: this.#question?.search ?? null,
       hasMore,
       loading: false,
       loadingMore: false,

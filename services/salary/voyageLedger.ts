@@ -79,10 +79,7 @@ export const isExample = (entry: LedgerEntry) =>
 /** The account's ledger on this device, and nowhere else; new ones begin with examples. */
 export function readLedger(uid: string): readonly LedgerEntry[] {
   const old = deviceStore.read(OLD_KEY);
-  if (old && !deviceStore.read(keyOf(uid))) {
-    deviceStore.write(keyOf(uid), old);
-    deviceStore.remove(OLD_KEY);
-  }
+  if (old && !deviceStore.read(keyOf(uid)) && deviceStore.keep(keyOf(uid), old)) deviceStore.remove(OLD_KEY);
   const text = deviceStore.read(keyOf(uid));
   if (text) return parse(text) ?? [];
   deviceStore.writeValue(keyOf(uid), LEDGER_SEED);

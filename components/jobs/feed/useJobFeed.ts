@@ -62,7 +62,7 @@ export function useJobFeed(feed: JobFeed) {
   // The list follows when there is time for it; the letters never wait.
   const listText = useDeferredValue(typedText);
   // The backend has searched the whole posts, titles and descriptions too.
-  const isAnswered = isSearching && !isSettling && !loading && !state.failed;
+  const isAnswered = isSearching && !isSettling && state.answers === search;
   // As for its search, "kaptan pruva" may mean a rank and a company.
   const found = useMemo(
     () =>

@@ -1,3 +1,4 @@
+import { Drawer } from '@base-ui/react/drawer';
 import { Anchor, Download, type LucideIcon, Mail, MapPin, Phone } from 'lucide-react';
 import { useDraft } from '@/components/core/useDraft';
 import { Button } from '@/components/ui/Button';
@@ -63,9 +64,13 @@ function CvPreviewModal({
       head={<Head cv={cv} photo={largePhoto(account.photoURL)} />}
       footer={
         <div className="grid grid-cols-[1fr_1.6fr] gap-3 md:flex md:justify-end">
-          <Button tone="plain" size="lg" onClick={close}>
-            Kapat
-          </Button>
+          <Drawer.Close
+            render={
+              <Button tone="plain" size="lg">
+                Kapat
+              </Button>
+            }
+          />
           <Button size="lg" icon={Download} busy={busy} onClick={() => onPrint(takeDraft())}>
             PDF İndir
           </Button>
