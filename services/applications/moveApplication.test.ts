@@ -140,7 +140,8 @@ test('a change counts as made only when the application shows it, lists and remo
 test('a time that the company has withdrawn since cannot be accepted', async () => {
   const old = { id: ID, handshakeDetails: { dates: ['05.01.2027 10:00'] } };
   await store({ status: 'interview_requested', handshakeDetails: { dates: ['06.01.2027 10:00'] } });
-  await expect(seafarer.acceptInterview(old, null, '05.01.2027 10:00')).rejects.toThrow();
+  for (const seen of ['05.01.2027 10:00', undefined])
+    await expect(seafarer.acceptInterview(old, null, seen)).rejects.toThrow();
   expect((await stored()).status).toBe('interview_requested');
   await seafarer.acceptInterview(old, null, '06.01.2027 10:00');
   expect(await stored()).toMatchObject({ status: 'candidate_accepted', acceptedDate: '06.01.2027 10:00' });

@@ -63,15 +63,15 @@ export function lockTimeOf(dates: readonly string[] = [], slot?: string, now = D
 }
 
 export function acceptInterview(application: Application, seafarer: Seafarer, slot?: string) {
-  const datesOf = (stored: Application) => interviewPlanOf(stored)?.dates ?? [];
+  const datesOf = (stored: Application) => interviewPlanOf(stored)?.dates.filter((date) => date.trim()) ?? [];
   const lockOf = (stored: Application) => {
     const time = lockTimeOf(datesOf(stored), slot);
     return time && Timestamp.fromDate(time);
   };
   return answer(application.id, {
     at: 'request',
-    // The company may have proposed others since this screen was drawn.
-    offers: (stored) => slot === undefined || datesOf(stored).includes(slot),
+    // The company may have proposed others, or its first ones, since this screen was drawn.
+    offers: (stored) => (slot === undefined ? datesOf(stored).length === 0 : datesOf(stored).includes(slot)),
     change: (stored) => ({
       status: 'candidate_accepted',
       contactUnlocked: false,
