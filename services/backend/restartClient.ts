@@ -1,19 +1,14 @@
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { checkConnection } from './connection';
 import { db } from './db';
+import { wakeClient } from './wakeClient';
 
-let restart: Promise<void> | undefined;
+let restart: Promise<unknown> | undefined;
 
-/**
- * For the document client that answers from memory although the line seems whole. After some failures it rests for up to
- * a minute; begun anew, it asks at once.
- */
+/** For the document client that answers from memory although the line seems whole. */
 export function restartClient() {
   void checkConnection();
-  restart ??= disableNetwork(db)
-    .then(() => enableNetwork(db))
-    .finally(() => {
-      restart = undefined;
-    });
+  restart ??= wakeClient(db).finally(() => {
+    restart = undefined;
+  });
   return restart;
 }

@@ -10,9 +10,9 @@ import {
   setDoc,
   updateDoc,
 } from 'firebase/firestore';
-import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { promptly } from '@/services/backend/promptly';
+import { requireConnection } from '@/services/backend/requireConnection';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import type { NewsComment } from './newsComment';
@@ -28,11 +28,6 @@ export type ReplyTarget = {
 };
 
 const commentOf = (newsId: string, id: string) => doc(db, 'news', newsId, 'comments', id);
-
-/** Without a connection a write would wait without end, and arrive after all. */
-async function requireConnection() {
-  if (!(await checkConnection())) throw new Error('network unavailable');
-}
 
 /** False when the thread that it answers was deleted meanwhile: nobody would see it, not even its writer. */
 export async function addComment(
