@@ -38,3 +38,13 @@ it('nothing begins to speak after the screen has gone, and an old sentence ends 
   spoken[0]!.onerror!(); // browsers tell of it when they get to it
   expect(reader.getState().mode).toBe('device');
 });
+
+it('a device that offers speech but has no voice says so', async () => {
+  spoken.length = 0;
+  const onMute = vi.fn();
+  const reader = new SpeechReader(onMute);
+  await reader.start(ARTICLE);
+  spoken[0]!.onerror!();
+  expect(reader.getState().mode).toBe('silent');
+  expect(onMute).toHaveBeenCalledOnce();
+});

@@ -89,13 +89,15 @@ export class SpeechReader {
   /** Sentence by sentence: some voices fall silent after a quarter of a minute. */
   #speak(text: string) {
     const voice = globalThis.speechSynthesis;
-    if (!voice) {
+    const reading = this.#reading;
+    const isCurrent = () => reading === this.#reading;
+    const end = () => isCurrent() && this.stop();
+    const giveUp = () => {
+      if (!isCurrent()) return;
       this.stop();
       this.onMute();
-      return;
-    }
-    const reading = this.#reading;
-    const end = () => reading === this.#reading && this.stop();
+    };
+    if (!voice) return giveUp();
     this.#publish({ mode: 'device' });
     this.#utterances = sentencesOf(text).map((sentence) => {
       const utterance = new SpeechSynthesisUtterance(sentence);
@@ -104,6 +106,7 @@ export class SpeechReader {
       utterance.onerror = end;
       return utterance;
     });
+    this.#utterances[0]!.onerror = giveUp; // many devices offer speech and have no voice
     this.#utterances.at(-1)!.onend = end;
     for (const utterance of this.#utterances) voice.speak(utterance);
   }
