@@ -116,7 +116,7 @@ test('from the request for an interview to the ship', async () => {
     [application.id, 'Deniz Akıntı', 'M/V Pruva'],
   ]);
   expect(await journey.notices()).toEqual([
-    'Aday görüşme talebini kabul etti. Son onayı vererek iletişim bilgilerini açabilirsiniz.',
+    'Deniz Akıntı görüşme talebini kabul etti. Son onayı vererek iletişim bilgilerini açabilirsiniz.',
     'Deniz Akıntı mülakat sorularını yanıtladı.',
     'Deniz Akıntı teklifinizi kabul etti! Katılış planını tamamlayabilirsiniz.',
   ]);
