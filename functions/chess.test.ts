@@ -323,9 +323,11 @@ it('what became due while nobody looked is done when somebody does', async () =>
     await open('manual', 4, { registrationDeadline }),
   ];
   const left = await startGame('left', { lastMoveAt: AdminTimestamp.fromMillis(Date.now() - 200_000) });
+  const old = await startGame('old', { moveTimeLimitHours: 72, lastMoveAt: AdminTimestamp.fromMillis(1) });
   await backend.runSchedule('keepTournaments');
   await vi.waitFor(async () => {
     expect(await read(left)).toMatchObject({ resultReason: 'timeout', result: '0-1' });
+    expect(await read(old)).toMatchObject({ resultReason: 'timeout' });
     expect(await read(small)).toMatchObject({ status: 'cancelled', finishNote: expect.any(String) });
     expect(await read(ready)).toMatchObject({ status: 'running', currentRound: 1, roundCount: 3 });
   }, inTime);

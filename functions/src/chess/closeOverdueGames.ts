@@ -21,18 +21,24 @@ export const closeOpenGame = (ref: DocumentReference, isRoundOver: boolean) =>
   });
 
 /**
- * Ends the games of these tempos, in hours for each move, whose time has run out with nobody there to claim the win.
- * Reads no game that may go on.
+ * Ends the games whose time has run out with nobody there to claim the win. Of those that may go on it reads one for each
+ * time per move that is being played.
  */
-export async function closeOverdueGames(tempos: Iterable<number>): Promise<void> {
+export async function closeOverdueGames(): Promise<void> {
   const active = db.collection('games').where('status', '==', 'active');
-  const overdue = await Promise.all(
-    Array.from(tempos, (hours) =>
-      active
-        .where('moveTimeLimitHours', '==', hours)
-        .where('lastMoveAt', '<=', Timestamp.fromMillis(Date.now() - CLAIM_GRACE - hours * HOUR))
-        .get(),
-    ),
-  );
-  await Promise.all(overdue.flatMap(({ docs }) => docs.map(({ ref }) => closeOpenGame(ref, false))));
+  const slowerThan = async (hours: number) => {
+    const slower = active.where('moveTimeLimitHours', '>', hours);
+    const { docs } = await slower.orderBy('moveTimeLimitHours').orderBy('lastMoveAt').limit(1).get();
+    return (docs[0]?.data() as ChessGame | undefined)?.moveTimeLimitHours;
+  };
+  const overdue: DocumentReference[] = [];
+  for (let hours = await slowerThan(0); hours; hours = await slowerThan(hours)) {
+    const latest = Timestamp.fromMillis(Date.now() - CLAIM_GRACE - hours * HOUR);
+    const { docs } = await active
+      .where('moveTimeLimitHours', '==', hours)
+      .where('lastMoveAt', '<=', latest)
+      .get();
+    overdue.push(...docs.map(({ ref }) => ref));
+  }
+  await Promise.all(overdue.map((ref) => closeOpenGame(ref, false)));
 }

@@ -2,7 +2,6 @@ import { Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
 import type { Tournament, TournamentRound } from '@/services/chess/tournament';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
-import { MOVE_TIME_LIMIT_OPTIONS } from '@/utils/chess/tempo';
 import { readTime } from '@/utils/dates/readTime';
 import { db, REGION } from '../../shared/backend';
 import { documentsOf } from '../../shared/documentsOf';
@@ -43,11 +42,7 @@ export const keepTournaments = onSchedule({ schedule: 'every 1 minutes', region:
     ),
     documentsOf<Tournament>(tournaments.where('status', '==', 'running')),
   ]);
-  const tempos = new Set([
-    ...MOVE_TIME_LIMIT_OPTIONS,
-    ...running.map(({ moveTimeLimitHours }) => moveTimeLimitHours),
-  ]);
-  const steps = [...closing.map(closeRegistration), ...running.map(keepRound), closeOverdueGames(tempos)];
+  const steps = [...closing.map(closeRegistration), ...running.map(keepRound), closeOverdueGames()];
   for (const step of await Promise.allSettled(steps))
     if (step.status === 'rejected') console.error('A tournament or game cannot go on:', step.reason);
 });
