@@ -129,12 +129,14 @@ test('a ship that goes takes its posts along and sends its crew on leave; one wi
   expect(problems).toEqual([]);
 });
 
-test('a corrected name keeps crew and posts on their ship; one that was added twice goes alone', async () => {
+test('a corrected name reaches all that know their ship by it; one that was added twice goes alone', async () => {
   const { page, press, boxes, uid, problems } = await openFleet();
   const { db } = admin();
   const documents = {
     'ships/alfa': { name: 'M/V ALFA', imo: '9001002' },
     'crew/onAlfa': { name: 'Rüya', vessel: 'M/V ALFA' },
+    'tournaments/ofAlfa': { scope: 'ship', vessel: 'M/V ALFA' },
+    'applications/called': { status: 'approved', candidateUid: 'ece', opShip: 'M/V ALFA' },
     'jobs/ofAlfa': { status: 'active', vesselId: 'alfa', vesselName: 'M/V ALFA', applicationCount: 2 },
     'jobs/byName': { status: 'closed', vesselName: 'M/V ALFA' },
   };
@@ -147,19 +149,21 @@ test('a corrected name keeps crew and posts on their ship; one that was added tw
   await page.getByText('Gemi bilgileri başarıyla güncellendi ✅').waitFor();
   await press('Tamam');
   const namesOnAlfa = async () => {
-    const found = await db.getAll(db.doc('crew/onAlfa'), db.doc('jobs/ofAlfa'), db.doc('jobs/byName'));
-    return found.map((stored) => stored.get('vessel') ?? stored.get('vesselName'));
+    const [, ...others] = Object.keys(documents).map((path) => db.doc(path));
+    const found = await db.getAll(...others);
+    return found.map((stored) => stored.get('vessel') ?? stored.get('opShip') ?? stored.get('vesselName'));
   };
-  expect(await namesOnAlfa()).toEqual(['M/V ALFA 1', 'M/V ALFA 1', 'M/V ALFA 1']);
+  const renamed = Array(5).fill('M/V ALFA 1');
+  expect(await namesOnAlfa()).toEqual(renamed);
 
   await db.doc('ships/twin').set({ companyUid: uid, name: 'M/V ALFA 1', imo: '9001003' });
   await card('9001003').getByRole('button', { name: 'Sil' }).click();
   await expect.poll(() => boxes.at(-1)).toBe('"M/V ALFA 1" silindi.');
-  expect(await namesOnAlfa()).toEqual(['M/V ALFA 1', 'M/V ALFA 1', 'M/V ALFA 1']);
+  expect(await namesOnAlfa()).toEqual(renamed);
 
   await card('9001002').getByRole('button', { name: 'Sil' }).click();
   await expect.poll(() => boxes.at(-1)).toContain('personeli izne çıkarıldı');
   expect(boxes.at(-2)).toContain('Geminin 2 ilanı da silinecek.\nBu ilanlara 2 kişi başvurdu.');
-  expect(await namesOnAlfa()).toEqual(['', undefined, undefined]);
+  expect(await namesOnAlfa()).toEqual(['', 'M/V ALFA 1', 'M/V ALFA 1', undefined, undefined]);
   expect(problems).toEqual([]);
 });
