@@ -3,7 +3,7 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import { makeTempPassword } from '@/services/crew/makeTempPassword';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import type { CrewFields } from '@/utils/crew/crewRecord';
-import { phoneKey } from '@/utils/text/phoneDigits';
+import { isPhoneEmpty } from '@/utils/text/formatTurkishPhoneNumber';
 
 export type Decision = 'approved_match' | 'rejected_to_new' | 'include_new' | 'skip' | 'skip_new';
 
@@ -25,7 +25,7 @@ export type ReviewRow = {
 const NEEDED = {
   [txk('Ad Soyad')]: ({ name }) => name !== '',
   [txk('Rütbe')]: ({ rank }) => rank !== '',
-  [txk('Telefon')]: ({ phone }) => phoneKey(phone) !== '',
+  [txk('Telefon')]: ({ phone }) => phone.startsWith('+') && !isPhoneEmpty(phone),
   [txk('E-posta')]: ({ email }) => email.includes('@'),
 } satisfies Record<string, (person: CrewFields) => boolean>;
 
