@@ -55,9 +55,10 @@ export function MapView({ center, pin, onMove, hasZoomButtons = false }: MapView
   const [flag] = useState(() => document.createElement('div'));
   const hasPin = pin !== undefined;
   const isBeingPlaced = useRef(false);
+  const isByHand = useRef(false);
   const report = useEffectEvent(() => {
     const middle = chart.current!.getCenter().wrap();
-    onMove?.({ lat: middle.lat, lng: middle.lng }, !isBeingPlaced.current);
+    onMove?.({ lat: middle.lat, lng: middle.lng }, isByHand.current);
   });
   useEffect(() => {
     const made = new Chart(area.current!, { zoomControl: hasZoomButtons, attributionControl: false });
@@ -67,6 +68,10 @@ export function MapView({ center, pin, onMove, hasZoomButtons = false }: MapView
       : new Grid({ maxZoom: MAX_ZOOM });
     made.setMaxZoom(MAX_ZOOM);
     layer.addTo(made);
+    // A window that changes its size ends a move that nobody has begun.
+    made.on('movestart', () => {
+      isByHand.current = !isBeingPlaced.current;
+    });
     made.on('moveend', () => report());
     return () => {
       made.remove();
