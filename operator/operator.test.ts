@@ -7,6 +7,8 @@ import { ref, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import { LocalBackend } from '../tests/support/localBackend';
 
+vi.setConfig({ testTimeout: 90_000 }); // each command is a program that starts anew
+
 let backend: LocalBackend;
 
 /** What a program of ours prints, and its exit code. */

@@ -89,15 +89,15 @@ export function DocumentConsentModal({
       detail={isSensitive ? 'Açık Rıza Beyanı' : 'Bilgilendirme ve Onay'}
       footer={
         // In sight from the start: without the tick nothing goes on.
-        <div className="grid grid-cols-[auto_minmax(0,1fr)] gap-3">
-          <CheckBox checked={isTicked} onChange={setTicked} className="col-span-2">
+        <div className="flex flex-wrap gap-3">
+          <CheckBox checked={isTicked} onChange={setTicked} className="w-full">
             {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
             <b>açık rıza veriyorum</b>.
           </CheckBox>
           <Button size="lg" tone="plain" className="px-5" onClick={close}>
             Vazgeç
           </Button>
-          <Button size="lg" className="px-4" disabled={!isTicked} onClick={confirm}>
+          <Button size="lg" className="grow px-4" disabled={!isTicked} onClick={confirm}>
             Onayla ve Devam Et
           </Button>
         </div>
