@@ -132,6 +132,7 @@ const scoreOf = ({ seafarer: { uid, position }, job }: SentApplication) =>
 export const applicationDocuments = (applications: readonly SentApplication[] = APPLICATIONS): Document[] =>
   applications.map((sent) => {
     const { id, seafarer, job, state, days } = sent;
+    const standing: NewDocument<Application> = fieldsByState(job)[state];
     const fields: NewDocument<Application> = {
       jobId: job.id,
       jobTitle: job.title,
@@ -141,7 +142,8 @@ export const applicationDocuments = (applications: readonly SentApplication[] = 
       appliedAt: daysAgo(days),
       matchScore: scoreOf(sent),
       jobStatus: job.isClosed ? 'closed' : undefined,
-      ...fieldsByState(job)[state],
+      ...standing,
+      ...(standing.source && { candidatePosition: seafarer.position }),
     };
     return [`applications/${id}`, fields];
   });
