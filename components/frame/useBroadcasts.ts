@@ -1,20 +1,23 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAlert, useIsAlertOpen } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { useConnected } from '@/services/backend/connection';
+import { setBroadcastAwaited } from '@/services/broadcasts/awaitedBroadcast';
 import { type Broadcast, isMeantFor } from '@/services/broadcasts/broadcast';
 import { markSeen, wasSeen } from '@/services/broadcasts/seenBroadcast';
-import { type LiveSource, useLive } from '@/services/liveData/useLive';
+import { listSource, useLive } from '@/services/liveData/useLive';
 
-const newestSource: LiveSource<{ newest: Broadcast | null }> = {
-  start: () => ({ newest: null }),
-  load: async () => (await import('@/services/broadcasts/watchNewestBroadcast')).watchNewestBroadcast,
-};
+const newestSource = listSource<Broadcast>(
+  async () => (await import('@/services/broadcasts/watchNewestBroadcast')).watchNewestBroadcast,
+);
 
 /** Shows the newest announcement of Keldo's staff, once, to the accounts that it is meant for. */
 export function useBroadcasts() {
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
-  const { newest } = useLive(newestSource, userData?.uid ?? null);
+  const { items, status } = useLive(newestSource, userData?.uid ?? null);
+  const [newest] = items;
+  const isAwaited = useConnected() && status === 'loading';
 
   const isAlertOpen = useIsAlertOpen();
   const shown = useRef<Broadcast>(undefined);
@@ -37,4 +40,8 @@ export function useBroadcasts() {
   useEffect(() => {
     if (newest && !isAlertOpen) void show(newest);
   }, [newest, isAlertOpen]);
+  useEffect(() => {
+    setBroadcastAwaited(isAwaited);
+    return () => setBroadcastAwaited(false);
+  }, [isAwaited]);
 }

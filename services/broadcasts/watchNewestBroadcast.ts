@@ -1,11 +1,12 @@
-import { collection, limit, onSnapshot, orderBy, query } from 'firebase/firestore';
+import { collection, limit, orderBy, query } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Watch } from '@/services/liveData/useLive';
+import type { LiveItems, Watch } from '@/services/liveData/useLive';
+import { watchList } from '@/services/liveData/watchList';
 import type { Broadcast } from './broadcast';
 
-export const watchNewestBroadcast: Watch<{ newest: Broadcast | null }> = (_uid, publish, fail) =>
-  onSnapshot(
+export const watchNewestBroadcast: Watch<LiveItems<Broadcast>> = (_uid, ...answers) =>
+  watchList(
+    'Duyuru',
     query(collection(db, 'broadcasts'), orderBy('createdAt', 'desc'), limit(1)),
-    ({ docs: [document] }) => publish({ newest: document ? { ...document.data(), id: document.id } : null }),
-    fail,
+    ...answers,
   );
