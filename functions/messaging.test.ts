@@ -123,7 +123,7 @@ it('a paper of the profile opens for whom its owner has sent it to', async () =>
   expect(await open('colleague', sent.key)).toBe('functions/permission-denied');
 });
 
-it('the other party is told of a message once, unless the chat is muted', async () => {
+it('the other party is told of a message once, until it has read the chat, unless that is muted', async () => {
   const write = async (who: keyof typeof clients, text: string, change: object) => {
     const messages = ref(clients[who].rtdb, 'chats/application/a1/messages');
     const senderId = who === 'staff' ? 'company' : who;
@@ -148,6 +148,12 @@ it('the other party is told of a message once, unless the chat is muted', async 
     const notices = await idsIn('users/seafarer/notifications');
     expect(notices).toContain(second);
     expect(notices).not.toContain(first);
+  }, inTime);
+
+  await updateDoc(doc(clients.seafarer.db, 'applications/a1'), { unreadCandidate: false });
+  await vi.waitFor(async () => {
+    const notice = await backend.admin.db.doc(`users/seafarer/notifications/${second}`).get();
+    expect(notice.get('read')).toBe(true);
   }, inTime);
 
   await updateDoc(doc(clients.seafarer.db, 'applications/a1'), { 'mutedBy.seafarer': true });
