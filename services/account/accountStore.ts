@@ -1,5 +1,6 @@
 import {
   doc,
+  getDoc,
   getDocFromServer,
   onSnapshot,
   runTransaction,
@@ -44,41 +45,40 @@ export const watchAccount = (
 export const updateAccount = (uid: string, change: DocumentChange<AccountDocument>) =>
   updateDoc(accountOf(uid), change);
 
+/** Now or not at all: a plain write would wait on the device for a line, and nobody could be forgotten there. */
+const stamp = (uid: string, change: DocumentChange<AccountDocument>) =>
+  runTransaction(db, async (transaction) => void transaction.update(accountOf(uid), change), {
+    maxAttempts: 1,
+  });
+
 const HOUR = 3_600_000;
 
 /**
  * Tells that somebody is there, once an hour: each change of an account sets server functions to work. Who has only
  * begun to register has no account yet.
  */
-const stampVisit = (uid: string, state: Pick<AccountDocument, 'sessionActive' | 'lastPlatform'>) =>
-  runTransaction(db, async (transaction) => {
-    const account = (await transaction.get(accountOf(uid))).data();
-    const lastVisit = readTime(account?.lastActiveAt) ?? 0;
-    const isKnown = Object.entries(state).every(
-      ([field, value]) => account?.[field as keyof typeof state] === value,
-    );
-    if (!account || (isKnown && Math.abs(Date.now() - lastVisit) < HOUR)) return;
-    transaction.update(accountOf(uid), { ...state, lastActiveAt: serverTimestamp() });
-  });
+async function stampVisit(uid: string, state: Pick<AccountDocument, 'sessionActive' | 'lastPlatform'>) {
+  const account = (await getDoc(accountOf(uid))).data();
+  const isKnown = Object.entries(state).every(
+    ([field, value]) => account?.[field as keyof typeof state] === value,
+  );
+  const lastVisit = readTime(account?.lastActiveAt) ?? 0;
+  if (!account || (isKnown && Math.abs(Date.now() - lastVisit) < HOUR)) return;
+  await stamp(uid, { ...state, lastActiveAt: serverTimestamp() });
+}
 
 export const stampActivity = (uid: string) => stampVisit(uid, {});
 
 export const stampSignIn = (uid: string) =>
   stampVisit(uid, { sessionActive: true, lastPlatform: istemciPlatformu() });
 
-/** Now or not at all: a plain write would wait on the device for a line, and nobody could be forgotten there. */
 const stampSignOut = (uid: string) =>
-  runTransaction(
-    db,
-    async (transaction) =>
-      void transaction.update(accountOf(uid), {
-        sessionActive: false,
-        lastActiveAt: serverTimestamp(),
-        pushToken: '',
-        pushTokens: [],
-      }),
-    { maxAttempts: 1 },
-  );
+  stamp(uid, {
+    sessionActive: false,
+    lastActiveAt: serverTimestamp(),
+    pushToken: '',
+    pushTokens: [],
+  });
 
 /** Its presence tells every device that this person has been asked for a review and gave one. */
 export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
