@@ -96,7 +96,7 @@ test('who takes a message back leaves its text nowhere', async () => {
     return JSON.stringify([notices.docs.map((notice) => notice.data()), chat.data(), messages.val()]);
   };
   const places = async () => (await stored()).split('Maaş 4300 dolar').length - 1;
-  await expect.poll(places).toBe(3); // message, inbox, notice
+  await expect.poll(places, { timeout: 30_000 }).toBe(3); // message, inbox, and the notice that the server writes
   for (const text of ['Maaş 4300 dolar', 'Maaş 4200 dolar']) {
     await ada.locator('article > p', { hasText: text }).click({ button: 'right' });
     await ada.getByRole('button', { name: 'Herkesten Sil' }).click();

@@ -48,6 +48,7 @@ export const CommentInput = ({
         rows={1}
         maxLength={LONGEST}
         value={text}
+        readOnly={isSending} // what came now would go with the sent text
         onChange={(event) => setText(event.target.value)}
         placeholder="Fikrini paylaş, tartışmaya katıl..."
         className="field-sizing-content max-h-40 min-h-11 min-w-0 flex-1 resize-none bg-transparent py-2.5 text-body outline-none placeholder:truncate max-md:placeholder:text-[13px] placeholder:text-ink-hint"
