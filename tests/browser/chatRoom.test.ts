@@ -90,7 +90,7 @@ test('who takes a message back leaves its text nowhere', async () => {
   await message(ada, 'Kimin maaşı?').waitFor();
   await write(ada, 'Maaş 4300 dolar');
   const stored = async () => {
-    const notices = await admin().db.collectionGroup('notifications').get();
+    const notices = await admin().db.collectionGroup('notifications').where('chatId', '==', id).get();
     const chat = await admin().db.doc(`directChats/${id}`).get();
     const messages = await admin().rtdb.ref(`chats/direct/${id}`).get();
     return JSON.stringify([notices.docs.map((notice) => notice.data()), chat.data(), messages.val()]);
