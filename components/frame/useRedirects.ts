@@ -63,8 +63,10 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
       isPublic: isPublicPage(path) || (import.meta.env.DEV && path === '/kit'), // the kit page of developers
     };
     const move = redirectFrom(input);
-    const isAtHome = (to: readonly string[]) => isSignedIn && account !== null && isHome(to);
-    const wanted = isAtHome(move ? resolve(move.to).segments : segments) ? wantedBy(input) : null;
+    // New ones pass the activation first.
+    const isComingHome =
+      isSignedIn && account !== null && isHome(move ? resolve(move.to).segments : segments);
+    const wanted = isComingHome ? wantedBy(input) : null;
     const to = wanted ?? move?.to;
     if (!to) return;
     if (!isSignedIn && !isLoadedAnew()) {
@@ -74,7 +76,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
-      if (isSignedIn) wantedPage.forget();
+      if (isComingHome) wantedPage.forget();
       router.replace(to);
       if (move?.loginFeature) askToSignIn(move.loginFeature);
     };
