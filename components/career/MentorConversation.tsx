@@ -25,8 +25,7 @@ type MentorConversationProps = {
 };
 
 /** Where the column leaves no room beside it, the feedback button waits half behind the edge, off the words. */
-const FEEDBACK_ASIDE =
-  'max-[1264px]:[&>[data-feedback]]:-right-8 max-[1264px]:[&>[data-feedback]>svg]:size-3.5 max-[1264px]:[&>[data-feedback]>svg]:-translate-x-4 max-[1264px]:[&>[data-feedback]>span]:right-auto max-[1264px]:[&>[data-feedback]>span]:left-0';
+const FEEDBACK_ASIDE = 'max-[1264px]:[&>[data-feedback]]:feedback-aside';
 
 /** What is said, from question to answer. It alone is drawn anew while an answer grows. */
 export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {

@@ -1,14 +1,23 @@
 import '@/components/ui/swell.css';
 import { PenLine } from 'lucide-react';
+import { useState } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { tx } from '@/i18n/tx';
+import { deviceStore } from '@/services/deviceStore';
+import { turkishDay } from '@/utils/dates/turkishDay';
 import { useDragAside } from './useDragAside';
+import { useWaitsAside } from './useWaitsAside';
+
+/** The day on which it last drew attention. */
+const SEEN = '@keldo_feedback_seen';
 
 type FeedbackButtonProps = { count: number; open: boolean; onPress: () => void };
 
-/** Draws attention three times, then waits; it can be pulled out of the way. */
+/** Draws attention on the first visit of a day, then waits, beside what is being read; it can be pulled out of the way. */
 export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
   const drag = useDragAside(onPress);
+  const isAside = useWaitsAside(drag.ref);
+  const [isNew] = useState(() => deviceStore.read(SEEN) !== turkishDay(Date.now()));
   return (
     <button
       type="button"
@@ -16,8 +25,10 @@ export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
       aria-label={count ? `${tx('Öneri / Not')}, ${count}` : tx('Öneri / Not')}
       aria-haspopup="dialog"
       aria-expanded={open}
-      className="fixed right-4 bottom-[calc(var(--feedback-foot,90px)+env(safe-area-inset-bottom))] grid size-13 animate-[swell_900ms_ease-in-out_6_alternate] touch-none select-none place-items-center rounded-full bg-orange-500 text-white shadow-float [--swell:1.08]"
+      data-aside={isAside || undefined}
+      className={`fixed right-4 bottom-[calc(var(--feedback-foot,90px)+env(safe-area-inset-bottom))] grid size-13 touch-none select-none place-items-center rounded-full bg-orange-500 text-white shadow-float transition-transform duration-200 data-aside:feedback-aside ${isNew ? 'animate-[swell_900ms_ease-in-out_6_alternate] [--swell:1.08]' : ''}`}
       style={{ zIndex: LAYERS.feedback }}
+      onAnimationStart={() => deviceStore.write(SEEN, turkishDay(Date.now()))}
       onAnimationEnd={({ currentTarget }) => {
         currentTarget.style.animation = 'none'; // or it begins anew whenever its screen is shown again
       }}

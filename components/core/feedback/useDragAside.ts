@@ -13,7 +13,7 @@ export function useDragAside(onPress: () => void) {
 
   const moveTo = useCallback((x: number, y: number) => {
     place.current = { x, y };
-    if (ref.current) ref.current.style.translate = `${x}px ${y}px`;
+    if (ref.current) ref.current.style.translate = x || y ? `${x}px ${y}px` : '';
   }, []);
   useFocusEffect(() => () => moveTo(0, 0), [moveTo]);
 
