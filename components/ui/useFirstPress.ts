@@ -9,8 +9,9 @@ export const DOUBLE_PRESS = 350;
  */
 export function useFirstPress() {
   const last = useRef(-DOUBLE_PRESS);
-  return (act: () => unknown) => () => {
-    const now = performance.now();
+  // By the time of the press itself: a slow device may get to the second one long after it.
+  return (act: () => unknown) => (event?: { timeStamp: number }) => {
+    const now = event?.timeStamp ?? performance.now();
     const isSecond = now - last.current < DOUBLE_PRESS;
     last.current = now;
     if (!isSecond) act();
