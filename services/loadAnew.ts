@@ -1,3 +1,4 @@
+import { leftPage } from './account/wantedPage';
 import { reloadPage } from './reloadPage';
 
 const PATIENCE = 4_000;
@@ -7,8 +8,12 @@ const isThere = async () =>
   Boolean(await globalThis.caches?.match('/')) ||
   (await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) })).ok;
 
-/** Loads the page again, if there is one to load: without a line the browser might show its own failure instead. */
+/**
+ * For somebody who has just left: loads the page again, if there is one to load. Without a line the browser might show
+ * its own failure instead.
+ */
 export async function loadAnew(): Promise<boolean> {
+  leftPage.remember();
   if (!(await isThere().catch(() => false))) return false;
   reloadPage();
   return true;

@@ -3,7 +3,7 @@ import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { preload, resolve, usePathname, useRouter, useSegments } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
-import { isLoadedAnew, wantedPage } from '@/services/account/wantedPage';
+import { leftPage, wantedPage } from '@/services/account/wantedPage';
 import { useConnected } from '@/services/backend/connection';
 import { isPublicPage } from '@/utils/publicPagePaths';
 import { isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
@@ -51,6 +51,8 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   useLeftPage(!isSignedIn && !loading);
 
   useEffect(() => {
+    const { address, search } = router.current.match;
+    const isLeft = leftPage.is(address + search);
     const input: RedirectInput = {
       isSignedIn,
       account,
@@ -69,10 +71,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     const wanted = isComingHome ? wantedBy(input) : null;
     const to = wanted ?? move?.to;
     if (!to) return;
-    if (!isSignedIn && !isLoadedAnew()) {
-      const { address, search } = router.current.match;
-      wantedPage.remember(address + search);
-    }
+    if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;

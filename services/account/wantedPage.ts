@@ -25,7 +25,24 @@ export const wantedPage = {
   },
 };
 
-/** Who signs out finds the page loaded anew where they were: that is nobody's wish. */
-export const isLoadedAnew = () =>
-  (performance.getEntriesByType?.('navigation')[0] as PerformanceNavigationTiming | undefined)?.type ===
-  'reload';
+const LEFT = 'keldo_left_page';
+
+/** Who signs out finds the page loaded anew where they were: that is nobody's wish, as long as they stay there. */
+export const leftPage = {
+  remember() {
+    try {
+      sessionStorage.setItem(LEFT, location.pathname + location.search);
+    } catch {
+      // Then the next sign-in leads there.
+    }
+  },
+  is(address: string): boolean {
+    try {
+      if (sessionStorage.getItem(LEFT) === address) return true;
+      sessionStorage.removeItem(LEFT);
+    } catch {
+      // Nobody has left.
+    }
+    return false;
+  },
+};
