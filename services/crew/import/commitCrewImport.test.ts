@@ -145,6 +145,12 @@ test('a member is known by the account alone, also where nobody has confirmed it
   expect(register).toMatchObject([{ id: 'old', name: 'ADA', email: 'ada@keldo.example' }]);
 });
 
+test('an approved account goes to the record that the spreadsheet means, whatever name the account has', async () => {
+  register.push({ id: 'old', name: 'Ada', email: 'ada@keldo.example', userUid: null });
+  expect(await save(approveAll(reviewRows([person('Ada')], [ADA])))).toMatchObject({ renewedCount: 1 });
+  expect(register).toMatchObject([{ id: 'old', name: 'Ada', userUid: 'ada' }]);
+});
+
 test('an account that was refused does not come back through the e-mail address', async () => {
   openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
   const [row] = reviewRows([person('Ada')], [ADA]);

@@ -74,7 +74,9 @@ class ImportRun {
     if (decision === 'approved_match') {
       this.summary.linkedAccountCount++;
       const crew = linkedMember(row);
-      return this.#store(crew, memberInRegister(crew, this.register, matchedUser?.uid), row);
+      // The register may know the person as the spreadsheet does, and the account by another name.
+      const known = memberInRegister(excelData, this.register, matchedUser?.uid);
+      return this.#store(crew, known ?? memberInRegister(crew, this.register), row);
     }
     const rejectedUid = decision === null ? undefined : matchedUser?.uid;
     const others = rejectedUid
