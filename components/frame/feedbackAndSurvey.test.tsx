@@ -70,7 +70,7 @@ it('stores a note of the staff for their company, and keeps one that cannot be s
     fireEvent.click(await button(/^Öneri Gönder/));
   };
   await write('  Harita büyüsün ');
-  await screen.findByText('Harita büyüsün');
+  await screen.findByText('Harita büyüsün', { ignore: 'textarea' });
   const { docs } = await backend!.admin.db
     .collection('feedback/company/notes')
     .where('page', '==', 'fleet')
