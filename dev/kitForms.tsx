@@ -100,7 +100,7 @@ function Choices() {
     <Sample title="Seçimler" className={COLUMN}>
       <Segments
         label={<Caption>Sefer Bölgesi *</Caption>}
-        tone="violet"
+        tone="accent"
         options={[
           { value: 'uzak', label: 'Uzak Yol', detail: 'Sınırsız / Uluslararası' },
           { value: 'yakin', label: 'Yakın Yol', detail: 'Yakın Yol Limitli' },

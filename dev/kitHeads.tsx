@@ -97,7 +97,7 @@ function Filters() {
         )}
         <ChipChoice
           label="Durum"
-          tone="violet"
+          tone="accent"
           options={[
             { value: 'all', label: 'Tümü' },
             { value: 'active', label: '🟢 Aktif' },

@@ -147,7 +147,7 @@ export function KitJobForm() {
           />
           <Segments
             label={<Caption>Sefer Bölgesi *</Caption>}
-            tone="violet"
+            tone="accent"
             options={REGIONS}
             {...field('region')}
           />
@@ -185,7 +185,7 @@ export function KitJobForm() {
               {[7, 14, 30, 40].map((days) => (
                 <Chip
                   key={days}
-                  tone="violet"
+                  tone="accent"
                   selected={days === draft.days}
                   onClick={() => change({ days })}
                 >

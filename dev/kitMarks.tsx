@@ -70,7 +70,7 @@ export function KitMarks() {
           ))}
         </ScrollRow>
         <div className="mt-2 flex flex-wrap gap-2">
-          <Chip size="sm" tone="violet" selected>
+          <Chip size="sm" tone="accent" selected>
             Tümü
           </Chip>
           <Chip size="sm" icon={Anchor}>

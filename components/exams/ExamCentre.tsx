@@ -28,40 +28,42 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const areInterviewsKnown = useAreInterviewsKnown();
   return (
-    <PullToRefresh
-      scroller={scroller}
-      refreshing={list.refreshing}
-      onRefresh={list.reload}
-      className="mx-(--bleed,0px) h-full [--bleed:0px]"
-    >
-      <Page
-        title="Sınav Merkezi"
-        subtitle="Bilgini ölç, rütbeni yükselt."
-        actions={<IconTile icon={Trophy} tone="gold" round />}
+    <div className="mx-(--bleed,0px) h-full">
+      <PullToRefresh
+        scroller={scroller}
+        refreshing={list.refreshing}
+        onRefresh={list.reload}
+        className="h-full [--bleed:0px]"
       >
-        <OfflineMode />
-        {areInterviewsKnown ? (
-          <div className="gap-6 xl:flex xl:items-start">
-            <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
-            <section className="min-w-0 flex-1">
-              <SectionHeader title="Konu Tarama Testleri" size="md" />
-              <LoadState
-                list={list}
-                failure="Sınavlar yüklenemedi."
-                skeleton={<DepartmentsSkeleton />}
-                note="Sınavlar yükleniyor..."
-                empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
-              >
-                <Departments exams={list.items} busyExam={start.lookedUp} onStart={start.choose} />
-              </LoadState>
-            </section>
-          </div>
-        ) : (
-          <DepartmentsSkeleton />
-        )}
-      </Page>
-      <ExamNotice open={start.isAnnounced} onClose={start.refuse} onAccept={start.accept} />
-    </PullToRefresh>
+        <Page
+          title="Sınav Merkezi"
+          subtitle="Bilgini ölç, rütbeni yükselt."
+          actions={<IconTile icon={Trophy} tone="gold" round />}
+        >
+          <OfflineMode />
+          {areInterviewsKnown ? (
+            <div className="gap-6 xl:flex xl:items-start">
+              <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
+              <section className="min-w-0 flex-1">
+                <SectionHeader title="Konu Tarama Testleri" size="md" />
+                <LoadState
+                  list={list}
+                  failure="Sınavlar yüklenemedi."
+                  skeleton={<DepartmentsSkeleton />}
+                  note="Sınavlar yükleniyor..."
+                  empty={<EmptyState title="Şu an aktif konu testi bulunmuyor." drawing={<ExamDrawing />} />}
+                >
+                  <Departments exams={list.items} busyExam={start.lookedUp} onStart={start.choose} />
+                </LoadState>
+              </section>
+            </div>
+          ) : (
+            <DepartmentsSkeleton />
+          )}
+        </Page>
+        <ExamNotice open={start.isAnnounced} onClose={start.refuse} onAccept={start.accept} />
+      </PullToRefresh>
+    </div>
   );
 }
 

@@ -17,7 +17,7 @@ export function HomeSkeleton() {
         suppressHydrationWarning
         // biome-ignore lint/security/noDangerouslySetInnerHtml: React keeps what the page itself has put there
         dangerouslySetInnerHTML={LEFT_ALONE}
-        className="overflow-hidden [scrollbar-gutter:stable]"
+        className="overflow-hidden scroll-gutter"
       />
       <div className="[#last-home:not(:empty)~&]:hidden mx-auto max-w-[1280px] space-y-4 px-5 pt-[max(48px,calc(env(safe-area-inset-top)+16px))] pb-(--foot) lg:space-y-5 lg:px-8 lg:pt-8">
         <div className="flex items-center gap-1.5 lg:gap-2">

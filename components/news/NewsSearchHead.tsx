@@ -5,7 +5,7 @@ type NewsSearchHeadProps = { text: string; onText: (text: string) => void; onCan
 
 /** In the place of the page's head while the reader searches; stays while the list scrolls. */
 export const NewsSearchHead = ({ text, onText, onCancel }: NewsSearchHeadProps) => (
-  <header className="relative z-1 shrink-0 overflow-hidden [scrollbar-gutter:stable]">
+  <header className="relative z-1 shrink-0 overflow-hidden scroll-gutter">
     <h1 className="sr-only">Haberler</h1>
     <div className="mx-auto flex max-w-[1280px] items-center gap-2 px-5 pt-[max(24px,calc(env(safe-area-inset-top)+12px))] pb-4 lg:px-8">
       <SearchField

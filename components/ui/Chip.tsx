@@ -12,7 +12,6 @@ type ChipProps = PressableProps & {
 const TONES = {
   blue: 'border-blue-600 bg-blue-600 text-white',
   accent: 'border-accent bg-accent text-white dark:text-neutral-950',
-  violet: 'border-violet-700 bg-violet-700 text-white',
   red: 'border-red-700 bg-red-700 text-white',
 };
 const SIZES = { sm: 'min-h-9 px-3.5 py-1 text-section', md: 'min-h-10 px-4 py-1.5 text-sm' };

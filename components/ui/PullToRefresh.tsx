@@ -64,7 +64,7 @@ export function PullToRefresh({
         onTouchEnd={end}
         onTouchCancel={end}
         // Without an opaque ground of its own a list is moved as a picture only when that is asked for.
-        className="h-full scroll-pb-(--foot) overflow-y-auto overscroll-y-contain will-change-scroll [scrollbar-gutter:stable]"
+        className="h-full scroll-pb-(--foot) overflow-y-auto overscroll-y-contain scroll-gutter will-change-scroll"
       >
         {children}
       </div>

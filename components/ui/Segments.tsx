@@ -14,7 +14,6 @@ type SegmentsProps<Value extends string> = FieldProps & {
 
 const TONES = {
   accent: 'has-checked:text-accent-ink',
-  violet: 'has-checked:text-violet-700 dark:has-checked:text-violet-300',
   ok: 'has-checked:text-ok',
 };
 

@@ -19,9 +19,9 @@ const downloadTemplate = async () => {
   downloadCrewTemplate();
 };
 
-/** Words where the title leaves them room, else icons; one of them is filled. */
+/** Words where the title leaves them room, else icons; one of them is filled. On phones they have a row of their own. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
-  <div className="flex flex-wrap items-center gap-1 md:gap-2">
+  <div className="flex flex-wrap items-center gap-2 max-sm:w-[calc(100vw-40px)]">
     <StaffDoor />
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">
@@ -51,8 +51,8 @@ type ActionProps = {
 
 /** One without its word is a square. */
 const WORDLESS = {
-  plain: { button: 'max-xl:size-10 max-xl:min-h-0 max-xl:px-0 md:max-xl:size-11', word: 'max-xl:hidden' },
-  accent: { button: 'max-md:size-10 max-md:min-h-0 max-md:px-0', word: 'max-md:hidden' },
+  plain: { button: 'max-xl:size-11 max-xl:min-h-0 max-xl:px-0', word: 'max-xl:hidden' },
+  accent: { button: 'max-sm:flex-1', word: '' },
 };
 
 const Action = ({ icon, label, tone = 'plain', beckons, onClick }: ActionProps) => (

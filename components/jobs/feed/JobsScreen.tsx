@@ -81,7 +81,7 @@ export function JobsScreen() {
       <div className="relative z-1 shrink-0">
         <HeadGround />
         {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
-        <div className="relative overflow-hidden [scrollbar-gutter:stable]">
+        <div className="relative overflow-hidden scroll-gutter">
           <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8 lg:pb-1">
             <PageHeader
               title="İş Fırsatları"

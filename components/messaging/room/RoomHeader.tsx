@@ -30,7 +30,7 @@ export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeader
   const isWaiting = useIsWaiting(isNameless);
   return (
     <header
-      className={`relative z-10 flex shrink-0 items-center gap-3 border-line border-b bg-surface pr-2 ${look === 'inbox' ? 'h-16' : 'h-15'} ${onBack ? 'pl-1' : 'pl-5'}`}
+      className={`relative z-10 flex shrink-0 items-center gap-3 border-line border-b bg-surface py-1 pr-2 ${look === 'inbox' ? 'min-h-16' : 'min-h-15'} ${onBack ? 'pl-1' : 'pl-5'}`}
     >
       {onBack && (
         <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />

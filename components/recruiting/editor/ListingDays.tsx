@@ -34,7 +34,7 @@ export function ListingDays({ post: { listingDays, isEmergency }, help, onChange
         {(isEmergency ? EMERGENCY_LISTING_OPTIONS : NORMAL_LISTING_OPTIONS).map((days) => (
           <Chip
             key={days}
-            tone={isEmergency ? 'red' : 'violet'}
+            tone={isEmergency ? 'red' : 'accent'}
             selected={days === listed}
             onClick={() => onChange(days)}
           >

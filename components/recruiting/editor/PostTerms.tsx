@@ -50,7 +50,6 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
       <RankPicker label={tx('Pozisyon *')} placeholder={tx('Pozisyon Seç...')} {...form.field('position')} />
       <Segments
         label={<Caption>{tx('Sefer Bölgesi *')}</Caption>}
-        tone="violet"
         options={REGIONS.map(({ label, detail, ...region }) => ({
           ...region,
           label: tx(label),

@@ -127,7 +127,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
   const isActive = isPublished(job);
   return (
     <footer
-      className={`grid gap-2 border-line border-t bg-surface-alt p-3 lg:gap-1.5 lg:p-2.5 ${isOneRow ? '@min-[360px]:grid-cols-[1.5fr_1fr]' : ''}`}
+      className={`grid gap-2 border-line border-t bg-surface-alt p-3 lg:gap-1.5 lg:p-2.5 ${isOneRow ? '@min-[350px]:grid-cols-[1.5fr_1fr]' : ''}`}
     >
       <div className="flex flex-wrap gap-2 lg:flex-nowrap lg:gap-1.5">
         <CardAction

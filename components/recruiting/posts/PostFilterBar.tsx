@@ -45,7 +45,7 @@ export function PostFilterBar({ list }: { list: PostList }) {
               <Chip
                 key={status}
                 size="sm"
-                tone="violet"
+                tone="accent"
                 selected={filters.status === status}
                 onClick={() => setStatus(status)}
               >
@@ -61,7 +61,7 @@ export function PostFilterBar({ list }: { list: PostList }) {
             tone="plain"
             icon={SlidersHorizontal}
             aria-expanded={isFilterOpen}
-            className={filterCount ? 'border-violet-500! text-violet-700! dark:text-violet-300!' : ''}
+            className={filterCount ? 'border-accent! text-accent-ink!' : ''}
             onClick={() => list.setFilterOpen(!isFilterOpen)}
           >
             {tx('Filtrele')}
@@ -130,7 +130,7 @@ function FilterPanel({ list }: { list: PostList }) {
               </h3>
               <ChipChoice
                 label={label}
-                tone="violet"
+                tone="accent"
                 options={[
                   { value: ALL, label: tx('Tümü') },
                   ...values.map((value) => ({ value, label: field === 'vesselName' ? value : tx(value) })),

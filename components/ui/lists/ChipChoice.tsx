@@ -13,7 +13,7 @@ type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> 
   options: readonly { value: Value; label: ReactNode; icon?: Icon; count?: number }[];
   value: Value;
   onChange: (value: Value) => void;
-  tone?: 'blue' | 'accent' | 'violet';
+  tone?: 'blue' | 'accent';
   /** In a panel of filters: the label stands above, and the chips take as many lines as they need. */
   inPanel?: boolean;
   /** So many that phones show three lines of them, which run off the edge. */

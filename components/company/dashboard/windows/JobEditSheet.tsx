@@ -106,7 +106,6 @@ export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobE
         />
         <Segments
           label={<Caption>{tx('Sefer Bölgesi')}</Caption>}
-          tone="violet"
           options={[
             { value: 'uzakyol', label: tx('Uzak Yol') },
             { value: 'yakinyol', label: tx('Yakın Yol') },
