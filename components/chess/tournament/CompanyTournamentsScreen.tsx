@@ -2,11 +2,11 @@ import { Plus, Trophy } from 'lucide-react';
 import { DashedCard } from '@/components/chess/lobby/DashedCard';
 import { TournamentCard } from '@/components/chess/TournamentCard';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
+import { Bones } from '@/components/ui/Bones';
 import { Button } from '@/components/ui/Button';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { useHead, useRouter } from '@/router';
 import type { Tournament } from '@/services/chess/tournament';
@@ -39,7 +39,11 @@ function CompanyTournaments() {
       <div className="mt-6">
         <LoadState
           list={list}
-          skeleton={<Spinner className="mx-auto my-16 size-9 text-accent-ink" />}
+          skeleton={
+            <div className="card-grid mt-8">
+              <Bones count={6} className="h-36 rounded-card" />
+            </div>
+          }
           empty={<NoTournaments />}
         >
           <Group title={tx('AKTİF')} tournaments={tournaments.filter((one) => !isPast(one))} />

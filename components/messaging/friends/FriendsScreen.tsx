@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useChatActor } from '@/components/messaging/useChatActor';
 import { Button } from '@/components/ui/Button';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
-import { Spinner } from '@/components/ui/Spinner';
 import { useHead } from '@/router';
 import { friendsSource } from '@/services/friends/friendSources';
 import { useLive } from '@/services/liveData/useLive';
@@ -37,7 +37,7 @@ export function FriendsScreen() {
         <LoadState
           list={friends}
           failure="Arkadaşların yüklenemedi."
-          skeleton={<Spinner className="mx-auto my-16 size-9 text-blue-600" />}
+          skeleton={<ListSkeleton />}
           empty={
             requests.length > 0 ? <p className="text-ink-sub text-sm">Henüz arkadaşın yok.</p> : <NoFriends />
           }

@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { LongList } from '@/components/ui/lists/LongList';
 import { RowStops } from '@/components/ui/lists/rowStops';
-import { Spinner } from '@/components/ui/Spinner';
 import type { ChatFolder, FolderThread } from '@/services/messaging/inbox/chatFolder';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
 import type { LoadedList } from '@/utils/loading';
@@ -39,11 +39,7 @@ export function FolderList({ list, empty, onOpen, onSeen, ...look }: FolderListP
   const hasCurrent = holder !== undefined && (holder.threads.length === 1 || expanded[holder.id] === true);
   const stops = useMemo(() => ({ hasCurrent }), [hasCurrent]);
   return (
-    <LoadState
-      list={list}
-      skeleton={<Spinner className="mx-auto my-24 size-9 text-blue-600" />}
-      empty={empty}
-    >
+    <LoadState list={list} skeleton={<ListSkeleton rows={7} />} empty={empty}>
       <RowStops value={stops}>
         <LongList items={folders} height={ROW} kept={current} as="ul" item="li">
           {(folder) => (

@@ -138,7 +138,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
         >
           {tx('Başvurular')}
           {newCount > 0 ? (
-            <span className="flex items-center gap-1 whitespace-nowrap rounded-full bg-red-600 px-1.5 font-bold text-[11px]/4.5 text-white tabular-nums">
+            <span className="flex items-center gap-1 whitespace-nowrap rounded-full bg-red-600 px-1.5 font-bold text-[11px]/4.5 text-white tabular-nums lg:@min-[350px]:@max-[400px]:absolute lg:@min-[350px]:@max-[400px]:-top-2.5 lg:@min-[350px]:@max-[400px]:right-1">
               <NewCount key={newCount} className="size-1.5 rounded-full bg-white" />
               {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
             </span>
