@@ -38,7 +38,7 @@ export function CvUploadCard({ uid, documents, onChanged }: CvUploadCardProps) {
     <Card as="section" padding="tight">
       <header className="mb-3 flex items-center gap-2.5">
         <FileText aria-hidden className="size-5 text-blue-600 dark:text-blue-400" />
-        <h3 className="flex-1 font-bold text-body">CV / Özgeçmiş</h3>
+        <h2 className="flex-1 font-bold text-body">CV / Özgeçmiş</h2>
         <State isStored={cv?.hasFile === true} />
       </header>
       {cv?.hasFile ? (

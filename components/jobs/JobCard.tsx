@@ -64,9 +64,9 @@ export const JobCard = memo(function JobCard({
         <Logo src={company.logo} small={company.logo && listPicture(company.logo, 160)} verified />
         <div className="w-full min-w-0 pt-0.5 @min-[250px]:flex-1">
           <SaveButton isSaved={isSaved} onClick={() => onToggleSave?.(job.id)} />
-          <h3 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
+          <h2 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
             <CardTitle job={job} />
-          </h3>
+          </h2>
           <p className="mt-1 truncate text-ink-sub text-sm">{company.name}</p>
           {job.position && job.position !== job.title && (
             <span className="mt-2 inline-block max-w-full truncate rounded-md bg-blue-50 px-2 font-semibold text-blue-700 text-caption/[22px] dark:bg-blue-950 dark:text-blue-300">

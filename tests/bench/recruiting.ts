@@ -10,7 +10,7 @@ const COMPANY = 'turkuazpusula';
 const POSTS = 12;
 const LIST = {
   path: '/company-jobs',
-  selector: 'article h3',
+  selector: 'article h2',
   count: POSTS,
   from: '/(company)/company-chats',
 };

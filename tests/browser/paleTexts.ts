@@ -2,8 +2,7 @@ import type { Page } from 'playwright-core';
 
 /** Where colours are given and stay, although they are pale. */
 const GIVEN = {
-  'nav[aria-label="Ana menü"]':
-    'tab bar: #94a3b8, chosen #2563eb, #3b82f6 or #f97316, counts white on #ef4444',
+  'nav[aria-label="Ana menü"] b': "tab bar's counts: white on #ef4444",
   'ol:has(> [aria-current=step])': 'stages of an application: a colour for each, #cbd5e1 and #404040 ahead',
   'article .opacity-70': 'an application behind its call to duty: at 70 %',
   '[data-card].opacity-50': "an application on the company's board that is over: at 50 %",
@@ -11,7 +10,6 @@ const GIVEN = {
   '[aria-label="Günlük seri"]': 'days in a row: a colour for each stage, #f97316 from the third day on',
   '[class*="text-[#94a3b8]"]': 'badges to be won: #94a3b8 and #475569',
   'article.opacity-60': 'secret badges: at 60 %',
-  'article .prose :is(h2, h3)': "headings in an article's text: #f97316",
   'li[style*="#6366f1"]': 'one member of the team: #6366f1',
   'article [class*="bg-(--accent)"]': "the category on a headline's picture: white on its colour",
   '[data-square]': "a chessboard's coordinates: each colour of square on the other",

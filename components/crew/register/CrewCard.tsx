@@ -38,9 +38,9 @@ export const CrewCard = memo(function CrewCard({ entry, onOpen, onRelief }: Crew
           className="size-11 text-h4 lg:max-xl:size-9 lg:max-xl:text-sm"
         />
         <div className="min-w-0 flex-1">
-          <h3 id={nameId} className="truncate font-bold text-body">
+          <h2 id={nameId} className="truncate font-bold text-body">
             {member.name}
-          </h3>
+          </h2>
           <p className="truncate text-[13px]/5 text-ink-sub">{member.rank && tx(member.rank)}</p>
         </div>
       </div>

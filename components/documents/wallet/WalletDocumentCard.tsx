@@ -59,7 +59,7 @@ export function WalletDocumentCard({
         </span>
         <div className="min-w-0 flex-1 text-ink-sub text-sm tabular-nums">
           <Actions title={type.title} card={card} {...actions} />
-          <h3 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{type.title}</h3>
+          <h2 className="wrap-break-word mb-0.5 font-bold text-body/5.5 text-ink">{type.title}</h2>
           {linesOf(type, card).map((line) => (
             <p key={line}>{line}</p>
           ))}

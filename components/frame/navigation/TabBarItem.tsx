@@ -18,7 +18,7 @@ export const TabBarItem = memo(function TabBarItem({ tab, href, focused, badge =
       aria-current={focused ? 'page' : undefined}
       aria-label={badge > 0 ? `${label}, ${badge} yeni` : undefined}
       {...press}
-      className={`relative flex-1 select-none rounded-2xl text-[min(9.5px,4.1vw)]/3 ${focused ? 'font-bold text-blue-600 dark:text-blue-500' : 'font-medium text-slate-400'}`}
+      className={`relative flex-1 select-none rounded-2xl text-[min(9.5px,4.1vw)]/3 ${focused ? 'font-bold text-blue-600 dark:text-blue-500' : 'font-medium text-ink-hint'}`}
     >
       <span ref={content} className="flex h-full flex-col items-center justify-center gap-1">
         <span className={`relative ${focused ? '-translate-y-0.5' : ''}`} style={RISE}>

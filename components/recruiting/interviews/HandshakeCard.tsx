@@ -53,7 +53,7 @@ export const HandshakeCard = memo(function HandshakeCard({ application, rank, on
             {candidateName?.[0]?.toLocaleUpperCase('tr') ?? '?'}
           </span>
           <div className="min-w-0 flex-1">
-            <h3 className="truncate font-bold text-body">{name}</h3>
+            <h2 className="truncate font-bold text-body">{name}</h2>
             <p className="truncate font-normal text-ink-sub text-section">
               {tx(position || jobTitle || txk('İlan'))}
             </p>

@@ -57,7 +57,7 @@ export function CompanyChoices({ application, actions }: CompanyChoicesProps) {
       </Pressable>
       {/* biome-ignore lint/a11y/useSemanticElements: a legend would not keep its distance */}
       <div role="group" aria-label={tx('Adaya Durum Bildir')} className="pt-2.5">
-        <h4 className="mb-2 font-bold text-[15px]/5">{tx('Adaya Durum Bildir')}</h4>
+        <h3 className="mb-2 font-bold text-[15px]/5">{tx('Adaya Durum Bildir')}</h3>
         <div className="grid cramped:grid-cols-1 grid-cols-2 gap-2 @min-[760px]:grid-cols-1">
           {MANUAL_STAMP_IDS.map((stamp) => {
             const isSet = stamp === candidateVisibleStamp;

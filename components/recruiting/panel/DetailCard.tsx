@@ -18,9 +18,9 @@ export function DetailCard({ title, badge, tone, children }: DetailCardProps) {
     <Card size="sm" padding="none" className="p-4 lg:p-5">
       <section aria-labelledby={titleId}>
         <header className="mb-3 flex min-h-6 cramped:flex-wrap items-center justify-between gap-x-3 gap-y-1">
-          <h4 id={titleId} className="min-w-0 font-bold text-[15px]/5">
+          <h3 id={titleId} className="min-w-0 font-bold text-[15px]/5">
             {title}
-          </h4>
+          </h3>
           {badge && (
             <Badge tag tone={tone}>
               {badge}

@@ -24,9 +24,9 @@ export function ProcessCard({ head: { icon: Glyph, tone, title, text }, children
         <Glyph aria-hidden className="mt-2.5 size-6 shrink-0 max-lg:mt-0.5" strokeWidth={1.75} />
         <div className="min-w-0">
           <p className="text-ink-sub text-row max-lg:hidden">{tx('Süreç')}</p>
-          <h4 id={titleId} className="text-balance font-bold text-h4">
+          <h3 id={titleId} className="text-balance font-bold text-h4">
             {tx(title)}
-          </h4>
+          </h3>
           {text && <p className="mt-1 font-normal text-ink-sub text-row">{tx(text)}</p>}
         </div>
       </header>

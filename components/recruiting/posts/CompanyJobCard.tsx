@@ -60,9 +60,9 @@ export const CompanyJobCard = memo(function CompanyJobCard({
         <div>
           {job.isEmergency && <EmergencyLine departure={job.emergencyDeparture} />}
           <header className="flex items-start gap-3">
-            <h3 className="wrap-break-word line-clamp-2 min-w-0 flex-1 font-bold text-body tracking-[-.2px]">
+            <h2 className="wrap-break-word line-clamp-2 min-w-0 flex-1 font-bold text-body tracking-[-.2px]">
               {tx(job.title)}
-            </h3>
+            </h2>
             <Badge dot tone={isActive ? 'ok' : 'neutral'}>
               {isActive ? (isDesktop ? tx('Aktif') : tx('AKTİF')) : isDesktop ? tx('Kapalı') : tx('KAPALI')}
             </Badge>
@@ -144,7 +144,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
             </span>
           ) : (
             appCount > 0 && (
-              <span className="rounded-full bg-white/20 px-1.5 text-[11px]/4 tabular-nums dark:bg-black/15">
+              <span className="rounded-full bg-white/20 px-1.5 text-[11px]/4 tabular-nums dark:bg-white/30">
                 {appCount}
               </span>
             )

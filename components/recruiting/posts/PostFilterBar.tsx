@@ -124,10 +124,10 @@ function FilterPanel({ list }: { list: PostList }) {
         ({ field, label, values }) =>
           values.length > 0 && (
             <div key={field}>
-              <h3 className="mb-1 flex items-center gap-1.5 font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">
+              <h2 className="mb-1 flex items-center gap-1.5 font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">
                 {field === 'vesselName' && <Ship aria-hidden className="size-3.5" />}
                 {label}
-              </h3>
+              </h2>
               <ChipChoice
                 label={label}
                 tone="accent"
