@@ -5,15 +5,20 @@ import { noteEarlyInput } from './earlyInput';
 import { aktifDil } from './i18n/aktifDil';
 import { loadDictionary } from './i18n/dictionary';
 import { preload, Router } from './router';
+import { prepareSession } from './services/account/AccountSession';
 import { applyTopInset } from './services/desktop/topInset';
 import { followReleases } from './services/offline/followReleases';
+import { isQuietPath } from './utils/publicPagePaths';
 
 followReleases();
 applyTopInset();
+if (!isQuietPath(location.pathname)) prepareSession();
 
 const root = document.getElementById('root')!;
 const router = new Router(location.pathname + location.search + location.hash, true);
 const page = <App router={router} />;
+if (router.current.match.route === '(app)/jobs')
+  import('./components/jobs/feed/askForFeed').then(({ askForFeed }) => askForFeed()).catch(() => {});
 
 // Without its screen the page reports the failed load, without its dictionary it speaks Turkish.
 await Promise.allSettled([preload(router.current.href), loadDictionary()]);

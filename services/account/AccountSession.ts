@@ -51,6 +51,11 @@ export const SESSION_BACKEND: SessionBackend = {
   store: () => import('./accountStore'),
 };
 
+/** Who was here last most likely still is: sign-in and documents' client get ready while the page comes to life. */
+export function prepareSession({ signIn, store } = SESSION_BACKEND) {
+  if (readCachedProfile()) for (const load of [signIn, store]) load().catch(() => {});
+}
+
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
   code === 'permission-denied' ||
   code === 'unauthenticated' ||

@@ -1,9 +1,8 @@
 import { queryPlainly } from '@/services/backend/plainRequests';
 import { conditionsOf, type JobsQueryFilter, orderOf } from './jobsFilter';
-import { PAGE_SIZE, pageOf } from './jobsPage';
+import { type JobsPage, PAGE_SIZE, pageOf } from './jobsPage';
 
-/** The page that a visitor waits for, without the document client; that one goes on behind its last post. */
-export async function readFirstJobs(filter: JobsQueryFilter) {
+async function read(filter: JobsQueryFilter) {
   const jobs = await queryPlainly({
     collection: 'jobs',
     conditions: conditionsOf(filter),
@@ -11,4 +10,21 @@ export async function readFirstJobs(filter: JobsQueryFilter) {
     limit: PAGE_SIZE,
   });
   return pageOf(jobs);
+}
+
+/** Asked before anybody could: who asks first takes the answer, if the question is the same. */
+let early: { question: string; page: Promise<JobsPage> } | null = null;
+
+/** Sends the question while the page is still coming to life: main.tsx. */
+export function askForFirstJobs(filter: JobsQueryFilter) {
+  const page = read(filter);
+  page.catch(() => {}); // whoever takes it hears of it
+  early = { question: JSON.stringify(filter), page };
+}
+
+/** The page that a visitor waits for, without the document client; that one goes on behind its last post. */
+export function readFirstJobs(filter: JobsQueryFilter) {
+  const asked = early;
+  early = null;
+  return asked?.question === JSON.stringify(filter) ? asked.page : read(filter);
 }
