@@ -10,8 +10,8 @@ const belongsTo = (area, route) =>
   (route.includes('/') && !route.startsWith('blog/') && (!route.startsWith('(') || route.startsWith(area)));
 
 const isRoute = (key) => key.startsWith('routes/');
-/** Nobody misses a sound that a reward would have made. */
-const isNeeded = (file) => !file.endsWith('.wav');
+/** Nobody misses a sound that a reward would have made, and hardly any device needs the slower picture encoder. */
+const isNeeded = (file) => !/\.wav$|webp_enc-/.test(file);
 const isExtra = (file) => file.endsWith('.woff2') || /\/(en|ka)-/.test(file);
 
 /** The files that these modules bring along, at once or on demand; other screens are not theirs. */

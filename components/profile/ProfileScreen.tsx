@@ -11,6 +11,7 @@ import { isCompanyRole, type Profile } from '@/services/account/accountDocument'
 import { openExternal } from '@/services/openExternal';
 import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
 import { addresses } from '@/services/settings';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
@@ -119,9 +120,13 @@ function useGoogleLinked() {
         .then(({ isGoogleLinkedNow }) => isGoogleLinkedNow())
         .then(setLinked)
         .catch(() => {}); // without a connection the last answer stays
-    void ask();
+    // It renews the sign-in, and the documents that are on their way would begin anew.
+    const cancel = afterFirstData(ask);
     addEventListener('focus', ask);
-    return () => removeEventListener('focus', ask);
+    return () => {
+      cancel();
+      removeEventListener('focus', ask);
+    };
   }, []);
   return { isLinked, setLinked: () => setLinked(true) };
 }

@@ -10,7 +10,8 @@ const question = () =>
     ? `${localBackend.url}/emulator/auth/gapi.js` // open to requests that do not say where they come from
     : `https://identitytoolkit.googleapis.com/v1/projects?key=${firebaseConfig.apiKey}`;
 const PATIENCE = 6_000;
-const WHEN_CONNECTED = 30_000;
+/** The hosted service also signs people in: it is not asked more than needed. Failed calls ask by themselves. */
+const WHEN_CONNECTED = localBackend ? 30_000 : 300_000;
 const WHEN_LOST = 3_000;
 
 type Listener = (connected: boolean) => void;

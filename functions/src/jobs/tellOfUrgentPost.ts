@@ -48,7 +48,8 @@ const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDe
 
 /** Available seafarers who may take the post hear of it, once for each post. */
 export const tellOfUrgentPost = onDocumentWritten(
-  { document: 'jobs/{id}', database: DATABASE, region: REGION },
+  // Thousands may have to hear of it. Whoever has been told is not told again.
+  { document: 'jobs/{id}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 540 },
   async ({ params: { id }, data }) => {
     if (!isUrgent(data?.after) || isUrgent(data?.before)) return;
     const post = data!.after.data() as JobPost;
