@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
@@ -28,19 +28,22 @@ function open() {
 const press = (user: ReturnType<typeof open>, name: string | RegExp) =>
   screen.findByRole('button', { name }).then((button) => user.click(button));
 
-test('begins with examples, which stay away once deleted', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] });
-  const user = open();
+/** A click that the device notes so many milliseconds after the page's start. */
+function clickAt(timeStamp: number, button: HTMLElement) {
+  const click = createEvent.click(button);
+  Object.defineProperty(click, 'timeStamp', { value: timeStamp });
+  fireEvent(button, click);
+}
+
+test('begins with examples, which stay away once deleted', () => {
+  open();
   expect(screen.getByText('$1,525.00')).toBeTruthy();
   expect(stored()).toHaveLength(4);
   const bins = screen.getAllByRole('button', { name: /^Sil: / });
-  await user.click(bins[0]!);
-  await user.click(bins[1]!); // a double press, under which the next entry has moved
+  clickAt(1000, bins[0]!);
+  clickAt(1200, bins[1]!); // a double press, under which the next entry has moved
   expect(stored()).toHaveLength(3);
-  for (const bin of bins.slice(1)) {
-    vi.advanceTimersByTime(1000);
-    await user.click(bin);
-  }
+  for (const [row, bin] of bins.slice(1).entries()) clickAt(2000 + 1000 * row, bin);
   expect(screen.getByText(/Henüz eklenmiş/)).toBeTruthy();
   expect(stored()).toEqual([]);
 });
