@@ -41,9 +41,9 @@ type CrewFiltersProps = {
   /** Of the whole crew. */
   ranks: readonly string[];
   ships: readonly string[];
-  /** How many fit, and how many there are. */
+  /** How many fit, and how many there are, once that is known. */
   found: number;
-  total: number;
+  total: number | undefined;
 };
 
 /** Search, the panel of filters, and what is set of them. */
@@ -118,7 +118,7 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
           </div>
         </Card>
       )}
-      {(filter.text || count > 0) && (
+      {total !== undefined && (filter.text || count > 0) && (
         <p role="status" className="mt-4 flex flex-wrap items-center gap-2 text-ink-sub text-sm">
           {tx('{filteredCrewSayisi} / {processedCrewSayisi} personel gösteriliyor', {
             filteredCrewSayisi: found,

@@ -106,7 +106,7 @@ export function CrewRegister() {
               ranks={ranks}
               ships={shipNames}
               found={found.length}
-              total={entries.length}
+              total={isKnown(list) ? entries.length : undefined}
             />
           </div>
         </>
