@@ -128,10 +128,13 @@ test('a file that nobody could read is refused with the reason, and the one chos
   expect(await send(page).isEnabled()).toBe(true);
 });
 
-test('a seafarer who comes by this address is led home and keeps the account', async () => {
-  const { page, uid } = await openAs({ name: 'Ada Dalga' }, '/verification');
+test.each([
+  ['a seafarer', '/(app)', { name: 'Ada Dalga' }],
+  ['staff', '/(company)', { role: 'sub-user', status: 'Chosen', companyUid: 'pruva' }],
+])('%s by this address: led home, and the account stays', async (_, home, account) => {
+  const { page, uid } = await openAs(account, '/verification');
   const asked = page.waitForRequest(/deleteMyAccount/, { timeout: 3_000 }).catch(() => null);
-  await page.waitForURL('**/(app)');
+  await page.waitForURL(`**${home}`);
   await page.reload();
   expect(await asked).toBeNull();
   expect((await admin().auth.getUser(uid)).uid).toBe(uid);

@@ -8,7 +8,7 @@ import { useSavingCode } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { Redirect } from '@/router';
-import type { Profile } from '@/services/account/accountDocument';
+import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { isConnected } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
 import { reloadPage } from '@/services/reloadPage';
@@ -28,7 +28,7 @@ const loadRegistration = () => import('@/services/company/registration');
 export function CompanyVerificationScreen() {
   const profile = useOwnProfile();
   const { authError } = useAuthData();
-  const company = profile?.role === 'company' ? profile : null;
+  const company = profile && isCompanyRole(profile.role) ? profile : null;
   return (
     <main className="relative isolate flex min-h-full flex-col px-4 pt-5 pb-[calc(40px+var(--foot-taken))] md:px-8">
       <SeaChart />
@@ -46,10 +46,11 @@ export function CompanyVerificationScreen() {
 }
 
 function Verification({ profile }: { profile: Profile }) {
-  const { uid, status, documentPath, documentUrl, testRequest } = profile;
+  const { uid, role, status, documentPath, documentUrl, testRequest } = profile;
   const { isConfirmed = false } = useAuthData();
   const isReturned = status === 'Revision';
-  const isSent = Boolean(documentPath || documentUrl) && !isReturned;
+  // Staff wait for papers that are their company's business.
+  const isSent = role === 'sub-user' || (Boolean(documentPath || documentUrl) && !isReturned);
   useSavingCode(loadRegistration);
   const papers = useCompanyPapers(uid);
   const { isCancelling, cancel } = useCancelRegistration(uid, papers.stop);
