@@ -46,7 +46,7 @@ function CompanyJobs() {
   const templates = useLive(interviewTemplatesSource, reader);
   const { openJobApplicants, openSought, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
   const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
-  const ownActions = usePostActions(handshakes.items);
+  const ownActions = usePostActions(handshakes);
   const actions = useMemo(
     () => ({ ...ownActions, onViewCandidates: openJobApplicants, onEdit: editJobPost }),
     [ownActions, openJobApplicants, editJobPost],

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { TypingDots } from '@/components/conversation/bubble/TypingDots';
 import { StreamingMarkdown } from '@/components/conversation/markdown/StreamingMarkdown';
 import { OutsideLink } from '@/components/conversation/OutsideLink';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
 import { onDemand } from '@/components/ui/onDemand';
@@ -34,6 +35,7 @@ export const hasCards = ({ type, actionData, jobCards, crewCards }: Said) =>
 /** The assistant writes on the page itself, without a bubble; its cards take the whole width on phones. */
 export const AnswerRow = memo(({ message, assistant }: AnswerRowProps) => {
   const { text, isStreaming, progress, sources = [] } = message;
+  const mayPost = useIsPermitted('jobs');
   const cards = hasCards(message) && <ActionCard message={message} assistant={assistant} />;
   if (cards && message.type === 'crew_cards') return cards;
   if (isStreaming && !text) return <Working progress={progress} />;
@@ -49,7 +51,7 @@ export const AnswerRow = memo(({ message, assistant }: AnswerRowProps) => {
             <StreamingMarkdown text={text} isStreaming={isStreaming} />
           </div>
           {sources.length > 0 && <Sources sources={sources} />}
-          {opensJobForm(message) && (
+          {opensJobForm(message) && mayPost && (
             <Button
               tone="plain"
               size="sm"

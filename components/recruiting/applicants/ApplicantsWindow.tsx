@@ -1,8 +1,8 @@
 import { MousePointerClick, Users } from 'lucide-react';
 import { useState } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
-import { useAuthData } from '@/components/core/useAuth';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
@@ -12,7 +12,6 @@ import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverl
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
-import { companyToActFor } from '@/services/company/companyAccess';
 import { InterviewMemory } from '../interviews/InterviewMemory';
 import { ApplicantPanel } from '../panel/ApplicantPanel';
 import { useViewNotices } from '../panel/useViewNotices';
@@ -47,8 +46,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
   const isDrawn = useOverlay(overlay);
   const isWide = useIsDesktop();
   const router = useRouter();
-  const { userData } = useAuthData();
-  const mayAsk = userData && companyToActFor(userData.uid, userData, 'ai') !== undefined;
+  const mayAsk = useIsPermitted('ai');
   const { post, visit } = opening;
   const { applicants, state, chosen, account, choose, change } = useApplicants(opening);
   const { ordered, scores, isScoring, scoreApplicants } = useSmartOrder(opening, applicants);
