@@ -75,13 +75,14 @@ export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps
       const undecided = rows.filter(isUndecided).map(({ excelData }) => excelData.name);
       const names = undecided.join(', ');
       if (undecided.length && !askInBox(tx(UNDECIDED, { undecidedSayisi: undecided.length, names }))) return;
+      setProgress(0);
       setStep('saving');
       try {
         const company = { companyUid, companyName: userData?.companyName ?? '', fleet: ships, crew };
         setSummary(await commitCrewImport(rows, company, setProgress));
       } catch (error) {
         tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));
-        onClose();
+        setStep('review'); // another try goes on where this one ended: who is stored already is known
       }
     });
 
