@@ -62,7 +62,7 @@ function Dashboard() {
         />
       )}
       {/* Above the composer, which reaches to the edge of smaller desktops. */}
-      <div className="contents lg:[--feedback-foot:168px]">
+      <div className="contents [--feedback-foot:84px] lg:[--feedback-foot:168px]">
         <PageFeedbackWidget companyUid={companyUid} page="index" />
       </div>
     </DashboardContext>

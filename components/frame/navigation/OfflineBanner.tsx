@@ -40,7 +40,7 @@ export function OfflineBanner() {
     >
       {!isOnline && <WindowMark name="offline" />}
       <span
-        className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-white shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
+        className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-amber-950 shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
       >
         <WifiOff aria-hidden size={13} />
         {age && aktifDil() === 'tr' ? `Çevrimdışı — Son güncelleme: ${age}` : tx('Çevrimdışı')}

@@ -19,7 +19,7 @@ export const CardAction = ({
   ...press
 }: CardActionProps) => (
   <Pressable
-    className={`touch press relative flex min-h-9 min-w-0 flex-auto items-center justify-center gap-1.5 rounded-lg px-1.5 font-semibold text-section lg:@max-[400px]:gap-1 lg:@max-[400px]:text-caption ${TONES[tone]} ${className}`}
+    className={`touch press relative flex min-h-9 min-w-0 flex-auto cramped:flex-wrap items-center justify-center gap-1.5 rounded-lg px-1.5 font-semibold text-section lg:@max-[400px]:gap-1 lg:@max-[400px]:text-caption ${TONES[tone]} ${className}`}
     {...press}
   >
     <Glyph
