@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Rows } from '@/components/chess/tournament/Rows';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import { Button } from '@/components/ui/Button';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import type { Friend } from '@/services/friends/friend';
@@ -29,7 +30,7 @@ export function Friends({ uid, onOpenGame }: FriendsProps) {
       <LoadState
         list={friends}
         failure="Arkadaşların yüklenemedi."
-        skeleton={<div className="h-33" />}
+        skeleton={<ListSkeleton rows={2} />}
         empty={
           <DashedCard icon={Users} title="Henüz arkadaşın yok." href="/chess/new-challenge">
             Rakip ararken <b className="text-blue-600 dark:text-blue-400">arkadaş ekle</b> simgesine dokun.

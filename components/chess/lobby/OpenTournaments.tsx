@@ -1,5 +1,6 @@
 import { Trophy } from 'lucide-react';
 import { TournamentCard } from '@/components/chess/TournamentCard';
+import { Bones } from '@/components/ui/Bones';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { useRouter } from '@/router';
 import { companyTournamentsSource, globalTournamentsSource } from '@/services/chess/chessLobby';
@@ -21,7 +22,11 @@ export function OpenTournaments({ uid }: { uid: string }) {
       <LoadState
         list={{ ...joinLists([own, all]), items: shown }}
         failure="Turnuvalar yüklenemedi."
-        skeleton={<div className="h-33" />}
+        skeleton={
+          <div className="grid gap-3 xl:grid-cols-2 xl:gap-4">
+            <Bones count={2} className="h-33 rounded-card" />
+          </div>
+        }
         empty={
           <DashedCard icon={Trophy} title="Şu an açık turnuva yok.">
             Şirketin turnuva başlattığında burada görünecek ve bildirim alacaksın.

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AbsentPage } from '@/components/chess/AbsentPage';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
@@ -106,8 +107,10 @@ function TournamentPage({ tournament, rounds, participants, ...loading }: Tourna
         <Section title={`KATILIMCILAR (${participantCount}/${maxParticipants})`}>
           {participants ? (
             <ParticipantList participants={participants} {...viewer} onWrite={chat.write} />
+          ) : loading.status === 'failed' ? (
+            <LoadFailed onRetry={loading.reload} />
           ) : (
-            loading.status === 'failed' && <LoadFailed onRetry={loading.reload} />
+            <ListSkeleton rows={3} />
           )}
         </Section>
       )}
