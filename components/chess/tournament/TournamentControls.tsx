@@ -24,16 +24,24 @@ export function TournamentControls({ tournament, account, isOrganiser }: Tournam
   return (
     <>
       {isPlayer && isOpen && isRegistered !== undefined && (isRegistered || !isClosed) && (
-        <Button
-          size="lg"
-          tone={isRegistered ? 'plain' : 'primary'}
-          busy={busy}
-          // In sight from the start, however long prize and description are.
-          className={`w-full ${isRegistered ? '' : 'sticky bottom-[max(16px,env(safe-area-inset-bottom))] z-1'}`}
-          onClick={() => (isRegistered ? actions.leave(tournament) : actions.join())}
+        // In sight from the start, however long prize and description are.
+        <div
+          className={
+            isRegistered
+              ? ''
+              : 'sticky bottom-0 z-1 bg-linear-to-t from-70% from-canvas pt-3 pb-[max(16px,env(safe-area-inset-bottom))]'
+          }
         >
-          {isRegistered ? 'Kaydını Sil' : 'Turnuvaya Katıl'}
-        </Button>
+          <Button
+            size="lg"
+            tone={isRegistered ? 'plain' : 'primary'}
+            busy={busy}
+            className="w-full"
+            onClick={() => (isRegistered ? actions.leave(tournament) : actions.join())}
+          >
+            {isRegistered ? 'Kaydını Sil' : 'Turnuvaya Katıl'}
+          </Button>
+        </div>
       )}
       {isPlayer && isRunning && isRegistered && (
         <Button

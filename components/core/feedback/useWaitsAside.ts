@@ -15,6 +15,7 @@ export function useWaitsAside(ref: RefObject<HTMLElement | null>): boolean {
     // Some pages scroll as a whole, some in a part that takes most of the window. Rows and small boxes do not count.
     const onScroll = ({ target }: Event) => {
       if (
+        !isPulledAway() &&
         target instanceof HTMLElement &&
         target.scrollHeight > target.clientHeight &&
         target.clientHeight > innerHeight / 2

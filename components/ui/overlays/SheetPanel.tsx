@@ -51,12 +51,12 @@ export default function SheetPanel({
     <SheetFrame {...frame} width={width} insist={insist} className={height}>
       <i aria-hidden className="mx-auto mt-2.5 h-[5px] w-10 shrink-0 rounded-full bg-line-strong md:hidden" />
       <header
-        className={`flex shrink-0 items-center gap-2 px-5 pt-3 md:px-6 md:pt-5 ${flush ? 'pb-1' : 'pb-4'}`}
+        className={`flex shrink-0 gap-2 px-5 pt-3 md:px-6 md:pt-5 ${detail ? 'items-start' : 'items-center'} ${flush ? 'pb-1' : 'pb-4'}`}
       >
         {mark}
-        <div className="min-w-0 flex-1">
+        <div className={`min-w-0 flex-1 ${detail ? 'pt-1.5' : ''}`}>
           <Drawer.Title className="text-h3">{title}</Drawer.Title>
-          {detail && <Drawer.Description className="text-ink-sub text-sm">{detail}</Drawer.Description>}
+          {detail && <Drawer.Description className="mt-1 text-ink-sub text-sm">{detail}</Drawer.Description>}
         </div>
         {action}
         <Drawer.Close render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />} />
