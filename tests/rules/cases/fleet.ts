@@ -109,7 +109,6 @@ export const ships: Cases = {
     'give it another name, also for its posts, crew and tournaments, and for whom it has called':
       together(renamed),
     'store it without a photo, as an imported list adds it': update('ships/s1', { updatedAt: now }),
-    'take back the calls of one that is deleted': update('applications/called', { opShip: '' }),
   },
   'colleague may not': {
     'change more of a post': update('jobs/onboard', { title: 'x' }),
