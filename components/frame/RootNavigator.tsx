@@ -4,7 +4,7 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
 import { onDemand } from '@/components/ui/onDemand';
 import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
-import { Stack, useHead, usePathname } from '@/router';
+import { ComingScreens, Stack, useHead, usePathname } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { initLogoCache } from '@/services/caches/logoCache';
 import { initVesselCache } from '@/services/caches/vesselCache';
@@ -14,6 +14,7 @@ import CookieBanner from './consent/CookieBanner';
 import { LoginPromptSheet } from './loginPrompt/LoginPromptSheet';
 import { OfflineBanner } from './navigation/OfflineBanner';
 import { ROOT_HEAD } from './rootHead';
+import { ScreenComing } from './ScreenComing';
 import { SignedInServices } from './SignedInServices';
 import { SkipLink } from './SkipLink';
 import { UpdateDialogs } from './updates/UpdateDialogs';
@@ -35,6 +36,7 @@ const InstallBanners = onDemand(async () => ({
   default: (await import('./installBanners/InstallBanners')).InstallBanners,
 }));
 
+const COMING = { other: <ScreenComing /> };
 const NO_PROMPT = { visible: false, feature: 'default' };
 
 /** Every screen, what runs beneath all of them and what may lie above any. */
@@ -67,7 +69,9 @@ export function RootNavigator() {
       {!isPublic && banner && <InAppNotificationBanner />}
       {profile && !isCompanyRole(profile.role) && <TournamentAnnouncements />}
       <div id="content" className="screens h-full bg-canvas text-ink">
-        <Stack modals={['job/[id]', 'verification']} />
+        <ComingScreens value={COMING}>
+          <Stack modals={['job/[id]', 'verification']} />
+        </ComingScreens>
       </div>
       <CookieBanner onConsentChange={setCookieChoice} />
       <LoginPromptSheet {...loginPrompt} onClose={() => setLoginPrompt(NO_PROMPT)} />

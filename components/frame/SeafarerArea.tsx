@@ -12,13 +12,14 @@ import { ComingScreens, preload } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
+import { ScreenComing } from './ScreenComing';
 import { useSignInStamps } from './useSignInStamps';
 
 const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
 const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
 
-const COMING = { '(app)/jobs': <JobsComing /> };
+const COMING = { '(app)/jobs': <JobsComing />, other: <ScreenComing /> };
 
 /** The layout around every screen of the seafarer's area. */
 export function SeafarerArea() {
