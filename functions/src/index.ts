@@ -78,4 +78,5 @@ export { inviteCandidateFromPool } from './recruiting/inviteCandidateFromPool';
 export { searchTalentPool } from './recruiting/searchTalentPool';
 export { fetchShipPhoto } from './ships/fetchShipPhoto';
 export { parseShipPdf } from './ships/parseShipPdf';
+export { takeBackCalls } from './ships/takeBackCalls';
 export { cleanUpContactMessages } from './website/cleanUpContactMessages';

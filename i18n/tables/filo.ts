@@ -164,6 +164,14 @@ export const FILO: readonly DictionaryRow[] = [
   ],
   ['"{shipName}" silindi.', '"{shipName}" was deleted.', '„{shipName}“ წაიშალა.'],
   [
+    'Göreve çağrılan {n} kişinin çağrısı geri alınır.',
+    {
+      one: 'The call on board is withdrawn for {n} person.',
+      other: 'The call on board is withdrawn for {n} people.',
+    },
+    'გემზე გამოძახება გაუქმდება {n} ადამიანისთვის.',
+  ],
+  [
     'Geminin {posts} ilanı da silinecek.',
     {
       one: 'Its {posts} job post will be deleted too.',

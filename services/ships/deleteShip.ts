@@ -1,5 +1,6 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { countInterviews } from '@/services/applications/countInterviews';
+import { handshakeStepOf } from '@/services/applications/handshakeStep';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -10,9 +11,10 @@ import { recordsOfShip, shipAt } from './recordsOfShip';
 /** What goes with a ship, for the question before it is deleted. */
 export async function countWithShip(companyUid: string, id: string) {
   await requireConnection();
-  const { hasNamesake, posts } = await recordsOfShip(companyUid, id);
+  const { hasNamesake, called, posts } = await recordsOfShip(companyUid, id);
   return {
     hasNamesake,
+    called: called.filter((application) => handshakeStepOf(application.data()) === 'dutyCall').length,
     posts: posts.length,
     applicants: posts.reduce((sum, post) => sum + ((post.data() as JobPost).applicationCount ?? 0), 0),
     interviews: await countInterviews(
@@ -22,7 +24,7 @@ export async function countWithShip(companyUid: string, id: string) {
   };
 }
 
-/** Removes a ship and its job posts and sends its crew on leave, all at once or not at all. */
+/** Removes a ship and its job posts and sends its crew on leave, all at once or not at all. The server takes its calls back. */
 export async function deleteShip(companyUid: string, id: string) {
   await requireConnection();
   const { crew, posts } = await recordsOfShip(companyUid, id);

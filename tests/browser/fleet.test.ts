@@ -164,6 +164,7 @@ test('a corrected name reaches all that know their ship by it; one that was adde
   await card('9001002').getByRole('button', { name: 'Sil' }).click();
   await expect.poll(() => boxes.at(-1)).toContain('personeli izne çıkarıldı');
   expect(boxes.at(-2)).toContain('Geminin 2 ilanı da silinecek.\nBu ilanlara 2 kişi başvurdu.');
-  expect(await namesOnAlfa()).toEqual(['', 'M/V ALFA 1', 'M/V ALFA 1', undefined, undefined]);
+  // Nobody joins a ship that is gone.
+  await expect.poll(namesOnAlfa).toEqual(['', 'M/V ALFA 1', '', undefined, undefined]);
   expect(problems).toEqual([]);
 });

@@ -15,7 +15,7 @@ const services = () =>
 type WithShip = Awaited<ReturnType<typeof import('@/services/ships/deleteShip').countWithShip>>;
 
 /** Names all that goes with the ship. The crew stays on board of another ship of the same name. */
-function questionBefore(shipName: string, { hasNamesake, posts, applicants, interviews }: WithShip) {
+function questionBefore(shipName: string, { hasNamesake, called, posts, applicants, interviews }: WithShip) {
   const lines = [
     hasNamesake
       ? tx(
@@ -26,6 +26,7 @@ function questionBefore(shipName: string, { hasNamesake, posts, applicants, inte
           shipName,
         }),
   ];
+  if (called) lines.push(tx('Göreve çağrılan {n} kişinin çağrısı geri alınır.', { n: called }));
   if (posts) lines.push('', tx('Geminin {posts} ilanı da silinecek.', { posts }));
   if (applicants) lines.push(tx('Bu ilanlara {applicants} kişi başvurdu.', { applicants }));
   if (interviews) lines.push(tx('Süren {n} görüşme "Teklifler" altında kalır.', { n: interviews }));
