@@ -76,16 +76,19 @@ export function useParticularsFiles(initialFiles = NONE) {
       change(id, { data: { ...data, [name]: cleanParticular(name, value) } }),
     analyze,
     analyzeAll: async () => {
+      let shown: string | undefined;
       for (const { id } of files.filter(({ status }) => status === 'pending')) {
         const file = latest.current.find((one) => one.id === id);
         if (file?.status !== 'pending') continue; // removed, or read by its own button meanwhile
         setChosenId(id);
+        shown = id;
         await analyze(file);
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
       }
-      // One that failed cannot be saved.
+      // One that failed cannot be saved; but whoever has opened another file meanwhile goes on reading it.
       const readable = latest.current.filter(({ status }) => status === 'success');
-      setChosenId((last) => (readable.some(({ id }) => id === last) ? last : (readable[0]?.id ?? last)));
+      const isReadable = readable.some(({ id }) => id === shown);
+      setChosenId((last) => (last !== shown || isReadable ? last : (readable[0]?.id ?? last)));
     },
   };
 }
