@@ -28,6 +28,11 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Yazmaya Devam Et', 'Keep Writing', 'წერის გაგრძელება'],
   ['Kopyala', 'Copy', 'კოპირება'],
   ['Kopyalandı', 'Copied', 'დაკოპირდა'],
+  [
+    'Kopyalanamadı: Tarayıcı panoya izin vermiyor.',
+    'Not copied: the browser does not allow access to the clipboard.',
+    'ვერ დაკოპირდა: ბრაუზერი ბუფერზე წვდომას არ იძლევა.',
+  ],
   ['Dikkat', 'Attention', 'ყურადღება'],
   ['Uyarı', 'Warning', 'გაფრთხილება'],
   ['Düzenle', 'Edit', 'რედაქტირება'],

@@ -56,9 +56,8 @@ export default function InterviewWindow({ open, onClose, ...setting }: Interview
 type InterviewProps = Pick<InterviewSetting, 'position'> & { run: InterviewRun; onClose: () => void };
 
 function Interview({ run, position, onClose }: InterviewProps) {
-  const { script, answered } = run;
-  const stage = run.isLeft ? 'left' : run.stage;
-  const language = languageOf(script);
+  const { script, answered, stage } = run;
+  const language = languageOf(script ?? undefined);
   const texts = INTERVIEW_TEXTS[language];
   return (
     <div
@@ -78,7 +77,7 @@ function Interview({ run, position, onClose }: InterviewProps) {
         <ResumeStage
           texts={texts}
           state={
-            run.stage === 'results'
+            run.isJudged
               ? texts.unsaved
               : texts.counter(
                   Math.min(answered.length + 1, script!.questions.length),
@@ -92,7 +91,7 @@ function Interview({ run, position, onClose }: InterviewProps) {
       {stage === 'format_select' && (
         <FormatStage position={position} startError={run.startError} onChoose={run.start} />
       )}
-      {stage === 'loading' && <LoadingStage format={run.format} />}
+      {stage === 'loading' && <LoadingStage format={run.wanted} />}
       {stage === 'intro' && <IntroStage script={script!} texts={texts} onStart={run.goOn} />}
       {stage === 'questions' && (
         <QuestionStage

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { type SetStateAction, useEffect, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
+import { useDraft } from '@/components/core/useDraft';
 import {
   conductMockInterview,
   evaluateInterviewAnswer,
@@ -26,23 +27,20 @@ export type AnsweredQuestion = {
   evaluation: InterviewEvaluation;
 };
 
+/** What there is of an interview until it is saved or put away. */
 type Run = {
-  stage: 'format_select' | 'loading' | 'intro' | 'questions' | 'feedback' | 'results' | 'saving';
+  stage: 'intro' | 'questions' | 'feedback' | 'results' | 'saving';
   format: InterviewFormat;
-  script?: InterviewScript;
+  script: InterviewScript | null;
   answered: readonly AnsweredQuestion[];
-  summary?: Partial<InterviewSummary> | null;
-  /** The window was closed over it: who opens it again is asked first. */
-  isLeft?: boolean;
-  /** Its result was looked at and put away. */
-  isOver?: boolean;
-  /** Why the last start failed. */
-  startError?: string;
+  summary: Partial<InterviewSummary> | null;
+  /** What is being typed. */
+  answer: string;
 };
+const NONE: Run = { stage: 'intro', format: 'full', script: null, answered: [], summary: null, answer: '' };
+
 /** Milliseconds; the formats are back by then. */
 const ALERT_AFTER = 100;
-
-const BEGINNING: Run = { stage: 'format_select', format: 'full', answered: [] };
 
 /** For an answer that could not be judged: the interview goes on. */
 const FALLBACK_EVALUATION: InterviewEvaluation = {
@@ -62,33 +60,40 @@ function resultOf({ answered, summary }: Run) {
   return { score, grade: summary?.grade || gradeForScore(score) };
 }
 
-const reopened = (run: Run): Run => {
-  if (run.stage === 'loading') return run;
-  return run.script && run.stage !== 'saving' && !run.isOver ? { ...run, isLeft: true } : BEGINNING;
-};
-
 /**
- * One interview, from the choice of its format to the saved result. It outlives its window: twenty minutes of answers
- * are soon closed by a slip.
+ * One interview, from the choice of its format to the saved result. Twenty minutes of answers are soon closed by a slip:
+ * they outlive the window, and the page too.
  */
 export function useInterviewRun({ position, userProfile, userUid }: InterviewSetting, isOpen: boolean) {
   const { showAlert } = useAlert();
-  const [run, setRun] = useState(BEGINNING);
-  const [answer, setAnswer] = useState('');
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (wasOpen !== isOpen) {
-    setWasOpen(isOpen);
-    if (isOpen) setRun(reopened);
-  }
-  /** Unless another one has been begun meanwhile. */
-  const advance = (change: Partial<Run>) =>
-    setRun((now) => (now.script === run.script ? { ...now, ...change } : now));
+  const { draft, change } = useDraft('mock interview', NONE, { lasting: true });
+  /** Over, though the closing window still shows it. */
+  const [ended, setEnded] = useState<Run>();
+  const [attempt, setAttempt] = useState<{ format: InterviewFormat; error?: string }>();
+  const [isLeft, setLeft] = useState(false);
   const { busy: isEvaluating, run: evaluating } = useBusy();
   const { busy: isSaving, run: saving } = useBusy();
-  const { script, format, answered, summary, startError } = run;
+  const [wasOpen, setWasOpen] = useState(false);
+  if (wasOpen !== isOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) {
+      setEnded(undefined);
+      setLeft(!!draft.script && !isSaving);
+      if (attempt?.error) setAttempt(undefined);
+    }
+  }
+  const run = ended ?? draft;
+  const { script, format, answered, summary, answer } = run;
   const result = resultOf(run);
+  /** Unless another one has been begun meanwhile. */
+  const advance = (part: Partial<Run>) => change((now) => (now.script === script ? part : {}));
+  const end = (last: Run) => {
+    setEnded(last);
+    advance(NONE);
+  };
 
-  const errorTitle = INTERVIEW_TEXTS[languageOfFormat(format)].error;
+  const startError = attempt?.error;
+  const errorTitle = INTERVIEW_TEXTS[languageOfFormat(attempt?.format ?? format)].error;
   useEffect(() => {
     if (!startError || !isOpen) return;
     const tell = () => void showAlert({ title: errorTitle, message: startError, type: 'error' });
@@ -97,14 +102,14 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
   }, [startError, isOpen, errorTitle, showAlert]);
 
   const start = async (format: InterviewFormat) => {
-    setRun({ ...BEGINNING, stage: 'loading', format });
-    setAnswer('');
+    setAttempt({ format });
     try {
       const script = await conductMockInterview(position || 'Denizci', userProfile, format);
       if (script.questions.length === 0) throw new Error('no questions');
-      setRun({ ...BEGINNING, stage: 'intro', format, script });
+      change({ ...NONE, format, script });
+      setAttempt(undefined);
     } catch (error) {
-      setRun({ ...BEGINNING, format, startError: startFailure(error, languageOfFormat(format)) });
+      setAttempt({ format, error: startFailure(error, languageOfFormat(format)) });
     }
   };
 
@@ -141,23 +146,34 @@ export function useInterviewRun({ position, userProfile, userUid }: InterviewSet
           weakTopics: summary?.weakTopics ?? [],
           strongTopics: summary?.strongTopics ?? [],
         });
-        advance({ stage: 'saving' });
+        end({ ...run, stage: 'saving' });
       } catch {
         void showAlert({ title: 'Hata', message: 'Sonuçlar kaydedilemedi.', type: 'error' });
       }
     });
 
+  const stageNow = () => {
+    if (isLeft) return 'left';
+    if (attempt && !startError) return 'loading';
+    return script ? run.stage : 'format_select';
+  };
   return {
     ...run,
-    ...{ result, isEvaluating, isSaving },
-    ...{ answer, setAnswer, start, submit, save },
-    goOn() {
-      setAnswer('');
-      setRun({ ...run, stage: 'questions' });
+    stage: stageNow(),
+    /** Whether a result is all that waits. */
+    isJudged: run.stage === 'results',
+    /** The one that is on its way. */
+    wanted: attempt?.format ?? format,
+    ...{ result, isEvaluating, isSaving, startError, start, submit, save },
+    setAnswer: (next: SetStateAction<string>) =>
+      change((now) => ({ answer: typeof next === 'function' ? next(now.answer) : next })),
+    goOn: () => advance({ stage: 'questions', answer: '' }),
+    resume: () => setLeft(false),
+    end: () => end(run),
+    tryAgain() {
+      advance(NONE);
+      setLeft(false);
     },
-    resume: () => setRun({ ...run, isLeft: false }),
-    end: () => setRun({ ...run, isOver: true }),
-    tryAgain: () => setRun({ ...BEGINNING, format }),
   };
 }
 

@@ -1,5 +1,6 @@
 import { Check, Copy } from 'lucide-react';
 import { memo } from 'react';
+import { tellOfRefusedCopy } from '@/components/core/tellOfSharing';
 import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
@@ -11,7 +12,14 @@ const FENCE = /^```.*\n?/gm;
 export const CopyMessageButton = memo(({ text }: { text: string }) => {
   const [isCopied, markCopied] = useCopiedMark(SHOWN_FOR);
   if (!text) return null;
-  const copy = () => navigator.clipboard?.writeText(text.replace(FENCE, '')).then(markCopied, () => {});
+  const copy = async () => {
+    try {
+      await navigator.clipboard.writeText(text.replace(FENCE, ''));
+      markCopied();
+    } catch {
+      tellOfRefusedCopy();
+    }
+  };
   const Glyph = isCopied ? Check : Copy;
   return (
     <Pressable

@@ -1,4 +1,5 @@
 import { Check, Ellipsis, Link } from 'lucide-react';
+import { tellOfRefusedCopy } from '@/components/core/tellOfSharing';
 import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { Button } from '@/components/ui/Button';
 import { IconButton } from '@/components/ui/IconButton';
@@ -14,6 +15,7 @@ export function ShareSection({ job, isOwn, onMore }: ShareSectionProps) {
   const [isCopied, markCopied] = useCopiedMark();
   const copy = async () => {
     if (await baglantiyiKopyala(job)) markCopied();
+    else tellOfRefusedCopy();
   };
   return (
     <JobSection title={tx('İlanı Paylaş')}>

@@ -1,5 +1,6 @@
 import { Check, Link, Send, Share2, Ship } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { tellOfRefusedCopy } from '@/components/core/tellOfSharing';
 import { useCopiedMark } from '@/components/core/useCopiedMark';
 import { IconTile } from '@/components/ui/IconTile';
 import { Sheet } from '@/components/ui/overlays/Sheet';
@@ -81,7 +82,7 @@ function Channels({ ilan, onSent }: { ilan: JobPost; onSent: () => void }) {
         label={tx('Bağlantıyı kopyala')}
         name={tx(isCopied ? 'Kopyalandı' : 'Kopyala')}
         colour={isCopied ? 'bg-emerald-700 text-white' : 'bg-surface-hover text-ink'}
-        onClick={async () => (await baglantiyiKopyala(ilan)) && markCopied()}
+        onClick={async () => ((await baglantiyiKopyala(ilan)) ? markCopied() : tellOfRefusedCopy())}
       >
         {isCopied ? <Check aria-hidden className="size-6" /> : <Link aria-hidden className="size-6" />}
       </Channel>

@@ -1,8 +1,8 @@
 import { Share2, Volume2, VolumeOff } from 'lucide-react';
+import { tellOfSharing } from '@/components/core/tellOfSharing';
 import { BookmarkHeartButton } from '@/components/news/bookmarks/BookmarkHeartButton';
 import { BackButton } from '@/components/ui/BackButton';
 import { IconButton } from '@/components/ui/IconButton';
-import { showNotice } from '@/components/ui/notices';
 import { shareArticle } from '@/services/news/shareArticle';
 import { decodeEntities } from '@/utils/text/decodeEntities';
 import { stripMarkdown } from '@/utils/text/stripMarkdown';
@@ -19,9 +19,8 @@ const spokenText = ({ id, title, summary, analysis, body }: Article) => ({
   analysis,
 });
 
-async function share(article: Article) {
-  if (await shareArticle(article)) showNotice('Haber panoya kopyalandı.');
-}
+const share = async (article: Article) =>
+  tellOfSharing(await shareArticle(article), 'Haber panoya kopyalandı.');
 
 export function ArticleHead({ newsId, article, listening }: ArticleHeadProps) {
   const { mode, reader } = listening;

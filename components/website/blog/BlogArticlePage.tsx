@@ -1,5 +1,5 @@
 import { Calendar, Clock, Eye, type LucideIcon, Share2 } from 'lucide-react';
-import { showNotice } from '@/components/ui/notices';
+import { tellOfSharing } from '@/components/core/tellOfSharing';
 import { PublicPage } from '@/components/website/frame/PublicPage';
 import { pageAddress } from '@/components/website/frame/pageHead';
 import { useModule, useParams, useRouter } from '@/router';
@@ -46,9 +46,8 @@ function ArticlePage({ onBack }: { onBack: () => void }) {
 
 const WORDS_PER_BLOCK = 250;
 
-async function shareAddress(title: string, path: string) {
-  if (await share({ title, url: pageAddress(path) })) showNotice('Makalenin adresi panoya kopyalandı.');
-}
+const shareAddress = async (title: string, path: string) =>
+  tellOfSharing(await share({ title, url: pageAddress(path) }), 'Makalenin adresi panoya kopyalandı.');
 
 type MetaBarProps = { article: BlogArticle; onShare: () => void };
 

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useId } from 'react';
+import { type SetStateAction, useId } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import type { InterviewQuestion } from '@/services/interviews/interviewScript';
@@ -16,7 +16,7 @@ type QuestionStageProps = {
   count: number;
   language: Language;
   answer: string;
-  onAnswer: Dispatch<SetStateAction<string>>;
+  onAnswer: (next: SetStateAction<string>) => void;
   isEvaluating: boolean;
   onSubmit: () => void;
 };

@@ -23,10 +23,10 @@ export function ResultStage({ run, texts, onClose }: ResultStageProps) {
           <Button size="lg" className="max-lg:col-span-2" busy={run.isSaving} onClick={run.save}>
             {texts.save}
           </Button>
-          <Button size="lg" tone="plain" className="px-3" onClick={run.tryAgain}>
+          <Button size="lg" tone="plain" className="px-3" disabled={run.isSaving} onClick={run.tryAgain}>
             {texts.again}
           </Button>
-          <Button size="lg" tone="quiet" onClick={onClose}>
+          <Button size="lg" tone="quiet" disabled={run.isSaving} onClick={onClose}>
             {texts.close}
           </Button>
         </div>
