@@ -1,4 +1,5 @@
 import {
+  type DocumentReference,
   doc,
   getDocFromServer,
   limitToLast,
@@ -27,6 +28,8 @@ const LONGEST_TITLE = 35;
 
 const messageAt = ({ uid, conversation, messageId }: AnswerPlace) =>
   doc(messagesOf(uid, conversation), messageId);
+
+const isThere = async (message: DocumentReference) => (await getDocFromServer(message)).exists();
 
 /** Oldest first. A message that has not changed stays the same object. */
 export function watchMessages(
@@ -90,8 +93,9 @@ export async function storeQuestion({
     ...(images?.length && { images }),
     ...(files?.length && { files }),
   } satisfies NewDocument<AiChatMessage>;
-  batch.set(doc(messagesOf(uid, session)), question);
-  await promptly(batch.commit());
+  const message = doc(messagesOf(uid, session));
+  batch.set(message, question);
+  await promptly(batch.commit(), () => isThere(message));
 }
 
 /** The message that the server fills. Only after the question is stored, or the two could change places. */
@@ -104,7 +108,7 @@ export async function storePlaceholder(uid: string, session: string, startedAt: 
     isStreaming: true,
     requestStartTimeMs: startedAt,
   } satisfies NewDocument<AiChatMessage>);
-  await promptly(stored);
+  await promptly(stored, () => isThere(place));
   return place.id;
 }
 

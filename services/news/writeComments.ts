@@ -2,6 +2,7 @@ import {
   arrayRemove,
   arrayUnion,
   collection,
+  type DocumentReference,
   deleteDoc,
   doc,
   getDocFromServer,
@@ -28,6 +29,7 @@ export type ReplyTarget = {
 };
 
 const commentOf = (newsId: string, id: string) => doc(db, 'news', newsId, 'comments', id);
+const isThere = async (comment: DocumentReference) => (await getDocFromServer(comment)).exists();
 
 /** False when the thread that it answers was deleted meanwhile: nobody would see it, not even its writer. */
 export async function addComment(
@@ -37,7 +39,7 @@ export async function addComment(
   target?: ReplyTarget | null,
 ): Promise<boolean> {
   await requireConnection();
-  if (target && !(await getDocFromServer(commentOf(newsId, target.thread))).exists()) return false;
+  if (target && !(await isThere(commentOf(newsId, target.thread)))) return false;
   const comment = doc(collection(db, 'news', newsId, 'comments'));
   const stored = setDoc(comment, {
     userId: uid,
@@ -48,7 +50,7 @@ export async function addComment(
     createdAt: serverTimestamp(),
     ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
   } satisfies NewDocument<NewsComment>);
-  await promptly(stored);
+  await promptly(stored, () => isThere(comment));
   if (target) {
     const { commentId, userId: to } = target;
     tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
@@ -64,18 +66,23 @@ export async function toggleLike(
 ) {
   await requireConnection();
   const isLiked = likes?.includes(uid);
-  const stored = updateDoc(commentOf(newsId, id), {
+  const comment = commentOf(newsId, id);
+  const stored = updateDoc(comment, {
     likes: isLiked ? arrayRemove(uid) : arrayUnion(uid),
     likeCount: increment(isLiked ? -1 : 1),
   } satisfies DocumentChange<NewsComment>);
-  await promptly(stored);
+  await promptly(
+    stored,
+    async () => (await getDocFromServer(comment)).get('likes')?.includes(uid) === !isLiked,
+  );
   if (!isLiked)
     tell('news_comment_like', { deedId: id, newsId, commentId: id, from: { uid, name }, to: userId });
 }
 
 export async function deleteComment(newsId: string, id: string) {
   await requireConnection();
-  await promptly(deleteDoc(commentOf(newsId, id)));
+  const comment = commentOf(newsId, id);
+  await promptly(deleteDoc(comment), async () => !(await isThere(comment)));
 }
 
 /** The access rules know these sentences. */

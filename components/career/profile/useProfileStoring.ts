@@ -74,7 +74,7 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
       const message = 'Kariyer profiliniz güncellendi.';
       void showAlert(
         left
-          ? { type: 'warning', title: 'Eksik Bilgi', message: `${message} ${left}` }
+          ? { type: 'warning', cancelText: null, title: 'Eksik Bilgi', message: `${message} ${left}` }
           : { type: 'success', title: 'Başarılı', message },
       );
     });
