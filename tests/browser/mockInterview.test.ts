@@ -41,10 +41,11 @@ test('from the first question to the saved result; what fails on the way costs n
   await page.getByText('Değerlendirme alınamadı, ancak cevabınız kaydedildi.').waitFor();
   await page.unrouteAll();
   await press(page, 'Sonraki Soru');
-  // Closed by a slip in the middle of an answer.
+  // Closed by a slip in the middle of an answer, and then the phone loads the page anew.
   await page.getByText('Soru 3 / 5').waitFor();
   await page.getByRole('textbox').fill('Yarım');
   await page.goBack();
+  await page.reload();
   await show();
   await press(page, 'Devam Et');
   expect(await page.getByRole('textbox').inputValue()).toBe('Yarım');
