@@ -12,8 +12,8 @@ const AREAS = ['(app)', '(company)'];
 const isHome = (segments: readonly string[]) => segments.length === 1 && AREAS.includes(segments[0]!);
 
 /** The page that somebody wanted before signing in, unless it is not theirs to open. */
-function wantedBy(input: RedirectInput): string | null {
-  const wanted = wantedPage.read();
+function wantedBy(uid: string, input: RedirectInput): string | null {
+  const wanted = wantedPage.read(uid);
   if (!wanted || input.loading || input.isLoginFlowInProgress) return null;
   const { pathname, segments } = resolve(wanted);
   const isThere = segments[0] !== '+not-found';
@@ -47,7 +47,8 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const isAccountOld = !isConfirmed && isConnected && !authError;
   const account = useOwnProfile();
   const isLoginFlowInProgress = useLoginFlowInProgress();
-  const isSignedIn = user !== null;
+  const uid = user?.uid;
+  const isSignedIn = uid !== undefined;
   useLeftPage(!isSignedIn && !loading);
 
   useEffect(() => {
@@ -66,16 +67,15 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     };
     const move = redirectFrom(input);
     // New ones pass the activation first.
-    const isComingHome =
-      isSignedIn && account !== null && isHome(move ? resolve(move.to).segments : segments);
-    const wanted = isComingHome ? wantedBy(input) : null;
+    const isComingHome = uid && account !== null && isHome(move ? resolve(move.to).segments : segments);
+    const wanted = isComingHome ? wantedBy(uid, input) : null;
     const to = wanted ?? move?.to;
     if (!to) return;
     if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
-      if (isComingHome) wantedPage.forget();
+      if (isComingHome) wantedPage.forget(uid);
       router.replace(to);
       if (move?.loginFeature) askToSignIn(move.loginFeature);
     };
@@ -89,6 +89,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     router,
     path,
     segments,
+    uid,
     isSignedIn,
     account,
     isAccountOld,

@@ -18,6 +18,7 @@ import { createAccount, readAccount } from './accountStore';
 import { duringLoginFlow } from './duringLoginFlow';
 import { emailAccount, type Registration } from './newAccount';
 import { passOnLostConnection } from './passOnLostConnection';
+import { wantedPage } from './wantedPage';
 
 type Credentials = { email: string; password: string };
 
@@ -106,6 +107,7 @@ const register = (credentials: Credentials, registration: Registration) =>
     trackSignUp('email');
     await sendVerificationMail(user);
     await signOut(auth);
+    wantedPage.keepForNewAccount(user.uid);
   });
 
 export const sendPasswordReset = (email: string) =>

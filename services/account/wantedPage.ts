@@ -1,4 +1,11 @@
 const KEY = 'keldo_wanted_page';
+/** The letter that confirms a new account's address opens a tab of its own: `{uid, address}`. */
+const NEW_ACCOUNT_KEY = 'keldo_wanted_page_of_new_account';
+
+function readForNewAccount(uid: string): string | null {
+  const kept = JSON.parse(localStorage.getItem(NEW_ACCOUNT_KEY) ?? 'null');
+  return kept?.uid === uid && typeof kept.address === 'string' ? kept.address : null;
+}
 
 /** Where a guest was, or wanted to go, when asked to sign in. For this tab, and led to once. */
 export const wantedPage = {
@@ -9,16 +16,27 @@ export const wantedPage = {
       // The home it is, then.
     }
   },
-  read(): string | null {
+  /** Whoever has registered may sign in for the first time in another tab. */
+  keepForNewAccount(uid: string) {
     try {
-      return sessionStorage.getItem(KEY);
+      const address = sessionStorage.getItem(KEY);
+      if (address) localStorage.setItem(NEW_ACCOUNT_KEY, JSON.stringify({ uid, address }));
+    } catch {
+      // This tab knows it.
+    }
+  },
+  read(uid: string): string | null {
+    try {
+      return sessionStorage.getItem(KEY) ?? readForNewAccount(uid);
     } catch {
       return null;
     }
   },
-  forget() {
+  /** With an account's id also what was kept for its first sign-in. */
+  forget(uid?: string) {
     try {
       sessionStorage.removeItem(KEY);
+      if (uid && readForNewAccount(uid)) localStorage.removeItem(NEW_ACCOUNT_KEY);
     } catch {
       // There was none.
     }
