@@ -188,6 +188,11 @@ export const GIRIS: readonly DictionaryRow[] = [
   ],
   ['E-postanı Doğrula', 'Verify Your Email', 'დაადასტურეთ ელ-ფოსტა'],
   [
+    'Hesabınız açıldı, ancak doğrulama e-postası gönderilemedi. Giriş yapmayı deneyin; bağlantıyı yeniden göndeririz.',
+    'Your account is open, but the confirmation e-mail could not be sent. Try to sign in; we will send the link again.',
+    'თქვენი ანგარიში გაიხსნა, მაგრამ დადასტურების წერილი ვერ გაიგზავნა. სცადეთ შესვლა; ბმულს ხელახლა გამოგიგზავნით.',
+  ],
+  [
     'Kayıt başarılı! Hesabınızı etkinleştirmek için e-posta adresinize gönderdiğimiz doğrulama bağlantısına tıklayın, ardından giriş yapın. ⚓️',
     'Registration successful! To activate your account, click the verification link we sent to your email address, then sign in. ⚓️',
     'რეგისტრაცია წარმატებით დასრულდა! ანგარიშის გასააქტიურებლად დააჭირეთ ელ-ფოსტაზე გამოგზავნილ დადასტურების ბმულს, შემდეგ კი შედით სისტემაში. ⚓️',

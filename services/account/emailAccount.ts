@@ -8,6 +8,7 @@ import {
 } from 'firebase/auth';
 import { aktifDil } from '@/i18n/aktifDil';
 import { trackSignUp } from '@/services/analyticsEvents';
+import { askAgain } from '@/services/backend/askAgain';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { codeOf } from '@/services/logging/errorFields';
@@ -27,12 +28,16 @@ const LOG_PATIENCE = 2_000;
 const logFirst = (context: string, error: unknown, { uid, email }: User) =>
   waitAtMost(logErrorToFirestore(context, error, { uid, email }), LOG_PATIENCE);
 
-/** Sends the link that confirms the account's address. Never fails. */
-async function sendVerificationMail(user: User): Promise<void> {
+/** Sends the link that confirms the account's address. Never fails; yields whether it is on its way. */
+async function sendVerificationMail(user: User): Promise<boolean> {
   try {
-    await callFunction('sendVerificationEmail', { dil: aktifDil() });
+    await askAgain(() => callFunction('sendVerificationEmail', { dil: aktifDil() }));
+    return true;
   } catch {
-    await sendEmailVerification(user).catch((error) => logFirst('email_verification_send', error, user));
+    return sendEmailVerification(user).then(
+      () => true,
+      (error) => logFirst('email_verification_send', error, user).then(() => false),
+    );
   }
 }
 
@@ -53,8 +58,9 @@ const signIn = ({ email, password }: Credentials) =>
   duringLoginFlow(async () => {
     const { user } = await signInWithEmailAndPassword(auth, email, password);
     if (!needsVerification(user)) return true;
-    await sendVerificationMail(user); // the backend sends it to its caller, so before the sign-out
+    const isSent = await sendVerificationMail(user); // the backend sends it to its caller, so before the sign-out
     await signOut(auth);
+    if (!isSent) throw await passOnLostConnection(new Error('no verification mail'));
     return false;
   });
 
@@ -84,8 +90,11 @@ async function findUnfinished({ email, password }: Credentials): Promise<User | 
   return null;
 }
 
-/** Leaves an account that waits for its address to be confirmed, and nobody signed in. */
-export const registerWithEmail = (credentials: Credentials, registration: Registration): Promise<void> =>
+/**
+ * Leaves an account that waits for its address to be confirmed, and nobody signed in. Yields whether the link for it
+ * is on its way; if not, the first sign-in sends it.
+ */
+export const registerWithEmail = (credentials: Credentials, registration: Registration): Promise<boolean> =>
   logFailure(
     'email_auth',
     { mode: 'register', email: credentials.email },
@@ -105,9 +114,10 @@ const register = (credentials: Credentials, registration: Registration) =>
       throw await passOnLostConnection(error);
     }
     trackSignUp('email');
-    await sendVerificationMail(user);
+    const isSent = await sendVerificationMail(user);
     await signOut(auth);
     wantedPage.keepForNewAccount(user.uid);
+    return isSent;
   });
 
 export const sendPasswordReset = (email: string) =>

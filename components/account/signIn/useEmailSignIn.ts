@@ -37,10 +37,11 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run, t
   const register = (email: string) =>
     attempt(async () => {
       const { registerWithEmail } = await loadSignInServices();
-      await registerWithEmail({ email, password: form.password }, form);
+      const isLetterSent = await registerWithEmail({ email, password: form.password }, form);
       change({ mode: 'login' });
       // A reload would begin another registration.
       if (isShown()) router.replace('/(auth)/login');
+      if (!isLetterSent) return warn(LETTER_UNSENT);
       void showAlert({
         type: 'success',
         title: tx('E-postanı Doğrula'),
@@ -85,5 +86,12 @@ const ADDRESS_UNCONFIRMED: Problem = {
   title: txk('E-posta Doğrulaması Gerekli'),
   message: txk(
     'Giriş yapabilmek için e-posta adresinizi doğrulamanız gerekiyor. Doğrulama bağlantısını e-postanıza yeniden gönderdik. Lütfen gelen kutunuzu (ve spam klasörünü) kontrol edin.',
+  ),
+};
+
+const LETTER_UNSENT: Problem = {
+  title: txk('E-postanı Doğrula'),
+  message: txk(
+    'Hesabınız açıldı, ancak doğrulama e-postası gönderilemedi. Giriş yapmayı deneyin; bağlantıyı yeniden göndeririz.',
   ),
 };
