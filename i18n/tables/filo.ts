@@ -162,6 +162,12 @@ export const FILO: readonly DictionaryRow[] = [
     'Are you sure you want to delete the vessel "{shipName}"? You have another vessel of the same name; the crew stay on it.',
     'ნამდვილად გსურთ გემის „{shipName}“ წაშლა? თქვენ გაქვთ ამავე სახელის კიდევ ერთი გემი; ეკიპაჟი მასზე დარჩება.',
   ],
+  ['Aynı Adlı Gemi', 'Vessel of the Same Name', 'ამავე სახელის გემი'],
+  [
+    'Filonuzda "{shipName}" adlı bir gemi daha var. İki geminin personeli birleşir ve sonradan ayrılamaz.',
+    'You have another vessel named "{shipName}". The crews of the two will be merged and cannot be separated later.',
+    'თქვენ გაქვთ კიდევ ერთი გემი სახელით „{shipName}“. ორივე გემის ეკიპაჟი გაერთიანდება და შემდეგ ვეღარ გაიყოფა.',
+  ],
   ['"{shipName}" silindi.', '"{shipName}" was deleted.', '„{shipName}“ წაიშალა.'],
   [
     'Göreve çağrılan {n} kişinin çağrısı geri alınır.',

@@ -32,12 +32,29 @@ export function ManualForm({ open, draft, onChange, onClose, saving }: ManualFor
   const { form, ship } = draft;
   const { field, refuse, submit } = useForm(form, (part) => onChange({ form: part }));
 
+  /** Crew know their ship by its name: those of two ships with one name can't be told apart any more. */
+  const isNameMeant = async () => {
+    const isTaken = ships.some(({ id, name }) => id !== ship?.id && name === form.name);
+    if (!ship || ship.name === form.name || !isTaken) return true;
+    const answer = await showAlert({
+      type: 'warning',
+      title: tx('Aynı Adlı Gemi'),
+      message: tx(
+        'Filonuzda "{shipName}" adlı bir gemi daha var. İki geminin personeli birleşir ve sonradan ayrılamaz.',
+        { shipName: form.name },
+      ),
+      confirmText: tx('Yine de Kaydet'),
+    });
+    return answer === true;
+  };
+
   const save = submit(async () => {
     const missing = REQUIRED.filter((name) => !form[name]);
     if (missing.length) {
       const note = tx('Gemi Adı ve IMO zorunludur.');
       return refuse({ box: `${tx('Hata')}\n${note}`, note, fields: missing });
     }
+    if (!(await isNameMeant())) return;
     await saving.run(async () => {
       try {
         await saveShip(companyUid, draft, ships);
