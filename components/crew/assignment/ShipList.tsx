@@ -1,6 +1,6 @@
 import { Anchor, Check } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
-import { emptyText } from '@/components/ui/lists/emptyText';
+import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 
@@ -19,7 +19,9 @@ export function ShipList({ current, busy, onChoose }: ShipListProps) {
         </span>
       </h3>
       {ships.length === 0 && (
-        <p className="text-ink-sub text-sm">{emptyText(list, tx('Gemi bulunamadı.'))}</p>
+        <p className="text-ink-sub text-sm">
+          <EmptyText list={list} nothing={tx('Gemi bulunamadı.')} />
+        </p>
       )}
       <ul className="space-y-2">
         {ships.map(({ id, name = '' }) => {

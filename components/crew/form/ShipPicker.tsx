@@ -1,7 +1,7 @@
 import { Ship as ShipIcon } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Caption } from '@/components/ui/Caption';
-import { emptyText } from '@/components/ui/lists/emptyText';
+import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { Picker } from '@/components/ui/Picker';
 import { tx } from '@/i18n/tx';
 import { withChosen } from './withChosen';
@@ -30,7 +30,7 @@ export function ShipPicker({ label = tx('Gemi'), value, ...picker }: ShipPickerP
       empty={
         <>
           <ShipIcon aria-hidden strokeWidth={1.5} className="mx-auto mb-3 size-12 text-ink-muted" />
-          {emptyText(ships, tx('Kayıtlı gemi bulunamadı.'))}
+          <EmptyText list={ships} nothing={tx('Kayıtlı gemi bulunamadı.')} />
         </>
       }
       options={withChosen(names, value).map((name) => ({ value: name, label: name }))}

@@ -4,7 +4,7 @@ import type { useForm } from '@/components/core/useForm';
 import { RankPicker } from '@/components/crew/form/RankPicker';
 import { Caption } from '@/components/ui/Caption';
 import { ComboField } from '@/components/ui/ComboField';
-import { emptyText } from '@/components/ui/lists/emptyText';
+import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { Picker } from '@/components/ui/Picker';
 import { Segments } from '@/components/ui/Segments';
 import { TextField } from '@/components/ui/TextField';
@@ -70,7 +70,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           placeholder={tx('Filodan Gemi Seç...')}
           empty={
             <>
-              {emptyText(list, tx('Filoda gemi bulunmuyor'))}
+              <EmptyText list={list} nothing={tx('Filoda gemi bulunmuyor')} />
               {list.status === 'ready' && (
                 <span className="block text-section">{tx('Önce filo yöneticisinden gemi ekleyin.')}</span>
               )}

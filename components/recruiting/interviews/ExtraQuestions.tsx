@@ -1,6 +1,6 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { FormSection } from '@/components/ui/FormSection';
-import { emptyText } from '@/components/ui/lists/emptyText';
+import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
 import { tx, txk } from '@/i18n/tx';
@@ -56,7 +56,7 @@ export function ExtraQuestions({ extra, onChange, rank }: ExtraQuestionsProps) {
           />
         ) : (
           <p className="text-center font-normal text-ink-sub text-row">
-            {emptyText(templates, tx('Henüz şablon yok.'))}
+            <EmptyText list={templates} nothing={tx('Henüz şablon yok.')} />
             <br />
             {templates.status === 'ready' &&
               txj('{sekme} sekmesinden oluşturun.', {
