@@ -27,7 +27,15 @@ export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
     void fetchRegistryForCv();
   };
   return (
-    <form id={id} noValidate onSubmit={submit} className="space-y-4">
+    // What has been typed counts only while it stands here: during the query the sheet closes without a question.
+    <form
+      id={id}
+      noValidate
+      data-filled={identityNumber || walletNumber ? true : undefined}
+      onInput={(event) => event.stopPropagation()}
+      onSubmit={submit}
+      className="space-y-4"
+    >
       {missingFields?.length ? (
         <Notice tone="warn" title="CV için eksik olanlar">
           <ul className="mt-1 text-ink">
