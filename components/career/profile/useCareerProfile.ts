@@ -1,4 +1,5 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useDraft } from '@/components/core/useDraft';
 import type { Profile } from '@/services/account/accountDocument';
 import {
   type CareerEdits,
@@ -10,19 +11,34 @@ import {
 } from '@/services/career/careerProfile';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 
+const NO_EDITS: { edits: CareerEdits } = { edits: {} };
+
+/** What waits for the button at the foot outlives the page; lists are stored at once, numbers of papers stay off it. */
+const lastingOf = ({ goal, summary, education }: CareerEdits): CareerEdits => ({
+  ...(goal !== undefined && { goal }),
+  ...(summary !== undefined && { summary }),
+  ...(education && { education }),
+});
+
 /**
  * The career profile as it stands on the screen: the live account, and over it what has been changed here. The account
  * may change at any time, also by itself: what is being written outlives that.
  */
 export function useCareerProfile(account: Profile | null) {
   const stored = useMemo(() => careerFormOf(account), [account]);
-  const [edits, setEdits] = useState<CareerEdits>({});
+  const { draft: kept, change: keep } = useDraft('career profile', NO_EDITS, { lasting: true });
+  const [edits, setEdits] = useState<CareerEdits>(() => openEdits(stored, kept.edits));
   const [last, setLast] = useState({ stored, uid: account?.uid });
   if (last.stored !== stored) {
     const uid = account?.uid ?? last.uid;
     setLast({ stored, uid });
-    setEdits(uid === last.uid ? openEdits(stored, edits) : {});
+    setEdits(openEdits(stored, uid === last.uid ? edits : kept.edits));
   }
+  const isKnown = Boolean(account);
+  const keepEdits = useEffectEvent((now: CareerEdits) => keep({ edits: lastingOf(now) }));
+  useEffect(() => {
+    if (isKnown) keepEdits(edits);
+  }, [edits, isKnown]);
   const form = useMemo(() => withEdits(stored, edits), [stored, edits]);
   const { percent } = useMemo(() => calculateProfileCompletion(account, toldInForm(form)), [account, form]);
 
