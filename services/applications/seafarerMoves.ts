@@ -128,6 +128,8 @@ export const rejectOffer = ({ id }: Application) =>
 export const joinShip = (application: Application, seafarer: Seafarer, companyUid: string) =>
   answer(application.id, {
     at: 'dutyCall',
+    // The ship may have another name since this screen was drawn, or the company another ship in mind.
+    offers: (stored) => stored.opShip === application.opShip,
     change: { status: 'joined', candidateJoined: true, joinedAt: serverTimestamp() },
     also: async (transaction) => {
       if (!seafarer) return;
