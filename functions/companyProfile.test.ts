@@ -111,7 +111,7 @@ it('staff need the permission for the profile, and nobody reaches into another c
 
 it('finds the details in a pasted text, also while the model is silent, and says when a site cannot be read', async () => {
   const aboutText = `Mavi Ufuk Denizcilik 1998 yılında kuruldu.
-Bize yazın: bilgi@maviufuk.example, +90 212 000 00 00, www.maviufuk.example.`;
+Bize yazın: bilgi@maviufuk.example. +90 212 000 00 00, www.maviufuk.example.`;
   expect(await callFunction(company, 'scrapeCompanyWebsite', { aboutText })).toEqual({
     success: true,
     data: {

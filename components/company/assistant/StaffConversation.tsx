@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { paced } from '@/components/conversation/answer/paced';
 import type { ThreadHandle } from '@/components/conversation/thread/Thread';
-import { onDemand } from '@/components/ui/onDemand';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { afterFirstData } from '@/utils/afterFirstData';
@@ -12,6 +12,8 @@ import { useWantedAnalysis } from './useWantedAnalysis';
 
 /** Needed from the first command on. */
 const StaffThread = onDemand<StaffThreadProps>(() => import('./StaffThread'));
+/** Some answers are nothing but cards, and the device gives them without a connection. */
+const CARDS = { preload: async () => void (await import('../cards/ActionCard')) };
 
 type StaffConversationProps = {
   assistant: StaffAssistant;
@@ -27,6 +29,7 @@ export function StaffConversation({ assistant, start }: StaffConversationProps) 
   const thread = useRef<ThreadHandle>(null);
   useEffect(() => afterFirstData(() => void StaffThread.preload().catch(() => {})), []);
   const showNewest = useCallback(() => thread.current?.toNewest(), []); // the composer stays as it is while an answer grows
+  usePreload(CARDS);
   useWantedAnalysis(assistant);
   const isBegun = messages.length > 1 || messages[0]?.sender === 'user';
   return (

@@ -54,7 +54,8 @@ const FOUNDED = new RegExp(
 function plainDetails(text: string, description: string): Details {
   const founded = FOUNDED.exec(text);
   return {
-    ...{ email: emailsIn(text)[0], phone: phonesIn(text)[0] },
+    email: emailsIn(text)[0]?.replace(/[.-]+$/, ''), // it may end a sentence
+    phone: phonesIn(text)[0],
     website: /\b(?:https?:\/\/|www\.)[^\s"'<>]+[^\s"'<>.,;:)]/i.exec(text)?.[0],
     foundedYear: founded?.[1] ?? founded?.[2],
     description: beginningOf(description, LONGEST_DESCRIPTION),
