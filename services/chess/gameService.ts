@@ -175,6 +175,7 @@ export const subscribeGame = (id: string, listener: (game: ChessGame | null) => 
     gameOf(id),
     { includeMetadataChanges: true },
     (stored) => {
+      if (!stored.exists() && stored.metadata.fromCache) return; // the device does not know all that there are
       meterPointRead('Satranç oyunu', stored);
       listener(stored.exists() ? ({ ...stored.data(), id } as ChessGame) : null);
     },
