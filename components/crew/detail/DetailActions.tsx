@@ -21,7 +21,7 @@ export function DetailActions({
     open();
   };
   return (
-    <div role="toolbar" aria-label={tx('İşlemler')} className="flex flex-wrap gap-2">
+    <div role="toolbar" aria-label={tx('İşlemler')} className="grid grid-cols-2 gap-2 md:flex md:flex-wrap">
       {member.vessel ? (
         <Action tone="danger" icon={Undo2} onClick={closeAnd(() => onAssign(member))}>
           {tx('Gemiden İndir')}
@@ -63,5 +63,10 @@ export function DetailActions({
 }
 
 const Action = ({ className = '', ...button }: ButtonProps) => (
-  <Button size="sm" tone="plain" {...button} className={`h-11 md:h-9 ${className}`} />
+  <Button
+    size="sm"
+    tone="plain"
+    {...button}
+    className={`min-h-11 max-md:px-2 max-md:last:odd:col-span-2 md:min-h-9 ${className}`}
+  />
 );

@@ -23,7 +23,7 @@ type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> 
 };
 
 const THREE_LINES =
-  'max-md:-mx-4 max-md:grid max-md:auto-cols-max max-md:grid-flow-col max-md:grid-rows-3 max-md:overflow-x-auto max-md:px-4 max-md:py-1 max-md:[scrollbar-width:none]';
+  'max-md:-mx-4 max-md:grid max-md:auto-cols-max max-md:grid-flow-col max-md:grid-rows-3 max-md:justify-items-start max-md:overflow-x-auto max-md:mask-r-from-[calc(100%-32px)] max-md:py-1 max-md:pr-8 max-md:pl-4 max-md:[scrollbar-width:none]';
 
 /** Chips of which one is chosen: a row above a list, or a group in a panel of filters. */
 export function ChipChoice<Value extends string>({
