@@ -45,7 +45,7 @@ const Rules = ({ rules, tone }: { rules: readonly Rule[]; tone: Tone }) => (
       <li key={title} className="flex gap-3.5">
         <IconTile icon={icon} tone={tone} size="sm" round />
         <div className="min-w-0">
-          <h4 className="font-bold text-[15px]/5.5">{title}</h4>
+          <h3 className="font-bold text-[15px]/5.5">{title}</h3>
           <p className="mt-1 text-ink-sub text-sm/5.5">{text}</p>
         </div>
       </li>

@@ -127,7 +127,7 @@ export function CrewMemberModal({
           {children}
         </div>
       )}
-      <div className="mt-7 grid grid-cols-2 gap-4 border-line border-t pt-6 md:grid-cols-[minmax(0,1fr)_152px_152px]">
+      <div className="mt-7 grid grid-cols-2 gap-4 border-line border-t pt-6 md:grid-cols-[minmax(0,1fr)_132px_112px]">
         <ShipPicker className="col-span-2 md:col-span-1" {...field('vessel')} />
         <DateField
           icon={undefined}
