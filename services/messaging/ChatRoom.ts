@@ -1,22 +1,14 @@
-import { changeNotifications } from '@/services/notifications/notificationStore';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
 import type { ChatKind, ReceivedMessage } from './chatMessage';
-import {
-  type ChatSummary,
-  emptySummary,
-  isUnread,
-  markThreadRead,
-  switchChat,
-  watchSummary,
-} from './chatSummary';
+import { type ChatSummary, isUnread, markThreadRead, switchChat, watchSummary } from './chatSummary';
 import type { ChatSwitches } from './chatSwitches';
 import { type ChatThread, otherIn } from './chatThread';
+import { deleteForEveryone } from './deleteForEveryone';
 import type { ChatPerson } from './directChat';
 import { flushPendingMessages } from './flushPendingMessages';
 import type { MessagePreview } from './messagePreview';
 import {
-  deleteMessageForEveryone,
   deleteMessageForUser,
   fetchMessage,
   fetchOlderMessages,
@@ -188,46 +180,39 @@ export class ChatRoom {
     await this.#change([id], (kind, chatId) => deleteMessageForUser(kind, chatId, id, this.me.uid));
   }
 
-  /** Its text goes from wherever the other side could read it: the chat, its quotes, the inbox, the notice. */
   async deleteForEveryone(id: string): Promise<void> {
     if (takeBackPendingMessage(id)) return;
     // Quotes are newer than what they quote: the room holds them all.
-    const quotes = [...this.#older, ...this.#live].filter(
-      ({ replyTo }) => replyTo?.messageId === id && replyTo.text,
+    const quotes = [...this.#older, ...this.#live].flatMap((message) =>
+      message.replyTo?.messageId === id && message.replyTo.text ? message.id : [],
     );
-    const ids = quotes.map((quote) => quote.id);
-    const isDone = await this.#change([id, ...ids], (kind, chatId) =>
-      deleteMessageForEveryone(kind, chatId, id, ids),
-    );
-    if (!isDone) return;
     const { thread, me } = this;
     const { summary } = this.#state;
-    const other =
+    const reader =
       thread.kind === 'direct' ? otherIn(thread.chatId, me.uid) : summary && otherOfApplication(summary, me);
-    if (other) changeNotifications(other, { removed: [`message-${id}`] }).catch(() => {});
-    // Without a line all this happens later, when others may have written.
-    const [newest] = await fetchOlderMessages(thread.kind, thread.chatId, Number.MAX_SAFE_INTEGER, 1);
-    if (newest?.id === id) await emptySummary(thread);
+    await this.#change([id, ...quotes], () =>
+      deleteForEveryone(me.uid, { ...thread, id, quotes, reader: reader ?? undefined }),
+    );
   }
 
   /** Mutes the chat or blocks the other party, or takes that back. */
   flip = (field: keyof ChatSwitches) =>
     switchChat(this.thread, field, this.me.uid, !this.#state.summary?.[field]?.[this.me.uid]).catch(() => {});
 
-  /** Tells whether it was done. What the backend has is shown. */
+  /** What the backend has afterwards is shown. */
   async #change(
     ids: readonly string[],
     deed: (kind: ChatKind, chatId: string) => Promise<void>,
-  ): Promise<boolean> {
+  ): Promise<void> {
     const { kind, chatId } = this.thread;
     try {
       await deed(kind, chatId);
     } catch {
-      return false;
+      return;
     }
     // No listener tells of the older ones.
     const older = ids.filter((id) => this.#older.some((message) => message.id === id));
-    if (older.length === 0) return true;
+    if (older.length === 0) return;
     const fetchAnew = async (id: string) =>
       [id, await fetchMessage(kind, chatId, id).catch(() => null)] as const;
     const renewed = new Map(await Promise.all(older.map(fetchAnew)));
@@ -236,7 +221,6 @@ export class ChatRoom {
       return now ? { ...now, id: message.id } : message;
     });
     this.#show();
-    return true;
   }
 
   #publish(change: Partial<ChatRoomState>): void {

@@ -1,6 +1,7 @@
 import { auth } from '@/services/backend/auth';
 import { isConnected } from '@/services/backend/connection';
 import { writeSummary } from './chatSummary';
+import { deleteWhatWaits } from './deleteForEveryone';
 import { fetchMessage, sendMessage } from './messageStore';
 import {
   type PendingChatMessage,
@@ -41,11 +42,12 @@ async function deliver({ chatType, chatId, message, messageId }: PendingChatMess
 export async function flushPendingMessages(): Promise<void> {
   if (isRunning || !isConnected()) return;
   isRunning = true;
-  const summaries: Promise<unknown>[] = [];
+  const afterwards: Promise<unknown>[] = [];
   const failed = new Set<string>();
   try {
     const me = await actingId();
     if (!me) return;
+    afterwards.push(deleteWhatWaits(me));
     if (isFirst) returnPendingMessages('all');
     isFirst = false;
     for (;;) {
@@ -62,7 +64,7 @@ export async function flushPendingMessages(): Promise<void> {
         continue;
       }
       settlePendingMessage(entry.localId);
-      summaries.push(writeSummary(entry).catch(() => {}));
+      afterwards.push(writeSummary(entry).catch(() => {}));
     }
   } catch {
     // Without a valid sign-in nothing can be sent.
@@ -70,5 +72,5 @@ export async function flushPendingMessages(): Promise<void> {
     returnPendingMessages(failed);
     isRunning = false;
   }
-  await Promise.all(summaries);
+  await Promise.all(afterwards);
 }
