@@ -2,7 +2,8 @@ import {
   collection,
   type DocumentReference,
   doc,
-  getDoc,
+  type FirestoreError,
+  getDocFromServer,
   limit,
   onSnapshot,
   orderBy,
@@ -12,6 +13,7 @@ import {
 import { db } from '@/services/backend/db';
 import { askServerTime } from '@/services/backend/serverTime';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
+import { untilLoaded } from '@/utils/keepTrying';
 import type { Tournament, TournamentRound } from './tournament';
 import {
   ANNOUNCED,
@@ -26,8 +28,9 @@ const MOST_NOTICES = 5;
 
 const tournamentOf = (id: string) => doc(db, 'tournaments', id);
 
+/** What the device remembers may be older than the round. */
 async function read<Stored>(reference: DocumentReference): Promise<Stored | null> {
-  const stored = await getDoc(reference);
+  const stored = await getDocFromServer(reference);
   meterPointRead('Turnuva duyurusu', stored);
   return stored.exists() ? ({ ...stored.data(), id: stored.id } as Stored) : null;
 }
@@ -47,8 +50,8 @@ export async function loadResultAnnouncement(tournamentId: string, uid: string) 
 }
 
 /**
- * Tells of the newest notice that `isSeen` does not know, as it stands once `untilFree` lets it come. What cannot be loaded
- * is tried again with the next notice.
+ * Tells of the newest notice that `isSeen` does not know, as it stands once `untilFree` lets it come. The line may have gone
+ * since the notice came: then it tells as soon as there is one.
  */
 export function subscribeTournamentAnnouncements(
   uid: string,
@@ -57,7 +60,7 @@ export function subscribeTournamentAnnouncements(
   onAnnouncement: (announcement: TournamentAnnouncement) => void,
 ) {
   let newest = 0;
-  return onSnapshot(
+  const stop = onSnapshot(
     query(
       collection(db, 'users', uid, 'notifications'),
       where('type', 'in', ANNOUNCED),
@@ -72,15 +75,24 @@ export function subscribeTournamentAnnouncements(
       if (!next) return;
       const { tournamentId, roundNumber } = next;
       const turn = ++newest;
-      const load = (): Promise<TournamentAnnouncement | null> =>
-        roundNumber === null
+      const load = async (): Promise<TournamentAnnouncement | null> => {
+        if (turn !== newest) return null;
+        return roundNumber === null
           ? loadResultAnnouncement(tournamentId, uid)
           : loadRoundAnnouncement(tournamentId, roundNumber, uid);
-      const announcement = await untilFree()
-        .then(() => (turn === newest ? load() : null))
-        .catch(() => null);
+      };
+      const unlessRefused = (error: FirestoreError) => {
+        if (error.code === 'unavailable') throw error;
+        return null;
+      };
+      await untilFree();
+      const announcement = await untilLoaded(() => load().catch(unlessRefused));
       if (announcement) onAnnouncement(announcement);
     },
     () => {},
   );
+  return () => {
+    newest++;
+    stop();
+  };
 }

@@ -107,6 +107,24 @@ test('who takes a message back leaves its text nowhere', async () => {
   expect((await admin().db.doc(`directChats/${id}`).get()).get('lastMessage')).toBe('Bu mesaj silindi');
 });
 
+test('a message taken back without a line goes with the next one, whatever page is open then', async () => {
+  const { ada, bora, id } = await openChat();
+  await write(ada, 'Maaş 4400 dolar');
+  await message(bora, 'Maaş 4400 dolar').waitFor();
+  await ada.context().setOffline(true);
+  await choose(ada, 'Maaş 4400 dolar', 'Herkesten Sil');
+  await ada.getByRole('button', { name: 'Sil', exact: true }).click();
+  await ada.getByText('Bu mesaj silindi').waitFor();
+  const jobs = new URL('/jobs', ada.url()).href;
+  const later = await ada.context().newPage();
+  await ada.close();
+  await later.context().setOffline(false);
+  await later.goto(jobs);
+  await bora.getByText('Bu mesaj silindi').waitFor({ timeout: 30_000 });
+  const chat = admin().db.doc(`directChats/${id}`);
+  await expect.poll(async () => (await chat.get()).get('lastMessage')).toBe('Bu mesaj silindi');
+});
+
 test('who is blocked cannot write until that is taken back', async () => {
   const { ada, bora } = await openChat();
   const block = async (entry: string) => {

@@ -27,7 +27,7 @@ function Announcements({ uid }: { uid: string }) {
     let isOver = false;
     let close = () => {};
     const untilFree = async () => {
-      await TournamentAnnouncementModal.preload(); // without its code it counts as not seen
+      await untilLoaded(TournamentAnnouncementModal.preload); // without its code it counts as not seen
       while (isHeldBack() && !isOver) await new Promise((resolve) => setTimeout(resolve, LOOK));
     };
     const show = (arrived: TournamentAnnouncement) => {
