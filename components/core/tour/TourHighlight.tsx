@@ -14,16 +14,23 @@ type TourHighlightProps = {
 
 const SCROLL_DELAY = 420; // the screen has just been opened and is still taking its place
 
-/** Brings it into the middle of what the tour's card leaves free. */
+/** Brings it into the middle of what the tour's card leaves free. Answers what takes the room for that away again. */
 function showAboveCard(row: HTMLElement) {
   const card = document.querySelector('[data-tour]');
   let scroller = row.parentElement;
   while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY))
     scroller = scroller.parentElement;
+  if (!scroller) return;
   const { top, height } = row.getBoundingClientRect();
   const free = card?.getBoundingClientRect().top ?? innerHeight;
   const behavior = prefersCalm() ? 'auto' : 'smooth';
-  scroller?.scrollBy?.({ top: top + height / 2 - free / 2, behavior });
+  const way = top + height / 2 - free / 2;
+  // Near the page's end there is nothing left to scroll.
+  const { style, scrollTop, scrollHeight, clientHeight } = scroller;
+  const missing = scrollTop + way - (scrollHeight - clientHeight);
+  if (missing > 0) style.paddingBottom = `calc(${getComputedStyle(scroller).paddingBottom} + ${missing}px)`;
+  scroller.scrollBy?.({ top: way, behavior });
+  return () => style.removeProperty('padding-bottom');
 }
 
 /** Pulses around a control and brings it into view while the tour points at it. */
@@ -38,11 +45,13 @@ export function TourHighlight({ id, radius = 16, style, children }: TourHighligh
       { opacity: [0, 1] },
       { duration: 850, iterations: Infinity, direction: 'alternate', easing: 'ease-in-out' },
     );
+    let takeBack: (() => void) | undefined;
     const timer = setTimeout(() => {
-      if (wrapper.current) showAboveCard(wrapper.current);
+      if (wrapper.current) takeBack = showAboveCard(wrapper.current);
     }, SCROLL_DELAY);
     return () => {
       clearTimeout(timer);
+      takeBack?.();
       rest();
     };
   }, [isHighlighted]);
