@@ -162,6 +162,11 @@ export const FILO: readonly DictionaryRow[] = [
     'Are you sure you want to delete the vessel "{shipName}"? You have another vessel of the same name; the crew stay on it.',
     'ნამდვილად გსურთ გემის „{shipName}“ წაშლა? თქვენ გაქვთ ამავე სახელის კიდევ ერთი გემი; ეკიპაჟი მასზე დარჩება.',
   ],
+  [
+    '"{shipName}" bu sırada filodan silindi.',
+    '"{shipName}" has meanwhile been deleted from the fleet.',
+    '„{shipName}“ ამასობაში წაიშალა ფლოტიდან.',
+  ],
   ['Aynı Adlı Gemi', 'Vessel of the Same Name', 'ამავე სახელის გემი'],
   [
     'Filonuzda "{shipName}" adlı bir gemi daha var. İki geminin personeli birleşir ve sonradan ayrılamaz.',

@@ -59,7 +59,11 @@ export function ManualForm({ open, draft, onChange, onClose, saving }: ManualFor
       try {
         await saveShip(companyUid, draft, ships);
       } catch (error) {
-        await showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
+        const isGone = ship && !ships.some(({ id }) => id === ship.id);
+        const message = isGone
+          ? tx('"{shipName}" bu sırada filodan silindi.', { shipName: ship.name })
+          : failureText(error);
+        await showAlert({ type: 'error', title: tx('Hata'), message });
         return;
       }
       onClose();
