@@ -30,7 +30,7 @@ export function useApplicantsWindow() {
   const [accounts] = useState<KnownAccounts>(() => new Map());
   const load = useCallback(
     (post: JobPost, visit: object, applicationId?: string) => {
-      markJobApplicantsViewed(companyUid, post.id);
+      markJobApplicantsViewed(companyUid, post);
       const applicants = readApplicants(companyUid, post.id, accounts);
       const filled = applicants.then((found) => fillApplicants(found, accounts));
       const complete = filled.then((found) => completeApplicants(found, accounts));

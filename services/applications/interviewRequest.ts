@@ -10,6 +10,8 @@ import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 const TIME_TO_ANSWER = 72 * 3_600_000;
 
 type Request = {
+  /** By the server's clock: the seafarer's time to answer begins with it. */
+  now: number;
   plan: InterviewPlan;
   /** The earliest of the plan's dates. */
   earliest: Date;
@@ -17,13 +19,13 @@ type Request = {
   customQuestions?: string[];
 };
 
-const requestOf = ({ plan, earliest, customQuestions }: Request) =>
+const requestOf = ({ now, plan, earliest, customQuestions }: Request) =>
   ({
     initiatedBy: 'company',
     contactUnlocked: false,
     requestedAt: serverTimestamp(),
     updatedAt: serverTimestamp(),
-    ttlExpiry: Timestamp.fromMillis(Date.now() + TIME_TO_ANSWER),
+    ttlExpiry: Timestamp.fromMillis(now + TIME_TO_ANSWER),
     reminderSent: false,
     lockUntil: Timestamp.fromDate(earliest),
     applicationLocked: false,

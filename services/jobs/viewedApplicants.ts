@@ -1,8 +1,9 @@
+import { serverNow } from '@/services/backend/serverTime';
 import { deviceStore } from '@/services/deviceStore';
 import { readTime } from '@/utils/dates/readTime';
 import type { JobPost } from './jobPost';
 
-/** Post id → when this device last opened its applicants, in whole seconds of its own clock. */
+/** Post id → when this device last opened its applicants, in whole seconds. */
 export type ViewedTimes = Readonly<Record<string, number>>;
 
 const keyOf = (companyUid: string) => `lastViewedAt_${companyUid}`;
@@ -40,8 +41,10 @@ export const lastViewedAt$ = {
   },
 };
 
-export function markJobApplicantsViewed(companyUid: string, postId: string) {
-  const times = { ...readTimes(companyUid), [postId]: Math.floor(Date.now() / 1000) };
+export function markJobApplicantsViewed(companyUid: string, post: JobPost) {
+  // By a clock that is slow, the latest application would come after this look at it.
+  const time = Math.max(Math.floor(serverNow() / 1000), lastApplicationOf(post));
+  const times = { ...readTimes(companyUid), [post.id]: time };
   known = { companyUid, times };
   deviceStore.writeValue(keyOf(companyUid), times);
   for (const listener of listeners) listener();

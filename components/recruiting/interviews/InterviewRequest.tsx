@@ -17,6 +17,7 @@ import { moveAsCompany } from '@/services/applications/companyMoves';
 import { isToBeSettled } from '@/services/applications/interview';
 import type { InterviewPlan } from '@/services/applications/interviewPlan';
 import { requestInterview, settleInterview } from '@/services/applications/interviewRequest';
+import { askServerTime } from '@/services/backend/serverTime';
 import { parseInterviewDate } from '@/utils/dates/interviewDate';
 import type { ApplicantWindowProps } from '../applicants/applicantWindow';
 import { tellOutcome } from '../tellOutcome';
@@ -60,13 +61,14 @@ function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowPro
     if (first) return form.refuse(first, ...others);
     const dates = plan.dates.filter((date) => date.trim());
     const times = dates.map((date) => parseInterviewDate(date)!.getTime());
-    const request = {
+    const planned = {
       plan: { ...plan, dates },
       earliest: new Date(Math.min(...times)),
       customQuestions: extraQuestions(extra),
     };
     await form.run(async () => {
       const send = async () => {
+        const request = { ...planned, now: await askServerTime() };
         if (isSettling) {
           await moveAsCompany(application, [settleInterview(request)]);
           return tx('{name} ile görüşme kesinleşti. İletişim bilgileri artık görünür.', { name });
