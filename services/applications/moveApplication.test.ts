@@ -13,7 +13,7 @@ let seafarer: typeof import('./seafarerMoves');
 const RULES = `rules_version = '2';
 service cloud.firestore {
   match /databases/{database}/documents {
-    match /applications/{id} { allow read, write; }
+    match /applications/{id} { allow read: if resource != null; allow write; }
     match /users/{uid} { allow read; }
     match /users/{uid}/notifications/{id} { allow write: if uid != 'closed'; }
   }
@@ -95,6 +95,9 @@ test('whoever comes too late changes nothing and is told', async () => {
   const late = await seafarer.rejectInterview(shown).catch(seafarer.moveErrorMessage);
   expect(late).toContain('Bu başvurunun durumu değişti.');
   expect([(await stored()).status, await noticesOf('deniz')]).toEqual(['timed_out', []]);
+
+  await application().delete(); // with the seafarer's account
+  await expect(moveAsCompany(shown, COMPANY_MOVES.rejectOrCancelApplicant)).rejects.toBeInstanceOf(MovedOn);
 });
 
 test('both sides at once: one is first, and each notice belongs to a move that was made', async () => {

@@ -8,6 +8,7 @@ import {
 } from 'firebase/firestore';
 import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
+import { codeOf } from '@/services/logging/errorFields';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -42,6 +43,11 @@ export class MovedOn extends Error {
   override name = 'MovedOn';
 }
 
+/** The access rules refuse to show what is not there: its seafarer has deleted the account. */
+function tellOfGone(error: unknown): never {
+  throw codeOf(error) === 'permission-denied' ? new MovedOn() : error;
+}
+
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 const isSame = (one: unknown, other: unknown): boolean =>
@@ -74,7 +80,8 @@ export async function moveApplication(
 ): Promise<void> {
   const application = doc(db, 'applications', id);
   const attempt = async (transaction: Transaction) => {
-    const stored = (await transaction.get(application)).data() as Application | undefined;
+    const found = await transaction.get(application).catch(tellOfGone);
+    const stored = found.data() as Application | undefined;
     if (!stored) throw new MovedOn();
     if (rows.some((row) => showsMade(stored, changeOf(row, stored)))) return;
     const row = rows.find(({ from }) => from(stored));
