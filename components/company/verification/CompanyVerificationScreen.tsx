@@ -7,7 +7,7 @@ import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { useSavingCode } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
-import { Redirect } from '@/router';
+import { Redirect, useHead } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { isConnected } from '@/services/backend/connection';
 import { tellInBox } from '@/services/messageBox';
@@ -46,6 +46,7 @@ export function CompanyVerificationScreen() {
 }
 
 function Verification({ profile }: { profile: Profile }) {
+  useHead({ title: `${tx('Şirket Doğrulaması')} - Keldo` });
   const { uid, role, status, documentPath, documentUrl, testRequest } = profile;
   const { isConfirmed = false } = useAuthData();
   const isReturned = status === 'Revision';
