@@ -59,9 +59,13 @@ export const NewsHeroCard = memo(function NewsHeroCard(props: NewsCardProps) {
       <p className="mt-2.5 flex flex-wrap items-center gap-x-2 font-medium text-[13px]/4.5 text-white/90">
         {item.source}
         <Dot />
-        <Clock aria-hidden className="size-3.5" />
-        {item.readingTimeMinutes} dk
-        <Dot />
+        {item.readingTimeMinutes && (
+          <>
+            <Clock aria-hidden className="size-3.5" />
+            {item.readingTimeMinutes} dk
+            <Dot />
+          </>
+        )}
         <NewsAge item={item} ageOf={longAge} />
       </p>
     </article>

@@ -48,10 +48,12 @@ export function ArticleText({ article, isTextMissing, position, scale }: Article
           <Fact>
             <b className="text-[color-mix(in_srgb,var(--category)_75%,var(--ink))]">{source}</b>
           </Fact>
-          <Fact>
-            <Clock aria-hidden className="mr-1.5 size-3.5" />
-            {article.readingTimeMinutes} dk okuma
-          </Fact>
+          {article.readingTimeMinutes && (
+            <Fact>
+              <Clock aria-hidden className="mr-1.5 size-3.5" />
+              {article.readingTimeMinutes} dk okuma
+            </Fact>
+          )}
           <Fact>{formatNewsDate(article.fetchedAt) || formatNewsDate(article.publishedAt)}</Fact>
         </ul>
       </div>
