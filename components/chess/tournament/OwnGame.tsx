@@ -1,4 +1,5 @@
 import { ActiveGameCard } from '@/components/chess/lobby/ActiveGameCard';
+import { Bones } from '@/components/ui/Bones';
 import { gameSource } from '@/services/chess/chessLobby';
 import { useLive } from '@/services/liveData/useLive';
 
@@ -7,6 +8,7 @@ type OwnGameProps = { gameId: string; myUid: string; onOpen: () => void };
 /** The viewer's own game of the round in play. */
 export function OwnGame({ gameId, myUid, onOpen }: OwnGameProps) {
   const { game } = useLive(gameSource, gameId);
+  if (game === undefined) return <Bones count={1} className="h-38 rounded-card" />;
   if (game?.status !== 'active') return null;
   return <ActiveGameCard game={game} myUid={myUid} onPress={onOpen} />;
 }
