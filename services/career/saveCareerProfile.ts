@@ -1,17 +1,32 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { DocumentChange } from '@/services/storedDocument';
+import { carryOver } from '@/utils/carryOver';
+import { contentOf } from '@/utils/contentOf';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
-import { type CareerForm, englishLevelOf } from './careerProfile';
+import { type CareerForm, careerFormOf, englishLevelOf } from './careerProfile';
 
-/** Stores all that stands in the form; the identity number is never stored. */
-export function saveCareerProfile(uid: string, form: CareerForm): Promise<void> {
+/**
+ * Stores what has been changed in the form since the account was `known`: this device may have slept while another one
+ * went on. The identity number is never stored.
+ */
+export function saveCareerProfile(uid: string, form: CareerForm, known: CareerForm): Promise<void> {
   const cuzdanNo = cuzdanNoDuzelt(form.walletNumber);
-  const { goal, summary, skills, education, experience, certificates, languages } = form;
-  return updateAccountNow(uid, {
-    ...{ goal, summary, skills, education, experience, certificates, languages },
-    englishLevel: englishLevelOf(languages),
-    updatedAt: new Date().toISOString(),
-    ...(cuzdanNo && { cuzdanNo }),
-  } satisfies DocumentChange<AccountDocument>);
+  return updateAccountNow(uid, (account) => {
+    const stored = careerFormOf(account);
+    const textOf = <Field extends 'goal' | 'summary' | 'education'>(field: Field): CareerForm[Field] =>
+      contentOf(form[field]) === contentOf(known[field]) ? stored[field] : form[field];
+    const listOf = <Item>(list: (from: CareerForm) => readonly Item[]) =>
+      carryOver(list(stored), list(known), list(form));
+    const languages = listOf((from) => from.languages);
+    return {
+      ...{ goal: textOf('goal'), summary: textOf('summary'), education: textOf('education') },
+      skills: listOf((from) => from.skills),
+      experience: listOf((from) => from.experience),
+      certificates: listOf((from) => from.certificates),
+      ...{ languages, englishLevel: englishLevelOf(languages) },
+      updatedAt: new Date().toISOString(),
+      ...(cuzdanNo && { cuzdanNo }),
+    } satisfies DocumentChange<AccountDocument>;
+  });
 }

@@ -1,8 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import type { Profile } from '@/services/account/accountDocument';
-import type { CareerForm } from '@/services/career/careerProfile';
+import { type CareerForm, careerFormOf } from '@/services/career/careerProfile';
 import { saveCareerProfile } from '@/services/career/saveCareerProfile';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { storeProfileList } from '@/services/profile/storeProfileList';
@@ -27,6 +27,11 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const takeNewEntries = useNewEntries();
+  // `store` stays the same, or each letter would draw every card anew.
+  const shown = useRef(form);
+  useEffect(() => {
+    shown.current = form;
+  }, [form]);
 
   /** Shows the list at once and tells whether it could be stored; if not, the last one is back. */
   const store = useCallback(
@@ -35,9 +40,10 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
       list: CareerForm[Field],
       failure = `${LISTS[field]} değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.`,
     ): Promise<boolean> => {
+      const known = { [field]: shown.current[field] };
       edit({ [field]: list });
       try {
-        await storeProfileList(uid, { [field]: list });
+        await storeProfileList(uid, { [field]: list }, known);
         return true;
       } catch {
         void showAlert({
@@ -60,12 +66,17 @@ export function useProfileStoring(account: Profile, { form, edit, release }: Car
       // The wallet's number as it will come back.
       edit({ ...lists, walletNumber: cuzdanNoDuzelt(form.walletNumber) || account.cuzdanNo || '' });
       try {
-        await saveCareerProfile(uid, whole);
+        // Each change of the lists is stored by itself: only what is taken in now is new.
+        const { skills, experience, languages, certificates } = form;
+        const known = { ...careerFormOf(account), skills, experience, languages, certificates };
+        await saveCareerProfile(uid, whole, known);
       } catch (error) {
-        for (const field of Object.keys(lists) as List[]) release(field, whole[field]);
         putBack();
         const message = changeFailure(error, FAILURES, 'Güncelleme başarısız');
         return void showAlert({ type: 'error', title: 'Hata', message });
+      } finally {
+        // The account may hold more of them by now.
+        for (const field of Object.keys(lists) as List[]) release(field, whole[field]);
       }
       const { languages, skills } = whole;
       const saved = { ...account, languages, skills };

@@ -53,8 +53,9 @@ test('a single older contract becomes the first of a list, and what other editor
   await add(user, ' Poyraz ');
   await act(async () => answer());
   const added = { company: 'Poyraz', position: 'Fitter', duration: '12' };
+  const first = { ...old, company: 'Pruva' };
   expect(backend.storeProfileList.mock.calls).toEqual([
-    ['emre', { experience: [{ ...old, company: 'Pruva' }, added] }],
+    ['emre', { experience: [first, added] }, { experience: [first] }],
   ]);
   expect(rows()).toEqual(['GemiciPruva', 'FitterPoyraz12 ay']);
   expect(screen.getByRole('combobox', { name: 'Pozisyon' }).textContent).toBe('Pozisyon seç...');

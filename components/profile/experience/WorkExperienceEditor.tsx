@@ -28,7 +28,7 @@ export function WorkExperienceEditor({ uid, experience, onChanged }: WorkExperie
     await run(async () => {
       if (!uid) return;
       try {
-        await storeProfileList(uid, { experience: changed });
+        await storeProfileList(uid, { experience: changed }, { experience: entries });
         isStored = true;
       } catch {
         void showAlert({ type: 'error', title: 'Hata', message: failure });
