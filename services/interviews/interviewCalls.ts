@@ -1,4 +1,5 @@
-import { callFunction } from '@/services/backend/callFunction';
+import { callFunction, FunctionCallError } from '@/services/backend/callFunction';
+import { checkConnection } from '@/services/backend/connection';
 import type {
   InterviewEvaluation,
   InterviewQuestion,
@@ -9,6 +10,23 @@ import type { InterviewFormat } from './mockInterview';
 
 /** A model takes its time to write eight questions. */
 const SCRIPT_TIME = 180_000;
+
+/** Milliseconds. */
+const LONGEST_BREAK = 10_000;
+const PAUSE = 1_500;
+
+/** A line that is soon back costs nobody the score of an answer. */
+async function judge<Result>(name: string, payload: object): Promise<Result> {
+  try {
+    return await callFunction<Result>(name, payload);
+  } catch (error) {
+    if (!(error instanceof FunctionCallError) || error.code !== 'functions/unavailable') throw error;
+    const end = Date.now() + LONGEST_BREAK;
+    while (!(await checkConnection()) && Date.now() < end)
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return callFunction<Result>(name, payload);
+  }
+}
 
 export const conductMockInterview = (jobPosition: string, userProfile: object, format: InterviewFormat) =>
   callFunction<InterviewScript>(
@@ -28,7 +46,7 @@ export const evaluateInterviewAnswer = (
   answer: string,
   position: string,
 ) =>
-  callFunction<InterviewEvaluation>('evaluateInterviewAnswer', {
+  judge<InterviewEvaluation>('evaluateInterviewAnswer', {
     question,
     expectedKeywords,
     answer,
@@ -37,4 +55,4 @@ export const evaluateInterviewAnswer = (
   });
 
 export const generateInterviewSummary = (evaluations: readonly InterviewEvaluation[], position: string) =>
-  callFunction<Partial<InterviewSummary>>('generateInterviewSummary', { evaluations, position });
+  judge<Partial<InterviewSummary>>('generateInterviewSummary', { evaluations, position });
