@@ -1,7 +1,7 @@
 import { Anchor, Check } from 'lucide-react';
 import { useState } from 'react';
 import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
-import { Sheet } from '@/components/ui/overlays/Sheet';
+import { Sheet, useSheetSoon } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
 import { POSITIONS } from '@/utils/ranks/positions';
 
@@ -10,6 +10,7 @@ type PositionFieldProps = { value: string; onChange: (position: string) => void 
 /** The position a seafarer looks for. It is stored, and shown here, in Turkish. */
 export function PositionField({ value, onChange }: PositionFieldProps) {
   const [open, setOpen] = useState(false);
+  useSheetSoon();
   const close = () => setOpen(false);
   const choose = (position: string) => {
     onChange(position);
