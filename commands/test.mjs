@@ -1,9 +1,13 @@
 // npm test: everything that a fresh clone needs, then all checks. The last line counts passed and failed.
-// npm test -- jobs: only the tests with "jobs" in their path; also takes the test runner's own options.
-import { spawn } from 'node:child_process';
+// npm test -- jobs: only the tests with "jobs" in their path, and only the builds that those need; also takes the test
+// runner's own options.
+import { spawn, spawnSync } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { findChromium } from '../build/chromium.mjs';
 import { buildIfStale, ensureInstalled, FUNCTIONS, giveUp, INTERFACE, run } from './ready.mjs';
+
+/** The projects of vite.config.ts whose tests need more than the sources. */
+const NEED_BUILDS = ['backend', 'browser'];
 
 function ensureChromium() {
   if (findChromium()) return;
@@ -33,6 +37,15 @@ function check(name, script) {
   });
 }
 
+/** The projects that the named tests belong to, as the test runner understands the names. */
+function projectsOf(named) {
+  const { status, stdout } = spawnSync('npx', ['vitest', 'list', '--json', '--filesOnly', ...named], {
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+  return status === 0 ? JSON.parse(stdout).map(({ projectName }) => projectName) : NEED_BUILDS;
+}
+
 const REPORT = 'node_modules/.cache/tests.json';
 
 async function runTests(named) {
@@ -53,9 +66,11 @@ async function runTests(named) {
 
 const named = process.argv.slice(2);
 ensureInstalled();
-ensureChromium();
-buildIfStale(FUNCTIONS);
-buildIfStale(INTERFACE);
+const projects = named.length ? projectsOf(named) : NEED_BUILDS;
+const opensBrowser = projects.includes('browser');
+if (opensBrowser) ensureChromium();
+if (opensBrowser || projects.includes('backend')) buildIfStale(FUNCTIONS); // the local backend runs them
+if (opensBrowser) buildIfStale(INTERFACE);
 const checks = named.length ? [] : await Promise.all([check('types', 'typecheck'), check('lint', 'lint')]);
 const tests = await runTests(named);
 
