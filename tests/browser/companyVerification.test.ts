@@ -237,6 +237,21 @@ test('a page that is closed takes the unfinished registration along; one that ch
   await expect.poll(isThere, { timeout: 10_000 }).toBe(false);
 });
 
+test('closing one of two tabs ends no registration: the confirmation letter opens a second one', async () => {
+  const { page, account } = await register();
+  const other = await page.context().newPage();
+  other.on('dialog', (dialog) => dialog.accept());
+  await other.goto(page.url());
+  await other.getByRole('timer').waitFor();
+  const closed = other.waitForEvent('close');
+  await other.close({ runBeforeUnload: true });
+  await closed;
+  await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
+  await send(page).click();
+  await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor();
+  expect((await account())?.status).toBe('Pending');
+});
+
 test('who asks to try Keldo has all the time, and may go and come back', async () => {
   const { page, boxes, account, isThere } = await register();
   await page.getByRole('button', { name: 'Test Etmek İstiyorum' }).click();

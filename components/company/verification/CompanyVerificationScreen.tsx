@@ -16,6 +16,7 @@ import { useCancelRegistration } from './useCancelRegistration';
 import { useCompanyPapers } from './useCompanyPapers';
 import { useCountdown } from './useCountdown';
 import { useLeaveGuards } from './useLeaveGuards';
+import { useOtherTabs } from './useOtherTabs';
 import { VerificationForm } from './VerificationForm';
 import { VerificationHeader } from './VerificationHeader';
 import { WaitingForApproval } from './WaitingForApproval';
@@ -60,18 +61,23 @@ function Verification({ profile }: { profile: Profile }) {
     isConfirmed && status !== 'Chosen' && !isReturned && !isSent && !testRequest && !isCancelling;
   const [isAsking, setAsking] = useState(false);
   const isSending = papers.isSending || isAsking;
-  useLeaveGuards(uid, isUnfinished, isSending, cancel);
+  const otherTabs = useOtherTabs(uid, isSending);
+  useLeaveGuards(uid, isUnfinished, isSending || otherTabs.areOpen, cancel);
   // A slow line may need all this time for the papers alone.
-  const secondsLeft = useCountdown(REGISTRATION_TIMEOUT_SECONDS, isUnfinished && !isSending, () => {
-    tellInBox(
-      isConnected()
-        ? tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.')
-        : tx(
-            'İnternet bağlantınız koptuğu için güvenlik amaçlı kayıt işleminiz iptal ediliyor. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
-          ),
-    );
-    cancel();
-  });
+  const secondsLeft = useCountdown(
+    REGISTRATION_TIMEOUT_SECONDS,
+    isUnfinished && !isSending && !otherTabs.areSending,
+    () => {
+      tellInBox(
+        isConnected()
+          ? tx('Belirtilen süre içinde belgenizi yüklemediğiniz için kayıt işleminiz iptal edilmiştir.')
+          : tx(
+              'İnternet bağlantınız koptuğu için güvenlik amaçlı kayıt işleminiz iptal ediliyor. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
+            ),
+      );
+      cancel();
+    },
+  );
 
   if (isCancelling) return <Passing text={tx('Kayıt İptali')} />;
   if (status === 'Chosen')

@@ -3,9 +3,9 @@ import { onReload } from '@/services/reloadPage';
 
 /**
  * Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account, unless
- * `isSending`: papers on their way say that it is wanted.
+ * the registration `goesOn`: papers on their way, or another tab, say that it is wanted.
  */
-export function guardPage(uid: string, isSending: () => boolean) {
+export function guardPage(uid: string, goesOn: () => boolean) {
   let removeNow = () => {};
   import('@/services/company/lastRequest')
     .then(({ prepareRemoval }) => prepareRemoval(uid))
@@ -20,7 +20,7 @@ export function guardPage(uid: string, isSending: () => boolean) {
     event.returnValue = tx('Kayıt işlemini tamamlamadan ayrılmak üzeresiniz. Kayıt tamamlanmayacaktır!');
   };
   const leave = ({ persisted }: PageTransitionEvent) => {
-    if (!persisted && !isSending()) removeNow();
+    if (!persisted && !goesOn()) removeNow();
   };
   addEventListener('beforeunload', ask);
   addEventListener('pagehide', leave);

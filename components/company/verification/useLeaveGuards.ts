@@ -15,12 +15,13 @@ const question = () =>
 export function useLeaveGuards(
   uid: string,
   isUnfinished: boolean,
-  isSending: boolean,
+  /** Papers are on their way, or another tab has the same registration open. */
+  goesOn: boolean,
   cancel: CancelRegistration,
 ) {
   const router = useRouter();
   const { showAlert } = useAlert();
-  const isSendingNow = useEffectEvent(() => isSending);
+  const goesOnNow = useEffectEvent(() => goesOn);
   const onBack = useEffectEvent(() => {
     if (askInBox(question())) cancel();
   });
@@ -40,7 +41,7 @@ export function useLeaveGuards(
     const ends = [
       router.cover(() => onBack()),
       router.holdScreen((goOn) => void onWayOut(goOn)),
-      guardPage(uid, () => isSendingNow()),
+      guardPage(uid, () => goesOnNow()),
     ];
     return () => {
       for (const end of ends) end?.();
