@@ -21,7 +21,8 @@ export function StaffDoor() {
       size="sm"
       className="relative lg:hidden"
     >
-      <Count value={unread} corner />
+      {/* Wider, it would hide the icon. */}
+      <Count value={unread > 9 ? '9+' : unread} corner />
     </IconButton>
   );
 }
