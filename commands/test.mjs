@@ -1,13 +1,9 @@
 // npm test: everything that a fresh clone needs, then all checks. The last line counts passed and failed.
-// npm test -- jobs: only the tests with "jobs" in their path, and only the builds that those need; also takes the test
-// runner's own options.
+// npm test -- jobs: only the tests with "jobs" in their path; also takes the test runner's own options.
 import { spawn, spawnSync } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { findChromium } from '../build/chromium.mjs';
 import { buildIfStale, ensureInstalled, FUNCTIONS, giveUp, INTERFACE, run } from './ready.mjs';
-
-/** The projects of vite.config.ts whose tests need more than the sources. */
-const NEED_BUILDS = ['backend', 'browser'];
 
 function ensureChromium() {
   if (findChromium()) return;
@@ -37,13 +33,13 @@ function check(name, script) {
   });
 }
 
-/** The projects that the named tests belong to, as the test runner understands the names. */
-function projectsOf(named) {
+/** Only browser tests need the interface built. The test runner tells whether there are any of these names. */
+function opensBrowser(named) {
   const { status, stdout } = spawnSync('npx', ['vitest', 'list', '--json', '--filesOnly', ...named], {
     encoding: 'utf8',
     shell: process.platform === 'win32',
   });
-  return status === 0 ? JSON.parse(stdout).map(({ projectName }) => projectName) : NEED_BUILDS;
+  return status !== 0 || JSON.parse(stdout).some(({ projectName }) => projectName === 'browser');
 }
 
 const REPORT = 'node_modules/.cache/tests.json';
@@ -66,11 +62,11 @@ async function runTests(named) {
 
 const named = process.argv.slice(2);
 ensureInstalled();
-const projects = named.length ? projectsOf(named) : NEED_BUILDS;
-const opensBrowser = projects.includes('browser');
-if (opensBrowser) ensureChromium();
-if (opensBrowser || projects.includes('backend')) buildIfStale(FUNCTIONS); // the local backend runs them
-if (opensBrowser) buildIfStale(INTERFACE);
+buildIfStale(FUNCTIONS);
+if (named.length === 0 || opensBrowser(named)) {
+  ensureChromium();
+  buildIfStale(INTERFACE);
+}
 const checks = named.length ? [] : await Promise.all([check('types', 'typecheck'), check('lint', 'lint')]);
 const tests = await runTests(named);
 

@@ -2,13 +2,15 @@ import type { Achievement } from '@/services/gamification/achievement';
 import type { NewDocument } from '@/services/storedDocument';
 import { utcDay } from '@/utils/dates/utcDay';
 import { lockedAchievement, measureProgress } from '@/utils/gamification/achievementProgress';
-import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
+import { ACHIEVEMENT_DEFINITIONS, type AchievementCondition } from '@/utils/gamification/achievements';
 import type { XPRecord } from '@/utils/gamification/grantXP';
 import { xpDataOf } from '@/utils/gamification/levels';
 import {
   type AccountFacts,
   aboveZero,
+  hourMeasurements,
   type Measurement,
+  measured,
   paperMeasurements,
   profileMeasurements,
   streakMeasurements,
@@ -24,8 +26,10 @@ type Player = {
   totalXP: number;
   /** Runs of active days: how many, and how many days ago the last of them was; the oldest first. */
   active: [days: number, endedAgo: number][];
-  /** What else they have done, by badge. */
-  done: Record<string, number>;
+  /** What else they have done. */
+  done: Partial<Record<AchievementCondition, number>>;
+  /** When they once came, where a badge rewards it. */
+  hour?: number;
 };
 
 const PLAYERS: Player[] = [
@@ -37,25 +41,24 @@ const PLAYERS: Player[] = [
       [6, 1],
     ],
     done: {
-      ...{ explorer: 7, quick_responder: 1, exam_novice: 4, exam_expert: 95, exam_perfect: 95 },
-      ...{ mock_first: 2, mock_veteran: 2, mock_high_score: 77, mock_perfect: 77 },
-      ...{ first_move: 34, chess_regular: 34, chess_veteran: 34, chess_tactician: 8, tournament_debut: 1 },
-      early_bird: 1,
+      ...{ job_views_weekly: 7, quick_respond: 1, exam_count: 4, exam_score: 95 },
+      ...{ mock_count: 2, mock_score: 77, chess_games: 34, chess_wins: 8, tournament_joined: 1 },
     },
+    hour: 6,
   },
   {
     uid: 'boracapa',
     totalXP: 5120,
     active: [[31, 0]],
-    done: { explorer: 64, exam_novice: 9, exam_expert: 95 },
+    done: { job_views_weekly: 64, exam_count: 9, exam_score: 95 },
   },
   {
     uid: 'deryamercan',
     totalXP: 8450,
     active: [[12, 1]],
-    done: { explorer: 120, first_move: 40, chess_regular: 40 },
+    done: { job_views_weekly: 120, chess_games: 40 },
   },
-  { uid: 'kaanfener', totalXP: 620, active: [[4, 9]], done: { explorer: 10 } },
+  { uid: 'kaanfener', totalXP: 620, active: [[4, 9]], done: { job_views_weekly: 10 } },
   { uid: 'selinyelken', totalXP: 135, active: [[1, 0]], done: {} },
 ];
 
@@ -74,22 +77,23 @@ function applicationMeasurements(uid: string): Measurement[] {
     .filter(({ candidateUid }) => candidateUid === uid);
   const inStatus = (...statuses: string[]) =>
     own.filter(({ status }) => statuses.includes(String(status))).length;
-  return [
-    ['active_applicant', own.length],
-    ['interview_master', inStatus('interview_submitted')],
-    ['loyal_crew', own.filter(({ candidateJoined }) => candidateJoined).length],
-    ['offer_received', Math.min(1, inStatus('offer_sent', 'offer_accepted', 'joined'))],
-  ];
+  return measured([
+    ['application_count', own.length],
+    ['interview_count', inStatus('interview_submitted')],
+    ['joined_count', own.filter(({ candidateJoined }) => candidateJoined).length],
+    ['offer_count', Math.min(1, inStatus('offer_sent', 'offer_accepted', 'joined'))],
+  ]);
 }
 
-function achievementsOf({ uid, done }: Player, account: AccountFacts, { longestStreak }: Streak) {
+function achievementsOf({ uid, done, hour = 12 }: Player, account: AccountFacts, { longestStreak }: Streak) {
   const values = new Map(
     aboveZero([
       ...profileMeasurements(account),
       ...paperMeasurements(account),
       ...applicationMeasurements(uid),
       ...streakMeasurements(longestStreak),
-      ...Object.entries(done),
+      ...measured(Object.entries(done) as [AchievementCondition, number][]),
+      ...hourMeasurements(hour),
     ]),
   );
   return ACHIEVEMENT_DEFINITIONS.map((definition, index) => {

@@ -30,16 +30,17 @@ function show(given: Partial<Gamification>) {
     </RouterContext>,
   );
 }
+const SHARE = `%${Math.round((EARNED.length / ALL.length) * 100)}`;
 const figures = () => screen.getAllByRole('definition').map(({ textContent }) => textContent);
 const titles = () => screen.queryAllByRole('article').map((card) => card.querySelector('h3')?.textContent);
 const choose = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('counts all badges whatever the filter shows, and keeps secrets', () => {
   show({ achievements: SOME });
-  expect(figures()).toEqual(['5', '34', '%15']);
+  expect(figures()).toEqual(['5', `${ALL.length}`, SHARE]);
   choose('Gizli');
   expect(titles().sort()).toEqual(['Erken Kuş', 'Gizli Rozet', 'Gizli Rozet', 'Gizli Rozet']);
-  expect(figures()).toEqual(['5', '34', '%15']);
+  expect(figures()).toEqual(['5', `${ALL.length}`, SHARE]);
 });
 
 test('before there are badges every category says so', () => {

@@ -4,6 +4,7 @@ import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, type Person, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { utcDay } from '@/utils/dates/utcDay';
+import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
 import { useGamification } from './useGamification';
 
 let shownBadges: typeof import('@/services/gamification/shownBadges').shownBadges;
@@ -40,7 +41,7 @@ it('a first visit brings every badge, the day and its points', async () => {
   const { result } = await visit('colleague');
   expect(result.current).toMatchObject({ xp: null, streak: null, status: 'loading' });
   await waitFor(() => {
-    expect(result.current.achievements).toHaveLength(34);
+    expect(result.current.achievements).toHaveLength(ACHIEVEMENT_DEFINITIONS.length);
     expect(result.current).toMatchObject({ xp: { totalXP: 15, level: 1 }, streak: { currentStreak: 1 } });
     expect(localStorage.gamification_last_daily_login_colleague).toBe(utcDay(Date.now()));
   });
@@ -73,7 +74,7 @@ it('a badge earned elsewhere is shown once, until it is dismissed', async () => 
 
   localStorage.clear(); // another device
   const again = await visit('colleague');
-  await waitFor(() => expect(again.result.current.achievements).toHaveLength(34));
+  await waitFor(() => expect(again.result.current.achievements).toHaveLength(ACHIEVEMENT_DEFINITIONS.length));
   expect(again.result.current.pendingAchievements).toEqual([]);
 });
 

@@ -8,6 +8,7 @@ import {
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { AchievementCondition } from '@/utils/gamification/achievements';
 import type { EventType } from '@/utils/gamification/events';
 import {
   type AccountFacts,
@@ -15,31 +16,32 @@ import {
   eventMeasurements,
   hourMeasurements,
   type Measurement,
+  measured,
   paperMeasurements,
   profileMeasurements,
 } from '@/utils/gamification/measurements';
 import type { UnrewardedEvent } from './unrewardedEvents';
 
-const APPLICATION_COUNTS: [achievementId: string, which: QueryConstraint[], most?: number][] = [
-  ['active_applicant', []],
-  ['interview_master', [where('status', '==', 'interview_submitted')]],
-  ['loyal_crew', [where('candidateJoined', '==', true)]],
-  ['offer_received', [where('status', 'in', ['offer_sent', 'offer_accepted', 'joined'])], 1],
+const APPLICATION_COUNTS: [condition: AchievementCondition, which: QueryConstraint[], most?: number][] = [
+  ['application_count', []],
+  ['interview_count', [where('status', '==', 'interview_submitted')]],
+  ['joined_count', [where('candidateJoined', '==', true)]],
+  ['offer_count', [where('status', 'in', ['offer_sent', 'offer_accepted', 'joined'])], 1],
 ];
 
 /** As far as the backend answers. */
 async function applicationMeasurements(uid: string): Promise<Measurement[]> {
-  const measurements: Measurement[] = [];
+  const counts: [AchievementCondition, number][] = [];
   const applications = query(collection(db, 'applications'), where('candidateUid', '==', uid));
   try {
-    for (const [id, which, most = Number.POSITIVE_INFINITY] of APPLICATION_COUNTS) {
+    for (const [condition, which, most = Number.POSITIVE_INFINITY] of APPLICATION_COUNTS) {
       const { count } = (await getCountFromServer(query(applications, ...which))).data();
-      measurements.push([id, Math.min(count, most)]);
+      counts.push([condition, Math.min(count, most)]);
     }
   } catch {
     // The next daily login counts again.
   }
-  return aboveZero(measurements);
+  return aboveZero(measured(counts));
 }
 
 /** The backend may not have counted the game yet that has just ended. */
@@ -47,12 +49,12 @@ async function chessMeasurements(uid: string, isWon: boolean): Promise<Measureme
   const profile = await getDoc(doc(db, 'chessProfiles', uid)).catch(() => null);
   const games = Math.max(profile?.get('gamesPlayed') ?? 0, 1);
   const wins = Math.max(profile?.get('wins') ?? 0, isWon ? 1 : 0);
-  return aboveZero([
-    ['first_move', games],
-    ['chess_regular', games],
-    ['chess_veteran', games],
-    ['chess_tactician', wins],
-  ]);
+  return aboveZero(
+    measured([
+      ['chess_games', games],
+      ['chess_wins', wins],
+    ]),
+  );
 }
 
 const CHESS = new Set<EventType>(['chess_game_played', 'chess_game_win', 'chess_game_draw']);

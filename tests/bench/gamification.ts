@@ -1,8 +1,9 @@
+import { ACHIEVEMENT_DEFINITIONS } from '../../utils/gamification/achievements';
 import { openDemoSite, signIn, timeToScreen } from './demoSite';
 import { figure, median } from './figure';
 
 const RUNS = 7;
-const BADGES = { path: '/achievements', selector: 'article h3', count: 34 };
+const BADGES = { path: '/achievements', selector: 'article h3', count: ACHIEVEMENT_DEFINITIONS.length };
 
 export async function measureGamification() {
   const { visitor, origin, close } = await openDemoSite();

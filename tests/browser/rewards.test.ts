@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { ACHIEVEMENT_DEFINITIONS } from '../../utils/gamification/achievements';
 import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
@@ -26,7 +27,7 @@ test('a badge is celebrated once, in one of two windows and never over a form, a
   await go(other, '/salary-calculator');
   await other.getByRole('textbox').first().waitFor();
   const badges = db.collection(`users/${uid}/achievements`);
-  await expect.poll(async () => (await badges.get()).size, PATIENCE).toBe(34);
+  await expect.poll(async () => (await badges.get()).size, PATIENCE).toBe(ACHIEVEMENT_DEFINITIONS.length);
 
   // The day's first visit earns it. Which other badge the hour brings is not the subject here.
   await other.evaluate((account) => {

@@ -20,6 +20,33 @@ export const TIER_COLORS = {
 } as const;
 export type AchievementTier = keyof typeof TIER_COLORS;
 
+/** What badges measure. One that measures any of these needs no more than its line in the table below. */
+export type AchievementCondition =
+  | 'profile_completion'
+  | 'verified'
+  | 'languages'
+  | 'document_count'
+  | 'stcw_complete'
+  | 'application_count'
+  | 'daily_applications'
+  | 'interview_count'
+  | 'quick_respond'
+  | 'offer_count'
+  | 'joined_count'
+  | 'exam_count'
+  | 'exam_score'
+  | 'mock_count'
+  | 'mock_score'
+  | 'mock_english'
+  | 'job_views_weekly'
+  | 'match_score'
+  | 'streak_days'
+  | 'login_time'
+  | 'chess_games'
+  | 'chess_wins'
+  | 'tournament_joined'
+  | 'tournament_won';
+
 export type AchievementDefinition = {
   id: string;
   title: string;
@@ -30,8 +57,7 @@ export type AchievementDefinition = {
   tier: AchievementTier;
   /** The badge is earned when its progress value reaches it. */
   target: number;
-  /** What is measured, for the reader. */
-  condition: string;
+  condition: AchievementCondition;
   /** A closed card until it is earned. */
   hidden: boolean;
 };
@@ -44,7 +70,7 @@ const badge = (
   category: AchievementCategory,
   tier: AchievementTier,
   target: number,
-  condition: string,
+  condition: AchievementCondition,
   hidden = false,
 ): AchievementDefinition => ({
   ...{ id, title, description, icon, category, tier, target, condition, hidden },

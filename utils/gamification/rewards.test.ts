@@ -3,7 +3,13 @@ import { measureProgress } from './achievementProgress';
 import { ACHIEVEMENT_DEFINITIONS } from './achievements';
 import { grantXP, historyEntryOf, type XPRecord } from './grantXP';
 import { getLevelFromXP, getLevelProgressPercent, getXPToNextLevel } from './levels';
-import { eventMeasurements, hourMeasurements, paperMeasurements, profileMeasurements } from './measurements';
+import {
+  eventMeasurements,
+  hourMeasurements,
+  paperMeasurements,
+  profileMeasurements,
+  streakMeasurements,
+} from './measurements';
 import { recordAction, type Streak } from './streak';
 import { getAchievementXPTier, getExamXP, getStreakXP, type XPActionName } from './xpActions';
 
@@ -200,28 +206,18 @@ describe('a badge', () => {
     });
   });
 
-  test('the catalogue knows every badge that is measured', () => {
-    const ids = ACHIEVEMENT_DEFINITIONS.map(({ id }) => id);
-    expect(new Set(ids).size).toBe(34);
-    const measured = [
-      ...eventMeasurements({ type: 'exam_complete', metadata: { examScore: 0, totalExams: 1 } }),
-      ...eventMeasurements({
-        type: 'mock_interview',
-        metadata: { overallScore: 90, totalMockInterviews: 1, format: 'english' },
-      }),
-      ...eventMeasurements({
-        type: 'interview_complete',
-        metadata: { totalInterviews: 1, respondedIn24h: true },
-      }),
-      ...eventMeasurements({ type: 'application', metadata: { totalApplications: 1, dailyApplications: 1 } }),
-      ...eventMeasurements({ type: 'joined', metadata: { totalJoined: 1, hasOffer: true } }),
-      ...eventMeasurements({ type: 'job_view', metadata: { weeklyViews: 1 } }),
-      ...profileMeasurements({ isVerified: true }),
-      ...hourMeasurements(4),
-      ...hourMeasurements(5),
+  test('every one that measures what an event tells is moved by it', () => {
+    expect(new Set(ACHIEVEMENT_DEFINITIONS.map(({ id }) => id)).size).toBe(ACHIEVEMENT_DEFINITIONS.length);
+    const moved = [
+      ...eventMeasurements({ type: 'exam_complete', metadata: { examScore: 90, totalExams: 2 } }),
+      ...eventMeasurements({ type: 'mock_interview', metadata: { overallScore: 0, format: 'english' } }),
+      ...streakMeasurements(8),
     ];
-    expect(measured).toHaveLength(20);
-    for (const [id] of measured) expect(ids).toContain(id);
+    expect(Object.fromEntries(moved)).toMatchObject({
+      ...{ exam_novice: 2, exam_expert: 90, exam_perfect: 90 },
+      ...{ mock_high_score: 0, mock_perfect: 0, mock_english: 1 },
+      ...{ streak_7: 8, streak_30: 8 },
+    });
   });
 
   test('figures that the sender did not know move nothing, 0 does', () => {
