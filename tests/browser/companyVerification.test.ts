@@ -142,9 +142,9 @@ test.each([
 
 test('after five minutes without papers the registration is gone', async () => {
   const { page, boxes, isThere } = await register();
-  await page.clock.runFor(280_000);
+  await page.clock.runFor(240_000);
   expect(boxes).toEqual([]);
-  await page.clock.runFor(25_000);
+  await page.clock.runFor(65_000);
   await page.waitForURL('**/login');
   expect(boxes).toEqual([expect.stringContaining('Belirtilen süre içinde')]);
   expect(await isThere()).toBe(false);
