@@ -1,4 +1,4 @@
-import { Banknote, Briefcase, IdCard, Languages, Scale, ShieldCheck, Ship, Wrench } from 'lucide-react';
+import { Banknote, Briefcase, Languages, Scale, ShieldCheck, Ship, Wrench } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
@@ -13,24 +13,19 @@ import { FormFoot } from '@/components/ui/FormFoot';
 import { FormSection } from '@/components/ui/FormSection';
 import { IconTile } from '@/components/ui/IconTile';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
-import { MultiPicker } from '@/components/ui/MultiPicker';
 import { Notice } from '@/components/ui/Notice';
 import { PageSheet } from '@/components/ui/overlays/PageSheet';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { PhotoField } from '@/components/ui/PhotoField';
 import { Picker } from '@/components/ui/Picker';
 import { RadioGroup } from '@/components/ui/RadioGroup';
 import { Segments } from '@/components/ui/Segments';
 import { StoredRow } from '@/components/ui/StoredRow';
 import { TextField } from '@/components/ui/TextField';
-import { TimeField } from '@/components/ui/TimeField';
 import { WaveFoot } from '@/components/ui/WaveFoot';
-import { POSITIONS } from '@/utils/ranks/positions';
 import { KitJobForm } from './kitJobForm';
 import { Sample } from './Sample';
 
 const asOptions = (texts: readonly string[]) => texts.map((text) => ({ value: text, label: text }));
-const RANKS = asOptions(POSITIONS);
 const SHIP_TYPES = asOptions(['Bulk Carrier', 'Container', 'Oil Tanker', 'Ro-Ro', 'General Cargo']);
 const SHIPS = asOptions(['M/V TURKUAZ YILDIZ', 'M/V TURKUAZ ADA', 'M/T İNCİ']);
 
@@ -70,14 +65,10 @@ const Notices = () => (
 
 function Dates() {
   const [moment, setMoment] = useState('15.06.2027 14:00');
-  const [time, setTime] = useState('08:30');
   const [day, setDay] = useState('2027-01-05');
   return (
     <Sample title="Tarih ve saat" className={COLUMN}>
-      <div className="grid grid-cols-[minmax(0,2fr)_minmax(0,1fr)] gap-3 cramped:grid-cols-1">
-        <DateTimeField label="Görüşme" value={moment} onChange={setMoment} fromNow />
-        <TimeField label="Saat" icon={undefined} value={time} onChange={setTime} />
-      </div>
+      <DateTimeField label="Görüşme" value={moment} onChange={setMoment} fromNow />
       <DateTimeField
         label={<Caption>Alternatif tarih / saat</Caption>}
         value="31.06.2027 14:00"
@@ -95,7 +86,6 @@ function Choices() {
   const [days, setDays] = useState(3);
   const [type, setType] = useState('Bulk Carrier');
   const [ship, setShip] = useState('M/V TURKUAZ YILDIZ');
-  const [ranks, setRanks] = useState<string[]>([...POSITIONS.slice(1, 3)]);
   return (
     <Sample title="Seçimler" className={COLUMN}>
       <Segments
@@ -137,13 +127,6 @@ function Choices() {
         empty="Filoda gemi bulunmuyor"
         invalid
       />
-      <MultiPicker
-        label={<Caption>Rütbeler</Caption>}
-        title="Rütbeler"
-        options={RANKS}
-        value={ranks}
-        onChange={setRanks}
-      />
       <FieldGroup label={<Caption>İlan Süresi</Caption>} help="Süre dolunca ilan yayından kalkar.">
         <div className="flex flex-wrap gap-2">
           {[1, 3, 7].map((own) => (
@@ -173,9 +156,8 @@ function Choices() {
 function Files() {
   const [tax, setTax] = useState<{ name: string } | null>({ name: 'vergi-levhasi-2026.pdf' });
   const [trade, setTrade] = useState<File | null>(null);
-  const [photo, setPhoto] = useState<File | null>(null);
   return (
-    <Sample title="Dosya ve fotoğraf" className={COLUMN}>
+    <Sample title="Dosya" className={COLUMN}>
       <div className="grid gap-4 md:grid-cols-2">
         <FilePicker
           label="Vergi Levhası"
@@ -195,25 +177,6 @@ function Files() {
           onFiles={([file]) => file && setTrade(file)}
         />
       </div>
-      <PhotoField
-        label="Gemi Fotoğrafı"
-        icon={Ship}
-        photo={photo}
-        onChange={setPhoto}
-        chooseText="Galeriden Seç"
-      >
-        <Button tone="plain" className="min-h-12 px-3">
-          IMO'dan Çek
-        </Button>
-      </PhotoField>
-      <PhotoField
-        label="Profil Fotoğrafı"
-        shape="round"
-        icon={IdCard}
-        photo={photo}
-        onChange={setPhoto}
-        chooseText="Fotoğrafı Değiştir"
-      />
     </Sample>
   );
 }

@@ -11,7 +11,6 @@ import { DateTimeField } from '@/components/ui/DateTimeField';
 import { FieldGroup } from '@/components/ui/FieldGroup';
 import { FormSection } from '@/components/ui/FormSection';
 import { FormSheet } from '@/components/ui/FormSheet';
-import { MultiPicker } from '@/components/ui/MultiPicker';
 import { Notice } from '@/components/ui/Notice';
 import { showNotice } from '@/components/ui/notices';
 import { Picker } from '@/components/ui/Picker';
@@ -32,7 +31,6 @@ const EMPTY = {
   currency: 'USD',
   days: 30,
   departure: '',
-  papers: [] as string[],
   description: '',
   informed: false,
 };
@@ -42,7 +40,6 @@ const asOptions = (texts: readonly string[]) => texts.map((text) => ({ value: te
 const RANKS = asOptions(POSITIONS);
 const SHIP_TYPES = asOptions(SHIP_TYPE_OPTIONS);
 const SHIPS = asOptions(['M/V TURKUAZ YILDIZ', 'M/V TURKUAZ ADA', 'M/T İNCİ']);
-const PAPERS = asOptions(['GMDSS', 'ECDIS', 'BRM', 'Tanker Temel Eğitim', 'İleri Yangın', 'Sağlık Raporu']);
 const REGIONS = [
   { value: 'uzakyol', label: 'Uzak Yol', detail: 'Sınırsız / Uluslararası', icon: Globe },
   { value: 'yakinyol', label: 'Yakın Yol', detail: 'Yakın Yol Limitli', icon: Compass },
@@ -195,13 +192,6 @@ export function KitJobForm() {
             </div>
           </FieldGroup>
           <DateTimeField label={<Caption>Kalkış</Caption>} fromNow {...field('departure')} />
-          <MultiPicker
-            label={<Caption>İstenen Belgeler</Caption>}
-            title="İstenen Belgeler"
-            options={PAPERS}
-            className="col-span-full"
-            {...field('papers')}
-          />
           <TextArea
             label={<Caption>Açıklama</Caption>}
             placeholder="İlan açıklaması..."

@@ -4,15 +4,8 @@ import { Avatar } from '@/components/ui/Avatar';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { BoatDrawing } from '@/components/ui/drawings/BoatDrawing';
-import { BottleDrawing } from '@/components/ui/drawings/BottleDrawing';
-import { BuoyDrawing } from '@/components/ui/drawings/BuoyDrawing';
-import { ChartDrawing } from '@/components/ui/drawings/ChartDrawing';
-import { ChatDrawing } from '@/components/ui/drawings/ChatDrawing';
-import { ChessDrawing } from '@/components/ui/drawings/ChessDrawing';
 import { CrewDrawing } from '@/components/ui/drawings/CrewDrawing';
-import { DocumentDrawing } from '@/components/ui/drawings/DocumentDrawing';
 import { ExamDrawing } from '@/components/ui/drawings/ExamDrawing';
-import { NewsDrawing } from '@/components/ui/drawings/NewsDrawing';
 import { ShipDrawing } from '@/components/ui/drawings/ShipDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { ListRow } from '@/components/ui/ListRow';
@@ -25,15 +18,8 @@ import { Sample } from './Sample';
 const DRAWINGS: [title: string, drawing: ReactNode][] = [
   ['Henüz personel eklenmedi', <CrewDrawing key="crew" />],
   ['Henüz gemi eklenmedi', <ShipDrawing key="ship" />],
-  ['Belgen yok', <DocumentDrawing key="document" />],
-  ['Henüz rota yok', <ChartDrawing key="chart" />],
-  ['Oyun yok', <ChessDrawing key="chess" />],
-  ['Henüz mesaj yok', <ChatDrawing key="chat" />],
-  ['Haber yok', <NewsDrawing key="news" />],
   ['Sınav yok', <ExamDrawing key="exam" />],
-  ['Favori ilan yok', <BuoyDrawing key="buoy" />],
   ['Yolculuk başlamadı', <BoatDrawing key="boat" />],
-  ['Haber bekleniyor', <BottleDrawing key="bottle" />],
 ];
 
 /** What lists and pages show when they have nothing, or not yet. */
@@ -47,7 +33,7 @@ export const KitStates = () => (
           drawing={drawing}
           title={title}
           description="Ne eksik, ne işe yarar: tek cümle."
-          action={title.startsWith('Favori') && <Button size="lg">İlanlara Göz At</Button>}
+          action={title.startsWith('Yolculuk') && <Button size="lg">İlanlara Göz At</Button>}
         />
       ))}
     </Sample>

@@ -84,7 +84,6 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
     'კავშირის აღდგენისას თავისით ჩაიტვირთება.',
   ],
   ['{count} filtre', { one: '{count} filter', other: '{count} filters' }, '{count} ფილტრი'],
-  ['Diğer işlemler', 'More actions', 'სხვა მოქმედებები'],
   [
     'Başvurmak için bağlantı gerekiyor.',
     'You need a connection to apply.',
@@ -97,7 +96,6 @@ export const FURTHER_TEXTS: readonly DictionaryRow[] = [
   ],
   ['süre doldu', 'time is up', 'დრო ამოიწურა'],
   ['{name}: işlemler', '{name}: actions', '{name}: მოქმედებები'],
-  ['SS:DD', 'HH:MM', 'სს:წწ'],
   ['GG.AA.YYYY SS:DD', 'DD.MM.YYYY HH:MM', 'დდ.თთ.წწწწ სს:წწ'],
   ['Takvimden seç', 'Choose from the calendar', 'კალენდრიდან არჩევა'],
   ['Değiştir‖tarih', 'Change', 'შეცვლა'],

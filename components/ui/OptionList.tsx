@@ -49,8 +49,6 @@ type OptionListProps = {
   /** Where the keyboard is. */
   marked?: Option;
   chosen: readonly string[];
-  /** Any number of them can be chosen. */
-  several?: boolean;
   /** On the chosen row, in place of the tick: "SEÇİLİ". */
   badge?: string;
   onChoose: (value: string) => void;
@@ -58,21 +56,11 @@ type OptionListProps = {
 
 export const optionId = (listId: string, option?: Option) => option && `${listId}-${option.value}`;
 
-export const OptionList = ({
-  id,
-  label,
-  options,
-  marked,
-  chosen,
-  several,
-  badge,
-  onChoose,
-}: OptionListProps) => (
+export const OptionList = ({ id, label, options, marked, chosen, badge, onChoose }: OptionListProps) => (
   <div
     id={id}
     role="listbox"
     aria-label={label}
-    aria-multiselectable={several}
     className="min-h-0 flex-1 scroll-py-2 overflow-y-auto overscroll-contain px-[calc(var(--inset,20px)-12px)] pb-2"
   >
     {options.map((option) => (
@@ -82,7 +70,6 @@ export const OptionList = ({
         option={option}
         isMarked={option === marked}
         isChosen={chosen.includes(option.value)}
-        several={several}
         badge={badge}
         onChoose={() => onChoose(option.value)}
       />
@@ -90,7 +77,7 @@ export const OptionList = ({
   </div>
 );
 
-type OptionRowProps = Pick<OptionListProps, 'several' | 'badge'> & {
+type OptionRowProps = Pick<OptionListProps, 'badge'> & {
   id?: string;
   option: Option;
   isMarked: boolean;
@@ -98,7 +85,7 @@ type OptionRowProps = Pick<OptionListProps, 'several' | 'badge'> & {
   onChoose: () => void;
 };
 
-function OptionRow({ id, option, isMarked, isChosen, several, badge, onChoose }: OptionRowProps) {
+function OptionRow({ id, option, isMarked, isChosen, badge, onChoose }: OptionRowProps) {
   const row = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (isMarked) row.current?.scrollIntoView?.({ block: 'nearest' });
@@ -117,7 +104,6 @@ function OptionRow({ id, option, isMarked, isChosen, several, badge, onChoose }:
       onClick={option.disabled ? undefined : onChoose}
       className={`flex min-h-11 items-center gap-3 rounded-xl px-3 py-2 text-[15px]/5 [contain-intrinsic-size:auto_44px] [content-visibility:auto] ${option.disabled ? 'text-ink-muted' : `cursor-pointer text-ink ${ground}`}`}
     >
-      {several && <Tick isChosen={isChosen} />}
       {option.code && <span className="text-ink-sub text-section tabular-nums">{option.code}</span>}
       <span className="min-w-0 flex-1">
         <span className={isChosen ? 'font-semibold' : ''}>{option.label}</span>
@@ -126,17 +112,9 @@ function OptionRow({ id, option, isMarked, isChosen, several, badge, onChoose }:
         )}
       </span>
       {isChosen && badge && <Badge tone="ok">{badge}</Badge>}
-      {isChosen && !badge && !several && (
+      {isChosen && !badge && (
         <Check aria-hidden className="size-5 shrink-0 text-blue-600 dark:text-blue-400" />
       )}
     </div>
   );
 }
-
-const Tick = ({ isChosen }: { isChosen: boolean }) => (
-  <span
-    className={`grid size-[22px] shrink-0 place-items-center rounded-md border-2 text-white ${isChosen ? 'border-blue-600 bg-blue-600' : 'border-line-control'}`}
-  >
-    {isChosen && <Check aria-hidden strokeWidth={3} className="size-4" />}
-  </span>
-);

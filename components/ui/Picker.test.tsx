@@ -1,9 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Router, RouterContext } from '@/router';
-import { MultiPicker } from './MultiPicker';
 import { Picker } from './Picker';
 
 const PORTS = [
@@ -55,31 +54,4 @@ test('is worked by keyboard, past what cannot be chosen', async () => {
   expect(field().textContent).toBe('Ünye');
   await expect.poll(() => screen.queryByRole('listbox')).toBeNull();
   expect(document.activeElement).toBe(field());
-});
-
-const changed = vi.fn();
-function Several() {
-  const [ports, setPorts] = useState(['5']);
-  changed(ports);
-  return (
-    <RouterContext value={new Router('/', false)}>
-      <MultiPicker label="Limanlar" options={PORTS} value={ports} onChange={setPorts} />
-    </RouterContext>
-  );
-}
-test('several are ticked one after the other, and taken back at once', async () => {
-  const user = userEvent.setup();
-  render(<Several />);
-  const field = screen.getByRole('combobox', { name: 'Limanlar' });
-  await user.click(field);
-  await screen.findByRole('listbox', { name: 'Limanlar' });
-  await user.keyboard('çeş{Enter}');
-  expect(field.textContent).toBe('Çeşme, Gemlik');
-  expect(changed).toHaveBeenLastCalledWith(['1', '5']);
-  await user.keyboard('{Enter}{Escape}');
-  expect(field.textContent).toBe('Gemlik');
-  await expect.poll(() => screen.queryByRole('listbox')).toBeNull();
-  await user.click(screen.getByRole('button', { name: 'Temizle' }));
-  expect(changed).toHaveBeenLastCalledWith([]);
-  expect(document.activeElement).toBe(field);
 });

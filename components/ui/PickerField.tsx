@@ -1,7 +1,6 @@
 import { X } from 'lucide-react';
 import { type ReactNode, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
-import { Button } from './Button';
 import { Field, type FieldProps, labelText } from './Field';
 import { FIELD_BUTTON, FieldBox } from './FieldBox';
 import { IconButton } from './IconButton';
@@ -33,7 +32,6 @@ export type PickerFieldProps = FieldProps & {
 type Props = PickerFieldProps & {
   chosen: readonly string[];
   onChoose: (value: string) => void;
-  several?: boolean;
   badge?: string;
   onClear?: () => void;
 };
@@ -50,7 +48,6 @@ export function PickerField({
   options,
   chosen,
   onChoose,
-  several,
   badge,
   onClear,
   placeholder = tx('Seçiniz'),
@@ -74,7 +71,7 @@ export function PickerField({
   const close = () => setOpen(null);
   const choose = (value: string) => {
     onChoose(value);
-    if (!several) close();
+    close();
   };
   const list =
     options.length === 0 && empty ? (
@@ -86,7 +83,6 @@ export function PickerField({
         chosen={chosen}
         suggested={suggested}
         onChoose={choose}
-        several={several}
         badge={badge}
       />
     );
@@ -105,7 +101,7 @@ export function PickerField({
               aria-haspopup="dialog"
               aria-expanded={open !== null}
               onClick={() => setOpen(windowWidth() < WIDE ? 'sheet' : 'popover')}
-              className={`${FIELD_BUTTON} ${several ? 'truncate' : 'py-2 leading-6'} ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
+              className={`${FIELD_BUTTON} py-2 leading-6 ${canClear ? 'pr-20' : 'pr-11'} ${icon ? 'pl-12' : 'pl-4'} ${text && !disabled ? 'text-ink' : 'text-ink-hint'}`}
               {...control}
               aria-invalid={invalid || undefined}
             >
@@ -125,19 +121,7 @@ export function PickerField({
               />
             )}
           </FieldBox>
-          <Sheet
-            open={open === 'sheet'}
-            onClose={close}
-            title={name}
-            flush
-            footer={
-              several && (
-                <Button size="lg" className="w-full" onClick={close}>
-                  {tx('Tamam')}
-                </Button>
-              )
-            }
-          >
+          <Sheet open={open === 'sheet'} onClose={close} title={name} flush>
             {list}
           </Sheet>
           <Popover open={open === 'popover'} onClose={close} anchor={button} label={name} fitAnchor>

@@ -12,7 +12,6 @@ export type SearchedListProps = {
   chosen: readonly string[];
   /** Marked at first when nothing is chosen. */
   suggested?: string;
-  several?: boolean;
   badge?: string;
   placeholder?: string;
   /** In place of the options when the query finds none. */
