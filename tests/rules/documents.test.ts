@@ -8,7 +8,7 @@ import { chats, staff, staffInCharge } from './cases/chats';
 import { chess, playing, tournaments } from './cases/chess';
 import { companies } from './cases/companies';
 import { contact } from './cases/contact';
-import { documents } from './cases/documents';
+import { documents, wallet } from './cases/documents';
 import { crew, ships } from './cases/fleet';
 import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
@@ -38,6 +38,7 @@ const TABLES: Record<string, Cases> = {
   crew,
   ships,
   'documents and exams': documents,
+  "a seafarer's papers": wallet,
   'mentor and career profile': career,
   news,
   'points, days and badges': gamification,

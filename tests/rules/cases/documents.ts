@@ -1,5 +1,7 @@
 import { deleteField, increment, serverTimestamp, where } from 'firebase/firestore';
-import { add, type Cases, type Fields, list, remove, update, write } from '../deeds';
+import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
+import { LONG_AGO } from '../../support/people';
+import { add, type Cases, type Deed, type Fields, list, remove, update, write } from '../deeds';
 
 const now = serverTimestamp();
 const item = {
@@ -16,6 +18,46 @@ const { userId, documentKey, ...sentAgain } = item;
 const verified = { uploadedDocCount: increment(1), verifiedDocCount: increment(1) };
 const result = { examId: 'e1', score: 85, status: 'completed', answers: { 0: 1 } };
 const inCrew = (fields: Fields) => update('crew/c1', fields);
+
+const approved = { hasFile: true, expiryDate: '01.02.2030', verificationStatus: 'verified' };
+const waiting = { ...approved, verificationStatus: 'pending' };
+const everyPaper = (entry: Fields) => Object.fromEntries(DOCUMENT_IDS.map((id) => [id, entry]));
+const inWallet = (documents: Fields) => update('users/seafarer', { documents });
+const REVIEWED = [
+  ...['health_report', 'vaccine_card', 'yellow_fever', 'visa_usa', 'visa_schengen', 'visa_other'],
+  ...['flag_endorsement', 'coc', 'sea_service'],
+];
+const forEachReviewed = (what: string, deed: (id: string) => Deed) =>
+  Object.fromEntries(REVIEWED.map((id) => [`${what}: ${id}`, deed(id)]));
+
+export const wallet: Cases = {
+  given: {
+    'users/seafarer': { role: 'candidate', createdAt: LONG_AGO, documents: everyPaper(approved) },
+    'users/colleague': {
+      role: 'candidate',
+      createdAt: LONG_AGO,
+      documents: [{ type: 'coc', uploaded: true }],
+    },
+  },
+  'seafarer may': {
+    'send every paper anew': inWallet(everyPaper(waiting)),
+    'write all papers with what the wallet and the registry verify': inWallet({
+      ...everyPaper({ ...approved, expiryDate: '05.06.2031' }),
+      ...Object.fromEntries(REVIEWED.map((id) => [id, approved])),
+      ...{ cv: approved, stcw_cert: approved },
+    }),
+    'remove a paper': update('users/seafarer', { 'documents.coc': deleteField() }),
+  },
+  'seafarer may not': forEachReviewed('date an approved paper anew', (id) =>
+    update('users/seafarer', { [`documents.${id}.expiryDate`]: '05.06.2031' }),
+  ),
+  'colleague may': {
+    'keep a CV where papers were a list': update('users/colleague', { 'documents.cv': approved }),
+  },
+  'colleague may not': forEachReviewed('approve a paper', (id) =>
+    update('users/colleague', { [`documents.${id}`]: approved }),
+  ),
+};
 
 export const documents: Cases = {
   given: {
