@@ -92,4 +92,3 @@ export function useParticularsFiles(initialFiles = NONE) {
     },
   };
 }
-export type ParticularsFiles = ReturnType<typeof useParticularsFiles>;
