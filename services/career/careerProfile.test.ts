@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { careerFormOf, englishLevelOf, openEdits, withEdits } from './careerProfile';
+import { carryOver } from '@/utils/carryOver';
+import { careerFormOf, englishLevelOf, openEdits, storedLists, withEdits } from './careerProfile';
 
 const ENGLISH = { name: 'İngilizce', level: 'B2' };
 
@@ -24,4 +25,15 @@ test('an edit is over when the account holds it, in whatever order its fields co
   expect(withEdits(stored, edits).education).toEqual({ school: 'Piri Reis', degree: 'Lisans' });
   expect(openEdits(stored, edits)).toEqual({ education: edits.education, summary: 'Merhaba' });
   expect(openEdits(withEdits(stored, edits), edits)).toEqual({});
+});
+
+test('an entry that cannot be shown is passed over, and stays where it is stored', () => {
+  const broken = [null, { name: { tr: 'Rusça' } }] as unknown as (typeof ENGLISH)[];
+  const account = { languages: [...broken, ENGLISH] };
+  const { languages } = careerFormOf(account);
+  expect(languages).toEqual([ENGLISH]);
+  const german = { name: 'Almanca', level: 'A1' };
+  const stored = carryOver(storedLists(account).languages, languages, [german]);
+  expect(stored).toEqual([...broken, german]);
+  expect(englishLevelOf(stored)).toBe('');
 });

@@ -12,23 +12,54 @@ export type CareerForm = CareerProfile & { identityNumber: string; walletNumber:
 
 const ENGLISH = 'İngilizce';
 
-/** What the account holds of it. Accounts from before there was a list of languages know only the level of English. */
-export const careerFormOf = (account: AccountDocument | null): CareerForm => ({
-  goal: account?.goal || '',
-  summary: account?.summary || '',
-  skills: account?.skills || [],
-  education: account?.education || {},
+const listOf = <Item>(stored: readonly Item[] | undefined): readonly Item[] =>
+  Array.isArray(stored) ? stored : [];
+
+/**
+ * The account's lists with all that stands in them, for who writes them back. Accounts from before there was a list of
+ * languages know only the level of English.
+ */
+export const storedLists = (account: AccountDocument | null) => ({
+  skills: listOf(account?.skills),
   experience: readExperience(account?.experience),
-  languages:
+  languages: listOf(
     account?.languages ?? (account?.englishLevel ? [{ name: ENGLISH, level: account.englishLevel }] : []),
-  certificates: account?.certificates || [],
-  identityNumber: account?.tckn || '',
-  walletNumber: account?.cuzdanNo || '',
+  ),
+  certificates: listOf(account?.certificates),
 });
+
+const isText = (value: unknown) => typeof value === 'string';
+const isMap = (value: unknown) => typeof value === 'object' && value !== null;
+/** An entry of which these fields can be shown. */
+const hasShown =
+  (...fields: string[]) =>
+  (entry: object | string | null | undefined) =>
+    isMap(entry) && fields.every((field) => !isMap((entry as Record<string, unknown>)[field]));
+const isContract = hasShown(
+  ...['company', 'lastCompany', 'position', 'duration', 'vesselName', 'vesselType', 'vesselGT', 'engineKW'],
+);
+const isLanguage = hasShown('name', 'level');
+const isCertificate = hasShown('name', 'url');
+
+/** What the account holds of it, without entries that no screen could show: older programs left such. */
+export function careerFormOf(account: AccountDocument | null): CareerForm {
+  const { skills, experience, languages, certificates } = storedLists(account);
+  return {
+    goal: account?.goal || '',
+    summary: account?.summary || '',
+    skills: skills.filter(isText),
+    education: account?.education || {},
+    experience: experience.filter(isContract),
+    languages: languages.filter(isLanguage),
+    certificates: certificates.filter((paper) => isText(paper) || isCertificate(paper)),
+    identityNumber: account?.tckn || '',
+    walletNumber: account?.cuzdanNo || '',
+  };
+}
 
 /** Goes into the account with every list of languages; empty where nobody has told it. */
 export const englishLevelOf = (languages: CareerProfile['languages']): string =>
-  languages.find(({ name }) => name === ENGLISH)?.level ?? '';
+  languages.find((language) => language?.name === ENGLISH)?.level ?? '';
 
 /** What the mentor and an interviewer are told of it. */
 export const toldToAssistants = (account: AccountDocument | null, profile: CareerProfile) => ({

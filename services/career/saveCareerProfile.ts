@@ -4,7 +4,7 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { carryOver } from '@/utils/carryOver';
 import { contentOf } from '@/utils/contentOf';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
-import { type CareerForm, careerFormOf, englishLevelOf } from './careerProfile';
+import { type CareerForm, careerFormOf, englishLevelOf, storedLists } from './careerProfile';
 
 /**
  * Stores what has been changed in the form since the account was `known`: this device may have slept while another one
@@ -16,8 +16,9 @@ export function saveCareerProfile(uid: string, form: CareerForm, known: CareerFo
     const stored = careerFormOf(account);
     const textOf = <Field extends 'goal' | 'summary' | 'education'>(field: Field): CareerForm[Field] =>
       contentOf(form[field]) === contentOf(known[field]) ? stored[field] : form[field];
-    const listOf = <Item>(list: (from: CareerForm) => readonly Item[]) =>
-      carryOver(list(stored), list(known), list(form));
+    const all = storedLists(account);
+    const listOf = <Item>(list: (from: ReturnType<typeof storedLists>) => readonly Item[]) =>
+      carryOver(list(all), list(known), list(form));
     const languages = listOf((from) => from.languages);
     return {
       ...{ goal: textOf('goal'), summary: textOf('summary'), education: textOf('education') },

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { readAccount, updateAccount } from '@/services/account/accountStore';
 import { checkConnection } from '@/services/backend/connection';
-import { type CareerProfile, careerFormOf, englishLevelOf } from '@/services/career/careerProfile';
+import { type CareerProfile, englishLevelOf, storedLists } from '@/services/career/careerProfile';
 import { carryOver } from '@/utils/carryOver';
 
 type ProfileLists = Partial<Pick<CareerProfile, 'skills' | 'experience' | 'languages' | 'certificates'>>;
@@ -23,7 +23,7 @@ export async function storeProfileList(uid: string, change: ProfileLists, known:
   turn = read;
   const account = await read;
   if (!account) throw new Error('network unavailable');
-  const stored = careerFormOf(account);
+  const stored = storedLists(account);
   const lists: ProfileLists = Object.fromEntries(
     Object.entries(change).map(([name, wanted]) => {
       const field = name as keyof ProfileLists;

@@ -22,7 +22,7 @@ export function readExperience(stored: unknown): ExperienceEntry[] {
 
 /** All contracts together. */
 export const monthsAtSea = (stored: unknown): number =>
-  readExperience(stored).reduce((sum, { duration }) => sum + (Number(duration) || 0), 0);
+  readExperience(stored).reduce((sum, contract) => sum + (Number(contract?.duration) || 0), 0);
 
 /** All contracts in one, for those who ask how long and where somebody has sailed. */
 export type ExperienceSummary = {
