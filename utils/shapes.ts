@@ -56,6 +56,15 @@ export const asFields =
       ? entriesIn(stored, (field) => (Object.hasOwn(named, field) ? named[field]! : rest))
       : undefined;
 
+/**
+ * Whether these fields of an entry can be shown. For who writes a list back, and so must not lose what a shape would
+ * leave out.
+ */
+export const hasPlain =
+  (...fields: string[]) =>
+  (entry: unknown) =>
+    isMap(entry) && fields.every((field) => typeof (entry[field] ?? '') !== 'object');
+
 type StoredDocument = { data(options?: object): object };
 
 /** For `withConverter`, in the interface and on the server: the documents of a list come in this shape. */

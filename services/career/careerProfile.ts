@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { contentOf } from '@/utils/contentOf';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
+import { hasPlain } from '@/utils/shapes';
 
 type ToldFields = 'goal' | 'summary' | 'skills' | 'education' | 'languages' | 'certificates';
 
@@ -21,7 +22,7 @@ const listOf = <Item>(stored: readonly Item[] | undefined): readonly Item[] =>
  */
 export const storedLists = (account: AccountDocument | null) => ({
   skills: listOf(account?.skills),
-  experience: readExperience(account?.experience),
+  experience: Array.isArray(account?.experience) ? account.experience : readExperience(account?.experience),
   languages: listOf(
     account?.languages ?? (account?.englishLevel ? [{ name: ENGLISH, level: account.englishLevel }] : []),
   ),
@@ -29,17 +30,8 @@ export const storedLists = (account: AccountDocument | null) => ({
 });
 
 const isText = (value: unknown) => typeof value === 'string';
-const isMap = (value: unknown) => typeof value === 'object' && value !== null;
-/** An entry of which these fields can be shown. */
-const hasShown =
-  (...fields: string[]) =>
-  (entry: object | string | null | undefined) =>
-    isMap(entry) && fields.every((field) => !isMap((entry as Record<string, unknown>)[field]));
-const isContract = hasShown(
-  ...['company', 'lastCompany', 'position', 'duration', 'vesselName', 'vesselType', 'vesselGT', 'engineKW'],
-);
-const isLanguage = hasShown('name', 'level');
-const isCertificate = hasShown('name', 'url');
+const isLanguage = hasPlain('name', 'level');
+const isCertificate = hasPlain('name', 'url');
 
 /** What the account holds of it, without entries that no screen could show: older programs left such. */
 export function careerFormOf(account: AccountDocument | null): CareerForm {
@@ -49,7 +41,7 @@ export function careerFormOf(account: AccountDocument | null): CareerForm {
     summary: account?.summary || '',
     skills: skills.filter(isText),
     education: account?.education || {},
-    experience: experience.filter(isContract),
+    experience: readExperience(experience),
     languages: languages.filter(isLanguage),
     certificates: certificates.filter((paper) => isText(paper) || isCertificate(paper)),
     identityNumber: account?.tckn || '',

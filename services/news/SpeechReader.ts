@@ -12,6 +12,8 @@ export type Listening = {
 
 const SILENT: Listening = { mode: 'silent', isPaused: false, position: 0, duration: 0 };
 const RATE = 0.9;
+/** After so long a device that has no voice and has said nothing will not speak. */
+const PATIENCE = 4_000;
 
 /** Reads one article aloud: by a recording from the backend, else with the device's own voice. */
 export class SpeechReader {
@@ -106,7 +108,13 @@ export class SpeechReader {
       utterance.onerror = end;
       return utterance;
     });
-    this.#utterances[0]!.onerror = giveUp; // many devices offer speech and have no voice
+    const [first] = this.#utterances;
+    let isHeard = false;
+    first!.onstart = () => {
+      isHeard = true;
+    };
+    first!.onerror = giveUp; // many devices offer speech and have no voice; some do not even tell
+    setTimeout(() => isHeard || voice.getVoices().length > 0 || giveUp(), PATIENCE);
     this.#utterances.at(-1)!.onend = end;
     for (const utterance of this.#utterances) voice.speak(utterance);
   }

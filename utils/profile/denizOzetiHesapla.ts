@@ -1,7 +1,7 @@
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 import { cleanText as clean } from '@/utils/text/cleanText';
 import { joinFilled } from '@/utils/text/joinFilled';
-import type { ExperienceEntry } from './experience';
+import { type ExperienceEntry, readExperience } from './experience';
 
 /** One contract at sea, whichever source tells of it. What is not known is an empty text. */
 export type ContractRow = {
@@ -86,7 +86,7 @@ function fromForm(contract: FormContract): ContractRow {
 /** The longer list alone: most contracts stand in both, and would count twice. */
 function contractsOf({ cvExtract, experience }: SeaServiceAccount) {
   const read = cvExtract?.denizDeneyimi ?? [];
-  const typed: FormContract[] = Array.isArray(experience) ? experience : [];
+  const typed: FormContract[] = Array.isArray(experience) ? readExperience(experience) : [];
   if (typed.length > read.length) return { kaynak: 'form', kontratlar: typed.map(fromForm) } as const;
   return { kaynak: read.length ? 'cv' : null, kontratlar: read.map(fromCv) } as const;
 }

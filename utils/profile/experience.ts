@@ -1,3 +1,5 @@
+import { hasPlain } from '../shapes';
+
 /** One contract of a seafarer; numbers are texts of digits. Entries may hold more than these fields. */
 export type ExperienceEntry = {
   company?: string;
@@ -12,9 +14,16 @@ export type ExperienceEntry = {
   engineKW?: string;
 };
 
-/** The account's `experience`. Older accounts hold a single contract in place of the list. */
+const isContract = hasPlain(
+  ...['company', 'lastCompany', 'position', 'duration', 'vesselName', 'vesselType', 'vesselGT', 'engineKW'],
+);
+
+/**
+ * The account's `experience`, without entries that no screen could show. Older accounts hold a single contract in place
+ * of the list.
+ */
 export function readExperience(stored: unknown): ExperienceEntry[] {
-  if (Array.isArray(stored)) return stored;
+  if (Array.isArray(stored)) return stored.filter(isContract);
   const single = (stored ?? {}) as ExperienceEntry;
   if (!single.lastCompany && !single.position) return [];
   return [single.lastCompany ? { ...single, company: single.lastCompany } : single];
@@ -22,7 +31,7 @@ export function readExperience(stored: unknown): ExperienceEntry[] {
 
 /** All contracts together. */
 export const monthsAtSea = (stored: unknown): number =>
-  readExperience(stored).reduce((sum, contract) => sum + (Number(contract?.duration) || 0), 0);
+  readExperience(stored).reduce((sum, { duration }) => sum + (Number(duration) || 0), 0);
 
 /** All contracts in one, for those who ask how long and where somebody has sailed. */
 export type ExperienceSummary = {
