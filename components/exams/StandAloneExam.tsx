@@ -44,20 +44,28 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
   const [exam, setExam] = useState<OpenedExam>();
 
   const open = useEffectEvent(async () => {
-    const giveUp = (message: string) => {
-      if (!isShown()) return;
-      void showAlert({ type: 'error', title: 'Hata', message });
-      goBack();
-    };
-    if (!uid) return giveUp(NO_SESSION);
+    if (!uid) {
+      void showAlert({ type: 'error', title: 'Hata', message: NO_SESSION });
+      return goBack();
+    }
     if (examId === PROCTORED_EXAM && !isOnline) {
       await showAlert({ type: 'info', title: 'İnternet Bağlantısı Gerekli', message: PROCTORED_NEEDS_LINE });
       if (isShown()) goBack();
       return;
     }
-    await openExamFile(uid, examId).then(setExam, ({ message }: Error) =>
-      giveUp(`Sınav verileri yüklenemedi: ${message}`),
-    );
+    await openExamFile(uid, examId).then(setExam, async ({ message }: Error) => {
+      if (!isShown()) return;
+      const triesAgain = await showAlert({
+        type: 'warning',
+        title: 'Hata',
+        message: `Sınav verileri yüklenemedi: ${message}`,
+        confirmText: 'Tekrar Dene',
+        cancelText: 'Çıkış',
+      });
+      if (!isShown()) return;
+      if (triesAgain) await open();
+      else goBack();
+    });
   });
   useEffect(() => void open(), []);
   return exam && uid ? <Questions uid={uid} exam={exam} /> : <Loading />;

@@ -43,17 +43,21 @@ export default function ExamPlayer({
   const [progress, setProgress] = useState<DownloadProgress>({ percent: 0 });
   const [exam, setExam] = useState<PreparedExam>();
   const [error, setError] = useState<string>();
+  const isLoading = !exam && error === undefined;
 
   useEffect(() => {
+    if (!isLoading) return;
     const cancelled = new AbortController();
+    setProgress({ percent: 0 });
     prepareExam(wish, cancelled.signal, setProgress).then(
       setExam,
       ({ message }: Error) => cancelled.signal.aborted || setError(message),
     );
     return () => cancelled.abort();
-  }, [wish]);
+  }, [wish, isLoading]);
 
-  if (error !== undefined) return <ExamFailed text={error} onExit={onExit} />;
+  if (error !== undefined)
+    return <ExamFailed text={error} onRetry={exam ? undefined : () => setError(undefined)} onExit={onExit} />;
   if (!exam || !user) return <ExamLoading progress={progress} onCancel={onExit} />;
   return (
     <RunningExam
@@ -66,12 +70,26 @@ export default function ExamPlayer({
   );
 }
 
-const ExamFailed = ({ text, onExit }: { text: string; onExit: () => void }) => (
+type ExamFailedProps = {
+  text: string;
+  /** None when another try would end in the same way. */
+  onRetry?: () => void;
+  onExit: () => void;
+};
+
+const ExamFailed = ({ text, onRetry, onExit }: ExamFailedProps) => (
   <main role="alert" className="mx-(--bleed,0px) grid h-full place-items-center bg-canvas text-ink">
     <EmptyState
       title={text}
       drawing={<IconTile icon={TriangleAlert} tone="warn" size="lg" round />}
-      action={<Button onClick={onExit}>Çıkış</Button>}
+      action={
+        <div className="flex flex-wrap justify-center gap-3">
+          <Button tone={onRetry ? 'plain' : 'primary'} onClick={onExit}>
+            Çıkış
+          </Button>
+          {onRetry && <Button onClick={onRetry}>Tekrar Dene</Button>}
+        </div>
+      }
     />
   </main>
 );
