@@ -8,8 +8,9 @@ import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
 import { type Cursor, type JobsPage, PAGE_SIZE, pageOf } from './jobsPage';
 import { buildJobsQuery } from './jobsQuery';
+import { readFirstJobs } from './readFirstJobs';
 
-export async function fetchJobsPage(filter: JobsQueryFilter, after: Cursor): Promise<JobsPage> {
+async function askClient(filter: JobsQueryFilter, after: Cursor): Promise<JobsPage> {
   const query = buildJobsQuery(db, filter, PAGE_SIZE, after);
   const { docs, metadata } = await (isConnected() ? getDocs(query) : getDocsFromCache(query));
   const isRemembered = metadata.fromCache;
@@ -20,6 +21,22 @@ export async function fetchJobsPage(filter: JobsQueryFilter, after: Cursor): Pro
     docs.map((job) => ({ ...job.data(), id: job.id })),
     isRemembered,
   );
+}
+
+/** Milliseconds; a slow line needs three seconds. */
+const PATIENCE = 5_000;
+
+/**
+ * After a request that failed the document client may rest for a quarter of a minute, and tells nobody. Then the first
+ * posts come without it; when they cannot come either, it is woken.
+ */
+export async function fetchJobsPage(filter: JobsQueryFilter, after: Cursor): Promise<JobsPage> {
+  if (after) return askClient(filter, after);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const plainly = new Promise<JobsPage>((resolve) => {
+    timer = setTimeout(() => readFirstJobs(filter).then(resolve, restartClient), PATIENCE);
+  });
+  return Promise.race([askClient(filter, after), plainly]).finally(() => clearTimeout(timer));
 }
 
 /** All that a search finds: there are no further pages. */
