@@ -26,12 +26,13 @@ const LABELS: { [part: string]: { [key: string]: string } } = {
 type CompetenceDetailsProps = {
   part: 'operation' | 'definition';
   title?: string;
-  elements?: Competence['operations'];
+  /** Stored records may lack the list, or hold none in its place. */
+  elements?: Competence['operations'] | null;
 };
 
 /** What a competence allows, one box each, with every key that the registry sends; the known ones under their Turkish names. */
-export const CompetenceDetails = ({ part, title, elements = [] }: CompetenceDetailsProps) =>
-  elements.filter(Boolean).map((element, index) => (
+export const CompetenceDetails = ({ part, title, elements }: CompetenceDetailsProps) =>
+  elements?.filter(Boolean).map((element, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the registry's own order, without ids
     <section key={index} className="mt-2 rounded-xl bg-surface-hover px-3.5 py-3 first-of-type:mt-3">
       {title && <h4 className="mb-1.5 font-bold text-[11px]/4 text-ink-sub tracking-[.05em]">{title}</h4>}

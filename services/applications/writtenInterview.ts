@@ -7,7 +7,9 @@ import {
   query,
   where,
 } from 'firebase/firestore';
+import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { restartClient } from '@/services/backend/restartClient';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { readTime } from '@/utils/dates/readTime';
 import { arrivingAs, asFields, asList, asMap, asStored, asText } from '@/utils/shapes';
@@ -26,7 +28,10 @@ export async function readApplication(id: string): Promise<Application | null> {
     },
   );
   if (!found) return null;
-  if (!found.exists() && found.metadata.fromCache) throw new Error('unavailable');
+  if (!found.exists() && found.metadata.fromCache) {
+    if (isConnected()) await restartClient(); // the next try is not answered from memory again
+    throw new Error('unavailable');
+  }
   return found.exists() ? { ...found.data(), id: found.id } : null;
 }
 
