@@ -46,7 +46,11 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
   const router = useRouter();
   const showAnswers = () => {
     onLeave();
-    setTimeout(() => router.push(`/interview/${application.id}`), LEAVING);
+    setTimeout(() => {
+      const here = new URLSearchParams({ jobId: application.jobId ?? '', applicationId: application.id });
+      router.replace(`/(company)/company-jobs?${here}`); // the way back leads to the applicant
+      router.push(`/interview/${application.id}`);
+    }, LEAVING);
   };
   const isAgreed = AGREED.includes(status);
   const isPlanDue = isToBeSettled(application);

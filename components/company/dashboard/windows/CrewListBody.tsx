@@ -6,11 +6,12 @@ import { ListRow } from '@/components/ui/ListRow';
 import { LongList } from '@/components/ui/lists/LongList';
 import { tx } from '@/i18n/tx';
 import type { FleetView } from '@/services/staffAssistant/fleetView';
+import type { LeaveFor } from './useLeaveFor';
 
 type CrewListBodyProps = {
   kind: 'crew' | 'onboard' | 'onleave';
   crew: FleetView['crewList'];
-  leaveFor: (address: string) => void;
+  leaveFor: LeaveFor;
 };
 
 export function CrewListBody({ kind, crew, leaveFor }: CrewListBodyProps) {
@@ -22,7 +23,7 @@ export function CrewListBody({ kind, crew, leaveFor }: CrewListBodyProps) {
       {({ id, name, rank, vessel }) => (
         <ListRow
           key={id}
-          onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
+          onClick={leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
           picture={<IconTile icon={User} tone="neutral" size="sm" round />}
           title={name}
           subtitle={tx(rank)}

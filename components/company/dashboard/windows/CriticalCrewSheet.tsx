@@ -12,6 +12,8 @@ import { joinFilled } from '@/utils/text/joinFilled';
 import { CloseFoot } from './CloseFoot';
 import { useLeaveFor } from './useLeaveFor';
 
+const CREW = '/(company)/crew';
+
 type CriticalCrewSheetProps = OverlayProps & { members: readonly CriticalMember[] };
 
 export function CriticalCrewSheet({ members, ...overlay }: CriticalCrewSheetProps) {
@@ -38,14 +40,16 @@ export function CriticalCrewSheet({ members, ...overlay }: CriticalCrewSheetProp
           {members.map(({ id, name, rank, vessel, issue }) => (
             <ListRow
               key={id}
-              onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
+              onClick={leaveFor(`${CREW}?highlightCrewId=${id}`)}
               picture={<CrewInitial name={name} isCritical className="size-10 text-body" />}
               title={name}
               subtitle={joinFilled([tx(rank), vessel], ' • ')}
               end={
-                <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
-                  {tx('Detay Gör >')}
-                </span>
+                leaveFor(CREW) && (
+                  <span className="font-semibold text-[13px]/5 text-accent-ink max-sm:sr-only">
+                    {tx('Detay Gör >')}
+                  </span>
+                )
               }
             >
               <Badge tone="danger">{issue}</Badge>

@@ -15,7 +15,7 @@ import { joinFilled } from '@/utils/text/joinFilled';
 import type { FigureKind } from '../dashboard';
 import { CloseFoot } from './CloseFoot';
 import { CrewListBody } from './CrewListBody';
-import { useLeaveFor } from './useLeaveFor';
+import { type LeaveFor, useLeaveFor } from './useLeaveFor';
 
 const MARKS: Record<FigureKind, { icon: Icon; tone: Tone }> = {
   ships: { icon: Anchor, tone: 'accent' },
@@ -48,7 +48,7 @@ export function FigureSheet({ title, kind, fleet, ...overlay }: FigureSheetProps
   );
 }
 
-type BodyProps = { kind: FigureKind; fleet: FleetView; leaveFor: (address: string) => void };
+type BodyProps = { kind: FigureKind; fleet: FleetView; leaveFor: LeaveFor };
 
 function Body({ kind, fleet, leaveFor }: BodyProps) {
   switch (kind) {
@@ -70,7 +70,7 @@ const Ships = ({ fleet: { fleetList, crewList }, leaveFor }: Omit<BodyProps, 'ki
     fleetList.map((ship: ShipRecord) => (
       <ListRow
         key={ship.id}
-        onClick={() => leaveFor('/(company)/fleet')}
+        onClick={leaveFor('/(company)/fleet')}
         picture={<IconTile icon={Ship} tone="accent" size="sm" />}
         title={ship.name}
         subtitle={tx(ship.type || 'Gemi')}
@@ -94,7 +94,7 @@ const CriticalCrew = ({ members, leaveFor }: CriticalCrewProps) =>
     members.map(({ id, name, rank, vessel, issue }) => (
       <ListRow
         key={id}
-        onClick={() => leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
+        onClick={leaveFor(`/(company)/crew?highlightCrewId=${id}`)}
         picture={<IconTile icon={TriangleAlert} tone="danger" size="sm" round />}
         title={name}
         subtitle={joinFilled([tx(rank), vessel], ' · ')}
@@ -113,7 +113,7 @@ const Posts = ({ posts, leaveFor }: PostsProps) =>
     posts.map(({ id, position, vesselName, vessel, applicationCount = 0 }) => (
       <ListRow
         key={id}
-        onClick={() => leaveFor('/(company)/company-jobs')}
+        onClick={leaveFor('/(company)/company-jobs')}
         picture={<IconTile icon={Briefcase} tone="accent" size="sm" />}
         title={tx(position)}
         subtitle={vesselName || vessel || '-'}

@@ -8,6 +8,7 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
 import type { FleetView } from '@/services/staffAssistant/fleetView';
+import { CloseFoot } from './CloseFoot';
 import { FleetListRow } from './FleetListRow';
 import { ShipDetailSheet } from './ShipDetailSheet';
 import { useLeaveFor } from './useLeaveFor';
@@ -19,6 +20,7 @@ export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: F
   const [chosen, setChosen] = useState<Ship>();
   const [isDetailOpen, setDetailOpen] = useState(false);
   const leaveFor = useLeaveFor(overlay.onClose);
+  const toFleet = leaveFor('/(company)/fleet');
   const crewOf = (ship: Ship) => crewList.filter(({ vessel }) => vessel === ship.name);
   return (
     <Sheet
@@ -27,14 +29,13 @@ export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: F
       detail={tx('{fleetListSayisi} Gemi Kayıtlı', { fleetListSayisi: fleetList.length })}
       height="max-h-[80%]"
       footer={
-        <Button
-          tone="accent"
-          size="lg"
-          className="w-full md:min-h-12"
-          onClick={() => leaveFor('/(company)/fleet')}
-        >
-          {tx("Filo Yönetimi'ne Git")}
-        </Button>
+        toFleet ? (
+          <Button tone="accent" size="lg" className="w-full md:min-h-12" onClick={toFleet}>
+            {tx("Filo Yönetimi'ne Git")}
+          </Button>
+        ) : (
+          <CloseFoot onClose={overlay.onClose} />
+        )
       }
     >
       <CompanyDataState>
@@ -66,8 +67,14 @@ export function FleetListSheet({ fleet: { fleetList, crewList }, ...overlay }: F
           ship={chosen}
           crew={crewOf(chosen)}
           leaveFor={(address) => {
-            setDetailOpen(false);
-            leaveFor(address);
+            const leave = leaveFor(address);
+            return (
+              leave &&
+              (() => {
+                setDetailOpen(false);
+                leave();
+              })
+            );
           }}
         />
       )}

@@ -11,16 +11,19 @@ import { tx } from '@/i18n/tx';
 import type { Ship } from '@/services/ships/ship';
 import type { FleetView } from '@/services/staffAssistant/fleetView';
 import { flagOf, identityOf } from './shipIdentity';
+import type { LeaveFor } from './useLeaveFor';
 
 type ShipDetailSheetProps = OverlayProps & {
   ship: Ship;
   /** Those on board. */
   crew: FleetView['crewList'];
-  leaveFor: (address: string) => void;
+  leaveFor: LeaveFor;
 };
 
 export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetailSheetProps) {
   if (!useOverlay(overlay)) return null;
+  const toFleet = leaveFor('/(company)/fleet');
+  const toProfile = leaveFor('/(company)/company-profile');
   return (
     <SheetFrame {...overlay} width={560} label={ship.name} className="max-h-[85%] md:max-h-[85vh]">
       <div className="min-h-0 overflow-y-auto overscroll-contain">
@@ -43,12 +46,16 @@ export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetail
           <Identity ship={ship} />
           {crew.length > 0 && <CrewOnBoard crew={crew} />}
           <div className="grid gap-2.5 pb-[env(safe-area-inset-bottom)]">
-            <Button tone="accent" onClick={() => leaveFor('/(company)/fleet')}>
-              {tx("Filo Yönetimi'nde Detaylı İncele")}
-            </Button>
-            <Button tone="plain" onClick={() => leaveFor('/(company)/company-profile')}>
-              {tx("Şirket Profili'ne Git")}
-            </Button>
+            {toFleet && (
+              <Button tone="accent" onClick={toFleet}>
+                {tx("Filo Yönetimi'nde Detaylı İncele")}
+              </Button>
+            )}
+            {toProfile && (
+              <Button tone="plain" onClick={toProfile}>
+                {tx("Şirket Profili'ne Git")}
+              </Button>
+            )}
           </div>
         </div>
       </div>

@@ -1,10 +1,19 @@
+import { useAuthData } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
+import { mayEnter } from '@/services/company/companyAccess';
+
+/** What a press on the way to that screen does; undefined when the account may not enter it. */
+export type LeaveFor = (address: string) => (() => void) | undefined;
 
 /** Closes the window and goes on to another screen. */
-export function useLeaveFor(close: () => void) {
+export function useLeaveFor(close: () => void): LeaveFor {
   const router = useRouter();
-  return (address: string) => {
-    close();
-    router.push(address);
+  const { userData } = useAuthData();
+  return (address) => {
+    if (!userData || !mayEnter(userData, address)) return;
+    return () => {
+      close();
+      router.push(address);
+    };
   };
 }
