@@ -14,6 +14,7 @@ import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { asRegistryRecord } from '@/utils/documents/asRegistryRecord';
 import { waitAtMost } from '@/utils/waitAtMost';
 import type { AccountDocument } from './accountDocument';
 
@@ -26,6 +27,12 @@ export type AccountSnapshot = {
 
 const accountOf = (uid: string) => doc(db, 'users', uid);
 
+function inShape(account: AccountDocument | undefined) {
+  if (!account?.gemiadamiData) return account;
+  const gemiadamiData = asRegistryRecord(account.gemiadamiData) as AccountDocument['gemiadamiData'];
+  return { ...account, gemiadamiData };
+}
+
 // Metadata too: "missing in the cache" and "missing on the server" are two different answers.
 export const watchAccount = (
   uid: string,
@@ -37,7 +44,7 @@ export const watchAccount = (
     { includeMetadataChanges: true },
     (snapshot) => {
       meterQuery('AuthContext · users/{uid}', [snapshot], 'listen');
-      receive({ document: snapshot.data(), fromCache: snapshot.metadata.fromCache });
+      receive({ document: inShape(snapshot.data()), fromCache: snapshot.metadata.fromCache });
     },
     fail,
   );

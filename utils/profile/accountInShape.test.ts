@@ -29,6 +29,11 @@ test.each([
   ['skills', 'ECDIS', undefined],
   ['languages', [null, 'İngilizce', { level: 'İyi' }, { name: 'Rusça', level: [] }], [{ name: 'Rusça' }]],
   ['certificates', [null, 'GMDSS', { name: 'Tanker', url: 5 }], ['GMDSS', { name: 'Tanker', url: '5' }]],
+  [
+    'gemiadamiData',
+    { source: 'direct', competences: [null, { accessNo: '1' }], trainingCertificates: null },
+    { source: 'direct', competences: [{ accessNo: '1' }] },
+  ],
   ['lastActiveAt', moment, moment],
 ])('%s: %j is read as %j', (field, stored, read) => {
   // One that is missing, not undefined: accounts are laid over one another.

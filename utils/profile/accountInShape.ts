@@ -1,3 +1,4 @@
+import { asRegistryRecord } from '../documents/asRegistryRecord';
 import { asFields, asFlag, asList, asMap, asStored, asText, type Shape } from '../shapes';
 
 const asTexts = asFields();
@@ -20,6 +21,7 @@ const asAccount = asFields(
     skills: asList(asText),
     languages: asList(asLanguage),
     certificates: asList(asCertificate),
+    gemiadamiData: asRegistryRecord,
   },
   asStored,
 );

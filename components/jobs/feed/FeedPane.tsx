@@ -8,6 +8,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Spinner } from '@/components/ui/Spinner';
 import type { JobFeed } from '@/services/jobs/JobFeed';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { companiesOf } from './companyStrip';
 import { FeedNotes } from './FeedNotes';
 import type { FilterSheetProps } from './FilterSheet';
@@ -123,7 +124,7 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           vesselTypes={vesselTypes}
           isSeafarer={userData?.role === 'candidate'}
           ownRank={view.ownRank}
-          applicationCount={applications.length}
+          applicationCount={applications.filter(isTakenUp).length}
         />
       )}
     </>
