@@ -33,3 +33,9 @@ export function companyPlacesFor(account: Pick<AccountDocument, 'role' | 'permis
   const tabs = companyTabsFor(account);
   return COMPANY_PLACES.filter(({ tab }) => !tab || tabs.includes(tab));
 }
+
+/** Whether this screen of the company's area is open to the account: what leads to closed ones is not offered. */
+export function mayEnter(account: Pick<AccountDocument, 'role' | 'permissions'>, address: string): boolean {
+  const isMeant = ({ route }: CompanyPlace) => route === address.split('?')[0];
+  return !COMPANY_PLACES.some(isMeant) || companyPlacesFor(account).some(isMeant);
+}

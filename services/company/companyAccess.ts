@@ -24,13 +24,6 @@ const HOMES: Record<CompanyModule, string> = {
   profile: '/(company)/company-profile',
 };
 
-/** Whether one of these screens is open to the account; those of no module are to all. */
-export function mayEnter(account: AccountDocument, address: string): boolean {
-  const [path] = address.split('?');
-  const module = (Object.keys(HOMES) as CompanyModule[]).find((one) => HOMES[one] === path);
-  return Boolean(companyToActFor(account.uid ?? '', account, module));
-}
-
 /** The company's dashboard, or for staff who may not see it the first screen that they may. */
 export function companyHomeFor({ role, permissions }: Pick<AccountDocument, 'role' | 'permissions'>) {
   if (role !== 'sub-user') return HOMES.ai;

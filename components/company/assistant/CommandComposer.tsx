@@ -3,6 +3,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { ComposerButton, type ComposerButtonProps } from '@/components/conversation/composer/ComposerButton';
 import { ComposerField } from '@/components/conversation/composer/ComposerField';
 import { PageTour } from '@/components/core/pageTours/PageTour';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
@@ -30,6 +31,7 @@ const FADE =
 
 /** Where a command is typed or spoken, and the way to other conversations. */
 export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandComposerProps) => {
+  const seesCrew = useIsPermitted('crew');
   const { talk, isWaiting, send, writeCommand } = assistant;
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -108,13 +110,15 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
             onText={setText}
             onSend={submit}
             lead={
-              <IconButton
-                icon={Users}
-                label={tx('Personel')}
-                round
-                className="m-2 mr-0 lg:my-2.5"
-                href="/(company)/crew"
-              />
+              seesCrew && (
+                <IconButton
+                  icon={Users}
+                  label={tx('Personel')}
+                  round
+                  className="m-2 mr-0 lg:my-2.5"
+                  href="/(company)/crew"
+                />
+              )
             }
             trail={act}
           />

@@ -9,6 +9,8 @@ import {
   Trophy,
   UserSearch,
 } from 'lucide-react';
+import { mayEnter } from '@/components/core/companyPlaces';
+import { useAuthData } from '@/components/core/useAuth';
 import { Chip } from '@/components/ui/Chip';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import type { Icon } from '@/components/ui/theme/tones';
@@ -28,20 +30,28 @@ const ICONS: Record<QuickCommand, Icon> = {
 };
 
 /** `onCommand` puts the words into the field. The row runs off the screen's edge, so that one sees it scroll. */
-export const QuickCommands = ({ onCommand }: { onCommand: (text: string) => void }) => (
-  <div className="relative z-10 after:pointer-events-none after:absolute after:inset-x-0 after:top-full after:h-4 after:bg-linear-to-b after:from-canvas after:to-transparent shrink-0 bg-canvas px-5 py-2 lg:px-8 lg:py-2.5">
-    <ScrollRow label={tx('Hızlı komutlar')}>
-      {QUICK_COMMANDS.map((command) => (
-        <Chip
-          key={command.label}
-          size="sm"
-          icon={ICONS[command.label]}
-          className="border-line!"
-          {...('href' in command ? { href: command.href } : { onClick: () => onCommand(tx(command.label)) })}
-        >
-          {tx(command.label)}
-        </Chip>
-      ))}
-    </ScrollRow>
-  </div>
-);
+export function QuickCommands({ onCommand }: { onCommand: (text: string) => void }) {
+  const { userData } = useAuthData();
+  const offered = QUICK_COMMANDS.filter(
+    (command) => !('href' in command) || !userData || mayEnter(userData, command.href),
+  );
+  return (
+    <div className="relative z-10 after:pointer-events-none after:absolute after:inset-x-0 after:top-full after:h-4 after:bg-linear-to-b after:from-canvas after:to-transparent shrink-0 bg-canvas px-5 py-2 lg:px-8 lg:py-2.5">
+      <ScrollRow label={tx('Hızlı komutlar')}>
+        {offered.map((command) => (
+          <Chip
+            key={command.label}
+            size="sm"
+            icon={ICONS[command.label]}
+            className="border-line!"
+            {...('href' in command
+              ? { href: command.href }
+              : { onClick: () => onCommand(tx(command.label)) })}
+          >
+            {tx(command.label)}
+          </Chip>
+        ))}
+      </ScrollRow>
+    </div>
+  );
+}

@@ -1,4 +1,5 @@
 import { Users } from 'lucide-react';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { CardFrame } from './CardFrame';
@@ -8,15 +9,20 @@ async function downloadTemplate() {
   downloadCrewTemplate('Keldo_AI_Personel_Sablonu.xlsx');
 }
 
-export const CrewUploadOptionsCard = () => (
-  <CardFrame icon={Users} title={tx('Personel Dosya İşlemleri')} tone="green">
-    <div className="flex flex-wrap gap-2">
-      <Button tone="accent" onClick={() => void downloadTemplate().catch(() => {})}>
-        {tx('Şablon İndir')}
-      </Button>
-      <Button tone="plain" href="/(company)/crew?fromAI=true">
-        {tx('Personellere Git')}
-      </Button>
-    </div>
-  </CardFrame>
-);
+export function CrewUploadOptionsCard() {
+  const seesCrew = useIsPermitted('crew');
+  return (
+    <CardFrame icon={Users} title={tx('Personel Dosya İşlemleri')} tone="green">
+      <div className="flex flex-wrap gap-2">
+        <Button tone="accent" onClick={() => void downloadTemplate().catch(() => {})}>
+          {tx('Şablon İndir')}
+        </Button>
+        {seesCrew && (
+          <Button tone="plain" href="/(company)/crew?fromAI=true">
+            {tx('Personellere Git')}
+          </Button>
+        )}
+      </div>
+    </CardFrame>
+  );
+}

@@ -1,4 +1,5 @@
 import { TriangleAlert } from 'lucide-react';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { joinFilled } from '@/utils/text/joinFilled';
@@ -13,6 +14,7 @@ type Alert = {
 };
 
 export function CriticalCrewAlertCard({ data }: CardProps) {
+  const seesCrew = useIsPermitted('crew');
   const { criticalCount = 0, criticalList = [], urgentActions } = data as Alert;
   return (
     <CardFrame
@@ -22,9 +24,11 @@ export function CriticalCrewAlertCard({ data }: CardProps) {
       tone="red"
       mark={criticalCount > 0 ? criticalCount : undefined}
       footer={
-        <Button tone="accent" href="/(company)/crew?fromAI=true">
-          {tx('🚨 Personele Git')}
-        </Button>
+        seesCrew && (
+          <Button tone="accent" href="/(company)/crew?fromAI=true">
+            {tx('🚨 Personele Git')}
+          </Button>
+        )
       }
     >
       <ul className="space-y-2">

@@ -1,5 +1,6 @@
 import { LogOut } from 'lucide-react';
 import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataProvider';
+import { mayEnter } from '@/components/core/companyPlaces';
 import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
@@ -9,6 +10,8 @@ import { tx } from '@/i18n/tx';
 import { isKnown } from '@/utils/loading';
 import { fleetHealth, healthTone } from './fleetHealth';
 import { SidebarProfile } from './SidebarProfile';
+
+const PROFILE = '/(company)/company-profile';
 
 export default function CompanySidebarFooter() {
   const user = useAuthUser();
@@ -22,7 +25,7 @@ export default function CompanySidebarFooter() {
       <DilSecici uid={user?.uid} />
       {ships.length > 0 && isKnown(crew) && <FleetHealth health={fleetHealth(crew.items)} />}
       <SidebarProfile
-        href="/(company)/company-profile"
+        href={userData && !mayEnter(userData, PROFILE) ? undefined : PROFILE}
         photo={userData?.photoURL || companyLogo}
         isLogo
         name={userData?.name || companyName || user?.email || tx('Kullanıcı')}

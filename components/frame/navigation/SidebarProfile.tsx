@@ -4,7 +4,8 @@ import { Picture } from '@/components/ui/Picture';
 import { Link } from '@/router';
 
 type SidebarProfileProps = {
-  href: string;
+  /** None for staff who may not open it. */
+  href?: string;
   name: string;
   detail: ReactNode;
   photo?: string | null;
@@ -13,11 +14,8 @@ type SidebarProfileProps = {
 };
 
 export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarProfileProps) {
-  return (
-    <Link
-      href={href}
-      className="flex items-center gap-3 rounded-xl border border-line bg-surface p-2.5 transition-[background-color,opacity] duration-150 hover:bg-surface-hover active:opacity-80"
-    >
+  const card = (
+    <>
       <span
         aria-hidden
         className="grid size-9 shrink-0 place-items-center overflow-hidden rounded-full border border-line bg-white"
@@ -36,6 +34,16 @@ export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarPro
         <b className="block truncate text-ink text-section">{name}</b>
         <span className="flex items-center gap-1.5 text-caption text-ink-sub">{detail}</span>
       </span>
+    </>
+  );
+  const look = 'flex items-center gap-3 rounded-xl border border-line bg-surface p-2.5';
+  if (!href) return <div className={look}>{card}</div>;
+  return (
+    <Link
+      href={href}
+      className={`${look} transition-[background-color,opacity] duration-150 hover:bg-surface-hover active:opacity-80`}
+    >
+      {card}
     </Link>
   );
 }

@@ -1,6 +1,6 @@
+import { mayEnter } from '@/components/core/companyPlaces';
 import { useAuthData } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
-import { mayEnter } from '@/services/company/companyAccess';
 
 /** What a press on the way to that screen does; undefined when the account may not enter it. */
 export type LeaveFor = (address: string) => (() => void) | undefined;
