@@ -15,10 +15,12 @@ type CultureMatrixProps = {
   matrix: CulturalMatrix;
   /** The company reads along: what speaks to the seafarer is left out. */
   isReview: boolean;
+  /** The interview is what the application stands at. */
+  isCurrent: boolean;
 };
 
 /** The ship's working conditions, as the company has marked them. */
-export function CultureMatrix({ matrix, isReview }: CultureMatrixProps) {
+export function CultureMatrix({ matrix, isReview, isCurrent }: CultureMatrixProps) {
   return (
     <Card>
       <h2 className="text-h4">{tx('Kültürel Uyum Matrisi')}</h2>
@@ -38,7 +40,7 @@ export function CultureMatrix({ matrix, isReview }: CultureMatrixProps) {
           </li>
         ))}
       </ul>
-      {!isReview && (
+      {!isReview && isCurrent && (
         <p className="mt-4 rounded-xl bg-ok-soft px-3.5 py-2.5 font-semibold text-ok text-section">
           {tx('🟢 Matris Eşleşmesi Sağlandı — Görüşme Aşamasındasınız')}
         </p>

@@ -102,7 +102,13 @@ export function InterviewScreen() {
         {hasAside && (
           <div className="space-y-4 lg:space-y-5">
             {isOpen && <HowItWorks />}
-            {hasMatrix && <CultureMatrix matrix={application.culturalMatrix!} isReview={isReview} />}
+            {hasMatrix && (
+              <CultureMatrix
+                matrix={application.culturalMatrix!}
+                isReview={isReview}
+                isCurrent={isWaiting(application) || application.status === 'interview_submitted'}
+              />
+            )}
           </div>
         )}
         <div className="space-y-4 lg:space-y-5">
