@@ -13,8 +13,9 @@ export type CareerForm = CareerProfile & { identityNumber: string; walletNumber:
 
 const ENGLISH = 'İngilizce';
 
+/** A single thing in place of the list counts as its only entry. */
 const listOf = <Item>(stored: readonly Item[] | undefined): readonly Item[] =>
-  Array.isArray(stored) ? stored : [];
+  Array.isArray(stored) ? stored : [stored ?? []].flat();
 
 /**
  * The account's lists with all that stands in them, for who writes them back. Accounts from before there was a list of
