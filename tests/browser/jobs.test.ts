@@ -110,8 +110,9 @@ test('a cook sees posts for cooks, keeps some and finds them again', async () =>
   await page.getByRole('tab', { name: 'Favorilerim 3' }).click();
   await page.getByText('Bu ilan yayından kalkmıştır').waitFor();
   await expect.poll(() => titles(page)).toHaveLength(2);
+  await page.getByRole('tab', { name: 'Favorilerim 2' }).waitFor(); // the deleted post has gone by itself
   await page.getByRole('button', { name: 'Favorilerden çıkar' }).last().click();
-  await page.getByRole('tab', { name: 'Favorilerim 2' }).click();
+  await page.getByRole('tab', { name: 'Favorilerim 1' }).waitFor();
   await page.goto(page.url().replace(/\/jobs.*/, '/jobs?tab=favorites'));
   await page.getByText('Bu ilan yayından kalkmıştır').waitFor();
 
