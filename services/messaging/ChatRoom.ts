@@ -1,3 +1,5 @@
+import { subscribeConnection } from '@/services/backend/connection';
+import { codeOf } from '@/services/logging/errorFields';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
 import type { ChatKind, ReceivedMessage } from './chatMessage';
@@ -106,6 +108,7 @@ export class ChatRoom {
       () => this.#stopMessages(),
       subscribeToTyping(kind, chatId, me.uid, this.#showTyping),
       subscribePendingMessages(() => this.#show()),
+      subscribeConnection(() => this.#markRead()),
       watchSummary(thread, (summary) => {
         this.#publish({ summary });
         this.#judge();
@@ -315,8 +318,8 @@ export class ChatRoom {
     markMessagesAsRead(kind, chatId, ids, this.me.uid).catch(() => {});
     const { summary } = this.#state;
     if (this.#mayClear && summary && isUnread(this.thread, this.me, summary))
-      markThreadRead(this.thread, this.me).catch(() => {
-        this.#mayClear = false;
+      markThreadRead(this.thread, this.me, summary).catch((error) => {
+        if (codeOf(error) === 'permission-denied') this.#mayClear = false;
       });
   }
 

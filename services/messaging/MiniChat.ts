@@ -1,8 +1,16 @@
 import { isWatched, subscribeAttention } from '@/services/attention';
-import { checkConnection } from '@/services/backend/connection';
+import { checkConnection, subscribeConnection } from '@/services/backend/connection';
+import { codeOf } from '@/services/logging/errorFields';
 import type { ChatActor } from './chatActor';
 import type { ReceivedMessage } from './chatMessage';
-import { markThreadRead, summaryAfter, watchSummary, writeSummary } from './chatSummary';
+import {
+  type ChatSummary,
+  isUnread,
+  markThreadRead,
+  summaryAfter,
+  watchSummary,
+  writeSummary,
+} from './chatSummary';
 import { threadOf } from './chatThread';
 import { type ChatPerson, directChatId } from './directChat';
 import { ensureDirectChat } from './directChats';
@@ -22,7 +30,7 @@ export class MiniChat {
   readonly #typing: TypingSignal;
   readonly #stops: (() => void)[];
   #isShown = false;
-  #isUnread = false;
+  #summary: ChatSummary | null = null;
   /** After a refusal the mark would go and come back without end. */
   #mayClear = true;
 
@@ -48,17 +56,20 @@ export class MiniChat {
       ),
       subscribeToTyping('direct', id, me.uid, (isOtherTyping) => publish({ isOtherTyping })),
       watchSummary(threadOf(id), (summary) => {
-        this.#isUnread = summary?.unread?.[me.uid] === true;
+        this.#summary = summary;
         this.#markRead();
       }),
       subscribeAttention(this.#markRead),
+      subscribeConnection(this.#markRead),
     ];
   }
 
   #markRead = () => {
-    if (!this.#isUnread || !this.#isShown || !this.#mayClear || !isWatched()) return;
-    markThreadRead(threadOf(this.#id), this.me).catch(() => {
-      this.#mayClear = false;
+    const [thread, summary] = [threadOf(this.#id), this.#summary];
+    if (!summary || !isUnread(thread, this.me, summary)) return;
+    if (!this.#isShown || !this.#mayClear || !isWatched()) return;
+    markThreadRead(thread, this.me, summary).catch((error) => {
+      if (codeOf(error) === 'permission-denied') this.#mayClear = false;
     });
   };
 

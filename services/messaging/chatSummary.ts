@@ -1,7 +1,8 @@
-import { doc, onSnapshot, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { doc, onSnapshot, runTransaction, serverTimestamp, updateDoc } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
 import type { DocumentChange } from '@/services/storedDocument';
+import { readTime } from '@/utils/dates/readTime';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { ChatActor } from './chatActor';
 import type { ChatSwitches } from './chatSwitches';
@@ -103,8 +104,19 @@ export function isUnread(thread: ChatThread, me: Pick<ChatActor, 'uid' | 'side'>
 
 const documentOf = ({ collection, chatId }: ChatThread) => doc(db, collection, chatId);
 
-export const markThreadRead = (thread: ChatThread, me: Pick<ChatActor, 'uid' | 'side'>) =>
-  updateDoc(documentOf(thread), { [unreadField(thread, me)]: false } as DocumentChange<ChatSummary>);
+/** Now or not at all: a mark that waited for a line would also hide what has come after the summary that was seen. */
+export const markThreadRead = (
+  thread: ChatThread,
+  me: Pick<ChatActor, 'uid' | 'side'>,
+  seen: ChatSummary,
+): Promise<void> =>
+  runTransaction(db, async (transaction) => {
+    const summary = documentOf(thread);
+    const now = (await transaction.get(summary)).data() as ChatSummary | undefined;
+    if (!now || !isUnread(thread, me, now)) return;
+    if (readTime(now.lastMessageTime) !== readTime(seen.lastMessageTime)) return;
+    transaction.update(summary, { [unreadField(thread, me)]: false } as DocumentChange<ChatSummary>);
+  });
 
 export const switchChat = (thread: ChatThread, field: keyof ChatSwitches, uid: string, isOn: boolean) =>
   updateDoc(documentOf(thread), { [`${field}.${uid}`]: isOn } as DocumentChange<ChatSummary>);

@@ -58,14 +58,15 @@ test('a message is seen, answered, reacted to and taken back on both screens; ma
   expect(problems).toEqual([[], []]);
 });
 
+const look = (page: Page, isLooking: boolean) =>
+  page.evaluate((has) => {
+    document.hasFocus = () => has;
+    dispatchEvent(new Event(has ? 'focus' : 'blur'));
+  }, isLooking);
+
 test('a message that comes while nobody looks stays unread, and its receiver is told', async () => {
   const { ada, bora, id } = await openChat();
-  const look = (isLooking: boolean) =>
-    bora.evaluate((has) => {
-      document.hasFocus = () => has;
-      dispatchEvent(new Event(has ? 'focus' : 'blur'));
-    }, isLooking);
-  await look(false);
+  await look(bora, false);
   await write(ada, 'Orada mısın?');
   await message(bora, 'Orada mısın?').waitFor();
   const boraUid = new URL(ada.url()).searchParams.get('otherUid')!;
@@ -74,16 +75,34 @@ test('a message that comes while nobody looks stays unread, and its receiver is 
   await expect.poll(bodies).toContain('Orada mısın?');
   expect((await admin().db.doc(`directChats/${id}`).get()).get(`unread.${boraUid}`)).toBe(true);
   expect(await message(ada, 'Orada mısın?').getByLabel('Okundu').count()).toBe(0);
-  await look(true);
+  await look(bora, true);
   await message(ada, 'Orada mısın?').getByLabel('Okundu').waitFor();
+});
+
+test('what was read without a line hides no later message', async () => {
+  const { ada, bora, id } = await openChat();
+  const boraUid = new URL(ada.url()).searchParams.get('otherUid')!;
+  const stored = async (field: string) => (await admin().db.doc(`directChats/${id}`).get()).get(field);
+  const isUnread = () => stored(`unread.${boraUid}`);
+  await look(bora, false);
+  await write(ada, 'Limandayız');
+  await message(bora, 'Limandayız').waitFor();
+  await expect.poll(isUnread).toBe(true);
+  await bora.context().setOffline(true);
+  await look(bora, true);
+  await look(bora, false);
+  await write(ada, 'Lütfen bugün arayın');
+  await bora.context().setOffline(false);
+  await message(bora, 'Lütfen bugün arayın').waitFor({ timeout: 30_000 });
+  await write(bora, 'Buradayım');
+  // What waited has left before it.
+  await expect.poll(() => stored('lastMessage'), { timeout: 30_000 }).toBe('Buradayım');
+  expect(await isUnread()).toBe(true);
 });
 
 test('who takes a message back leaves its text nowhere', async () => {
   const { ada, bora, id } = await openChat();
-  await bora.evaluate(() => {
-    document.hasFocus = () => false;
-    dispatchEvent(new Event('blur'));
-  });
+  await look(bora, false);
   await write(ada, 'Maaş 4200 dolar');
   await choose(bora, 'Maaş 4200 dolar', 'Yanıtla');
   await write(bora, 'Kimin maaşı?');
@@ -111,6 +130,10 @@ test('a message taken back without a line goes with the next one, whatever page 
   const { ada, bora, id } = await openChat();
   await write(ada, 'Maaş 4400 dolar');
   await message(bora, 'Maaş 4400 dolar').waitFor();
+  // The menu's code comes with its first opening, or some seconds after the page.
+  await message(ada, 'Maaş 4400 dolar').click({ button: 'right' });
+  await ada.getByRole('dialog').getByRole('button', { name: 'Herkesten Sil' }).waitFor();
+  await ada.keyboard.press('Escape');
   await ada.context().setOffline(true);
   await choose(ada, 'Maaş 4400 dolar', 'Herkesten Sil');
   await ada.getByRole('button', { name: 'Sil', exact: true }).click();

@@ -103,6 +103,7 @@ test('who signs out without a line leaves nothing either', async () => {
   await signOut(page);
   await tab.waitForURL('**/(app)', { timeout: PATIENCE });
   await page.context().setOffline(false);
+  await page.bringToFront(); // a page behind others draws too seldom to be pressed
   // The invitation to sign in comes with the profile, or has come by itself.
   const profile = page.getByRole('navigation', { name: 'Ana menü' }).getByRole('link', { name: 'Profil' });
   const isInvited = async () => {
