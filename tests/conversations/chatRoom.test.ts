@@ -16,6 +16,7 @@ for (const product of ['auth', 'db', 'rtdb', 'storage'] as const)
 vi.doMock('@/services/backend/connection', () => ({
   isConnected: () => here.isConnected,
   checkConnection: async () => here.isConnected,
+  subscribeConnection: () => () => {},
 }));
 
 /** What the device keeps when a page is closed. */
