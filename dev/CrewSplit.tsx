@@ -5,10 +5,10 @@ import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { FactTile } from '@/components/ui/FactTile';
+import { SearchField } from '@/components/ui/fields/SearchField';
 import { ListRow } from '@/components/ui/ListRow';
 import { LongList } from '@/components/ui/lists/LongList';
 import { SplitBack, SplitView } from '@/components/ui/lists/SplitView';
-import { SearchField } from '@/components/ui/SearchField';
 import { crewOf, type Sailor, stateOf } from './crewSample';
 
 const CREW = crewOf(300);

@@ -13,9 +13,17 @@ import {
 import { type ReactNode, useState } from 'react';
 import { type AlertType, useAlert } from '@/components/core/alerts/AlertProvider';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
-import { DateField } from '@/components/ui/DateField';
-import { FilePicker } from '@/components/ui/FilePicker';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
+import { DateField } from '@/components/ui/fields/DateField';
+import { FilePicker } from '@/components/ui/fields/FilePicker';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
+import { Picker } from '@/components/ui/fields/Picker';
+import { RadioGroup } from '@/components/ui/fields/RadioGroup';
+import { SearchField } from '@/components/ui/fields/SearchField';
+import { Select } from '@/components/ui/fields/Select';
+import { Switch } from '@/components/ui/fields/Switch';
+import { TextArea } from '@/components/ui/fields/TextArea';
+import { TextField } from '@/components/ui/fields/TextField';
 import { IconButton } from '@/components/ui/IconButton';
 import { type NoticeTone, showNotice } from '@/components/ui/notices';
 import { ConfirmDialog } from '@/components/ui/overlays/ConfirmDialog';
@@ -25,14 +33,6 @@ import { Popover } from '@/components/ui/overlays/Popover';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Tooltip } from '@/components/ui/overlays/Tooltip';
 import { useAnchor } from '@/components/ui/overlays/useAnchor';
-import { PasswordField } from '@/components/ui/PasswordField';
-import { Picker } from '@/components/ui/Picker';
-import { RadioGroup } from '@/components/ui/RadioGroup';
-import { SearchField } from '@/components/ui/SearchField';
-import { Select } from '@/components/ui/Select';
-import { Switch } from '@/components/ui/Switch';
-import { TextArea } from '@/components/ui/TextArea';
-import { TextField } from '@/components/ui/TextField';
 
 /** Everything that is written in or opens over the page, in every state. */
 export default function KitInputs() {

@@ -1,7 +1,7 @@
 import { Anchor } from 'lucide-react';
 import { Card } from '@/components/ui/Card';
 import { CardSkeleton } from '@/components/ui/CardSkeleton';
-import { FormSkeleton } from '@/components/ui/FormSkeleton';
+import { FormSkeleton } from '@/components/ui/fields/FormSkeleton';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { Sample } from './Sample';

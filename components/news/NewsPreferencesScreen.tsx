@@ -1,12 +1,12 @@
 import { BellRing, BookOpenText, Check, ListFilter, MapPin } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Card } from '@/components/ui/Card';
-import { FormSkeleton } from '@/components/ui/FormSkeleton';
+import { FormSkeleton } from '@/components/ui/fields/FormSkeleton';
+import { Switch } from '@/components/ui/fields/Switch';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
 import { Pressable } from '@/components/ui/Pressable';
 import { Segments } from '@/components/ui/Segments';
-import { Switch } from '@/components/ui/Switch';
 import type { Icon } from '@/components/ui/theme/tones';
 import { useHead } from '@/router';
 import { NEWS_CATEGORIES } from '@/utils/news/newsCategories';

@@ -1,5 +1,5 @@
 import { Button } from '@/components/ui/Button';
-import { SearchField } from '@/components/ui/SearchField';
+import { SearchField } from '@/components/ui/fields/SearchField';
 
 type NewsSearchHeadProps = { text: string; onText: (text: string) => void; onCancel: () => void };
 

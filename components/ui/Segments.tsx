@@ -1,7 +1,7 @@
 import { useId } from 'react';
-import type { FieldProps } from './Field';
-import { FieldGroup } from './FieldGroup';
-import type { Choice } from './RadioGroup';
+import type { FieldProps } from './fields/Field';
+import { FieldGroup } from './fields/FieldGroup';
+import type { Choice } from './fields/RadioGroup';
 
 type SegmentsProps<Value extends string> = FieldProps & {
   options: readonly Choice<Value>[];

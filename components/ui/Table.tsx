@@ -1,6 +1,6 @@
 import { type ComponentPropsWithRef, type CSSProperties, type ReactNode, useMemo, useState } from 'react';
 import { tx } from '@/i18n/tx';
-import { CheckBox } from './CheckBox';
+import { CheckBox } from './fields/CheckBox';
 import { LongList } from './lists/LongList';
 import type { MenuItem } from './overlays/MenuPanel';
 import { type Column, gridOf, type Sorting } from './table/columns';

@@ -1,9 +1,9 @@
 import { Lock } from 'lucide-react';
 import type { FormEvent } from 'react';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
-import { FormProblem } from '@/components/ui/FormProblem';
-import { TextField } from '@/components/ui/TextField';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
+import { FormProblem } from '@/components/ui/fields/FormProblem';
+import { TextField } from '@/components/ui/fields/TextField';
 import { IdentityNumberField } from './IdentityNumberField';
 import { NameCorrection } from './NameCorrection';
 import type { Activation } from './useActivation';

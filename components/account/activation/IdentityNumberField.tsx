@@ -1,6 +1,6 @@
 import { CircleCheck, Lock } from 'lucide-react';
 import { Badge } from '@/components/ui/Badge';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 
 type IdentityNumberFieldProps = {
   value: string;

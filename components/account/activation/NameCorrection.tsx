@@ -1,7 +1,7 @@
 import { TriangleAlert } from 'lucide-react';
 import { type FormEvent, useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import type { Activation } from './useActivation';
 
 type NameCorrectionProps = Pick<Activation, 'names' | 'setNames' | 'confirmNames' | 'busy'>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
-import type { Told } from '@/components/ui/FormProblem';
+import type { Told } from '@/components/ui/fields/FormProblem';
 import { useIsShown, useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccount } from '@/services/account/accountStore';

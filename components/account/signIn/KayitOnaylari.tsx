@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 import { addresses } from '@/services/settings';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import { tx } from '@/i18n/tx';
 import { PhoneField } from './PhoneField';
 import { PositionField } from './PositionField';

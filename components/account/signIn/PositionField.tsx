@@ -1,6 +1,6 @@
 import { Anchor, Check } from 'lucide-react';
 import { useState } from 'react';
-import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
+import { FIELD_BUTTON, FieldBox } from '@/components/ui/fields/FieldBox';
 import { Sheet, useSheetSoon } from '@/components/ui/overlays/Sheet';
 import { tx } from '@/i18n/tx';
 import { POSITIONS } from '@/utils/ranks/positions';

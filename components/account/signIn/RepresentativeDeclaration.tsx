@@ -1,4 +1,4 @@
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
 

@@ -1,11 +1,11 @@
 import { ArrowRight, Building2, Mail, User } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { FormProblem, type Told } from '@/components/ui/FormProblem';
+import { FormProblem, type Told } from '@/components/ui/fields/FormProblem';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
+import { RadioGroup } from '@/components/ui/fields/RadioGroup';
+import { TextField } from '@/components/ui/fields/TextField';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
-import { PasswordField } from '@/components/ui/PasswordField';
-import { RadioGroup } from '@/components/ui/RadioGroup';
-import { TextField } from '@/components/ui/TextField';
 import { tx } from '@/i18n/tx';
 import { EMAIL_INPUT } from './emailInput';
 import { GoogleBlock } from './GoogleBlock';

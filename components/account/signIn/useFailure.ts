@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import type { Told } from '@/components/ui/FormProblem';
+import type { Told } from '@/components/ui/fields/FormProblem';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import { MissingCode } from './signInServices';
 

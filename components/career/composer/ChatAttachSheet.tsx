@@ -1,10 +1,10 @@
 import { Camera, Image, Paperclip, Users } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
+import { Switch } from '@/components/ui/fields/Switch';
 import { IconTile } from '@/components/ui/IconTile';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
-import { Switch } from '@/components/ui/Switch';
 import type { Icon } from '@/components/ui/theme/tones';
 import { CAREER_AI_MODELS, type CareerModel } from '@/services/career/careerModels';
 

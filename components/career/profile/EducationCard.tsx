@@ -1,8 +1,8 @@
 import { GraduationCap } from 'lucide-react';
 import { memo } from 'react';
-import { FormCard } from '@/components/ui/FormCard';
-import { Picker } from '@/components/ui/Picker';
-import { TextField } from '@/components/ui/TextField';
+import { FormCard } from '@/components/ui/fields/FormCard';
+import { Picker } from '@/components/ui/fields/Picker';
+import { TextField } from '@/components/ui/fields/TextField';
 import type { CareerForm } from '@/services/career/careerProfile';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { DEGREE_OPTIONS } from './options';

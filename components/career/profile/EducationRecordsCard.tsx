@@ -1,6 +1,6 @@
 import { GraduationCap } from 'lucide-react';
 import { Badge } from '@/components/ui/Badge';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
 import type { EducationRecord } from '@/utils/documents/gemiadami';
 
 /** Courses that the state registry has confirmed. */

@@ -4,7 +4,7 @@ import { useEntryRemoval } from '@/components/core/useEntryRemoval';
 import { ExperienceForm } from '@/components/profile/experience/ExperienceForm';
 import { ExperienceRow } from '@/components/profile/experience/ExperienceRow';
 import { nameOfContract } from '@/components/profile/experience/useNewContract';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { joinFilled } from '@/utils/text/joinFilled';
 import type { StoreList } from './useProfileStoring';

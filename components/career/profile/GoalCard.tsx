@@ -1,8 +1,8 @@
 import { Target } from 'lucide-react';
 import { memo } from 'react';
-import { FormCard } from '@/components/ui/FormCard';
-import { Picker } from '@/components/ui/Picker';
-import { TextArea } from '@/components/ui/TextArea';
+import { FormCard } from '@/components/ui/fields/FormCard';
+import { Picker } from '@/components/ui/fields/Picker';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import type { CareerForm } from '@/services/career/careerProfile';
 import { RANK_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';

@@ -1,9 +1,9 @@
 import { Languages, Plus } from 'lucide-react';
 import { type FormEvent, memo } from 'react';
 import { Badge } from '@/components/ui/Badge';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
+import { Picker } from '@/components/ui/fields/Picker';
 import { IconButton } from '@/components/ui/IconButton';
-import { Picker } from '@/components/ui/Picker';
 import { StoredRow } from '@/components/ui/StoredRow';
 import type { CareerProfile } from '@/services/career/careerProfile';
 import { FOREIGN_LANGUAGES, LANGUAGE_LEVELS } from './options';

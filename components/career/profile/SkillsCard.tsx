@@ -1,9 +1,9 @@
 import { Plus, Wrench, X } from 'lucide-react';
 import { type FormEvent, memo } from 'react';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
+import { TextField } from '@/components/ui/fields/TextField';
 import { IconButton } from '@/components/ui/IconButton';
 import { Pressable } from '@/components/ui/Pressable';
-import { TextField } from '@/components/ui/TextField';
 import { useFirstPress } from '@/components/ui/useFirstPress';
 import { useNewSkill } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';

@@ -3,7 +3,7 @@ import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidge
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useCompanyAccount } from '@/components/core/useCompanyIdentity';
-import { FormSkeleton } from '@/components/ui/FormSkeleton';
+import { FormSkeleton } from '@/components/ui/fields/FormSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';

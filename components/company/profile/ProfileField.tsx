@@ -1,7 +1,7 @@
 import { Caption } from '@/components/ui/Caption';
-import { PasswordField } from '@/components/ui/PasswordField';
-import { TextArea } from '@/components/ui/TextArea';
-import { TextField } from '@/components/ui/TextField';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
+import { TextArea } from '@/components/ui/fields/TextArea';
+import { TextField } from '@/components/ui/fields/TextField';
 
 type ProfileFieldProps = {
   label: string;

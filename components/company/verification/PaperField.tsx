@@ -1,4 +1,4 @@
-import { FilePicker } from '@/components/ui/FilePicker';
+import { FilePicker } from '@/components/ui/fields/FilePicker';
 import { tx } from '@/i18n/tx';
 
 type PaperFieldProps = Pick<

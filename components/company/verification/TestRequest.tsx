@@ -2,9 +2,9 @@ import { FlaskConical } from 'lucide-react';
 import { useId, useState } from 'react';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 

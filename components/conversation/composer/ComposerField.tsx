@@ -1,5 +1,5 @@
 import type { KeyboardEvent, ReactNode, Ref } from 'react';
-import { tellOfCutPaste } from '@/components/ui/tellOfCutPaste';
+import { tellOfCutPaste } from '@/components/ui/fields/tellOfCutPaste';
 import { COMPOSER_LOOKS, type ComposerLook } from './looks';
 
 export type ComposerFieldProps = {

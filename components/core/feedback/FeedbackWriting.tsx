@@ -1,7 +1,7 @@
 import { Check, Send } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
 import { Button } from '@/components/ui/Button';
-import { FIELD_CONTROL, FieldBox } from '@/components/ui/FieldBox';
+import { FIELD_CONTROL, FieldBox } from '@/components/ui/fields/FieldBox';
 import { tx } from '@/i18n/tx';
 import type { FeedbackDraft } from './useFeedbackDraft';
 

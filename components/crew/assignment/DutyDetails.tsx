@@ -2,7 +2,7 @@ import type { useForm } from '@/components/core/useForm';
 import { CrewFormField } from '@/components/crew/form/CrewFormField';
 import { type PaperDate, PaperDates } from '@/components/crew/form/PaperDates';
 import { Caption } from '@/components/ui/Caption';
-import { DateField } from '@/components/ui/DateField';
+import { DateField } from '@/components/ui/fields/DateField';
 import { tx, txk } from '@/i18n/tx';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { DutyFields } from './proposedDuty';

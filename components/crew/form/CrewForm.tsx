@@ -2,7 +2,7 @@ import { Scale } from 'lucide-react';
 import { useState } from 'react';
 import { useLastGiven } from '@/components/core/useLastGiven';
 import type { CrewFormProps } from '@/components/crew/crewWindows';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { Notice } from '@/components/ui/Notice';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { tx } from '@/i18n/tx';

@@ -1,5 +1,5 @@
 import { Caption } from '@/components/ui/Caption';
-import { TextField, type TextFieldProps } from '@/components/ui/TextField';
+import { TextField, type TextFieldProps } from '@/components/ui/fields/TextField';
 
 export type CrewFormFieldProps = Omit<TextFieldProps, 'label'> & {
   label: string;

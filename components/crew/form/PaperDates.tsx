@@ -1,6 +1,6 @@
 import { ShieldAlert } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
-import { DateField } from '@/components/ui/DateField';
+import { DateField } from '@/components/ui/fields/DateField';
 import { tx } from '@/i18n/tx';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 

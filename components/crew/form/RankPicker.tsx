@@ -1,5 +1,5 @@
 import { Caption } from '@/components/ui/Caption';
-import { Picker } from '@/components/ui/Picker';
+import { Picker } from '@/components/ui/fields/Picker';
 import { tx } from '@/i18n/tx';
 import { RANKS } from '@/utils/ranks/ranks';
 import { withChosen } from './withChosen';

@@ -1,8 +1,8 @@
 import { Ship as ShipIcon } from 'lucide-react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Caption } from '@/components/ui/Caption';
+import { Picker } from '@/components/ui/fields/Picker';
 import { EmptyText } from '@/components/ui/lists/EmptyText';
-import { Picker } from '@/components/ui/Picker';
 import { tx } from '@/i18n/tx';
 import { withChosen } from './withChosen';
 

@@ -4,7 +4,7 @@ import { useCompanyCrew, useCompanyShips } from '@/components/core/CompanyDataPr
 import { Avatar } from '@/components/ui/Avatar';
 import { Badge } from '@/components/ui/Badge';
 import { EmptyState } from '@/components/ui/EmptyState';
-import { FormSheet } from '@/components/ui/FormSheet';
+import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { IconButton } from '@/components/ui/IconButton';
 import { LongList } from '@/components/ui/lists/LongList';
 import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';

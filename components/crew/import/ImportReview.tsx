@@ -1,7 +1,7 @@
 import { ListChecks } from 'lucide-react';
 import { useCompanyCrew } from '@/components/core/CompanyDataProvider';
 import { Button } from '@/components/ui/Button';
-import { FormSheet } from '@/components/ui/FormSheet';
+import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { LongList } from '@/components/ui/lists/LongList';
 import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { Pressable } from '@/components/ui/Pressable';
 import { CameraView, type CameraViewProps } from './CameraView';
 import { GalleryButton } from './GalleryButton';

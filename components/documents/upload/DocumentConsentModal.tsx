@@ -1,7 +1,7 @@
 import { Check } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 

@@ -1,12 +1,12 @@
 import { Pencil, Sparkles, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { DateField } from '@/components/ui/DateField';
-import { FormFoot } from '@/components/ui/FormFoot';
+import { DateField } from '@/components/ui/fields/DateField';
+import { FormFoot } from '@/components/ui/fields/FormFoot';
+import { TextField } from '@/components/ui/fields/TextField';
 import { Notice } from '@/components/ui/Notice';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Spinner } from '@/components/ui/Spinner';
-import { TextField } from '@/components/ui/TextField';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
 import { isCalendarDay, parseExpiry } from '@/utils/dates/crewDates';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';

@@ -1,9 +1,9 @@
 import { Button } from '@/components/ui/Button';
 import { Count } from '@/components/ui/Count';
+import { TextField } from '@/components/ui/fields/TextField';
 import { ChipChoice } from '@/components/ui/lists/ChipChoice';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { TextField } from '@/components/ui/TextField';
 import { activeFilterCountOf, type HomeFilters } from './homeJobs';
 
 export type DashboardFilterDrawerProps = OverlayProps & {

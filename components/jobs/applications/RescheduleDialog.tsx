@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
+import { TextField } from '@/components/ui/fields/TextField';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { TextField } from '@/components/ui/TextField';
 import type { Application } from '@/services/applications/application';
 import { type Seafarer, suggestNewTime } from '@/services/applications/seafarerMoves';
 import { tellInBox } from '@/services/messageBox';

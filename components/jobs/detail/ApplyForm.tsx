@@ -2,7 +2,7 @@ import { Check } from 'lucide-react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useApplications, useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { tx } from '@/i18n/tx';
 import { Link, useRouter } from '@/router';

@@ -1,6 +1,6 @@
 import { Check, CircleCheck } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import type { useApplying } from './useApplying';
 
 type SheetFooterProps = Omit<ReturnType<typeof useApplying>, 'eleman'>;

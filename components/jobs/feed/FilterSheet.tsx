@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { CheckBox } from '@/components/ui/CheckBox';
 import { Chip } from '@/components/ui/Chip';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import { useOneStop } from '@/components/ui/useOneStop';
 import { POSITIONS } from '@/utils/ranks/positions';

@@ -1,7 +1,7 @@
 import { Check, ChevronDown } from 'lucide-react';
 import { useId } from 'react';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import { Pressable } from '@/components/ui/Pressable';
-import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
 import { LONGEST, looksAnswered } from '@/services/applications/interviewQuestions';
 

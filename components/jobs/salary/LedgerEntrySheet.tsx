@@ -3,10 +3,10 @@ import { useId, useState } from 'react';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Chip } from '@/components/ui/Chip';
-import { DayPicker } from '@/components/ui/DayPicker';
-import { FieldGroup } from '@/components/ui/FieldGroup';
+import { DayPicker } from '@/components/ui/fields/DayPicker';
+import { FieldGroup } from '@/components/ui/fields/FieldGroup';
+import { TextField } from '@/components/ui/fields/TextField';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { TextField } from '@/components/ui/TextField';
 import {
   LEDGER_CATEGORIES,
   type LedgerEntry,

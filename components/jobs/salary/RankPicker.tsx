@@ -1,10 +1,10 @@
 import { Check } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { Field } from '@/components/ui/Field';
-import { FIELD_BUTTON, FieldBox } from '@/components/ui/FieldBox';
+import { Field } from '@/components/ui/fields/Field';
+import { FIELD_BUTTON, FieldBox } from '@/components/ui/fields/FieldBox';
+import { SearchField } from '@/components/ui/fields/SearchField';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { SearchField } from '@/components/ui/SearchField';
 import { POSITIONS } from '@/utils/ranks/positions';
 import { matchesSearch } from '@/utils/text/normalizeSearch';
 

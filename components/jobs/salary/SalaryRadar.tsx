@@ -1,9 +1,9 @@
 import { DollarSign, Info } from 'lucide-react';
 import { useState } from 'react';
 import { Card } from '@/components/ui/Card';
+import { Select } from '@/components/ui/fields/Select';
+import { TextField } from '@/components/ui/fields/TextField';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { Select } from '@/components/ui/Select';
-import { TextField } from '@/components/ui/TextField';
 import { TINTS } from '@/components/ui/theme/tones';
 import { marketOf, SHIP_KINDS, type ShipKindName } from '@/services/salary/salaryMarket';
 import { gaugeShare, verdictOn } from '@/services/salary/salaryVerdict';

@@ -1,8 +1,8 @@
 import { Archive, Inbox } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Count } from '@/components/ui/Count';
+import { SearchField } from '@/components/ui/fields/SearchField';
 import { Pressable } from '@/components/ui/Pressable';
-import { SearchField } from '@/components/ui/SearchField';
 import type { InboxTab } from '@/services/messaging/inbox/inboxEntry';
 import { ACCENTS, type Accent } from './accents';
 import type { InboxWords } from './ChatInbox';

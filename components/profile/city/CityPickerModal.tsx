@@ -2,10 +2,10 @@ import { MapPin, Navigation } from 'lucide-react';
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
+import { SearchedList } from '@/components/ui/fields/SearchedList';
 import { IconTile } from '@/components/ui/IconTile';
 import { Notice } from '@/components/ui/Notice';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { SearchedList } from '@/components/ui/SearchedList';
 import { isRefusal, readPosition } from '@/services/readPosition';
 import { type Il, ileEsle, illeriAra, TURKIYE_ILLERI } from '@/utils/profile/turkiyeIlleri';
 

@@ -1,6 +1,6 @@
 import { Pencil, UserRound } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { TextArea } from '@/components/ui/TextArea';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import { CvBlock } from './CvBlock';
 
 const NO_SUMMARY =

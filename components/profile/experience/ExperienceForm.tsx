@@ -1,7 +1,7 @@
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
-import { Picker } from '@/components/ui/Picker';
-import { TextField } from '@/components/ui/TextField';
+import { Picker } from '@/components/ui/fields/Picker';
+import { TextField } from '@/components/ui/fields/TextField';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { POSITIONS } from '@/utils/ranks/positions';
 import { digitsOf } from '@/utils/text/digitsOf';

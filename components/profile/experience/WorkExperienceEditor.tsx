@@ -2,7 +2,7 @@ import { Anchor } from 'lucide-react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { useEntryRemoval } from '@/components/core/useEntryRemoval';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
 import { storeProfileList } from '@/services/profile/storeProfileList';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
 import { ExperienceForm } from './ExperienceForm';

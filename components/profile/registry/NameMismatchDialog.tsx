@@ -1,8 +1,8 @@
 import { type FormEvent, useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
+import { TextField } from '@/components/ui/fields/TextField';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { TextField } from '@/components/ui/TextField';
 import type { Profile } from '@/services/account/accountDocument';
 import { correctionProblem, correctNames } from '@/services/registry/correctNames';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';

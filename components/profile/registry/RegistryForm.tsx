@@ -1,7 +1,7 @@
 import { Anchor, IdCard } from 'lucide-react';
 import type { FormEvent } from 'react';
-import { CheckBox } from '@/components/ui/CheckBox';
-import { FormProblem } from '@/components/ui/FormProblem';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
+import { FormProblem } from '@/components/ui/fields/FormProblem';
 import { Notice } from '@/components/ui/Notice';
 import { NumberCard } from './NumberCard';
 import type { RegistryForCv } from './useRegistryForCv';

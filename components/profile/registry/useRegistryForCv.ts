@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
-import type { Told } from '@/components/ui/FormProblem';
+import type { Told } from '@/components/ui/fields/FormProblem';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { Cv } from '@/services/cv/cv';

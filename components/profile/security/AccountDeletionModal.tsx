@@ -2,10 +2,10 @@ import { Dialog } from '@base-ui/react/dialog';
 import { Trash2, TriangleAlert } from 'lucide-react';
 import type { FormEvent } from 'react';
 import { type DeletionRefusals, useAccountDeletion } from '@/components/core/useAccountDeletion';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
 import { hasProvider } from '@/services/profile/signInProviders';
 

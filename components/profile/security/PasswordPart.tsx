@@ -3,7 +3,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
-import { PasswordField } from '@/components/ui/PasswordField';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
 import { aktifDil } from '@/i18n/aktifDil';
 import { failureText } from '@/services/logging/failureText';
 import { confirmedUser } from '@/services/profile/signInProviders';

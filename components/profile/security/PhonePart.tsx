@@ -2,7 +2,7 @@ import { Check, Phone, TriangleAlert } from 'lucide-react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import type { Profile } from '@/services/account/accountDocument';
 import { SecurityPart } from './SecurityPart';
 

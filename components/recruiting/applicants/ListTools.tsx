@@ -1,6 +1,6 @@
 import { KanbanSquare, List, Star } from 'lucide-react';
+import { SearchField } from '@/components/ui/fields/SearchField';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
-import { SearchField } from '@/components/ui/SearchField';
 import { Tabs } from '@/components/ui/Tabs';
 import { tx } from '@/i18n/tx';
 import type { ApplicantTab } from './filterCandidates';

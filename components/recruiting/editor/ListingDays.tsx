@@ -1,6 +1,6 @@
 import { Caption } from '@/components/ui/Caption';
 import { Chip } from '@/components/ui/Chip';
-import { FieldGroup } from '@/components/ui/FieldGroup';
+import { FieldGroup } from '@/components/ui/fields/FieldGroup';
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import {

@@ -5,7 +5,7 @@ import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useForm } from '@/components/core/useForm';
-import { FormSheet } from '@/components/ui/FormSheet';
+import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { Notice } from '@/components/ui/Notice';
 import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';

@@ -1,6 +1,6 @@
 import type { useForm } from '@/components/core/useForm';
 import { Caption } from '@/components/ui/Caption';
-import { TextArea } from '@/components/ui/TextArea';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import { tx } from '@/i18n/tx';
 import type { JobForm } from './jobForm';
 

@@ -1,7 +1,7 @@
 import { Sparkles } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
-import { TextField, type TextFieldProps } from '@/components/ui/TextField';
+import { TextField, type TextFieldProps } from '@/components/ui/fields/TextField';
 import { tx } from '@/i18n/tx';
 import type { JobForm } from './jobForm';
 import { useWrittenPost } from './useWrittenPost';

@@ -1,9 +1,9 @@
 import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { Caption } from '@/components/ui/Caption';
+import { Switch } from '@/components/ui/fields/Switch';
+import { TextField } from '@/components/ui/fields/TextField';
 import { onDemand } from '@/components/ui/onDemand';
-import { Switch } from '@/components/ui/Switch';
-import { TextField } from '@/components/ui/TextField';
 import { tx } from '@/i18n/tx';
 import type { EmergencyWindowProps } from './EmergencyWindow';
 import { type JobForm, urgency } from './jobForm';

@@ -1,5 +1,5 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { FormSection } from '@/components/ui/FormSection';
+import { FormSection } from '@/components/ui/fields/FormSection';
 import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';

@@ -2,7 +2,7 @@ import { Plus, X } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
-import { DateTimeField } from '@/components/ui/DateTimeField';
+import { DateTimeField } from '@/components/ui/fields/DateTimeField';
 import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
 

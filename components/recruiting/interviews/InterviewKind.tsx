@@ -1,5 +1,5 @@
 import { Caption } from '@/components/ui/Caption';
-import { RadioGroup } from '@/components/ui/RadioGroup';
+import { RadioGroup } from '@/components/ui/fields/RadioGroup';
 import { tx, txk } from '@/i18n/tx';
 import type { InterviewPlan } from '@/services/applications/interviewPlan';
 

@@ -2,8 +2,8 @@ import { Plus, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
+import { TextArea } from '@/components/ui/fields/TextArea';
 import { IconButton } from '@/components/ui/IconButton';
-import { TextArea } from '@/components/ui/TextArea';
 import { tx } from '@/i18n/tx';
 
 export const NO_QUESTIONS = ['', '', ''];

@@ -3,7 +3,7 @@ import { useForm } from '@/components/core/useForm';
 import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
 import { CloseButton } from '@/components/ui/CloseButton';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { moveAsCompany } from '@/services/applications/companyMoves';

@@ -1,5 +1,5 @@
-import { FormSection } from '@/components/ui/FormSection';
-import { Switch } from '@/components/ui/Switch';
+import { FormSection } from '@/components/ui/fields/FormSection';
+import { Switch } from '@/components/ui/fields/Switch';
 import { tx, txk } from '@/i18n/tx';
 import type { CulturalMatrix } from '@/services/applications/application';
 

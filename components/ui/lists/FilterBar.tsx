@@ -1,8 +1,8 @@
 import { SlidersHorizontal, X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Count } from '@/components/ui/Count';
+import { SearchField } from '@/components/ui/fields/SearchField';
 import { Pressable } from '@/components/ui/Pressable';
-import { SearchField } from '@/components/ui/SearchField';
 import { tx } from '@/i18n/tx';
 
 type FilterBarProps = {

@@ -1,6 +1,6 @@
 import { Ellipsis } from 'lucide-react';
 import { type ComponentPropsWithRef, memo } from 'react';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { IconButton } from '@/components/ui/IconButton';
 import { Menu } from '@/components/ui/overlays/Menu';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useForm } from '@/components/core/useForm';
-import { TextArea } from '@/components/ui/TextArea';
-import { TextField } from '@/components/ui/TextField';
+import { TextArea } from '@/components/ui/fields/TextArea';
+import { TextField } from '@/components/ui/fields/TextField';
 import { CARD_BOX } from '@/components/website/frame/SectionCard';
 import { tellInBox } from '@/services/messageBox';
 import {

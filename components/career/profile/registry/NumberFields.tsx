@@ -1,4 +1,4 @@
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import { digitsOf } from '@/utils/text/digitsOf';
 import type { CareerProfileState } from '../useCareerProfile';
 

@@ -1,5 +1,5 @@
 import { ShieldCheck } from 'lucide-react';
-import { FormCard } from '@/components/ui/FormCard';
+import { FormCard } from '@/components/ui/fields/FormCard';
 import type { Profile } from '@/services/account/accountDocument';
 import type { CareerProfileState } from '../useCareerProfile';
 import { FirstQuery } from './FirstQuery';

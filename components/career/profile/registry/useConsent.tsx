@@ -1,6 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { CheckBox } from '@/components/ui/CheckBox';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
 
 /** Dimmed, but it answers: with what is missing. */
 const DIMMED = 'bg-surface-hover! text-ink-sub!';

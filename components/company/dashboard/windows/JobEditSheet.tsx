@@ -7,13 +7,13 @@ import { LatinScriptNotice } from '@/components/recruiting/editor/LatinScriptNot
 import { ListingDays } from '@/components/recruiting/editor/ListingDays';
 import { NAMELESS } from '@/components/recruiting/editor/postFaults';
 import { Caption } from '@/components/ui/Caption';
-import { FormSheet } from '@/components/ui/FormSheet';
+import { FormSheet } from '@/components/ui/fields/FormSheet';
+import { TextArea } from '@/components/ui/fields/TextArea';
+import { TextField } from '@/components/ui/fields/TextField';
 import { useSavingCode } from '@/components/ui/onDemand';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Segments } from '@/components/ui/Segments';
-import { TextArea } from '@/components/ui/TextArea';
-import { TextField } from '@/components/ui/TextField';
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';

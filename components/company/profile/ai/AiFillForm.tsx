@@ -2,7 +2,7 @@ import { Sparkles } from 'lucide-react';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
-import { FormSheet } from '@/components/ui/FormSheet';
+import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { Notice } from '@/components/ui/Notice';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { useIsOpen } from '@/components/ui/overlays/useIsOpen';

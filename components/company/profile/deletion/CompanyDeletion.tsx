@@ -3,11 +3,11 @@ import { TriangleAlert } from 'lucide-react';
 import type { FormEvent } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { type DeletionRefusals, useAccountDeletion } from '@/components/core/useAccountDeletion';
+import { PasswordField } from '@/components/ui/fields/PasswordField';
 import { IconTile } from '@/components/ui/IconTile';
 import { MessageButton } from '@/components/ui/MessageCard';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
-import { PasswordField } from '@/components/ui/PasswordField';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Caption } from '@/components/ui/Caption';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import { tx } from '@/i18n/tx';
 import { ShipTypeField } from './ShipTypeField';
 import { SHIP_FIELD_LOOKS, type ShipFieldName, type ShipFormSection } from './shipFormSections';

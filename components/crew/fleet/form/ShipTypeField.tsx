@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Caption } from '@/components/ui/Caption';
-import { ComboField } from '@/components/ui/ComboField';
+import { ComboField } from '@/components/ui/fields/ComboField';
 import { tx } from '@/i18n/tx';
 import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 

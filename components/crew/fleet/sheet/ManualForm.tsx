@@ -3,7 +3,7 @@ import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import type { useBusy } from '@/components/core/useBusy';
 import { useForm } from '@/components/core/useForm';
-import { FormFoot } from '@/components/ui/FormFoot';
+import { FormFoot } from '@/components/ui/fields/FormFoot';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
 import { ShipFormFields } from '../form/ShipFormFields';

@@ -1,7 +1,7 @@
 import { FileUp } from 'lucide-react';
 import { useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { FileInput } from '@/components/ui/FileInput';
+import { FileInput } from '@/components/ui/fields/FileInput';
 import { tx } from '@/i18n/tx';
 
 type NoFilesProps = {

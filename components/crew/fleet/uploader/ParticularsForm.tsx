@@ -1,5 +1,5 @@
 import { Caption } from '@/components/ui/Caption';
-import { TextField } from '@/components/ui/TextField';
+import { TextField } from '@/components/ui/fields/TextField';
 import { tx } from '@/i18n/tx';
 import type { Particular, ShipParticulars } from '@/utils/ships/shipParticulars';
 import { ShipTypeField } from '../form/ShipTypeField';

@@ -1,8 +1,8 @@
 import { CalendarDays } from 'lucide-react';
 import { useRef } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
 import { toIsoDay } from '@/utils/dates/isoDay';
-import { IconButton } from './IconButton';
 import { MaskedField, type MaskedFieldProps } from './MaskedField';
 
 type DateTimeFieldProps = Omit<MaskedFieldProps, 'trailing'> & {

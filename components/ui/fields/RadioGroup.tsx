@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
+import type { Icon } from '@/components/ui/theme/tones';
 import type { FieldProps } from './Field';
 import { FieldGroup } from './FieldGroup';
-import type { Icon } from './theme/tones';
 
 export type Choice<Value extends string> = {
   value: Value;

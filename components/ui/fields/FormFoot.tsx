@@ -1,5 +1,5 @@
+import { Button, type ButtonProps } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
-import { Button, type ButtonProps } from './Button';
 
 export type FormFootProps = {
   /** The `id` of the form, which lies outside. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Card } from './Card';
-import type { Icon } from './theme/tones';
+import { Card } from '@/components/ui/Card';
+import type { Icon } from '@/components/ui/theme/tones';
 
 type FormCardProps = {
   icon: Icon;

@@ -1,7 +1,7 @@
 import { Eye, EyeOff, Lock } from 'lucide-react';
 import { useState } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
 import { tx } from '@/i18n/tx';
-import { IconButton } from './IconButton';
 import { TextField, type TextFieldProps } from './TextField';
 
 /** Say with `autoComplete` whether it is the "current-password" or a "new-password". */

@@ -1,7 +1,7 @@
 import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
+import type { Icon, Size } from '@/components/ui/theme/tones';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox, fieldPadding } from './FieldBox';
-import type { Icon, Size } from './theme/tones';
 
 export type TextFieldProps = FieldProps &
   Omit<ComponentPropsWithRef<'input'>, 'size' | 'prefix' | 'onChange'> & {

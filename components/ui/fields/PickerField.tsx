@@ -1,15 +1,15 @@
 import { X } from 'lucide-react';
 import { type ReactNode, useRef, useState } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
+import { Popover } from '@/components/ui/overlays/Popover';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import type { Icon, Size } from '@/components/ui/theme/tones';
+import { windowWidth } from '@/components/ui/windowWidth';
 import { tx } from '@/i18n/tx';
 import { Field, type FieldProps, labelText } from './Field';
 import { FIELD_BUTTON, FieldBox } from './FieldBox';
-import { IconButton } from './IconButton';
 import type { Option } from './OptionList';
-import { Popover } from './overlays/Popover';
-import { Sheet } from './overlays/Sheet';
 import { PickerList } from './PickerList';
-import type { Icon, Size } from './theme/tones';
-import { windowWidth } from './windowWidth';
 
 export type PickerFieldProps = FieldProps & {
   id?: string;

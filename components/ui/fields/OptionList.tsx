@@ -1,6 +1,6 @@
 import { Check } from 'lucide-react';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
-import { Badge } from './Badge';
+import { Badge } from '@/components/ui/Badge';
 
 export type Option = {
   value: string;

@@ -1,10 +1,10 @@
 import { ChevronDown } from 'lucide-react';
 import { type KeyboardEvent, useId, useRef, useState } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
+import { Popover } from '@/components/ui/overlays/Popover';
 import { tx } from '@/i18n/tx';
 import { labelText } from './Field';
-import { IconButton } from './IconButton';
 import { type Option, OptionList, optionId, useMarkedOption } from './OptionList';
-import { Popover } from './overlays/Popover';
 import { TextField, type TextFieldProps } from './TextField';
 
 type ComboFieldProps = Omit<TextFieldProps, 'value' | 'onChange' | 'trailing'> & {

@@ -2,9 +2,9 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { Sheet } from '@/components/ui/overlays/Sheet';
 import { Router, RouterContext } from '@/router';
 import { ComboField } from './ComboField';
-import { Sheet } from './overlays/Sheet';
 
 const TYPES = ['Bulk Carrier', 'Oil Tanker', 'Ro-Ro'].map((name) => ({ value: name, label: name }));
 const closed = vi.fn();

@@ -1,6 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
-import type { Icon, Size } from './theme/tones';
+import type { Icon, Size } from '@/components/ui/theme/tones';
 
 type FieldBoxProps = {
   icon?: Icon;

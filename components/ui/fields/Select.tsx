@@ -1,8 +1,8 @@
 import type { ComponentPropsWithRef } from 'react';
+import type { Icon, Size } from '@/components/ui/theme/tones';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
 import type { Option } from './OptionList';
-import type { Icon, Size } from './theme/tones';
 
 type SelectProps = FieldProps &
   Omit<ComponentPropsWithRef<'select'>, 'size' | 'value' | 'onChange'> & {

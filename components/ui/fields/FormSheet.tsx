@@ -1,10 +1,10 @@
 import { type FormEventHandler, type ReactNode, useId } from 'react';
+import { IconTile } from '@/components/ui/IconTile';
+import { Sheet } from '@/components/ui/overlays/Sheet';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import type { GuardedProps } from '@/components/ui/overlays/useTypedGuard';
+import type { Icon, Tone } from '@/components/ui/theme/tones';
 import { FormFoot, type FormFootProps } from './FormFoot';
-import { IconTile } from './IconTile';
-import { Sheet } from './overlays/Sheet';
-import type { OverlayProps } from './overlays/useOverlay';
-import type { GuardedProps } from './overlays/useTypedGuard';
-import type { Icon, Tone } from './theme/tones';
 
 type FormSheetProps = OverlayProps &
   Pick<GuardedProps, 'held'> &

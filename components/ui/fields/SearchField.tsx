@@ -1,9 +1,9 @@
 import { Search, X } from 'lucide-react';
 import type { ComponentPropsWithRef, MouseEvent } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
+import type { Size } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
-import { IconButton } from './IconButton';
-import type { Size } from './theme/tones';
 
 export type SearchFieldProps = Omit<
   ComponentPropsWithRef<'input'>,

@@ -1,10 +1,10 @@
 import { CircleCheck, FileUp, X } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
+import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { Field, type FieldProps } from './Field';
 import { FileInput, type FileInputProps } from './FileInput';
-import { IconButton } from './IconButton';
-import { Spinner } from './Spinner';
 
 type FilePickerProps = FieldProps &
   Pick<

@@ -1,12 +1,12 @@
 import { Calendar, ChevronLeft, ChevronRight } from 'lucide-react';
 import { type KeyboardEvent, useRef, useState } from 'react';
+import { IconButton } from '@/components/ui/IconButton';
 import { aktifDil, type Dil } from '@/i18n/aktifDil';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
 import { toIsoDay } from '@/utils/dates/isoDay';
 import { Field, type FieldProps } from './Field';
 import { FIELD_BUTTON, FieldBox } from './FieldBox';
-import { IconButton } from './IconButton';
 
 type DayPickerProps = FieldProps & {
   /** "YYYY-MM-DD" */

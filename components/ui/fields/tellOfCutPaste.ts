@@ -1,7 +1,7 @@
 import type { ClipboardEvent } from 'react';
+import { showNotice } from '@/components/ui/notices';
 import { tx } from '@/i18n/tx';
 import { yerelKod } from '@/i18n/yerelKod';
-import { showNotice } from './notices';
 
 /** For `onPaste` of a field with a `maxLength`: browsers cut without a word. */
 export function tellOfCutPaste({ currentTarget, clipboardData }: ClipboardEvent<HTMLTextAreaElement>) {
