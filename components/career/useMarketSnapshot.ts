@@ -1,7 +1,7 @@
 import { useKeptFresh } from '@/components/core/useKeptFresh';
+import { type LiveSource, useLive } from '@/services/backend/useLive';
 import { loadMarketSnapshot } from '@/services/career/loadMarketSnapshot';
 import type { MarketSnapshot } from '@/services/career/marketSnapshot';
-import { type LiveSource, useLive } from '@/services/liveData/useLive';
 
 const ANY_RANK = 'genel';
 

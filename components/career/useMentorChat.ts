@@ -3,11 +3,11 @@ import { paced } from '@/components/conversation/answer/paced';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuth } from '@/components/core/useAuth';
 import { useOnce } from '@/components/core/useOnce';
+import { useLive } from '@/services/backend/useLive';
 import type { Enclosure } from '@/services/career/Conversation';
 import type { DisplayChatMessage } from '@/services/career/displayMessage';
 import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
-import { useLive } from '@/services/liveData/useLive';
 
 /** The conversation with the mentor. `enclosure` goes with every question: who asks, the market, the model. */
 export function useMentorChat(enclosure: Enclosure) {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
+import { useLive } from '@/services/backend/useLive';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import {
@@ -8,7 +9,6 @@ import {
   companyShipsSource,
   companyUnreadSource,
 } from '@/services/liveData/companyData';
-import { useLive } from '@/services/liveData/useLive';
 import type { Ship } from '@/services/ships/ship';
 import type { LoadedList } from '@/utils/loading';
 import { useAuthData, useAuthUser } from './useAuth';

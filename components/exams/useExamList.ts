@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { keptExams } from '@/services/exams/listedExam';
-import { useLoaded } from '@/services/liveData/useLoaded';
 
 /** The active exams with their seafarer's standing: at first those of the last visit. */
 export function useExamList(uid: string | undefined) {

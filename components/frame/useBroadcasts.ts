@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAlert, useIsAlertOpen } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { useConnected } from '@/services/backend/connection';
+import { listSource, useLive } from '@/services/backend/useLive';
 import { setBroadcastAwaited } from '@/services/broadcasts/awaitedBroadcast';
 import { type Broadcast, isMeantFor } from '@/services/broadcasts/broadcast';
 import { markSeen, wasSeen } from '@/services/broadcasts/seenBroadcast';
-import { listSource, useLive } from '@/services/liveData/useLive';
 
 const newestSource = listSource<Broadcast>(
   async () => (await import('@/services/broadcasts/watchNewestBroadcast')).watchNewestBroadcast,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from '@/services/news/newsPreferences';
 import { newsPreferencesSource } from '@/services/news/newsPreferencesFeed';
 import type { NewsCategory } from '@/utils/news/newsCategories';

@@ -1,6 +1,6 @@
 import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 
 const readPost = async (companyUid: string, jobId: string) =>
   (await import('@/services/applications/findPost')).findPost(companyUid, { jobId });

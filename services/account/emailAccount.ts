@@ -11,6 +11,7 @@ import { trackSignUp } from '@/services/analyticsEvents';
 import { askAgain } from '@/services/backend/askAgain';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { codeOf } from '@/services/logging/errorFields';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { waitAtMost } from '@/utils/waitAtMost';
@@ -18,7 +19,6 @@ import { needsVerification } from './accountDocument';
 import { createAccount, readAccount } from './accountStore';
 import { duringLoginFlow } from './duringLoginFlow';
 import { emailAccount, type Registration } from './newAccount';
-import { passOnLostConnection } from './passOnLostConnection';
 import { wantedPage } from './wantedPage';
 
 type Credentials = { email: string; password: string };

@@ -11,13 +11,13 @@ import {
 import { trackSignUp } from '@/services/analyticsEvents';
 import { auth, openAuth } from '@/services/backend/auth';
 import { popupResolver } from '@/services/backend/googlePopup';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { firebaseConfig } from '@/services/settings';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { createAccount, readAccount, updateAccount } from './accountStore';
 import { type GoogleProfile, type GoogleRefusal, missingFields, profileOf, refusalOf } from './googleUser';
 import { type Consents, googleAccount, type SeafarerDetails } from './newAccount';
-import { passOnLostConnection } from './passOnLostConnection';
 
 /** Neither: a seafarer who has been here before. */
 export type GoogleVisitor = { newcomer?: GoogleProfile; refusal?: GoogleRefusal };

@@ -6,8 +6,8 @@ import {
   Timestamp,
   type Transaction,
 } from 'firebase/firestore';
-import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { codeOf } from '@/services/logging/errorFields';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { notificationsOf } from '@/services/notifications/notificationStore';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { crewRecordOnJoining } from './crewRecordOnJoining';
+import { crewRecordOnJoining } from '@/services/crew/crewRecordOnJoining';
 import { questionsOf } from './interviewQuestions';
 import { lockTimeOf } from './seafarerMoves';
 

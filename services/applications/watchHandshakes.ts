@@ -1,7 +1,7 @@
 import { collection, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchList } from '@/services/liveData/watchList';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
 import { readTime } from '@/utils/dates/readTime';
 import type { Application } from './application';
 import { HANDSHAKE_STATUSES } from './handshakeStatuses';

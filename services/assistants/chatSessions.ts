@@ -1,8 +1,8 @@
 import { collection, deleteDoc, doc, getDocs, orderBy, query, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchPages } from '@/services/backend/watchPages';
 import type { AiChatSession } from '@/services/career/aiChat';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchPages } from '@/services/liveData/watchPages';
 import { chunkArray } from '@/utils/chunkArray';
 
 /** So many documents one batch may change. */

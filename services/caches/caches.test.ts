@@ -21,7 +21,7 @@ test('what another version left behind does not reach the cards', async () => {
     '@keldo_vessel_cache_1',
     JSON.stringify({ s: 'https://s', t: 7, u: null, v: 'file:///v' }),
   );
-  const logos = await import('./logoCache');
+  const logos = await import('@/services/company/logoCache');
   const vessels = await import('./vesselCache');
   await Promise.all([logos.initLogoCache(), vessels.initVesselCache()]);
   expect(['a', 'b', 'c', 'd'].map(logos.getCachedLogo)).toEqual(['https://a', null, undefined, undefined]);

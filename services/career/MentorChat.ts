@@ -1,6 +1,6 @@
 import { deleteSession, watchSessions } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import type { AiChatSession } from './aiChat';
 import { Conversation, type Enclosure } from './Conversation';
 import type { DisplayChatMessage } from './displayMessage';

@@ -1,4 +1,4 @@
-import { type LiveSource, listSource } from '@/services/liveData/useLive';
+import { type LiveSource, listSource } from '@/services/backend/useLive';
 import type { ChessGame } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 import type { Tournament } from './tournament';

@@ -14,8 +14,8 @@ import {
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { serverNow } from '@/services/backend/serverTime';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchList } from '@/services/liveData/watchList';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
 import { meterPointRead } from '@/services/meters/readMeter';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';

@@ -1,4 +1,4 @@
-import { type LiveSource, listSource } from '@/services/liveData/useLive';
+import { type LiveSource, listSource } from '@/services/backend/useLive';
 import type { Tournament, TournamentParticipant, TournamentRound, TournamentStatus } from './tournament';
 
 type TournamentFeed = {

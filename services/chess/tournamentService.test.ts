@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import type { LiveItems, Publish } from '@/services/liveData/useLive';
+import type { LiveItems, Publish } from '@/services/backend/useLive';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';

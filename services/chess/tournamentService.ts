@@ -14,8 +14,8 @@ import {
 } from 'firebase/firestore';
 import { callFunction } from '@/services/backend/callFunction';
 import { db } from '@/services/backend/db';
-import type { LiveItems, Publish, Watch } from '@/services/liveData/useLive';
-import { watchPages } from '@/services/liveData/watchPages';
+import type { LiveItems, Publish, Watch } from '@/services/backend/useLive';
+import { watchPages } from '@/services/backend/watchPages';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import { MAX_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';

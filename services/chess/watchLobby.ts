@@ -1,4 +1,4 @@
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import type { ChessGame } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 import { subscribeChessProfile } from './chessProfileService';

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
-import { setCachedLogo } from '@/services/caches/logoCache';
 import { companyLogoOf } from './companyAccess';
+import { setCachedLogo } from './logoCache';
 
 /** What everybody sees of a company; each text is empty when there is none. */
 export type PublicCompany = { name: string; logo: string; description: string };

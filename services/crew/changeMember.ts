@@ -1,6 +1,6 @@
 import { doc, runTransaction, type Transaction } from 'firebase/firestore';
-import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import type { CrewMember } from './crewMember';
 
 export const crewRecord = (id: string) => doc(db, 'crew', id);

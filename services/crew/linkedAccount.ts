@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { watchAccount } from '@/services/account/accountStore';
-import type { LiveSource } from '@/services/liveData/useLive';
+import type { LiveSource } from '@/services/backend/useLive';
 import { codeOf } from '@/services/logging/errorFields';
 import { accountInShape } from '@/utils/profile/accountInShape';
 

@@ -1,7 +1,7 @@
 import { collection, doc, query, serverTimestamp, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { listSource } from '@/services/liveData/useLive';
-import { watchList } from '@/services/liveData/watchList';
+import { listSource } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
 import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { inOneStep } from './changeMember';

@@ -1,4 +1,4 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import type { LiveSource } from '@/services/backend/useLive';
 import type { XPData } from '@/utils/gamification/levels';
 import type { Streak } from '@/utils/gamification/streak';
 import type { Achievement } from './achievement';

@@ -1,6 +1,6 @@
 import { collection, doc, onSnapshot } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import { xpDataOf } from '@/utils/gamification/levels';
 import { NO_STREAK } from '@/utils/gamification/streak';

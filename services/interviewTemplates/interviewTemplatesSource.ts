@@ -1,4 +1,4 @@
-import type { LiveItems, LiveSource } from '@/services/liveData/useLive';
+import type { LiveItems, LiveSource } from '@/services/backend/useLive';
 import type { InterviewTemplate } from './interviewTemplate';
 
 /** Several windows ask one after the other: each begins with what the last has heard. */

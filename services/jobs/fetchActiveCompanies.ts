@@ -1,5 +1,5 @@
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
-import { setCachedLogo } from '@/services/caches/logoCache';
+import { setCachedLogo } from '@/services/company/logoCache';
 import type { ActiveCompanies, ActiveCompany } from './activeCompanies';
 
 const BY_NAME = new Intl.Collator('tr');

@@ -63,7 +63,7 @@ test('logos are read when they are missing or old, and kept for want of an answe
     }),
   );
   const { loadPicturesOf } = await import('./loadPicturesOf');
-  const { initLogoCache, getCachedLogo, isLogoFresh } = await import('@/services/caches/logoCache');
+  const { initLogoCache, getCachedLogo, isLogoFresh } = await import('@/services/company/logoCache');
   await initLogoCache();
   await loadPicturesOf(['moved', 'plain', 'closed'].map((companyUid) => ({ id: companyUid, companyUid })));
   expect(['moved', 'plain', 'closed'].map(getCachedLogo)).toEqual(['https://logo/new', null, null]);

@@ -1,5 +1,5 @@
-import { loadCompanyLogos, loadVesselPhotos } from '@/services/caches/loadPictures';
 import type { JobPost } from './jobPost';
+import { loadCompanyLogos, loadVesselPhotos } from './loadPictures';
 
 /** Puts the logos and photos that these posts lack into the caches. Never fails. */
 export async function loadPicturesOf(jobs: readonly JobPost[]) {

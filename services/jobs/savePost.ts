@@ -7,8 +7,8 @@ import {
   Timestamp,
 } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
-import { passOnLostConnection } from '@/services/account/passOnLostConnection';
 import { db } from '@/services/backend/db';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
 import { payInDollars } from '@/utils/jobs/payInDollars';

@@ -1,5 +1,5 @@
-import { getCachedLogo } from '@/services/caches/logoCache';
 import { getCachedVesselPhoto } from '@/services/caches/vesselCache';
+import { getCachedLogo } from '@/services/company/logoCache';
 import type { JobPost } from './jobPost';
 
 export const isWebAddress = (value: unknown): value is string =>

@@ -1,6 +1,6 @@
 import type { Application } from '@/services/applications/application';
+import { type LiveSource, listSource } from '@/services/backend/useLive';
 import type { SupportChat } from '@/services/messaging/supportChat';
-import { type LiveSource, listSource } from './useLive';
 
 // What the signed-in seafarer has under way, live. Each list is a source of its own, so that a change in one does not draw
 // the others anew.

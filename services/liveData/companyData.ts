@@ -1,7 +1,7 @@
+import { type LiveSource, listSource } from '@/services/backend/useLive';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
-import { type LiveSource, listSource } from './useLive';
 
 // What nearly every company screen needs, live. Staff have what their company has. Each list is a source of its own, so
 // that a change in one does not draw the others anew.

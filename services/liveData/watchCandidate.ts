@@ -1,11 +1,11 @@
 import { collection, doc, onSnapshot, orderBy, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { CandidateChats } from './candidateData';
-import type { LiveItems, Watch } from './useLive';
-import { watchList } from './watchList';
 
 export const watchApplications: Watch<LiveItems<Application>> = (uid, ...answers) =>
   watchList(

@@ -1,6 +1,9 @@
 import { collection, doc, limit, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
+import { firstPageOf, watchPages } from '@/services/backend/watchPages';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
@@ -13,9 +16,6 @@ import type { LoadStatus } from '@/utils/loading';
 import { RANKS } from '@/utils/ranks/ranks';
 import { waitAtMost } from '@/utils/waitAtMost';
 import type { CompanyUnread } from './companyData';
-import type { LiveItems, Watch } from './useLive';
-import { watchList } from './watchList';
-import { firstPageOf, watchPages } from './watchPages';
 
 const ofCompany = (name: string, companyUid: string) =>
   query(collection(db, name), where('companyUid', '==', companyUid));

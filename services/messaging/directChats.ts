@@ -10,8 +10,8 @@ import {
 } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchPages } from '@/services/liveData/watchPages';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchPages } from '@/services/backend/watchPages';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import type { ChatPerson, DirectChat } from './directChat';

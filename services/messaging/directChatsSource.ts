@@ -1,4 +1,4 @@
-import { listSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/backend/useLive';
 import type { DirectChat } from './directChat';
 
 /** Newest first, in pages; also those in which nobody has written yet. */

@@ -1,4 +1,4 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import type { LiveSource } from '@/services/backend/useLive';
 import type { SupportChat } from './supportChat';
 
 export const supportChatSource: LiveSource<{ supportChat: SupportChat | null }> = {

@@ -1,6 +1,6 @@
 import { doc, onSnapshot } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import type { SupportChat } from './supportChat';
 
 export const watchSupportChat: Watch<{ supportChat: SupportChat | null }> = (uid, publish, fail) =>

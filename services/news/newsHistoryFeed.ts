@@ -1,4 +1,4 @@
-import { listSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/backend/useLive';
 import type { NewsVisit } from './newsVisit';
 
 /** The newest ones. */

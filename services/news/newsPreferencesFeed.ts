@@ -1,4 +1,4 @@
-import type { LiveSource } from '@/services/liveData/useLive';
+import type { LiveSource } from '@/services/backend/useLive';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
 
 export type NewsPreferencesFeed = {

@@ -1,6 +1,6 @@
 import { collection, doc, limitToLast, onSnapshot, orderBy, query } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { LoadStatus } from '@/utils/loading';
 import { newsTimeMs } from '@/utils/news/newsTime';

@@ -1,5 +1,5 @@
 import { onSnapshot } from 'firebase/firestore';
-import type { Watch } from '@/services/liveData/useLive';
+import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
 import type { NewsPreferencesFeed } from './newsPreferencesFeed';

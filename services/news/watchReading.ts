@@ -1,7 +1,7 @@
 import { collection, limit, orderBy, query } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchList } from '@/services/liveData/watchList';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchList } from '@/services/backend/watchList';
 import type { NewsBookmark } from './newsBookmark';
 import type { NewsVisit } from './newsVisit';
 

@@ -1,4 +1,4 @@
-import { listSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/backend/useLive';
 import type { NotificationDocument } from './notificationDocument';
 
 /** Those of a seafarer or a company, newest first, in pages. */

@@ -1,7 +1,7 @@
 import { collection, doc, orderBy, query, serverTimestamp, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
-import { watchPages } from '@/services/liveData/watchPages';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
+import { watchPages } from '@/services/backend/watchPages';
 import type { DocumentChange } from '@/services/storedDocument';
 import type { NotificationDocument } from './notificationDocument';
 

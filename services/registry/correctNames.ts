@@ -1,5 +1,5 @@
-import { syncUserNameToCrew } from '@/services/account/syncUserNameToCrew';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { syncUserNameToCrew } from '@/services/crew/syncUserNameToCrew';
 import type { RegistryAnswer } from '@/utils/documents/gemiadami';
 import { fullNameOf, matchesRecord, type PersonNames } from '@/utils/text/personNames';
 

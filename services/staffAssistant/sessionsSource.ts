@@ -1,6 +1,6 @@
+import { listSource } from '@/services/backend/useLive';
 import type { AiChatSession } from '@/services/career/aiChat';
 import { deviceStore } from '@/services/deviceStore';
-import { listSource } from '@/services/liveData/useLive';
 import { legacyKey } from './storedTalk';
 
 /** An account's conversations with the staff assistant, live, newest first. */

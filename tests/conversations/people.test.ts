@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { removeFriend, respondFriendRequest, sendFriendRequest } from '@/services/friends/friendCalls';
 import { markRequestsSeen } from '@/services/friends/friendRequests';
 import { watchAskedPeople, watchFriendRequests, watchFriends } from '@/services/friends/watchFriends';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { ensureDirectChat, watchDirectChats } from '@/services/messaging/directChats';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';

@@ -4,7 +4,7 @@ import { useBusy } from '@/components/core/useBusy';
 import { useKeptFresh } from '@/components/core/useKeptFresh';
 import { useTurkishDay } from '@/components/core/useTurkishDay';
 import { useIsShown } from '@/router';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { askForBriefing, type Briefing } from '@/services/news/dailyBriefing';
 import { briefingDepartment } from '@/utils/ranks/briefingDepartment';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
+import { useLive } from '@/services/backend/useLive';
 import { sendFriendRequest } from '@/services/friends/friendCalls';
 import { askedPeopleSource, friendsSource } from '@/services/friends/friendSources';
-import { useLive } from '@/services/liveData/useLive';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 

@@ -1,9 +1,9 @@
 import { useAuthData } from '@/components/core/useAuth';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { getShipChessProfiles } from '@/services/chess/chessProfileService';
 import type { ChessOpponent } from '@/services/chess/tournament';
 import { getCrewmates } from '@/services/chess/tournamentService';
 import { readWorkplace } from '@/services/crew/readWorkplace';
-import { useLoaded } from '@/services/liveData/useLoaded';
 
 type Shipmates = {
   players: ChessOpponent[];

@@ -9,9 +9,9 @@ import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx } from '@/i18n/tx';
 import { useHead, useRouter } from '@/router';
+import { useLive } from '@/services/backend/useLive';
 import type { Tournament } from '@/services/chess/tournament';
 import { organisedTournamentsSource } from '@/services/chess/tournamentFeeds';
-import { useLive } from '@/services/liveData/useLive';
 
 export const CompanyTournamentsScreen = () => (
   <CompanyScreen>

@@ -1,7 +1,7 @@
 import { ActiveGameCard } from '@/components/chess/lobby/ActiveGameCard';
 import { Bones } from '@/components/ui/Bones';
+import { useLive } from '@/services/backend/useLive';
 import { gameSource } from '@/services/chess/chessLobby';
-import { useLive } from '@/services/liveData/useLive';
 
 type OwnGameProps = { gameId: string; myUid: string; onOpen: () => void };
 

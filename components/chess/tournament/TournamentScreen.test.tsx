@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { AuthDataContext, AuthUserContext } from '@/components/core/useAuth';
 import { Router, RouterContext } from '@/router';
 import type { Profile, SessionUser } from '@/services/account/accountDocument';
+import type { LiveItems, Watch } from '@/services/backend/useLive';
 import type { Tournament, TournamentParticipant, TournamentRound } from '@/services/chess/tournament';
-import type { LiveItems, Watch } from '@/services/liveData/useLive';
 import { TournamentScreen } from './TournamentScreen';
 
 const { stored, tell, tellNobody } = vi.hoisted(() => {
@@ -32,7 +32,7 @@ vi.mock('@/router', async (load) => ({
   useParams: () => ({ id: 't' }),
 }));
 vi.mock('@/services/friends/friendSources', async () => {
-  const { listSource } = await import('@/services/liveData/useLive');
+  const { listSource } = await import('@/services/backend/useLive');
   const nobody = listSource(async () => tellNobody);
   return { friendsSource: nobody, askedPeopleSource: nobody };
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import type { Profile } from '@/services/account/accountDocument';
+import { useLoaded } from '@/services/backend/useLoaded';
 import type { Tournament } from '@/services/chess/tournament';
 import {
   cancelTournament,
@@ -11,7 +12,6 @@ import {
   startTournament,
 } from '@/services/chess/tournamentService';
 import { trackEvent } from '@/services/gamification/trackEvent';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { roundWarning } from '@/utils/chess/roundAdvice';

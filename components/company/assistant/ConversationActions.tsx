@@ -5,7 +5,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { sessionsSource } from '@/services/staffAssistant/sessionsSource';
 import type { StaffAssistant } from './useStaffAssistant';
 

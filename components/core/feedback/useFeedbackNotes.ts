@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
+import { useLoaded } from '@/services/backend/useLoaded';
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
-import { useLoaded } from '@/services/liveData/useLoaded';
 
 // Fetched when first needed: a guest's screen never loads the backend's client for it.
 const store = () => import('@/services/feedback/feedbackNotes');

@@ -1,4 +1,4 @@
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { NotificationBell } from './NotificationBell';

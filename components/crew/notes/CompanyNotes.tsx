@@ -9,8 +9,8 @@ import { TextArea } from '@/components/ui/fields/TextArea';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
+import { useLive } from '@/services/backend/useLive';
 import { saveSeafarerNote, seafarerNotesSource } from '@/services/crew/seafarerNotes';
-import { useLive } from '@/services/liveData/useLive';
 import { isKnown } from '@/utils/loading';
 import { NoteCard } from './NoteCard';
 

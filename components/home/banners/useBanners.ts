@@ -1,6 +1,6 @@
+import { type LiveSource, useLive } from '@/services/backend/useLive';
 import type { Banner } from '@/services/banners/banner';
 import { loadBanners, peekBanners } from '@/services/banners/loadBanners';
-import { type LiveSource, useLive } from '@/services/liveData/useLive';
 
 const bannersSource: LiveSource<{ banners: readonly Banner[] }> = {
   start: () => ({ banners: [] }),

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
 import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NotificationChange } from '@/services/notifications/notificationStore';

@@ -1,9 +1,9 @@
 import { useKeptFresh } from '@/components/core/useKeptFresh';
+import { useLive } from '@/services/backend/useLive';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { countExamDepartments } from '@/services/exams/countDepartments';
 import { friendRequestsSource } from '@/services/friends/friendSources';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
-import { useLive } from '@/services/liveData/useLive';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import type { LoadStatus } from '@/utils/loading';
 import type { Figure } from './useLastFigures';
 

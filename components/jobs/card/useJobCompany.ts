@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getCachedLogo, isLogoFresh } from '@/services/caches/logoCache';
+import { getCachedLogo, isLogoFresh } from '@/services/company/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
 import { companyNameOf } from '@/utils/jobs/postFacts';

@@ -1,9 +1,9 @@
-import { getCachedLogo } from '@/services/caches/logoCache';
+import { useLoaded } from '@/services/backend/useLoaded';
+import { getCachedLogo } from '@/services/company/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost } from '@/services/jobs/knownPosts';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
 import { isWebAddress } from '@/services/jobs/withPictures';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import { codeOf } from '@/services/logging/errorFields';
 import type { Ship } from '@/services/ships/ship';
 

@@ -1,7 +1,7 @@
+import { useLoaded } from '@/services/backend/useLoaded';
 import { fetchCompany } from '@/services/company/fetchCompany';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { isWebAddress } from '@/services/jobs/withPictures';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 
 /** Logo and name as the post has them, then as the company's account has them now. */

@@ -1,4 +1,4 @@
-import { getCachedLogo } from '@/services/caches/logoCache';
+import { getCachedLogo } from '@/services/company/logoCache';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { companyNameOf } from '@/utils/jobs/postFacts';

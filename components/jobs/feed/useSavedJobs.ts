@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { useAuthUser } from '@/components/core/useAuth';
+import { useLoaded } from '@/services/backend/useLoaded';
 import type { JobFeed } from '@/services/jobs/JobFeed';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost, rememberPosts } from '@/services/jobs/knownPosts';
 import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { withPictures } from '@/services/jobs/withPictures';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import type { LoadedList } from '@/utils/loading';
 import { useFeedState } from './useJobFeed';
 

@@ -6,7 +6,7 @@ import { type Answers, readDraft, writeDraft } from '@/services/applications/int
 import { answerKey } from '@/services/applications/interviewQuestions';
 import { submitAnswers } from '@/services/applications/seafarerMoves';
 import { readApplication, rewardInterview } from '@/services/applications/writtenInterview';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 
 type Interview = { application: Application | null; answers: Answers };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
+import { useLive } from '@/services/backend/useLive';
 import { friendRequestsSource } from '@/services/friends/friendSources';
-import { useLive } from '@/services/liveData/useLive';
 
 /** Who wants to be this user's friend, and the answer to it, one at a time. The backend takes what is answered away. */
 export function useFriendRequests(uid: string | null) {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { directChatsSource } from '@/services/messaging/directChatsSource';
 import { companyChatsSource } from '@/services/messaging/inbox/companyChatsSource';
 import { companyEntries } from '@/services/messaging/inbox/companyEntries';

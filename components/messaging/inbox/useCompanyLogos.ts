@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hasCachedLogo } from '@/services/caches/logoCache';
+import { hasCachedLogo } from '@/services/company/logoCache';
 
 /** Reads the logos that the cache does not know yet. The result changes when they have come. */
 export function useCompanyLogos(companyUids: readonly (string | undefined)[]): number {

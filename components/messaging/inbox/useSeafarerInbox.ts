@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useApplications } from '@/components/core/CandidateDataProvider';
-import { getCachedLogo } from '@/services/caches/logoCache';
+import { useLive } from '@/services/backend/useLive';
+import { getCachedLogo } from '@/services/company/logoCache';
 import { friendsSource } from '@/services/friends/friendSources';
-import { useLive } from '@/services/liveData/useLive';
 import { directChatsSource } from '@/services/messaging/directChatsSource';
 import { seafarerEntries } from '@/services/messaging/inbox/seafarerEntries';
 import { supportChatSource } from '@/services/messaging/supportChatSource';

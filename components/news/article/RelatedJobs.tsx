@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { readRelatedJobs } from '@/services/news/relatedJobs';
 
 export function RelatedJobs({ category }: { category: string | undefined }) {

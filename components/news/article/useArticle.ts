@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { useNewsList } from '@/components/news/useNewsList';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import type { NewsItem } from '@/services/news/newsItem';
 import { keepNewsItem, readNewsBody, readNewsItem } from '@/services/news/readArticle';
 import { canBeDocumentId } from '@/utils/canBeDocumentId';

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { showNotice } from '@/components/ui/notices';
-import { useLive } from '@/services/liveData/useLive';
+import { useLive } from '@/services/backend/useLive';
 import { newsBookmarksSource } from '@/services/news/newsBookmarksFeed';
 import { toggleNewsBookmark } from '@/services/news/newsCalls';
 

@@ -1,4 +1,4 @@
-import { type LiveSource, useLive } from '@/services/liveData/useLive';
+import { type LiveSource, useLive } from '@/services/backend/useLive';
 import type { LoadedComments } from '@/services/news/watchComments';
 
 const commentsSource: LiveSource<LoadedComments> = {

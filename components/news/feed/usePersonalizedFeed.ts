@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useNewsPreferences } from '@/components/news/useNewsPreferences';
+import { useLive } from '@/services/backend/useLive';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
-import { useLive } from '@/services/liveData/useLive';
-import { useLoaded } from '@/services/liveData/useLoaded';
 import { newsHistorySource } from '@/services/news/newsHistoryFeed';
 import type { NewsItem } from '@/services/news/newsItem';
 import { isKnown, type LoadedList } from '@/utils/loading';

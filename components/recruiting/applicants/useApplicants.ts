@@ -3,8 +3,8 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { type Applicant, toApplicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
 import { followApplication } from '@/services/applications/followApplication';
+import { useLive } from '@/services/backend/useLive';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
-import { useLive } from '@/services/liveData/useLive';
 import type { ApplicantsOpening } from './applicantWindow';
 
 type List = {

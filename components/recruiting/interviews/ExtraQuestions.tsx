@@ -5,8 +5,8 @@ import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { Notice } from '@/components/ui/Notice';
 import { tx, txk } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
+import { useLive } from '@/services/backend/useLive';
 import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
-import { useLive } from '@/services/liveData/useLive';
 import { NO_QUESTIONS, QuestionList, writtenQuestions } from './QuestionList';
 import { SavedQuestions } from './SavedQuestions';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useCompanyJobs } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { isKnown } from '@/utils/loading';
 

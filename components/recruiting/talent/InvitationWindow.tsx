@@ -2,8 +2,8 @@ import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
+import { useLive } from '@/services/backend/useLive';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
-import { useLive } from '@/services/liveData/useLive';
 import { ContactBox, InterviewDetails } from '../panel/InterviewFacts';
 
 export type InvitationWindowProps = OverlayProps & { invitation: Application };

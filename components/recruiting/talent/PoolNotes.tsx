@@ -3,8 +3,8 @@ import { NoteCard } from '@/components/crew/notes/NoteCard';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
+import { useLive } from '@/services/backend/useLive';
 import { seafarerNotesSource } from '@/services/crew/seafarerNotes';
-import { useLive } from '@/services/liveData/useLive';
 
 /** What companies have told one another of a seafarer, to read. */
 export function PoolNotes({ seafarerUid }: { seafarerUid: string }) {

@@ -1,6 +1,6 @@
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useKeptFresh } from '@/components/core/useKeptFresh';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { readPoolInvitations } from '@/services/talentPool/poolReads';
 
 const LIFETIME = 5000;

@@ -5,7 +5,7 @@ import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { requireConnection } from '@/services/backend/requireConnection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
-import { setCachedLogo } from '@/services/caches/logoCache';
+import { setCachedLogo } from '@/services/company/logoCache';
 import { isKeldosName } from '@/utils/text/isKeldosName';
 import { KELDOS_NAME } from '@/utils/text/keldosName';
 import type { CompanyCard } from './companyCard';

@@ -1,4 +1,4 @@
-import { listSource } from '@/services/liveData/useLive';
+import { listSource } from '@/services/backend/useLive';
 import type { StaffMember } from './staffMember';
 
 export const staffSource = listSource<StaffMember>(async () => (await import('./staffStore')).watchStaff);

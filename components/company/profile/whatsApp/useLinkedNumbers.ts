@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { tx } from '@/i18n/tx';
-import { useLoaded } from '@/services/liveData/useLoaded';
+import { useLoaded } from '@/services/backend/useLoaded';
 import { failureText } from '@/services/logging/failureText';
 
 const whatsAppLinks = () => import('@/services/company/whatsAppLinks');

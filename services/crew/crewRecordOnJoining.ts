@@ -1,10 +1,10 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
-import type { CrewMember } from '@/services/crew/crewMember';
+import type { Application } from '@/services/applications/application';
 import type { NewDocument } from '@/services/storedDocument';
 import { crewFieldsOfCertificate } from '@/utils/crew/crewFieldsOfCertificate';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
-import type { Application } from './application';
+import type { CrewMember } from './crewMember';
 
 /** Older registry records carry these documents too. */
 type StoredRegistryRecord = Partial<GemiadamiData> &

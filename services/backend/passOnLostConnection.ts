@@ -1,4 +1,4 @@
-import { checkConnection } from '@/services/backend/connection';
+import { checkConnection } from './connection';
 
 /** The document store reports a lost connection in several ways; people are told of it in one. */
 export const passOnLostConnection = async (error: unknown) =>

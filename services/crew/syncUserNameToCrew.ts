@@ -1,7 +1,7 @@
 import { collection, getDocs, query, where, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import type { CrewMember } from '@/services/crew/crewMember';
 import type { DocumentChange } from '@/services/storedDocument';
+import type { CrewMember } from './crewMember';
 
 /** Copies a person's new name into the crew lists of the companies they sail for. Never fails. */
 export async function syncUserNameToCrew(uid: string, fullName: string): Promise<void> {

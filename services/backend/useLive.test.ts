@@ -4,7 +4,7 @@ import { type LiveSource, useLive, type Watch } from './useLive';
 import { useLoaded } from './useLoaded';
 
 const line = vi.hoisted(() => ({ isThere: true, listeners: new Set<(isConnected: boolean) => void>() }));
-vi.mock('@/services/backend/connection', () => ({
+vi.mock('./connection', () => ({
   checkConnection: async () => line.isThere,
   subscribeConnection: (listener: () => void) => {
     line.listeners.add(listener);

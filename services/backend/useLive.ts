@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { untilLoaded } from '@/utils/keepTrying';
 import type { LoadedList, Loading, LoadStatus } from '@/utils/loading';
+import { checkConnection, subscribeConnection } from './connection';
 
 /** Tells what has changed, and how the whole stands if that has changed too. */
 export type Publish<State> = (change: Partial<State>, status?: LoadStatus) => void;

@@ -1,6 +1,6 @@
+import { hasCachedVesselPhoto, setCachedVesselPhoto } from '@/services/caches/vesselCache';
 import { fetchCompany } from '@/services/company/fetchCompany';
-import { hasCachedLogo, isLogoFresh } from './logoCache';
-import { hasCachedVesselPhoto, setCachedVesselPhoto } from './vesselCache';
+import { hasCachedLogo, isLogoFresh } from '@/services/company/logoCache';
 
 /** Puts the logos that the cards on screen still lack into the cache. */
 export async function loadCompanyLogos(companyIds: readonly string[]): Promise<void> {

@@ -1,4 +1,4 @@
-import { StoredMap } from './StoredMap';
+import { StoredMap } from '@/services/caches/StoredMap';
 
 /** A null address says that the company has no logo. */
 type LogoEntry = { url: string | null; ts: number };
