@@ -2,6 +2,7 @@
 // npm test -- jobs: only the tests with "jobs" in their path; also takes the test runner's own options.
 import { spawn, spawnSync } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
+import { relative } from 'node:path';
 import { findChromium } from '../build/chromium.mjs';
 import { buildIfStale, ensureInstalled, FUNCTIONS, giveUp, INTERFACE, run } from './ready.mjs';
 
@@ -44,6 +45,14 @@ function opensBrowser(named) {
 
 const REPORT = 'node_modules/.cache/tests.json';
 
+/** A test that passes at its second try hides something: in the test, or in the product. */
+function tellOfSecondTries({ testResults = [] }) {
+  for (const { name, assertionResults } of testResults)
+    for (const { status, title, failureMessages } of assertionResults)
+      if (status === 'passed' && failureMessages.length > 0)
+        console.log(`\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`);
+}
+
 async function runTests(named) {
   await rm(REPORT, { force: true });
   const ended = run('npx', [
@@ -55,6 +64,7 @@ async function runTests(named) {
     ...named,
   ]);
   const report = await readFile(REPORT, 'utf8').then(JSON.parse, () => null);
+  tellOfSecondTries(report ?? {});
   const { numPassedTests: passed = 0, numFailedTests = 0 } = report ?? {};
   // A file that does not even load holds no failed test, and yet the run has failed.
   return { passed, failed: ended ? 0 : Math.max(1, numFailedTests) };
