@@ -50,7 +50,9 @@ function tellOfSecondTries({ testResults = [] }) {
   for (const { name, assertionResults } of testResults)
     for (const { status, title, failureMessages } of assertionResults)
       if (status === 'passed' && failureMessages.length > 0)
-        console.log(`\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`);
+        console.log(
+          `\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`,
+        );
 }
 
 async function runTests(named) {
