@@ -224,6 +224,21 @@ it('nothing is left of an approved company and its staff, and others keep what i
   expect(others[2]!.get('activeApplicationLock')).toBeUndefined(); // free to apply elsewhere
 });
 
+it('a deletion that is cut off goes on until nobody has a notice of it', async () => {
+  const { db } = backend.admin;
+  const notices = db.collectionGroup('notifications').where('senderUid', '==', 'rival');
+  const left = async () => (await notices.count().get()).data().count;
+  const writer = db.bulkWriter({ throttling: false });
+  for (let reader = 0; reader < 1000; reader++)
+    void writer.set(db.doc(`users/reader${reader}/notifications/urgent-1`), { senderUid: 'rival' });
+  await writer.close();
+  await db.doc('users/rival').delete();
+  await vi.waitFor(async () => expect(await left()).toBeLessThan(1000), { timeout: 40_000, interval: 20 });
+  await backend.cutOff();
+  expect(await left()).toBeGreaterThan(0);
+  await vi.waitFor(async () => expect(await left()).toBe(0), { timeout: 40_000, interval: 200 });
+});
+
 it('whom an old sign-in kept out is forgotten once no such sign-in is left', async () => {
   const shutOut = backend.admin.rtdb.ref('shutOut');
   await shutOut.set({ gone: Date.now() - 3 * 3_600_000, going: Date.now() - 1_800_000 });

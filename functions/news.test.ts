@@ -27,6 +27,15 @@ it('an opened article counts as a view, its end does not, and once finished it s
   expect(await stored('news/n7')).toEqual({ title: 'Haber', viewCount: 2 });
 });
 
+it('of a much-read article some readers count for all', async () => {
+  await backend.admin.db.doc('news/n9').set({ viewCount: 400 });
+  await Promise.all(Array.from({ length: 40 }, () => call('incrementNewsView', 'n9')));
+  const { viewCount } = (await stored('news/n9'))!;
+  expect(viewCount % 2).toBe(0);
+  expect(viewCount).toBeGreaterThan(400);
+  expect(viewCount).toBeLessThan(480); // as with 40 counted double
+});
+
 it('an article that nobody knows leaves no trace, and no id leads elsewhere', async () => {
   await call('incrementNewsView', 'gone');
   expect([await stored('news/gone'), await stored('users/seafarer/news_history/gone')]).toEqual([

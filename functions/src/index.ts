@@ -1,6 +1,7 @@
 // What the backend runs: every export is one function.
 
 export { deleteMyAccount } from './account/deleteMyAccount';
+export { forgetNotices } from './account/forgetNotices';
 export { forgetShutOut } from './account/forgetShutOut';
 export {
   forgetCompanyAccess,
@@ -71,7 +72,7 @@ export {
 export { generateNewsSpeech } from './news/generateNewsSpeech';
 export { incrementNewsView } from './news/incrementNewsView';
 export { toggleNewsBookmark } from './news/toggleNewsBookmark';
-export { pushNotification } from './notifications/pushNotification';
+export { pushNotification, pushRenewedNotification } from './notifications/pushNotification';
 export { generateCV } from './profile/generateCV';
 export { keldoCvCikar } from './profile/keldoCvCikar';
 export { inviteCandidateFromPool } from './recruiting/inviteCandidateFromPool';

@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -37,6 +38,7 @@ export class LocalBackend {
     private process: ChildProcess,
     private folder: string,
     readonly port: number,
+    private restart: () => Promise<ChildProcess>,
   ) {
     this.admin = connectAdmin({ port });
     process.stderr!.on('data', (text) => (this.log += text));
@@ -52,17 +54,29 @@ export class LocalBackend {
     showsLog = true,
   ): Promise<LocalBackend> {
     const folder = mkdtempSync(join(tmpdir(), 'keldo-'));
-    const child = spawn(
-      process.execPath,
-      ['--import', 'tsx', 'backend/main.ts', '--port', '0', '--data', folder, ...options],
-      { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...settings } },
-    );
-    if (showsLog) child.stderr!.pipe(process.stderr, { end: false });
-    for await (const line of createInterface(child.stdout!)) {
-      const ready = /^ready .*:(\d+)/.exec(line);
-      if (ready) return new LocalBackend(child, folder, Number(ready[1]));
-    }
-    throw new Error('The local backend did not start.');
+    const run = async (wanted: number) => {
+      const child = spawn(
+        process.execPath,
+        ['--import', 'tsx', 'backend/main.ts', '--port', String(wanted), '--data', folder, ...options],
+        { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...settings } },
+      );
+      if (showsLog) child.stderr!.pipe(process.stderr, { end: false });
+      for await (const line of createInterface(child.stdout!)) {
+        const ready = /^ready .*:(\d+)/.exec(line);
+        if (ready) return { child, port: Number(ready[1]) };
+      }
+      throw new Error('The local backend did not start.');
+    };
+    const { child, port } = await run(0);
+    return new LocalBackend(child, folder, port, async () => (await run(port)).child);
+  }
+
+  /** Cuts off whatever it is doing, and starts it again with the same data. */
+  async cutOff(): Promise<void> {
+    const ended = once(this.process, 'exit');
+    this.process.kill('SIGKILL');
+    await ended;
+    this.process = await this.restart();
   }
 
   /** A visitor who is not signed in yet. */
@@ -110,7 +124,7 @@ export class LocalBackend {
   async stop(): Promise<void> {
     await Promise.all(this.clients.map(({ app }) => deleteApp(app)));
     await this.admin.close();
-    const ended = new Promise((resolve) => this.process.once('exit', resolve));
+    const ended = once(this.process, 'exit');
     this.process.kill('SIGTERM');
     await ended;
     rmSync(this.folder, { recursive: true, force: true });

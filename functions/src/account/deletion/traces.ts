@@ -1,4 +1,4 @@
-import { FieldValue, type Query } from 'firebase-admin/firestore';
+import { FieldValue } from 'firebase-admin/firestore';
 import { getStorage } from 'firebase-admin/storage';
 import type { Application } from '@/services/applications/application';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -9,13 +9,12 @@ import { db, tree } from '../../shared/backend';
 import { forgetChess } from './forgetChess';
 import { forgetComments, forgetLikes } from './forgetComments';
 import type { Person } from './person';
-import { untilNone } from './untilNone';
+import { remove, untilNone } from './untilNone';
 
 type Forget = (person: Person) => Promise<unknown>;
 
 const whose = (collection: string, field: string, uid: string) =>
   db.collection(collection).where(field, '==', uid);
-const remove = (query: Query) => untilNone(query, ({ ref }) => ref.delete());
 const removeTree = (path: string) => db.recursiveDelete(db.doc(path));
 const removeFiles = (...beginnings: string[]) =>
   Promise.all(beginnings.map((prefix) => getStorage().bucket().deleteFiles({ prefix })));
@@ -28,7 +27,8 @@ const removeFromList = (collection: string, field: string, uid: string) =>
 
 /**
  * What somebody leaves outside the own account document, which goes with all that lies under it: one line for each
- * place, in any order. Each may run again after a break. A new subject adds its lines.
+ * place, in any order. Each may run again after a break. A new subject adds its lines. Notices to others may be too many
+ * to wait for: `forgetNotices` removes them.
  */
 export const TRACES = {
   // ---- Work ----
@@ -68,7 +68,6 @@ export const TRACES = {
   // Without its record a file that stays would stay for ever.
   chatFiles: async ({ uid, companyStays }) =>
     companyStays || remove(whose('storageCleanup', 'uploadedBy', uid)),
-  noticesToOthers: ({ uid }) => remove(db.collectionGroup('notifications').where('senderUid', '==', uid)),
   friends: async ({ uid }) => {
     const friends = await db.collection(`users/${uid}/friends`).listDocuments();
     await Promise.all(friends.map(({ id }) => db.doc(`users/${id}/friends/${uid}`).delete()));
