@@ -4,12 +4,12 @@ import type { DocumentChange } from '@/services/storedDocument';
 import {
   type ApplicationStatus,
   CANDIDATE_STAMPS,
-  CLOSED_STATUSES,
   type PipelineStageId,
   type StampId,
 } from '@/utils/applications/applicationStatus';
+import { factsOf, isClosed, isContactVisible, isOver } from '@/utils/applications/statusFacts';
 import type { Application } from './application';
-import { isContactVisible, isToBeSettled } from './interview';
+import { isToBeSettled } from './interview';
 import { type Move, moveApplication } from './moveApplication';
 import { companysWords, filled, SEAFARER_NOTICES } from './seafarerNotices';
 
@@ -17,25 +17,6 @@ export const at =
   (...statuses: ApplicationStatus[]) =>
   ({ status }: Application) =>
     statuses.includes(status || 'pending');
-
-const isInInterview = at(
-  'interview_requested',
-  'candidate_accepted',
-  'interview_confirmed',
-  'async_interview',
-  'interview_submitted',
-  'reschedule_requested',
-  'reschedule_accepted',
-);
-/** Nothing is left to reject. */
-export const isOver = at(
-  'rejected',
-  'company_cancelled',
-  'rejected_by_candidate',
-  'withdrawn_by_candidate',
-  'approved',
-  'joined',
-);
 
 /** What a company does with an application. */
 export const COMPANY_MOVES = {
@@ -66,12 +47,12 @@ export const COMPANY_MOVES = {
   ],
   rejectOrCancelApplicant: [
     {
-      from: isInInterview,
+      from: ({ status }) => factsOf(status).isInterview === true,
       change: { status: 'company_cancelled', updatedAt: serverTimestamp() },
       notice: SEAFARER_NOTICES.cancelled,
     },
     {
-      from: (stored) => !isOver(stored),
+      from: ({ status }) => !isOver(status),
       change: { status: 'rejected', updatedAt: serverTimestamp() },
       notice: SEAFARER_NOTICES.rejected,
     },
@@ -114,7 +95,7 @@ export const hireMove = (enter: NonNullable<Move['also']>, isMember: boolean): M
 /** To another column of the company's board. The status stays, and the seafarer hears nothing. */
 export const moveToStage = (pipelineStage: PipelineStageId): readonly Move[] => [
   {
-    from: ({ status }) => !CLOSED_STATUSES.includes(status),
+    from: ({ status }) => !isClosed(status),
     change: { pipelineStage, updatedAt: serverTimestamp() },
   },
 ];

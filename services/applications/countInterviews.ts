@@ -1,7 +1,7 @@
 import { collection, getCountFromServer, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { meterAggregate } from '@/services/meters/readMeter';
-import { HANDSHAKE_STATUSES } from './handshakeStatuses';
+import { HANDSHAKE_STATUSES } from '@/utils/applications/statusFacts';
 
 /** How many interviews are under way for these posts. */
 export async function countInterviews(companyUid: string, jobIds: readonly string[]): Promise<number> {

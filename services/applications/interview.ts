@@ -1,4 +1,5 @@
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import { factsOf } from '@/utils/applications/statusFacts';
 import { readTime } from '@/utils/dates/readTime';
 import type { Application } from './application';
 
@@ -12,7 +13,7 @@ export const isPoolInvite = ({ source }: Pick<Application, 'source'>) => source 
  * company's plan then settles the interview.
  */
 export const isToBeSettled = ({ status, handshakeDetails }: Application) =>
-  (status === 'candidate_accepted' || status === 'reschedule_requested') && !handshakeDetails;
+  shouldShowCompanyFinalConfirm(status) && !handshakeDetails;
 
 /** The company's plan of the interview. Older screens stored an empty one, or its only time as plain text. */
 export function interviewPlanOf({ handshakeDetails }: Pick<Application, 'handshakeDetails'>) {
@@ -57,20 +58,8 @@ const LABELS: Readonly<Record<string, { label: string; colours: Colours } | unde
 export const getInterviewStatusLabel = (status: string) => LABELS[status]?.label ?? status;
 export const getInterviewStatusColor = (status: string) => LABELS[status]?.colours ?? GREY;
 
-const CONTACT_VISIBLE: readonly (string | undefined)[] = [
-  'interview_confirmed',
-  'async_interview',
-  'interview_submitted',
-  'offer_sent',
-  'IN_PROCESS',
-  'approved',
-  'joined',
-  'reschedule_accepted',
-] satisfies ApplicationStatus[];
-export const isContactVisible = (status: string | undefined) => CONTACT_VISIBLE.includes(status);
-
 export const shouldShowCompanyFinalConfirm = (status: string | undefined) =>
-  status === 'candidate_accepted' || status === 'reschedule_requested';
+  factsOf(status).turn === 'company';
 
 export const shouldShowCandidateActions = (status: string | undefined) => status === 'interview_requested';
 

@@ -8,9 +8,12 @@ type WrittenInterview = Required<
   Pick<Application, 'interviewTemplate' | 'customQuestions' | 'culturalMatrix'>
 >;
 
+/** A time is agreed, and no questions are out yet. */
+export const mayLaunchInterview = at('interview_confirmed', 'reschedule_accepted');
+
 /** The seafarer answers in writing, whenever there is time. */
 export const launchInterview = (interview: WrittenInterview): Move => ({
-  from: at('interview_confirmed', 'reschedule_accepted'),
+  from: mayLaunchInterview,
   change: { ...interview, status: 'async_interview', interviewLaunchedAt: serverTimestamp() },
   notice: SEAFARER_NOTICES.writtenInterview,
 });

@@ -6,9 +6,9 @@ import { crewRecordOnJoining } from '@/services/crew/crewRecordOnJoining';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { type HandshakeStep, handshakeStepOf } from '../../utils/applications/handshakeStep';
 import type { CommitmentLock } from './accountFields';
 import type { Application } from './application';
-import { type HandshakeStep, handshakeStepOf } from './handshakeStep';
 import { interviewPlanOf, parseHandshakeDateString } from './interview';
 import { type Move, MovedOn, moveApplication } from './moveApplication';
 

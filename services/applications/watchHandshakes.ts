@@ -2,9 +2,9 @@ import { collection, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
+import { HANDSHAKE_STATUSES } from '@/utils/applications/statusFacts';
 import { readTime } from '@/utils/dates/readTime';
 import type { Application } from './application';
-import { HANDSHAKE_STATUSES } from './handshakeStatuses';
 
 const lastChangeOf = ({ updatedAt, createdAt }: Application) =>
   readTime(updatedAt) ?? readTime(createdAt) ?? 0;

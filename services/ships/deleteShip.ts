@@ -1,11 +1,11 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { countInterviews } from '@/services/applications/countInterviews';
-import { handshakeStepOf } from '@/services/applications/handshakeStep';
 import { db } from '@/services/backend/db';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
+import { handshakeStepOf } from '@/utils/applications/handshakeStep';
 import { recordsOfShip, shipAt } from './recordsOfShip';
 
 /** What goes with a ship, for the question before it is deleted. */

@@ -1,8 +1,8 @@
 import { collection, getDocs, limit, orderBy, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
-import { HANDSHAKE_STATUSES } from '@/services/applications/handshakeStatuses';
 import { db } from '@/services/backend/db';
 import { meterQuery } from '@/services/meters/readMeter';
+import { HANDSHAKE_STATUSES } from '@/utils/applications/statusFacts';
 import { readTime } from '@/utils/dates/readTime';
 
 const NEWEST = 25;

@@ -13,7 +13,7 @@ import { crew, ships } from './cases/fleet';
 import { gamification } from './cases/gamification';
 import { logs } from './cases/logs';
 import { feedback, messages, surveys } from './cases/messages';
-import { applicants, companyMoves, home, posts } from './cases/recruiting';
+import { applicants, companyMoves, eachStatus, home, posts } from './cases/recruiting';
 import { type Cases, type Deed, list, write } from './deeds';
 
 const TABLES: Record<string, Cases> = {
@@ -31,6 +31,7 @@ const TABLES: Record<string, Cases> = {
   'home and profile': home,
   posts,
   'what a company does with an application': companyMoves,
+  'whom it rejects or hires': eachStatus,
   'what a company learns and notes': applicants,
   "a company's card and staff": staff,
   'staff who look after the staff': staffInCharge,

@@ -26,27 +26,6 @@ export const APPLICATION_STATUS_META = {
 } as const satisfies Record<string, Meta>;
 export type ApplicationStatus = 'pending' | 'reviewed' | keyof typeof APPLICATION_STATUS_META;
 
-/** Over, by either side. */
-export const CLOSED_STATUSES: readonly (ApplicationStatus | undefined)[] = [
-  'rejected',
-  'company_cancelled',
-  'rejected_by_candidate',
-  'withdrawn_by_candidate',
-];
-
-/** The seafarer has agreed to talk: until then the company opens nothing but the CV. */
-export const DOCUMENT_UNLOCK_STATUSES: readonly ApplicationStatus[] = [
-  'candidate_accepted',
-  'interview_confirmed',
-  'reschedule_accepted',
-  'interview_submitted',
-  'async_interview',
-  'offer_sent',
-  'approved',
-  'IN_PROCESS',
-  'joined',
-];
-
 export const STATUS_TONE_HEX: Record<
   StatusTone,
   { bg: string; text: string; bgDark: string; textDark: string }

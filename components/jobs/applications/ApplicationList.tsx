@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { LongList, type LongListHandle } from '@/components/ui/lists/LongList';
 import type { Application } from '@/services/applications/application';
-import { handshakeStepOf } from '@/services/applications/handshakeStep';
+import { handshakeStepOf } from '@/utils/applications/handshakeStep';
 import { ApplicationCard, type ApplicationCardProps } from './ApplicationCard';
 import { RescheduleDialog } from './RescheduleDialog';
 import { type Highlight, useHighlight } from './useHighlight';

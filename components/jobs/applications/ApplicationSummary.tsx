@@ -5,7 +5,6 @@ import { Logo } from '@/components/ui/Logo';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { useColorScheme } from '@/components/ui/theme/useColorScheme';
 import type { Application } from '@/services/applications/application';
-import type { HandshakeStep } from '@/services/applications/handshakeStep';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
 import {
@@ -13,6 +12,7 @@ import {
   resolveApplicationLabel,
   STATUS_TONE_HEX,
 } from '@/utils/applications/applicationStatus';
+import type { HandshakeStep } from '@/utils/applications/handshakeStep';
 
 type ApplicationSummaryProps = {
   item: Application;

@@ -4,12 +4,12 @@ import { Board } from '@/components/ui/lists/Board';
 import { tx } from '@/i18n/tx';
 import { type Applicant, isVerified } from '@/services/applications/applicant';
 import {
-  CLOSED_STATUSES,
   getEffectiveStage,
   PIPELINE_STAGES,
   type PipelineStageId,
 } from '@/utils/applications/applicationStatus';
 import { asamaAdi } from '@/utils/applications/asamaAdi';
+import { isClosed } from '@/utils/applications/statusFacts';
 import { Availability, AvailabilityBadge } from './Availability';
 import { VerifiedMark } from './VerifiedMark';
 
@@ -33,7 +33,7 @@ const cardOf = ({ application, account, name, position }: Applicant, isWide: boo
       <AvailabilityBadge isReady={account.availableForWork} />
     )),
   framed: isVerified(account),
-  closed: CLOSED_STATUSES.includes(application.status),
+  closed: isClosed(application.status),
 });
 
 /** Everybody in the column of the own stage, whatever the list is filtered by. */

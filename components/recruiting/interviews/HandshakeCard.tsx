@@ -4,12 +4,12 @@ import { Card } from '@/components/ui/Card';
 import type { Tone } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import type { HANDSHAKE_STATUSES } from '@/services/applications/handshakeStatuses';
 import { interviewPlanOf } from '@/services/applications/interview';
+import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
 
 type Chip = { label: string; tone: Tone };
 
-const CHIPS: Record<(typeof HANDSHAKE_STATUSES)[number], Chip> = {
+const CHIPS: { [status in ApplicationStatus]?: Chip } = {
   interview_requested: { label: txk('Bekliyor'), tone: 'warn' },
   candidate_accepted: { label: txk('Kabul Etti'), tone: 'blue' },
   interview_confirmed: { label: txk('Onaylandı ✅'), tone: 'ok' },
@@ -34,7 +34,7 @@ type HandshakeCardProps = {
 export const HandshakeCard = memo(function HandshakeCard({ application, rank, onOpen }: HandshakeCardProps) {
   const { candidateName, jobTitle, position = rank, status = 'pending' } = application;
   const name = candidateName || tx('Aday');
-  const chip: Chip = (CHIPS as Partial<Record<string, Chip>>)[status] ?? { label: status, tone: 'neutral' };
+  const chip: Chip = CHIPS[status] ?? { label: status, tone: 'neutral' };
   return (
     <Card
       as="article"

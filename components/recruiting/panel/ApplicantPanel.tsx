@@ -8,7 +8,7 @@ import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
+import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/statusFacts';
 import { readExperience } from '@/utils/profile/experience';
 import { useApplicantActions } from '../useApplicantActions';
 import { Background } from './Background';

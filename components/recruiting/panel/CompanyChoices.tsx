@@ -3,9 +3,8 @@ import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import { isOver } from '@/services/applications/companyMoves';
-import { isContactVisible } from '@/services/applications/interview';
 import { CANDIDATE_STAMPS, MANUAL_STAMP_IDS } from '@/utils/applications/applicationStatus';
+import { isContactVisible, isOver } from '@/utils/applications/statusFacts';
 import type { ApplicantActions } from '../useApplicantActions';
 
 /** Icons and words under one another. */
@@ -29,7 +28,7 @@ export function CompanyChoices({ application, actions }: CompanyChoicesProps) {
           {tx('Personel Olarak Gemiye Ekle')}
         </Button>
       )}
-      {!isOver(application) && (
+      {!isOver(status) && (
         <Button
           tone="danger"
           icon={UserX}

@@ -4,11 +4,8 @@ import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
-import {
-  isContactVisible,
-  isToBeSettled,
-  shouldShowCompanyFinalConfirm,
-} from '@/services/applications/interview';
+import { isToBeSettled, shouldShowCompanyFinalConfirm } from '@/services/applications/interview';
+import { isContactVisible } from '@/utils/applications/statusFacts';
 import type { ApplicantActions } from '../useApplicantActions';
 
 type ContactPartProps = {

@@ -4,29 +4,14 @@ import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
-import { isContactVisible, isToBeSettled } from '@/services/applications/interview';
-import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import { isToBeSettled } from '@/services/applications/interview';
+import { mayLaunchInterview } from '@/services/applications/launchInterview';
+import { factsOf, isContactVisible } from '@/utils/applications/statusFacts';
 import type { ApplicantActions } from '../useApplicantActions';
 import { ContactBox, InterviewDetails, SentRequest } from './InterviewFacts';
 import { ProcessCard } from './ProcessCard';
 import { INVITATION_ACCEPTED, processHeadOf } from './processHeads';
 
-/** The interview is agreed: here the company finds how to reach the applicant, and when. */
-const AGREED: readonly (ApplicationStatus | undefined)[] = [
-  'interview_confirmed',
-  'reschedule_accepted',
-  'async_interview',
-  'interview_submitted',
-];
-/** The questions are out already, or the two are past them. */
-const ASKED: readonly (ApplicationStatus | undefined)[] = [
-  'async_interview',
-  'interview_submitted',
-  'offer_sent',
-  'IN_PROCESS',
-  'approved',
-  'joined',
-];
 /** The window over the applicants first moves out. */
 const LEAVING = 300;
 
@@ -42,7 +27,7 @@ type ProcessAreaProps = {
 /** How far company and applicant have come, and the company's next step. */
 export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave }: ProcessAreaProps) {
   const { application, name } = applicant;
-  const { status = 'pending', contactUnlocked, suggestedDate } = application;
+  const { status = 'pending', suggestedDate } = application;
   const router = useRouter();
   const showAnswers = () => {
     onLeave();
@@ -52,10 +37,9 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
       router.push(`/interview/${application.id}`);
     }, LEAVING);
   };
-  const isAgreed = AGREED.includes(status);
+  const isAgreed = factsOf(status).isInterview && isContactVisible(status);
   const isPlanDue = isToBeSettled(application);
   const hasAcceptedInvitation = isPlanDue && status === 'candidate_accepted';
-  const maySendQuestions = (contactUnlocked === true || isContactVisible(status)) && !ASKED.includes(status);
   return (
     <ProcessCard head={hasAcceptedInvitation ? INVITATION_ACCEPTED : processHeadOf(status)}>
       {hasAcceptedInvitation && (
@@ -110,7 +94,7 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
           {tx('Onay adımına git')}
         </Step>
       )}
-      {maySendQuestions && (
+      {mayLaunchInterview(application) && (
         <Step icon={MessageSquareText} onClick={actions.openAsyncInterview}>
           {tx('Asenkron Mülakat Başlat')}
         </Step>

@@ -6,8 +6,8 @@ import { PressLayer } from '@/components/ui/PressLayer';
 import type { Tone } from '@/components/ui/theme/tones';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import { isContactVisible } from '@/services/applications/interview';
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import { isContactVisible } from '@/utils/applications/statusFacts';
 import { applicantStatusChip } from '../applicants/statusChips';
 
 type Chip = { label: string; tone: Tone };

@@ -3,15 +3,9 @@ import { onDocumentDeleted, onDocumentUpdated } from 'firebase-functions/firesto
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
+import { factsOf } from '@/utils/applications/statusFacts';
 import { DATABASE, db, REGION } from '../shared/backend';
 
-const ENDED: readonly Application['status'][] = [
-  'company_cancelled',
-  'rejected',
-  'rejected_by_candidate',
-  'withdrawn_by_candidate',
-  'timed_out',
-];
 const APPLICATIONS = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
 
 /** Who accepted an interview may apply nowhere else. When it comes to nothing, the seafarer is free again. */
@@ -29,7 +23,7 @@ async function release(applicationId: string, { candidateUid }: Partial<Applicat
 
 export const releaseCommitment = onDocumentUpdated(APPLICATIONS, async ({ params, data }) => {
   const application: Partial<Application> = data?.after.data() ?? {};
-  const hasEnded = ENDED.includes(application.status) && data?.before.get('status') !== application.status;
+  const hasEnded = factsOf(application.status).endedBy && data?.before.get('status') !== application.status;
   if (hasEnded) await release(params.id, application);
 });
 

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
-import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/applicationStatus';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
+import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/statusFacts';
 import type { DocumentKey } from '@/utils/documents/documentEntry';
 import { type Chat, isPartyOf } from '../messaging/chat';
 import { db, tree } from '../shared/backend';

@@ -6,6 +6,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
 import type { PoolInvitation, SentInvitation } from '@/services/talentPool/poolCandidate';
+import { factsOf } from '@/utils/applications/statusFacts';
 import { isSeafarer } from '../crew/knownAccounts';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
@@ -14,14 +15,6 @@ import { invalid, isPathSegment, readTexts } from '../shared/input';
 import { HOUR } from '../shared/rateLimit';
 
 const TIME_TO_ANSWER = 72 * HOUR;
-
-/** An application that came to this leaves room for an invitation. Who has refused is not asked again. */
-const OVER: readonly Application['status'][] = [
-  'rejected',
-  'company_cancelled',
-  'timed_out',
-  'withdrawn_by_candidate',
-];
 
 function readInvitation(data: unknown): PoolInvitation {
   const { candidateUid, jobId, note } = readTexts(data, 'candidateUid', 'jobId', 'note');
@@ -52,7 +45,7 @@ export const inviteCandidateFromPool = callable(
       const standing: Partial<Application> | undefined = earlier!.data();
       if (standing?.status === 'rejected_by_candidate')
         throw refused('Aday bu ilan için davetinizi kabul etmedi. Başka bir ilan seçebilirsiniz.');
-      if (standing && !OVER.includes(standing.status))
+      if (standing && !factsOf(standing.status).endedBy)
         throw refused('Bu adayla bu ilan için süren bir görüşmeniz var.');
 
       const candidateName = account.name || 'Aday';

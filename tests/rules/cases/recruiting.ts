@@ -1,5 +1,6 @@
 import { arrayUnion, increment, serverTimestamp, Timestamp, where } from 'firebase/firestore';
 import { companysWords, filled, SEAFARER_NOTICES } from '@/services/applications/seafarerNotices';
+import { isContactVisible, isOver, STATUS_FACTS } from '@/utils/applications/statusFacts';
 import { add, type Cases, type Fields, list, read, remove, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
@@ -105,11 +106,9 @@ export const companyMoves: Cases = {
     'applications/accepted': { ...joint, status: 'candidate_accepted', handshakeDetails: details },
     'applications/proposed': { ...joint, ...proposal, handshakeDetails: details },
     'applications/invitedElsewhen': { ...joint, ...proposal },
-    'applications/gone': { ...joint, status: 'withdrawn_by_candidate' },
     'applications/invited': { ...joint, status: 'candidate_accepted' },
     'applications/unplanned': { ...joint, status: 'candidate_accepted', handshakeDetails: null },
     'applications/met': { ...joint, status: 'interview_confirmed', agreedDate: DATE },
-    'applications/refused': { ...joint, status: 'rejected_by_candidate' },
   },
   'company may': {
     'ask for an interview and tell of it': together({
@@ -153,9 +152,6 @@ export const companyMoves: Cases = {
       ...{ ...confirmed, agreedDate: 'Salı', acceptedDate: 'Salı' },
     }),
     'reject who is in the crew': move('hired', { status: 'rejected', updatedAt: now }),
-    'reject who has withdrawn': move('gone', { status: 'rejected', updatedAt: now }),
-    'hire who only applied': move('new', { status: 'joined' }),
-    'hire who has refused': move('refused', { status: 'joined' }),
     'send a request that no screen can show': move('new', {
       ...request,
       handshakeDetails: { ...details, dates: '01.02.2027' },
@@ -193,6 +189,37 @@ export const companyMoves: Cases = {
   'rival may not': {
     "touch another's application": move('accepted', cancelled),
     'tell its seafarer anything': tell('stamped', 'new'),
+  },
+};
+
+const STATUSES = Object.keys(STATUS_FACTS);
+const reject = (status: string) =>
+  move(`at_${status}`, {
+    status: status === 'rejected' ? 'company_cancelled' : 'rejected',
+    updatedAt: now,
+  });
+const hire = (status: string) => move(`at_${status}`, { status: 'joined', updatedAt: now });
+const fromEach = (statuses: string[], name: string, deed: typeof reject) =>
+  Object.fromEntries(statuses.map((status) => [`${name} who stands at "${status}"`, deed(status)]));
+
+/** The rules have lists of statuses of their own: they have to say the same as the table. */
+export const eachStatus: Cases = {
+  given: Object.fromEntries(STATUSES.map((status) => [`applications/at_${status}`, { ...joint, status }])),
+  'company may': {
+    ...fromEach(
+      STATUSES.filter((status) => !isOver(status)),
+      'reject',
+      reject,
+    ),
+    ...fromEach(STATUSES.filter(isContactVisible), 'hire', hire),
+  },
+  'company may not': {
+    ...fromEach(STATUSES.filter(isOver), 'reject', reject),
+    ...fromEach(
+      STATUSES.filter((status) => !isContactVisible(status)),
+      'hire',
+      hire,
+    ),
   },
 };
 

@@ -1,5 +1,5 @@
-import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
-import type { Application } from './application';
+import type { ApplicationStatus } from './applicationStatus';
+import { factsOf } from './statusFacts';
 
 /** Where an application waits for its seafarer, or has something to tell. */
 export type HandshakeStep = 'request' | 'confirmed' | 'questions' | 'answered' | 'offer' | 'dutyCall';
@@ -14,12 +14,25 @@ const STEPS: { [status in ApplicationStatus]?: HandshakeStep } = {
   offer_sent: 'offer',
 };
 
+type Application = {
+  status?: ApplicationStatus;
+  opShip?: string;
+  opPort?: string;
+  candidateJoined?: boolean;
+};
+
 /** None while the company has the next move, and after the end. */
-export function handshakeStepOf(
-  application: Pick<Application, 'status' | 'opShip' | 'opPort' | 'candidateJoined'>,
-): HandshakeStep | null {
-  const { status, opShip, opPort, candidateJoined } = application;
+export function handshakeStepOf({
+  status,
+  opShip,
+  opPort,
+  candidateJoined,
+}: Application): HandshakeStep | null {
   if (status === 'IN_PROCESS' || status === 'approved')
     return opShip && opPort && candidateJoined !== true ? 'dutyCall' : null;
   return (status && STEPS[status]) || null;
 }
+
+/** The company has asked, or called on board; the seafarer has not answered. */
+export const isSeafarersTurn = (application: Application) =>
+  factsOf(application.status).turn === 'seafarer' || handshakeStepOf(application) === 'dutyCall';
