@@ -22,6 +22,54 @@ const SUBJECTS = [
 ];
 const COMPONENTS = ['ui', 'core', 'conversation', ...SUBJECTS, 'frame'].map((name) => `components/${name}`);
 
+/**
+ * The folders of services/: a later one may use an earlier one, never the reverse. "." are the files beside them. Types
+ * may be imported from any of them.
+ */
+const SERVICES = [
+  'desktop',
+  '.',
+  'meters',
+  'caches',
+  'offline',
+  'pictures',
+  'camera',
+  'voice',
+  'ads',
+  'backend',
+  'logging',
+  'gamification',
+  'account',
+  'notifications',
+  'documents',
+  'assistants',
+  'crew',
+  'applications',
+  'messaging',
+  'profile',
+  'company',
+  'jobs',
+  'ships',
+  'registry',
+  'talentPool',
+  'interviewTemplates',
+  'interviews',
+  'exams',
+  'career',
+  'cv',
+  'salary',
+  'news',
+  'chess',
+  'friends',
+  'staffAssistant',
+  'banners',
+  'broadcasts',
+  'feedback',
+  'survey',
+  'liveData',
+  'website',
+];
+
 /** Room -> the others that it may import. */
 const MAY_IMPORT = {
   i18n: ['utils'],
@@ -74,6 +122,17 @@ const roomOf = (path) => path.split('/', path.startsWith('components/') ? 2 : 1)
 const pathOf = (name, file) =>
   name.startsWith('@/') ? name.slice(2) : name.startsWith('.') && posix.join(posix.dirname(file), name);
 
+/** The folder of services/ that a path leads into. */
+const serviceOf = (path) => path.split('/').slice(1, -1)[0] ?? '.';
+
+function* faultsInServices(file, path) {
+  const [folder, other] = [serviceOf(file), serviceOf(path)];
+  if (!SERVICES.includes(folder))
+    yield `services/${folder}/ has no place in the order of the services yet: give it one in build/walls.mjs, behind all that it uses.`;
+  else if (SERVICES.indexOf(other) > SERVICES.indexOf(folder))
+    yield `must not import ${path}: "${other}" comes after "${folder}" in the order of the services (build/walls.mjs). Have it handed in by the component that calls you, move the file that needs the other into the later folder, or import the type alone ("import type").`;
+}
+
 function* faultsOf(file) {
   const room = roomOf(file);
   const allowed = MAY_IMPORT[room];
@@ -81,6 +140,7 @@ function* faultsOf(file) {
   for (const [, type, name, onDemand] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
     const path = pathOf(name ?? onDemand, file);
     const other = path && roomOf(path);
+    if (room === 'services' && other === room && !type) yield* faultsInServices(file, path);
     if (!other || other === room || allowed.includes(other)) continue;
     if (type && MAY_IMPORT_TYPES[room]?.includes(other)) continue;
     yield `must not import ${path}. ${ADVICE[room] ?? OTHER_ADVICE}`;

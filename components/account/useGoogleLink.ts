@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { codeOf } from '@/services/logging/errorFields';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { codeOf } from '@/utils/errorFields';
 
 type GoogleLinkOptions = {
   onSuccess?: () => void;

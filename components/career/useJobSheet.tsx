@@ -13,8 +13,8 @@ import {
   withOpinion,
 } from '@/services/career/marketSnapshot';
 import { readJob } from '@/services/jobs/readJobPage';
-import { codeOf } from '@/services/logging/errorFields';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
+import { codeOf } from '@/utils/errorFields';
 import { isPublished } from '@/utils/jobs/postFacts';
 import type { CareerTab } from './head/CareerTabSwitcher';
 

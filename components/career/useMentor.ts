@@ -1,10 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { Profile } from '@/services/account/accountDocument';
 import { CAREER_AI_MODELS, type CareerModel, requestFieldsOf } from '@/services/career/careerModels';
-import type { CareerProfile } from '@/services/career/careerProfile';
 import { summaryOf } from '@/services/career/marketSnapshot';
 import { userContextOf } from '@/services/career/userContext';
 import { deviceStore } from '@/services/deviceStore';
+import type { CareerProfile } from '@/services/profile/careerProfile';
 import { useChatAttachments } from './useChatAttachments';
 import { useMarketSnapshot } from './useMarketSnapshot';
 import { useMentorChat } from './useMentorChat';

@@ -2,17 +2,18 @@ import { type ReactNode, useEffect, useMemo, useRef, useState, useSyncExternalSt
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { usePathname, useRouter } from '@/router';
-import { AccountSession } from '@/services/account/AccountSession';
+import { AccountSession, SESSION_BACKEND } from '@/services/account/AccountSession';
 import { countRender } from '@/services/meters/perfMeter';
 import { isQuietPath } from '@/utils/publicPagePaths';
 import { isSessionLoading } from './sessionLoading';
+import { takeUpAccount } from './takeUpAccount';
 import { AuthActionsContext, AuthDataContext, AuthUserContext } from './useAuth';
 
 export function AuthProvider({ children }: { children: ReactNode }) {
   countRender('AuthProvider');
   const router = useRouter();
   const pathname = usePathname();
-  const [session] = useState(() => new AccountSession());
+  const [session] = useState(() => new AccountSession(SESSION_BACKEND, takeUpAccount));
   const state = useSyncExternalStore(session.subscribe, session.getState, session.getState);
   const { user, userData, isConfirmed, authError } = state;
   const loading = isSessionLoading(state, pathname);

@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { companyLogoOf } from '@/services/account/accountDocument';
 import { type LiveSource, useLive } from '@/services/backend/useLive';
-import { companyLogoOf } from '@/services/company/companyAccess';
 import { useAuthData } from './useAuth';
 
 type Owner = { account: AccountDocument | null };

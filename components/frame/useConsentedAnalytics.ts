@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { usePathname } from '@/router';
-import { trackScreenView } from '@/services/analyticsEvents';
 import { initAnalyticsIfAllowed, stopAnalytics } from '@/services/backend/analytics';
+import { trackScreenView } from '@/services/backend/analyticsEvents';
 import { isPublicPage } from '@/utils/publicPagePaths';
 
 /** Records screen views of an account that agreed; they leave the page only once cookies are accepted too. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isCompanyRole, type Profile, type SessionUser } from '@/services/account/accountDocument';
-import { setUserRole, trackProfileCompletion, trackScreenView } from '@/services/analyticsEvents';
+import { setUserRole, trackProfileCompletion, trackScreenView } from '@/services/backend/analyticsEvents';
 
 export function useHomeAnalytics(user: SessionUser | null, account: Profile | null, percent: number) {
   const { role, position } = account ?? {};

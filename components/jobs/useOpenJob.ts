@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
-import { trackJobView } from '@/services/analyticsEvents';
+import { trackJobView } from '@/services/backend/analyticsEvents';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobViewed } from '@/services/jobs/viewedJobs';
 import { companyNameOf } from '@/utils/jobs/postFacts';

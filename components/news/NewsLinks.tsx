@@ -1,6 +1,6 @@
 import { Bookmark, Settings2, Sparkles } from 'lucide-react';
 import { Pressable } from '@/components/ui/Pressable';
-import { trackScreenView } from '@/services/analyticsEvents';
+import { trackScreenView } from '@/services/backend/analyticsEvents';
 
 const LINKS = [
   { label: 'Sana Özel', icon: Sparkles, href: '/news/for-you', screen: 'news_for_you' },

@@ -8,7 +8,6 @@ import { untilLoaded } from '@/utils/keepTrying';
 import {
   comparisonForm,
   createOfflineUser,
-  isCompanyRole,
   mergeProfile,
   needsVerification,
   type Profile,
@@ -80,11 +79,14 @@ export class AccountSession {
   #turn = 0;
   #stopWatching = () => {};
   #publishedForm = '';
-  #prepared = new Set<string>();
   /** This page still holds what somebody has read who is not signed in any more. */
   #isSpent = false;
 
-  constructor(private readonly backend: SessionBackend = SESSION_BACKEND) {}
+  /** `onAccount` is called with every account document that arrives: what other subjects make of it. */
+  constructor(
+    private readonly backend: SessionBackend = SESSION_BACKEND,
+    private readonly onAccount: (account: Profile) => void = () => {},
+  ) {}
 
   getState = () => this.#state;
   subscribe = (listener: () => void) => {
@@ -268,13 +270,8 @@ export class AccountSession {
       this.#publishedForm = form;
       this.#publish({ userData: profile, isConfirmed, authError: null });
       writeCachedProfile(profile);
-      if (!isCompanyRole(profile.role)) this.#prepareGamification(user.uid);
     }
-    const { viewedJobs } = document;
-    if (Array.isArray(viewedJobs))
-      import('@/services/jobs/viewedJobs')
-        .then((jobs) => jobs.syncCloudViewedJobs(viewedJobs))
-        .catch(() => {});
+    this.onAccount(profile);
   }
 
   #receiveMissing(user: User, fromCache: boolean) {
@@ -309,13 +306,5 @@ export class AccountSession {
     if (cached) return this.#showOffline(cached, 'listener_error');
     this.#publish({ authError: 'listener_error' });
     this.#awaitBackend();
-  }
-
-  #prepareGamification(uid: string) {
-    if (this.#prepared.has(uid)) return;
-    this.#prepared.add(uid);
-    import('@/services/gamification/initializeGamification')
-      .then((gamification) => gamification.initializeGamification(uid))
-      .catch(() => {});
   }
 }

@@ -44,6 +44,9 @@ export function companyIdOf(account: { uid: string; role?: string; companyUid?: 
   return account?.role === 'sub-user' ? account.companyUid : undefined;
 }
 
+export const companyLogoOf = ({ photoURL, logo, logoURL }: AccountDocument) =>
+  photoURL || logo || logoURL || '';
+
 export function mergeProfile(user: User, document: AccountDocument): Profile {
   const role = document.role || 'candidate';
   return {

@@ -7,13 +7,13 @@ import {
   type User,
 } from 'firebase/auth';
 import { aktifDil } from '@/i18n/aktifDil';
-import { trackSignUp } from '@/services/analyticsEvents';
+import { trackSignUp } from '@/services/backend/analyticsEvents';
 import { askAgain } from '@/services/backend/askAgain';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
-import { codeOf } from '@/services/logging/errorFields';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
+import { codeOf } from '@/utils/errorFields';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { needsVerification } from './accountDocument';
 import { createAccount, readAccount } from './accountStore';

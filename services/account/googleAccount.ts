@@ -8,7 +8,7 @@ import {
   type User,
   updateCurrentUser,
 } from 'firebase/auth';
-import { trackSignUp } from '@/services/analyticsEvents';
+import { trackSignUp } from '@/services/backend/analyticsEvents';
 import { auth, openAuth } from '@/services/backend/auth';
 import { popupResolver } from '@/services/backend/googlePopup';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';

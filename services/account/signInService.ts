@@ -1,8 +1,8 @@
 import { onAuthStateChanged, signOut as signOutOf } from 'firebase/auth';
 import { auth } from '@/services/backend/auth';
 
-export { loadAnew } from '@/services/loadAnew';
 export { forgetAccount } from './forgetAccount';
+export { loadAnew } from './loadAnew';
 
 export const currentUser = () => auth.currentUser;
 export const signOut = () => signOutOf(auth);

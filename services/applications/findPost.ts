@@ -1,6 +1,6 @@
 import { readDocument } from '@/services/backend/readDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import type { Application } from './application';
 
 /** A post, or one of its applications. */

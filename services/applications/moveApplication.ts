@@ -8,10 +8,10 @@ import {
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
-import { codeOf } from '@/services/logging/errorFields';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { codeOf } from '@/utils/errorFields';
 import { fillWording } from '@/utils/notificationWordings';
 import type { Application } from './application';
 import type { Notice } from './seafarerNotices';

@@ -1,4 +1,4 @@
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import { restartClient } from './restartClient';
 
 /** Milliseconds; a slow line needs two seconds. */

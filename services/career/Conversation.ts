@@ -1,7 +1,7 @@
 import { isStillStreamingOnServer, shouldUseLiveStream } from '@/services/assistants/answerRules';
 import { newSessionId } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import type { AiChatMessage } from './aiChat';
 import { buildChatHistory } from './buildChatHistory';
 import { storePlaceholder, storeQuestion, watchMessages } from './chatStore';

@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { experienceSummary } from '@/utils/profile/experience';
-import { type CareerProfile, toldToAssistants } from './careerProfile';
+import { type CareerProfile, toldToAssistants } from '../profile/careerProfile';
 
 /** What the interviewer of a rehearsal is told of the seafarer. */
 export const interviewProfileOf = (account: AccountDocument, profile: CareerProfile) => ({

@@ -4,7 +4,7 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { carryOver } from '@/utils/carryOver';
 import { contentOf } from '@/utils/contentOf';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
-import { type CareerForm, careerFormOf, englishLevelOf, storedLists } from './careerProfile';
+import { type CareerForm, careerFormOf, englishLevelOf, storedLists } from '../profile/careerProfile';
 
 /**
  * Stores what has been changed in the form since the account was `known`: this device may have slept while another one

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
-import { type CareerProfile, toldToAssistants } from './careerProfile';
+import { type CareerProfile, toldToAssistants } from '../profile/careerProfile';
 
 function registryFacts(record: Partial<GemiadamiData>) {
   return {

@@ -1,7 +1,7 @@
 import { arrayRemove, arrayUnion, doc } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { db } from '@/services/backend/db';
-import { inOneStep } from '@/services/crew/changeMember';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
 
 /** One list for the whole company. Only this one is added or taken away: colleagues change the list too. */

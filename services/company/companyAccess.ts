@@ -30,6 +30,3 @@ export function companyHomeFor({ role, permissions }: Pick<AccountDocument, 'rol
   const open = (Object.keys(HOMES) as CompanyModule[]).find((module) => permissions?.[module] === true);
   return open ? HOMES[open] : '/(company)/company-chats';
 }
-
-export const companyLogoOf = ({ photoURL, logo, logoURL }: AccountDocument) =>
-  photoURL || logo || logoURL || '';

@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { companyLogoOf } from '@/services/account/accountDocument';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
-import { companyLogoOf } from './companyAccess';
 import { setCachedLogo } from './logoCache';
 
 /** What everybody sees of a company; each text is empty when there is none. */

@@ -1,5 +1,5 @@
-import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { auth } from '@/services/backend/auth';
+import { forgetDeletedAccount } from '@/services/profile/forgetDeletedAccount';
 import { FUNCTIONS_REGION, firebaseConfig, localBackend } from '@/services/settings';
 
 const { projectId } = firebaseConfig;

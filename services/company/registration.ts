@@ -1,10 +1,10 @@
 import { deleteField } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { callFunction, type FunctionCallError } from '@/services/backend/callFunction';
 import { storeFile } from '@/services/backend/storeFile';
 import type { PaperFile } from '@/services/documents/paperFile';
+import { forgetDeletedAccount } from '@/services/profile/forgetDeletedAccount';
 import { keepTrying } from '@/utils/keepTrying';
 import { extensionOf } from './companyPaper';
 

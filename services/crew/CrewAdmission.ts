@@ -1,15 +1,16 @@
 import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewFields } from '@/utils/crew/crewRecord';
-import { crewRecord, inOneStep } from './changeMember';
 import type { CrewMember } from './crewMember';
 import { crewOfMatchedAccount } from './crewOfMatchedAccount';
 import { eslesenPersonelleriBul } from './eslesenPersonelleriBul';
 import { findMember } from './findMember';
 import type { ContactItem, MatchedAccount } from './matchedAccount';
 import { type OpenedAccount, openCrewAccount, type UnopenedAccount } from './openCrewAccount';
+import { crewRecord } from './readMember';
 
 type Company = { companyUid: string; companyName: string };
 export type FoundAccount = MatchedAccount & {

@@ -1,9 +1,10 @@
 import { serverTimestamp } from 'firebase/firestore';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
 import { crewCondition } from '@/utils/crew/crewCondition';
 import type { CrewExpiryDates } from '@/utils/crew/crewRecord';
-import { crewRecord, inOneStep, readMember } from './changeMember';
 import type { CrewMember } from './crewMember';
+import { crewRecord, readMember } from './readMember';
 
 const onLeave = () => ({ vessel: '', updatedAt: serverTimestamp() }) satisfies DocumentChange<CrewMember>;
 

@@ -1,13 +1,21 @@
 import { collection, getDocFromServer, getDocsFromServer, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
-import { COMPANY_MOVES, moveAsCompany } from '@/services/applications/companyMoves';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/backend/inOneStep';
 import { meterQuery } from '@/services/meters/readMeter';
-import { crewRecord, inOneStep } from './changeMember';
 import type { CrewMember } from './crewMember';
+import { crewRecord } from './readMember';
+
+/** Makes whoever joined by an application an approved applicant again. */
+type ReleaseApplicant = (application: Application) => Promise<unknown>;
 
 /** Not while another record says that the person is in the crew. */
-async function releaseFromCrew(id: string, candidateUid: string, companyUid: string) {
+async function releaseFromCrew(
+  id: string,
+  candidateUid: string,
+  companyUid: string,
+  releaseApplicant: ReleaseApplicant,
+) {
   const records = await getDocsFromServer(
     query(
       collection(db, 'crew'),
@@ -26,14 +34,18 @@ async function releaseFromCrew(id: string, candidateUid: string, companyUid: str
     ),
   );
   meterQuery('Silinen personelin başvuruları', docs);
-  for (const application of docs)
-    await moveAsCompany({ id: application.id } as Application, COMPANY_MOVES.releaseFromCrew);
+  for (const application of docs) await releaseApplicant({ id: application.id } as Application);
 }
 
-/** Deletes a crew record; whoever joined by an application to this company is an approved applicant again. */
-export async function deleteMember(id: string, companyUid: string): Promise<void> {
+/** Deletes a crew record; `releaseApplicant` is called for the applications by which its person joined this company. */
+export async function deleteMember(
+  id: string,
+  companyUid: string,
+  releaseApplicant: ReleaseApplicant,
+): Promise<void> {
   const member = (await getDocFromServer(crewRecord(id))).data() as CrewMember | undefined;
   // The record goes all the same: the company no longer wants it.
-  if (member?.userUid) await releaseFromCrew(id, member.userUid, companyUid).catch(() => {});
+  if (member?.userUid)
+    await releaseFromCrew(id, member.userUid, companyUid, releaseApplicant).catch(() => {});
   await inOneStep(async (transaction) => void transaction.delete(crewRecord(id)));
 }

@@ -1,11 +1,12 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { readAccount } from '@/services/account/accountStore';
-import { codeOf } from '@/services/logging/errorFields';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
 import { missingCrewDates } from '@/utils/crew/missingCrewDates';
+import { codeOf } from '@/utils/errorFields';
 import { accountInShape } from '@/utils/profile/accountInShape';
-import { crewRecord, inOneStep, readMember } from './changeMember';
 import type { CrewMember } from './crewMember';
+import { crewRecord, readMember } from './readMember';
 
 const GRANTED_WITHIN = 2500;
 const isRefusal = (error: unknown) => codeOf(error) === 'permission-denied';

@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { watchAccount } from '@/services/account/accountStore';
 import type { LiveSource } from '@/services/backend/useLive';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import { accountInShape } from '@/utils/profile/accountInShape';
 
 /** The server opens an account to a company shortly after their link was written. */

@@ -1,10 +1,10 @@
 import { collection, doc, query, serverTimestamp, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/backend/inOneStep';
 import { listSource } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
 import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
-import { inOneStep } from './changeMember';
 import type { SeafarerNote } from './seafarerNote';
 
 const notes = collection(db, 'seafarerNotes');

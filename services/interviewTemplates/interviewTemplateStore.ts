@@ -1,8 +1,8 @@
 import { collection, deleteDoc, doc, serverTimestamp } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
-import { inOneStep } from '@/services/crew/changeMember';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { arrivingAs, asFields, asList, asStored, asText } from '@/utils/shapes';

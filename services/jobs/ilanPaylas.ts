@@ -1,4 +1,4 @@
-import { trackJobShare } from '@/services/analyticsEvents';
+import { trackJobShare } from '@/services/backend/analyticsEvents';
 import { openExternal } from '@/services/openExternal';
 import {
   ilanPaylasimLinki,

@@ -1,5 +1,5 @@
 import { APP_VERSION } from '@/services/settings';
-import { codeOf, messageOf } from './errorFields';
+import { codeOf, messageOf } from '../../utils/errorFields';
 
 /** Reports failures and activity to the backend. No call ever fails or shows anything. */
 type ExtraData = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import { subscribeConnection } from '@/services/backend/connection';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
 import type { ChatKind, ReceivedMessage } from './chatMessage';

@@ -1,6 +1,6 @@
 import { isWatched, subscribeAttention } from '@/services/attention';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import type { ChatActor } from './chatActor';
 import type { ReceivedMessage } from './chatMessage';
 import {

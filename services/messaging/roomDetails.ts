@@ -1,6 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { companyLogoOf } from '@/services/account/accountDocument';
 import { readAccount } from '@/services/account/accountStore';
-import { companyLogoOf } from '@/services/company/companyAccess';
 import { deviceStore } from '@/services/deviceStore';
 import type { ChatActor } from './chatActor';
 import type { ChatSummary } from './chatSummary';

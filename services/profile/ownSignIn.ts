@@ -6,10 +6,10 @@ import {
   type User,
   updatePassword,
 } from 'firebase/auth';
-import { forgetDeletedAccount } from '@/services/account/forgetDeletedAccount';
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { popupResolver } from '@/services/backend/googlePopup';
+import { forgetDeletedAccount } from './forgetDeletedAccount';
 import { hasProvider } from './signInProviders';
 
 /** A company's files and chats may be many. */

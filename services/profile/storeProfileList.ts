@@ -1,8 +1,8 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { readAccount, updateAccount } from '@/services/account/accountStore';
 import { checkConnection } from '@/services/backend/connection';
-import { type CareerProfile, englishLevelOf, storedLists } from '@/services/career/careerProfile';
 import { carryOver } from '@/utils/carryOver';
+import { type CareerProfile, englishLevelOf, storedLists } from './careerProfile';
 
 type ProfileLists = Partial<Pick<CareerProfile, 'skills' | 'experience' | 'languages' | 'certificates'>>;
 

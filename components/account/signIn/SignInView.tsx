@@ -4,7 +4,7 @@ import { Notice } from '@/components/ui/Notice';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx, txk } from '@/i18n/tx';
 import { useRouter } from '@/router';
-import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { leaveForPublicSite } from '@/services/leaveForPublicSite';
 import { Entrance } from './Entrance';
 import { SignInCard } from './SignInCard';
 import { SignInFields, type SignInFieldsProps } from './SignInFields';

@@ -6,7 +6,7 @@ import { tx, txk } from '@/i18n/tx';
 import { preload, useIsShown, useRouter } from '@/router';
 import { duringLoginFlow } from '@/services/account/duringLoginFlow';
 import type { GoogleProfile, GoogleRefusal } from '@/services/account/googleUser';
-import { codeOf } from '@/services/logging/errorFields';
+import { codeOf } from '@/utils/errorFields';
 import { checkGoogleProfile } from './formChecks';
 import { type Notice, POPUP_FAILURES, REFUSALS } from './googleFailures';
 import type { ChangeForm, SignInForm } from './signInForm';

@@ -6,9 +6,9 @@ import { useAuthData } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import type { Profile } from '@/services/account/accountDocument';
 import { useLive } from '@/services/backend/useLive';
-import type { CareerProfile } from '@/services/career/careerProfile';
 import { interviewProfileOf } from '@/services/career/interviewProfile';
 import { mockInterviewsSource } from '@/services/interviews/mockInterviewsFeed';
+import type { CareerProfile } from '@/services/profile/careerProfile';
 
 type HistoryProps = Parameters<
   typeof import('@/components/career/interview/history/MockInterviewHistory').MockInterviewHistory

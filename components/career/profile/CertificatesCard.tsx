@@ -7,7 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { FormCard } from '@/components/ui/fields/FormCard';
 import { TextField } from '@/components/ui/fields/TextField';
 import { StoredRow } from '@/components/ui/StoredRow';
-import type { CareerProfile } from '@/services/career/careerProfile';
+import type { CareerProfile } from '@/services/profile/careerProfile';
 import type { CertificateUpload } from './useCertificateUpload';
 import { useNewCertificate } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';

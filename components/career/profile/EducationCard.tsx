@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { FormCard } from '@/components/ui/fields/FormCard';
 import { Picker } from '@/components/ui/fields/Picker';
 import { TextField } from '@/components/ui/fields/TextField';
-import type { CareerForm } from '@/services/career/careerProfile';
+import type { CareerForm } from '@/services/profile/careerProfile';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { DEGREE_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { FormCard } from '@/components/ui/fields/FormCard';
 import { Picker } from '@/components/ui/fields/Picker';
 import { TextArea } from '@/components/ui/fields/TextArea';
-import type { CareerForm } from '@/services/career/careerProfile';
+import type { CareerForm } from '@/services/profile/careerProfile';
 import { RANK_OPTIONS } from './options';
 import type { CareerProfileState } from './useCareerProfile';
 

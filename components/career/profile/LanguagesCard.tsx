@@ -5,7 +5,7 @@ import { FormCard } from '@/components/ui/fields/FormCard';
 import { Picker } from '@/components/ui/fields/Picker';
 import { IconButton } from '@/components/ui/IconButton';
 import { StoredRow } from '@/components/ui/StoredRow';
-import type { CareerProfile } from '@/services/career/careerProfile';
+import type { CareerProfile } from '@/services/profile/careerProfile';
 import { FOREIGN_LANGUAGES, LANGUAGE_LEVELS } from './options';
 import { useNewLanguage } from './useNewEntries';
 import type { StoreList } from './useProfileStoring';

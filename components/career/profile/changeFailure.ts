@@ -1,4 +1,4 @@
-import { codeOf, messageOf } from '@/services/logging/errorFields';
+import { codeOf, messageOf } from '@/utils/errorFields';
 
 type Texts = { readonly [code: string]: string };
 

@@ -8,7 +8,7 @@ import {
   openEdits,
   toldInForm,
   withEdits,
-} from '@/services/career/careerProfile';
+} from '@/services/profile/careerProfile';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 
 const NO_EDITS: { edits: CareerEdits } = { edits: {} };

@@ -1,6 +1,6 @@
 import { useDraft } from '@/components/core/useDraft';
 import { contractOf, namesOfMissing, useNewContract } from '@/components/profile/experience/useNewContract';
-import type { CareerForm } from '@/services/career/careerProfile';
+import type { CareerForm } from '@/services/profile/careerProfile';
 import { joinFilled } from '@/utils/text/joinFilled';
 
 const NO_SKILL = { text: '' };

@@ -4,8 +4,8 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { findKnownPost } from '@/services/jobs/knownPosts';
 import { readCompany, readJob, readShip } from '@/services/jobs/readJobPage';
 import { isWebAddress } from '@/services/jobs/withPictures';
-import { codeOf } from '@/services/logging/errorFields';
 import type { Ship } from '@/services/ships/ship';
+import { codeOf } from '@/utils/errorFields';
 
 export type JobPage = {
   job?: JobPost;

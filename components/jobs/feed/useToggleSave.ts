@@ -3,7 +3,7 @@ import { useSavedJobIds } from '@/components/core/CandidateDataProvider';
 import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useRouter } from '@/router';
-import { trackJobSave } from '@/services/analyticsEvents';
+import { trackJobSave } from '@/services/backend/analyticsEvents';
 import type { JobPost } from '@/services/jobs/jobPost';
 
 /** Saves a post or takes it back. The live list of saved posts shows it; a guest is asked to sign in. */

@@ -7,9 +7,9 @@ import { useIsShown } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { getSecureDocumentUrl } from '@/services/documents/getSecureDocumentUrl';
-import { codeOf } from '@/services/logging/errorFields';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/statusFacts';
 import type { DocumentKey } from '@/utils/documents/documentEntry';
+import { codeOf } from '@/utils/errorFields';
 import { RegistryCvModal } from '../registryCv/RegistryCvModal';
 import { useViewNotices } from './useViewNotices';
 

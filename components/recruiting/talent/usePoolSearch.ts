@@ -3,10 +3,10 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { tx } from '@/i18n/tx';
 import { useIsShown } from '@/router';
-import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
 import type { PoolCandidate, PoolPage, PoolQuestion } from '@/services/talentPool/poolCandidate';
 import { searchTalentPool } from '@/services/talentPool/talentPool';
+import { codeOf } from '@/utils/errorFields';
 import { poolPositions } from '@/utils/ranks/poolPositions';
 import { foldSearch } from '@/utils/text/normalizeSearch';
 

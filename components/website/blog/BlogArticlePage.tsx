@@ -3,7 +3,7 @@ import { tellOfSharing } from '@/components/core/tellOfSharing';
 import { PublicPage } from '@/components/website/frame/PublicPage';
 import { pageAddress } from '@/components/website/frame/pageHead';
 import { useModule, useParams, useRouter } from '@/router';
-import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { leaveForPublicSite } from '@/services/leaveForPublicSite';
 import { share } from '@/services/share';
 import { ArticleBlocks } from './ArticleBlocks';
 import { articleHead } from './articleHead';

@@ -5,7 +5,7 @@ import { Intro } from '@/components/website/frame/Intro';
 import { PublicPage } from '@/components/website/frame/PublicPage';
 import { pageHead } from '@/components/website/frame/pageHead';
 import { Link } from '@/router';
-import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { leaveForPublicSite } from '@/services/leaveForPublicSite';
 import { articlePath } from './blogArticles';
 import { BLOG_CARDS } from './blogCards';
 

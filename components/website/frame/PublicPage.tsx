@@ -2,7 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useHead } from '@/router';
 import type { HeadTags } from '@/router/head';
-import { leaveForPublicSite } from '@/services/desktop/leaveForPublicSite';
+import { leaveForPublicSite } from '@/services/leaveForPublicSite';
 import { MarginChart } from './MarginChart';
 
 type PublicPageProps = {

@@ -1,5 +1,5 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { companyLogoOf } from '@/services/company/companyAccess';
+import { companyLogoOf } from '@/services/account/accountDocument';
 
 const FIELDS = [
   'companyName',

@@ -1,6 +1,6 @@
 import { eslesenPersonelleriBul } from '@/services/crew/eslesenPersonelleriBul';
-import { codeOf } from '@/services/logging/errorFields';
 import type { CrewFields } from '@/utils/crew/crewRecord';
+import { codeOf } from '@/utils/errorFields';
 import { isReachable } from './reviewRow';
 
 /** The accounts of those who can be reached, in their order. Only a company that has asked too much is refused. */

@@ -12,8 +12,8 @@ import { tx, txk } from '@/i18n/tx';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { COMPANY_MODULES } from '@/services/company/companyAccess';
 import type { NewStaff } from '@/services/company/staff/staffMember';
-import { codeOf } from '@/services/logging/errorFields';
 import { failureText } from '@/services/logging/failureText';
+import { codeOf } from '@/utils/errorFields';
 import { ProfileField } from '../ProfileField';
 
 export type StaffFormProps = OverlayProps;

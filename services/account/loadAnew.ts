@@ -1,5 +1,5 @@
-import { leftPage } from './account/wantedPage';
-import { reloadPage } from './reloadPage';
+import { reloadPage } from '@/services/reloadPage';
+import { leftPage } from './wantedPage';
 
 const PATIENCE = 4_000;
 

@@ -1,6 +1,6 @@
+import { forgetAccount } from '@/services/account/forgetAccount';
 import { deviceStore } from '@/services/deviceStore';
 import { dropPendingMessagesOf } from '@/services/messaging/pendingMessages';
-import { forgetAccount } from './forgetAccount';
 
 /** After a deletion that goes too which a sign-out leaves for the next visit. Such keys bear the account's id. */
 export function forgetDeletedAccount(uid: string): Promise<void> {

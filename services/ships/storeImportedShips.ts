@@ -1,8 +1,8 @@
 import { isConnected } from '@/services/backend/connection';
-import { findShipPhotos } from '@/services/ships/shipPhoto';
-import { addShips } from '@/services/ships/shipStore';
 import { type ShipParticulars, shipFromParticulars } from '@/utils/ships/shipParticulars';
 import { EMPTY_SHIP_DATA, type ShipFields } from '@/utils/ships/shipRecord';
+import { findShipPhotos } from './shipPhoto';
+import { addShips } from './shipStore';
 
 /** Gives its id. */
 export async function storeImportedShip(companyUid: string, ship: Partial<ShipFields>) {

@@ -1,4 +1,4 @@
-import { logEvent, setUserProperties } from './backend/analytics';
+import { logEvent, setUserProperties } from './analytics';
 
 export const trackSignUp = (method: string) => void logEvent('sign_up', { method });
 export const trackLogin = (method: string) => void logEvent('login', { method });

@@ -1,5 +1,5 @@
-import { addresses } from '@/services/settings';
-import { isDesktopShell } from './keldoDesktop';
+import { isDesktopShell } from './desktop/keldoDesktop';
+import { addresses } from './settings';
 
 /**
  * Leaves the interface for the public site. The desktop program has only this window: there the site opens outside.

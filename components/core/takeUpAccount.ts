@@ -1,0 +1,14 @@
+import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+
+const prepared = new Set<string>();
+
+/** What follows a sign-in, and every later change of the account. Nobody waits for it. */
+export function takeUpAccount({ uid, role, viewedJobs }: Profile) {
+  if (Array.isArray(viewedJobs))
+    import('@/services/jobs/viewedJobs').then((jobs) => jobs.syncCloudViewedJobs(viewedJobs)).catch(() => {});
+  if (isCompanyRole(role) || prepared.has(uid)) return;
+  prepared.add(uid);
+  import('@/services/gamification/initializeGamification')
+    .then((gamification) => gamification.initializeGamification(uid))
+    .catch(() => {});
+}
