@@ -13,9 +13,7 @@ import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import type { Application } from './application';
-
-export type NewApplication = Required<Pick<Application, 'jobId' | 'candidateUid'>> &
-  Omit<Application, 'id' | 'status' | 'appliedAt'>;
+import type { NewApplication } from './newApplication';
 
 /**
  * One record for each seafarer and post: the access rules refuse a second one, from another window too. No

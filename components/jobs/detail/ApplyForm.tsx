@@ -11,7 +11,7 @@ import { counts, hasApplied } from '@/services/applications/sendApplication';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { rankMatchScore } from '@/utils/jobs/matchScore';
-import { pageApplication, rewardOf, tellOnPage } from './pageApplying';
+import { rewardOf, tellOnPage } from './pageApplying';
 import { useApplying } from './useApplying';
 
 export type ApplyFormProps = { job: JobPost; seafarer: Profile; onSent: () => void };
@@ -26,7 +26,6 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
     ...{ job, user: seafarer, matchScore: rankMatchScore(seafarer, job) },
     isApplied: applications.some((application) => application.jobId === job.id && counts(application)),
     commitment: seafarer.activeApplicationLock,
-    newApplication: (user) => pageApplication(job, user),
     hasEarlier: ({ uid }) => hasApplied(job.id, uid),
     profileGit: () => router.push('/career?tab=edit'),
     onOutcome(outcome) {

@@ -18,7 +18,7 @@ import { OverPhotoButton } from './OverPhotoButton';
 import { SheetBody } from './SheetBody';
 import { SheetFooter } from './SheetFooter';
 import { SheetHeader } from './SheetHeader';
-import { sheetApplication, tellInSheet } from './sheetApplying';
+import { tellInSheet } from './sheetApplying';
 import { useApplying } from './useApplying';
 import { useSheetCompany } from './useSheetCompany';
 
@@ -56,9 +56,8 @@ function OpenSheet({ job, user = null, onClose, myApplications = [], ...rest }: 
   const [isSharing, setSharing] = useState(false);
   const { id } = job;
   const applying = useApplying({
-    ...{ job, user, matchScore: calculateMatchScore(job, user) },
+    ...{ job, user, matchScore: calculateMatchScore(job, user), companyName: company.name },
     isApplied: myApplications.includes(id),
-    newApplication: (applicant) => sheetApplication(job, applicant, company.name),
     // Stricter than the post's own page: who withdrew does not apply again here.
     hasEarlier: async ({ uid }) => (await findApplications(id, uid)).some(isTakenUp),
     profileGit: () => {

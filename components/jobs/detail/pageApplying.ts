@@ -3,22 +3,9 @@ import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { codeOf } from '@/services/applications/sendApplication';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { tellInBox } from '@/services/messageBox';
 import { readTime } from '@/utils/dates/readTime';
-import { companyNameOf } from '@/utils/jobs/postFacts';
-import type { Applicant } from './BasvuruEksikModal';
 import type { Outcome } from './useApplying';
-
-/** What the post's own page hands in. */
-export const pageApplication = (job: JobPost, user: Applicant) => ({
-  jobId: job.id,
-  jobTitle: job.title || job.position,
-  companyUid: job.companyUid,
-  companyName: companyNameOf(job) || 'Şirket',
-  candidateUid: user.uid,
-  candidateName: user.name || user.email || undefined,
-});
 
 /** Both totals with the one that has just been sent. */
 export function rewardOf(earlier: readonly Application[]) {

@@ -4,7 +4,8 @@ import { useFocusEffect } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import type { CommitmentLock } from '@/services/applications/accountFields';
 import { basvuruyaDevamEdilsinMi } from '@/services/applications/basvuruyaDevamEdilsinMi';
-import { type NewApplication, sendApplication } from '@/services/applications/sendApplication';
+import { newApplication } from '@/services/applications/newApplication';
+import { sendApplication } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
 import type { Applicant } from './BasvuruEksikModal';
@@ -18,11 +19,12 @@ export type Outcome =
 
 /** Where somebody applies: the post's own page, or the sheet over another screen. */
 export type ApplyingPlace = {
-  job: Pick<JobPost, 'position'>;
+  job: JobPost;
+  /** As the company's account has it now, where that is read. */
+  companyName?: string;
   user: Applicant | null;
   matchScore: number;
   isApplied: boolean;
-  newApplication: (user: Applicant) => Omit<NewApplication, 'matchScore'>;
   /** Asks the backend just before sending. */
   hasEarlier: (user: Applicant) => Promise<boolean>;
   /** Who accepted an interview applies nowhere else until it is over. */
@@ -46,14 +48,13 @@ export function useApplying({ user, isApplied, onOutcome, ...place }: ApplyingPl
     if (isCompanyRole(user.role)) return { how: 'asCompany' };
     if (applied) return { how: 'left' };
     if (!consent) return { how: 'withoutConsent' };
-    const { job, matchScore, commitment, profileGit } = place;
+    const { job, companyName, matchScore, commitment, profileGit } = place;
     if (!(await basvuruyaDevamEdilsinMi({ user, job, matchScore, sor, profileGit }))) return { how: 'left' };
     const until = readTime(commitment?.lockedUntil);
     if (until !== null && until > Date.now()) return { how: 'bound', until, ...commitment };
     if (await place.hasEarlier(user).catch(() => false)) return { how: 'sentEarlier' };
     try {
-      const application = { ...place.newApplication(user), matchScore };
-      const isNew = await sendApplication(application);
+      const isNew = await sendApplication(newApplication({ job, user, matchScore, companyName }));
       return { how: isNew ? 'sent' : 'sentEarlier' };
     } catch (error) {
       return { how: 'failed', error };
