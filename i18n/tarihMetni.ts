@@ -54,7 +54,9 @@ function formatFor(options: Intl.DateTimeFormatOptions) {
   return format;
 }
 
-export function tarihMetni(date: Date, options: Intl.DateTimeFormatOptions): string {
-  if (aktifDil() === 'ka') return georgianDate(date, options);
-  return Number.isNaN(date.getTime()) ? String(date) : formatFor(options).format(date);
-}
+/** A date in figures: "05.03.2025". `tarihMetni` is for those that name the month or the day. */
+export const dateInFigures = (date: Date, options: Intl.DateTimeFormatOptions = {}): string =>
+  Number.isNaN(date.getTime()) ? String(date) : formatFor(options).format(date);
+
+export const tarihMetni = (date: Date, options: Intl.DateTimeFormatOptions): string =>
+  aktifDil() === 'ka' ? georgianDate(date, options) : dateInFigures(date, options);

@@ -12,6 +12,7 @@ import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
+import { codeOf } from '@/utils/errorFields';
 import type { Application } from './application';
 import type { NewApplication } from './newApplication';
 
@@ -67,5 +68,3 @@ export async function sendApplication(application: NewApplication): Promise<bool
     throw error;
   }
 }
-
-export const codeOf = (error: unknown) => (error as { code?: unknown } | null)?.code;

@@ -1,3 +1,5 @@
+import { codeOf } from '@/utils/errorFields';
+
 /** When an assistant's answer may still come, and when it is lost. */
 
 /** A timer that fires later than this says that the device slept, not that the answer is lost. */
@@ -14,8 +16,7 @@ export function watchdogVerdict({ armedAt, now, timeoutMs, connected }: Fired) {
 const UNDECIDED = ['internal', 'unavailable', 'cancelled', 'unknown'].map((code) => `functions/${code}`);
 
 /** The request has failed, but the server may be at work all the same. */
-export const isIndeterminateCallableError = (error: unknown) =>
-  UNDECIDED.includes((error as { code?: string } | null)?.code ?? '');
+export const isIndeterminateCallableError = (error: unknown) => UNDECIDED.includes(codeOf(error) ?? '');
 
 type Stored = { isStreaming?: boolean };
 

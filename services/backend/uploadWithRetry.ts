@@ -1,18 +1,12 @@
-import {
-  getDownloadURL,
-  type StorageError,
-  type StorageReference,
-  uploadBytesResumable,
-} from 'firebase/storage';
+import { getDownloadURL, type StorageReference, uploadBytesResumable } from 'firebase/storage';
 import { tx } from '@/i18n/tx';
+import { codeOf, messageOf } from '@/utils/errorFields';
 import { auth } from './auth';
 
 const PAUSE = 2_000;
 
-function isWorthRetrying(error: unknown): boolean {
-  const { code, message } = error as { code?: string; message?: string };
-  return code === 'storage/retry-limit-exceeded' || /[nN]etwork/.test(message ?? '');
-}
+const isWorthRetrying = (error: unknown) =>
+  codeOf(error) === 'storage/retry-limit-exceeded' || /[nN]etwork/.test(messageOf(error));
 
 /** One attempt from the first byte; the percentages it reports never go down. */
 async function upload(
@@ -43,7 +37,7 @@ async function uploadAsNow(...file: Parameters<typeof upload>) {
   try {
     return await upload(...file);
   } catch (error) {
-    if ((error as StorageError).code !== 'storage/unauthorized') throw error;
+    if (codeOf(error) !== 'storage/unauthorized') throw error;
     await auth.currentUser?.getIdToken(true);
     return upload(...file);
   }

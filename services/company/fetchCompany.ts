@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { companyLogoOf } from '@/services/account/accountDocument';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
+import { codeOf } from '@/utils/errorFields';
 import { setCachedLogo } from './logoCache';
 
 /** What everybody sees of a company; each text is empty when there is none. */
@@ -20,7 +21,7 @@ async function readCompany(companyUid: string): Promise<PublicCompany | undefine
     account = await readOpenDocument<AccountDocument>(`users/${companyUid}`);
   } catch (error) {
     // A refusal is an answer: there is no such company any more. Its cards need not ask again.
-    if ((error as { code?: string }).code !== 'permission-denied') throw error;
+    if (codeOf(error) !== 'permission-denied') throw error;
   }
   const company = account ? publicPartOf(account) : undefined;
   setCachedLogo(companyUid, company?.logo);

@@ -1,4 +1,5 @@
 import { utcDay } from '@/utils/dates/utcDay';
+import { codeOf } from '@/utils/errorFields';
 import { type EventResult, noResult } from '@/utils/gamification/events';
 import type { GrantMetadata } from '@/utils/gamification/grantXP';
 import { type AccountFacts, streakMeasurements } from '@/utils/gamification/measurements';
@@ -60,7 +61,7 @@ async function rewardInOrder(uid: string, account: AccountFacts | null | undefin
     try {
       await reward(uid, event, account, event.id !== freshId, result);
     } catch (error) {
-      if (!FINAL.has((error as { code: string }).code)) return event.id === freshId ? result : undefined;
+      if (!FINAL.has(codeOf(error) ?? '')) return event.id === freshId ? result : undefined;
     }
     unrewardedEvents.remove(uid, event.id);
     if (event.id !== freshId) continue;

@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { DocumentChange } from '@/services/storedDocument';
+import { formatDay } from '@/utils/dates/crewDates';
 import type { DocumentEntries } from '@/utils/documents/documentEntry';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 
@@ -15,7 +16,7 @@ export function confirmedPapers(
   stored: DocumentEntries | undefined,
   today = new Date(),
 ): DocumentChange<AccountDocument> {
-  const date = today.toLocaleDateString('tr-TR');
+  const date = formatDay(today);
   const { number, dateOfIssue, dateOfExpiry } = record.walletInfo;
   const book = stored?.seaman_book;
   const stcwExpiry = stcwExpiryOf(record);

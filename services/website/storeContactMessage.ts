@@ -3,6 +3,7 @@ import { getDownloadURL, ref, uploadBytesResumable } from 'firebase/storage';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { storage } from '@/services/backend/storage';
+import { codeOf } from '@/utils/errorFields';
 import { waitAtMost } from '@/utils/waitAtMost';
 import type { ContactMessage } from './contactMessage';
 
@@ -42,7 +43,7 @@ export async function storeContactMessage(message: ContactMessage): Promise<void
     );
     if (!(await waitAtMost(write, PATIENCE))) throw new Error('network unavailable');
   } catch (error) {
-    const isRefused = (error as { code?: string }).code === 'permission-denied';
+    const isRefused = codeOf(error) === 'permission-denied';
     // Nobody may write over a stored message, so this refusal tells that the last attempt arrived after all.
     if (isRefused && attempt.mayHaveArrived) return;
     attempt.mayHaveArrived ||= !isRefused;

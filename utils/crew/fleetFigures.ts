@@ -1,4 +1,4 @@
-import { localDay } from '@/utils/dates/calendarDays';
+import { daysBetween, localDay } from '@/utils/dates/calendarDays';
 import { getDaysLeft, parseExpiry } from '@/utils/dates/crewDates';
 import { calculateProgress } from './calculateProgress';
 import { CREW_DOC_ROWS } from './crewDocuments';
@@ -15,7 +15,6 @@ export type Hand = CrewExpiryDates & {
 };
 
 const DEFAULT_MONTHS = 6;
-const DAY = 86_400_000;
 /** Of contracts and papers that end soon, in days. */
 const SOON = 90;
 const VERY_SOON = 30;
@@ -80,7 +79,7 @@ export const contractEnds = <Member extends Hand>(crew: readonly Member[]) =>
       const start = parseExpiry(hand.joinDate);
       if (months === null || !start) return [];
       const endDate = localDay(start.getFullYear(), start.getMonth() + 1 + months, start.getDate());
-      return { ...hand, endDate, daysLeft: Math.ceil((endDate.getTime() - Date.now()) / DAY) + 0 };
+      return { ...hand, endDate, daysLeft: daysBetween(new Date(), endDate) };
     })
     .filter(({ daysLeft }) => daysLeft <= SOON)
     .sort((one, other) => one.daysLeft - other.daysLeft);

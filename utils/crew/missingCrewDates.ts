@@ -1,4 +1,4 @@
-import { DOC_TO_CREW_FIELD } from '@/utils/documents/documentTypes';
+import { DOC_TO_CREW_FIELD, REQUIRED_DOCUMENTS } from '@/utils/documents/documentTypes';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
 import { crewFieldsOfCertificate } from './crewFieldsOfCertificate';
 import type { CrewExpiryDates, CrewExpiryField } from './crewRecord';
@@ -7,19 +7,6 @@ type Account = {
   gemiadamiData?: Partial<Pick<GemiadamiData, 'walletInfo' | 'trainingCertificates'>> | null;
   documents?: Record<string, { expiryDate?: string | null; verificationStatus?: string } | null | undefined>;
 };
-
-const PAPERS = [
-  'passport',
-  'seaman_book',
-  'health_report',
-  'stcw_survival',
-  'first_aid',
-  'stcw_fire',
-  'stcw_pssr',
-  'stcw_pscrb',
-  'vaccine_card',
-  'yellow_fever',
-];
 
 /** Whoever has these needs nothing from the account. */
 const MAIN_FIELDS = [
@@ -47,10 +34,10 @@ export function missingCrewDates(
   take('seamanBookExp', gemiadamiData.walletInfo?.dateOfExpiry);
   for (const { name, dateOfExpiry } of gemiadamiData.trainingCertificates ?? [])
     for (const field of crewFieldsOfCertificate(name ?? '')) take(field, dateOfExpiry);
-  for (const id of PAPERS) {
-    const field = DOC_TO_CREW_FIELD[id]!;
+  for (const id of REQUIRED_DOCUMENTS) {
+    const field = DOC_TO_CREW_FIELD[id];
     const paper = documents?.[id];
-    if (paper?.verificationStatus === 'verified' && !found[field]) take(field, paper.expiryDate);
+    if (field && !found[field] && paper?.verificationStatus === 'verified') take(field, paper.expiryDate);
   }
   return found;
 }

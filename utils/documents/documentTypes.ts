@@ -162,3 +162,18 @@ export const DOCUMENT_TITLES = Object.fromEntries(
 export const AUTO_EXPIRY = Object.fromEntries(
   DOCUMENT_TYPES.flatMap((type) => ('autoExpiry' in type ? [[type.id, type.autoExpiry]] : [])),
 ) as Readonly<Record<string, AutoExpiry | undefined>>;
+
+/** The documents that no seafarer sails without. */
+export const REQUIRED_DOCUMENTS = [
+  'seaman_book',
+  'passport',
+  'health_report',
+  'stcw_survival',
+  'first_aid',
+  'stcw_fire',
+  'stcw_pssr',
+  'stcw_pscrb',
+  'criminal_record',
+  'vaccine_card',
+  'yellow_fever',
+] as const satisfies DocumentTypeId[];

@@ -1,7 +1,7 @@
 import { getDaysRemaining } from '@/utils/dates/trDate';
 import { foldTurkish } from '@/utils/text/foldTurkish';
 import type { DocumentEntries } from './documentEntry';
-import { DOCUMENT_TITLES } from './documentTypes';
+import { DOCUMENT_TITLES, REQUIRED_DOCUMENTS } from './documentTypes';
 import { type RegistryRecord, registryExpiryFor } from './registryExpiryFor';
 
 /** Most urgent first; each with the last day that still counts. */
@@ -22,21 +22,6 @@ export type DocumentWarning = {
   daysRemaining: number;
   status: WarningStatus;
 };
-
-/** The documents that no seafarer sails without. */
-export const REQUIRED_DOCUMENTS = [
-  'seaman_book',
-  'passport',
-  'health_report',
-  'stcw_survival',
-  'first_aid',
-  'stcw_fire',
-  'stcw_pssr',
-  'stcw_pscrb',
-  'criminal_record',
-  'vaccine_card',
-  'yellow_fever',
-] as const;
 
 /** Registry certificates that one of those types already stands for. */
 const COVERED =

@@ -1,6 +1,5 @@
-import { tarihMetni } from '@/i18n/tarihMetni';
+import { dateInFigures, tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import { readTime } from '@/utils/dates/readTime';
 
 const DAY = 86_400_000;
@@ -14,5 +13,5 @@ export function inboxTime(stored: unknown, now = Date.now()): string {
   if (days === 0) return tarihMetni(date, { hour: '2-digit', minute: '2-digit' });
   if (days === 1) return tx('Dün');
   if (days < 7) return tarihMetni(date, { weekday: 'short' });
-  return date.toLocaleDateString(yerelKod(), { day: '2-digit', month: '2-digit' });
+  return dateInFigures(date, { day: '2-digit', month: '2-digit' });
 }

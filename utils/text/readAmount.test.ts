@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readAmount } from './readAmount';
+import { firstFigure, readAmount } from './readAmount';
 
 test.each([
   ['5000', 5000],
@@ -13,3 +13,9 @@ test.each([
   ['', 0],
   ['beş bin', 0],
 ])('%s is %d', (text, amount) => expect(readAmount(text)).toBe(amount));
+
+test.each([
+  ['$4200 USD', 4200],
+  ['$ 3.000 - 3.500', 3000],
+  ['Görüşülür', 0],
+])('%s begins with %d', (text, amount) => expect(firstFigure(text)).toBe(amount));

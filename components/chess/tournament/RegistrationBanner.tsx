@@ -1,4 +1,5 @@
 import { CircleCheck, CircleX, Hourglass } from 'lucide-react';
+import { tarihMetni } from '@/i18n/tarihMetni';
 import type { Tournament } from '@/services/chess/tournament';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
 import { readTime } from '@/utils/dates/readTime';
@@ -37,7 +38,7 @@ function wordsOf(count: number, isOrganiser: boolean): Words {
 function deadlineText({ registrationDeadline, autoStart }: Tournament) {
   const deadline = readTime(registrationDeadline);
   if (deadline === null) return '';
-  const date = new Date(deadline).toLocaleString('tr-TR', {
+  const date = tarihMetni(new Date(deadline), {
     ...{ day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' },
   });
   return autoStart

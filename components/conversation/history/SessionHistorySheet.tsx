@@ -5,8 +5,8 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { PressLayer } from '@/components/ui/PressLayer';
+import { dateInFigures } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import type { AiChatSession } from '@/services/career/aiChat';
 import { readTime } from '@/utils/dates/readTime';
 import type { LoadedList } from '@/utils/loading';
@@ -86,7 +86,7 @@ function SessionRow({ session: { title, lastUpdatedAt }, isOpen, onSelect, onDel
         <span className="block truncate font-semibold text-[14.5px]/5">{name}</span>
         {time !== null && (
           <span className="block text-[12.5px]/4.5 text-ink-sub tabular-nums">
-            {new Date(time).toLocaleString(yerelKod(), DATE)}
+            {dateInFigures(new Date(time), DATE)}
           </span>
         )}
       </span>

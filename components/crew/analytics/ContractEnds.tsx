@@ -2,8 +2,8 @@ import { CalendarClock } from 'lucide-react';
 import { CrewInitial } from '@/components/crew/register/CrewInitial';
 import { Button } from '@/components/ui/Button';
 import { Panel } from '@/components/ui/figures/Panel';
+import { dateInFigures } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import type { Analysis, AnalysisProps } from './analyse';
 import { placeOf } from './placeOf';
 
@@ -49,7 +49,7 @@ function ContractEnd({ end }: { end: Analysis['ends'][number] }) {
         <b className={`block font-bold text-sm ${isNear ? 'text-danger' : 'text-warn'}`}>
           {daysLeft <= 0 ? tx('BİTTİ') : tx('{daysLeft} gün', { daysLeft })}
         </b>
-        <span className="block text-[12px]/4.5 text-ink-sub">{endDate.toLocaleDateString(yerelKod())}</span>
+        <span className="block text-[12px]/4.5 text-ink-sub">{dateInFigures(endDate)}</span>
       </span>
     </li>
   );

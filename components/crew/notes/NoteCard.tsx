@@ -1,7 +1,7 @@
 import { Pencil } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
+import { dateInFigures } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import { readTime } from '@/utils/dates/readTime';
 
@@ -24,9 +24,7 @@ export function NoteCard({ note: { note, updatedAt }, author, isOwn, onEdit }: N
       <p className="flex items-baseline gap-2 text-caption">
         <b className="min-w-0 flex-1 truncate font-bold text-ink">{author}</b>
         {time !== null && (
-          <span className="font-normal text-ink-sub tabular-nums">
-            {new Date(time).toLocaleDateString(yerelKod(), DAY)}
-          </span>
+          <span className="font-normal text-ink-sub tabular-nums">{dateInFigures(new Date(time), DAY)}</span>
         )}
       </p>
       <p className="mt-1.5 whitespace-pre-line wrap-anywhere">{note}</p>

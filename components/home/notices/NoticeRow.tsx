@@ -5,6 +5,7 @@ import { Count } from '@/components/ui/Count';
 import { appear } from '@/components/ui/entrance';
 import { IconButton } from '@/components/ui/IconButton';
 import { PressLayer } from '@/components/ui/PressLayer';
+import { dateInFigures } from '@/i18n/tarihMetni';
 import { isUnread, type NotificationDocument } from '@/services/notifications/notificationDocument';
 import { readTime } from '@/utils/dates/readTime';
 import type { NotificationKind } from '@/utils/notificationKinds';
@@ -15,13 +16,13 @@ const WAYS: Partial<Record<NotificationKind, string>> = {
   offer_sent: '📄 Başvurularıma Git >',
 };
 
-const MOMENT = new Intl.DateTimeFormat('tr-TR', {
+const MOMENT = {
   day: '2-digit',
   month: '2-digit',
   year: 'numeric',
   hour: '2-digit',
   minute: '2-digit',
-});
+} as const;
 const FADE = 240;
 const STEP = 50;
 /** Rows below the panel's edge need not be waited for. */
@@ -57,7 +58,7 @@ export function NoticeRow({ notification, place, onPress, onRemove }: NoticeRowP
         </h3>
         <p className="mt-0.5 text-ink-sub text-section font-normal">{body || message}</p>
         <p className="mt-1 font-normal text-caption text-ink-sub">
-          {time === null ? 'Şimdi' : MOMENT.format(time)}
+          {time === null ? 'Şimdi' : dateInFigures(new Date(time), MOMENT)}
         </p>
         {way && (
           <span className="mt-2 inline-block rounded-full bg-blue-100/70 px-2.5 py-1 font-semibold text-blue-800 text-caption dark:bg-blue-500/15 dark:text-blue-300">

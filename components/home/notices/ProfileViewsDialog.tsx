@@ -9,6 +9,7 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { formatDay } from '@/utils/dates/crewDates';
 import { readTime } from '@/utils/dates/readTime';
 import { isKnown, type LoadedList } from '@/utils/loading';
 
@@ -76,7 +77,7 @@ function ProfileView({ view, onRemove }: { view: NotificationDocument; onRemove:
         <div className="min-w-0 flex-1">
           <h3 className="truncate font-semibold text-sm">{view.title || 'Profiliniz İncelendi'}</h3>
           <p className="font-normal text-caption text-ink-sub">
-            {time === null ? 'Bugün' : new Date(time).toLocaleDateString('tr-TR')}
+            {time === null ? 'Bugün' : formatDay(new Date(time))}
           </p>
         </div>
         <IconButton icon={Trash2} label="Görüntülenmeyi sil" size="sm" round onClick={onRemove} />

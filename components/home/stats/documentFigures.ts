@@ -1,5 +1,5 @@
 import type { DocumentEntries } from '@/utils/documents/documentEntry';
-import { REQUIRED_DOCUMENTS } from '@/utils/documents/documentWarnings';
+import { REQUIRED_DOCUMENTS } from '@/utils/documents/documentTypes';
 import { type RegistryRecord, registryExpiryFor } from '@/utils/documents/registryExpiryFor';
 import { registryPapers } from '@/utils/documents/registryPapers';
 

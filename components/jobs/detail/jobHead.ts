@@ -6,6 +6,7 @@ import { readTime } from '@/utils/dates/readTime';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import { breadcrumbList, VOCABULARY } from '@/utils/structuredData';
 import { iso4217 } from '@/utils/text/formatSalary';
+import { firstFigure } from '@/utils/text/readAmount';
 
 const CONTEXT = `${VOCABULARY}/`;
 const SITE_ICON = `${addresses.publicSite}/assets/images/icon.png`;
@@ -17,16 +18,6 @@ function descriptionOf(job: JobPost) {
     job.description?.replace(/<[^>]*>/g, '') ||
     `Keldo'da ${companyNameOf(job) ?? ''} firmasının ${nameOf(job)} ilanına hemen başvur.`;
   return text.length > 155 ? `${text.slice(0, 155)}...` : text;
-}
-
-/** Dots group thousands here, and the first comma begins the decimals. */
-export function salaryNumber(salary: string | number): number | null {
-  const digits = String(salary)
-    .replace(/[^\d.,]/g, '')
-    .replaceAll('.', '')
-    .replace(',', '.');
-  const value = Number.parseFloat(digits);
-  return Number.isNaN(value) ? null : value;
 }
 
 function inOneMonth(now: Date) {
@@ -62,7 +53,7 @@ const jobPosting = (job: JobPost, now: Date) => ({
     baseSalary: {
       '@type': 'MonetaryAmount',
       currency: iso4217(job.currency, job.salary),
-      value: { '@type': 'QuantitativeValue', value: salaryNumber(job.salary), unitText: 'MONTH' },
+      value: { '@type': 'QuantitativeValue', value: firstFigure(job.salary) || null, unitText: 'MONTH' },
     },
   }),
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { withUnit } from '@/utils/text/withUnit';
-import { jobHead, salaryNumber } from './jobHead';
+import { jobHead } from './jobHead';
 import { measureRows, shipPhotoOf, shipRows, shortTitle } from './jobTexts';
 
 const now = new Date('2026-12-31T12:00:00Z');
@@ -42,15 +42,6 @@ test('long texts are cut in the head and in the title', () => {
   expect(meta?.description).toBe(`${'a'.repeat(155)}...`);
   expect(shortTitle('K'.repeat(120))).toHaveLength(120);
   expect(shortTitle('K'.repeat(121))).toBe(`${'K'.repeat(117)}...`);
-});
-
-test.each([
-  ['3.500,50', 3500.5],
-  ['3,500', 3.5],
-  ['$4200 USD', 4200],
-  ['Görüşülür', null],
-])('the salary %s as a number', (text, value) => {
-  expect(salaryNumber(text)).toBe(value);
 });
 
 test.each([

@@ -2,9 +2,9 @@ import type { AlertOptions } from '@/components/core/alerts/AlertProvider';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
-import { codeOf } from '@/services/applications/sendApplication';
 import { tellInBox } from '@/services/messageBox';
 import { readTime } from '@/utils/dates/readTime';
+import { codeOf } from '@/utils/errorFields';
 import type { Outcome } from './useApplying';
 
 /** Both totals with the one that has just been sent. */
@@ -29,7 +29,7 @@ const FAILURES: Record<string, string> = {
 const OTHER_FAILURE = txk('Başvurunuz gönderilemedi. Lütfen tekrar deneyin.');
 
 /** Why an application was not sent. */
-export const failureText = (error: unknown) => tx(FAILURES[String(codeOf(error))] ?? OTHER_FAILURE);
+export const failureText = (error: unknown) => tx(FAILURES[codeOf(error) ?? ''] ?? OTHER_FAILURE);
 
 function commitmentText({ companyName, until }: Extract<Outcome, { how: 'bound' }>): string {
   const lockUntilStr = tarihMetni(new Date(until), {

@@ -17,6 +17,7 @@ import {
 } from '@/services/salary/voyageLedger';
 import { DashedNote } from './DashedNote';
 import { LedgerEntrySheet } from './LedgerEntrySheet';
+import { money } from './money';
 
 const LOOKS = {
   income: { icon: TrendingUp, tone: 'ok', sign: '+', colour: 'text-ok' },
@@ -71,7 +72,6 @@ export function VoyageLedger({ uid }: { uid: string }) {
 
 function LedgerSummary({ entries }: { entries: readonly LedgerEntry[] }) {
   const { balance, totalIncome, totalExpense } = totalsOf(entries);
-  const cents = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
   return (
     <Card as="section">
       <h2 className="flex flex-wrap items-center gap-2 text-ink-sub text-sm">
@@ -79,7 +79,7 @@ function LedgerSummary({ entries }: { entries: readonly LedgerEntry[] }) {
         {entries.some(isExample) && <Badge tag>Örnek</Badge>}
       </h2>
       <p className="wrap-break-word mt-1 font-extrabold text-blue-700 text-h1 tabular-nums dark:text-blue-400">
-        ${balance.toLocaleString(undefined, cents)}
+        {money(balance, 'USD', true)}
       </p>
       <dl className="mt-4 grid grid-cols-2 gap-4 border-line border-t pt-4">
         <Total look={LOOKS.income} label="Hak Ediş" amount={totalIncome} />
@@ -96,9 +96,7 @@ const Total = ({ look: { icon: Glyph, sign, colour }, label, amount }: TotalProp
       <Glyph aria-hidden className={`size-4 ${colour}`} />
       {label}
     </dt>
-    <dd className="wrap-break-word mt-0.5 font-bold text-h4 tabular-nums">
-      {sign}${amount.toLocaleString()}
-    </dd>
+    <dd className="wrap-break-word mt-0.5 font-bold text-h4 tabular-nums">{sign + money(amount)}</dd>
   </div>
 );
 
@@ -120,9 +118,7 @@ function LedgerRow({ entry, onDelete }: { entry: LedgerEntry; onDelete: () => vo
       }
       end={
         <>
-          <span className={`font-bold text-sm tabular-nums ${colour}`}>
-            {sign}${entry.amount.toLocaleString()}
-          </span>
+          <span className={`font-bold text-sm tabular-nums ${colour}`}>{sign + money(entry.amount)}</span>
           <IconButton
             icon={Trash2}
             label={`Sil: ${entry.note}`}

@@ -1,5 +1,6 @@
 import { Maximize2, SendHorizontal, X } from 'lucide-react';
 import { type FormEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { timeLabel } from '@/components/conversation/bubble/dayLabel';
 import { useBusy } from '@/components/core/useBusy';
 import { useChatDraft } from '@/components/messaging/useChatDraft';
 import { Avatar } from '@/components/ui/Avatar';
@@ -142,8 +143,7 @@ function Bubble({ message, isMine }: { message: ReceivedMessage; isMine: boolean
     >
       {ATTACHMENTS[type] ?? text}
       <span className={`block text-right text-[10px]/3.5 ${isMine ? 'text-white' : 'text-ink-sub'}`}>
-        {typeof createdAt === 'number' &&
-          new Date(createdAt).toLocaleTimeString('tr-TR', { hour: '2-digit', minute: '2-digit' })}
+        {typeof createdAt === 'number' && timeLabel(createdAt)}
       </span>
     </li>
   );

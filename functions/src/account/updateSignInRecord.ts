@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
+import { codeOf } from '@/utils/errorFields';
 import { auth, DATABASE, REGION, tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 
@@ -56,7 +57,7 @@ export const updateSignInRecord = onDocumentWritten(
         },
       );
     } catch (error) {
-      if ((error as { code?: string }).code !== 'auth/user-not-found') throw error;
+      if (codeOf(error) !== 'auth/user-not-found') throw error;
     }
   },
 );

@@ -1,3 +1,5 @@
+import { formatDay } from '@/utils/dates/crewDates';
+
 /**
  * Plays the seafarer registry with invented persons, so that the whole way through the activation can be
  * tried. No identity number here is one that a real person could have.
@@ -10,7 +12,7 @@ export function testRegistry(identityNumber: string, walletNumber: string): obje
 const inYears = (years: number) => {
   const date = new Date();
   date.setFullYear(date.getFullYear() + years);
-  return date.toLocaleDateString('tr-TR', { day: '2-digit', month: '2-digit', year: 'numeric' });
+  return formatDay(date);
 };
 
 const certificate = (

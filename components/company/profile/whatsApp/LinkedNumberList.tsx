@@ -2,8 +2,8 @@ import { Trash2 } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Spinner } from '@/components/ui/Spinner';
+import { dateInFigures } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
-import { yerelKod } from '@/i18n/yerelKod';
 import type { useLinkedNumbers } from './useLinkedNumbers';
 
 type LinkedNumberListProps = Pick<ReturnType<typeof useLinkedNumbers>, 'links' | 'leaving' | 'unlink'>;
@@ -25,7 +25,7 @@ export const LinkedNumberList = ({ links, leaving, unlink }: LinkedNumberListPro
               {linkedAtMs && (
                 <span className="block font-normal text-caption text-ink-sub">
                   {tx('{v1} tarihinde bağlandı', {
-                    v1: new Date(linkedAtMs).toLocaleDateString(yerelKod()),
+                    v1: dateInFigures(new Date(linkedAtMs)),
                   })}
                 </span>
               )}

@@ -5,6 +5,7 @@ import type { Profile } from '@/services/account/accountDocument';
 import type { Cv } from '@/services/cv/cv';
 import { dataAddressOf } from '@/services/dataAddressOf';
 import { printPage } from '@/services/printPage';
+import { formatDay } from '@/utils/dates/crewDates';
 import { largePhoto } from '@/utils/profile/profilePhoto';
 import { escapeHtml } from '@/utils/text/escapeHtml';
 import { CvPaper, type CvPaperProps } from './CvPaper';
@@ -45,7 +46,7 @@ export async function printCv(cv: Cv, { name, photoURL }: Profile) {
       cv,
       accountName: name,
       photo: photo && (await embedded(photo)),
-      today: new Date().toLocaleDateString('tr-TR'),
+      today: formatDay(new Date()),
     }),
   );
 }
