@@ -4,7 +4,7 @@ import { useOpenedCamera } from '@/components/core/camera/useOpenedCamera';
 import { useAuthUser } from '@/components/core/useAuth';
 import { isCameraRefused } from '@/services/camera/openCamera';
 import { admitFiles, encloseFiles } from '@/services/career/attachments';
-import type { Enclosure } from '@/services/career/Conversation';
+import type { Enclosure } from '@/services/career/getGeminiResponse';
 import { pickFiles } from '@/services/pickFile';
 
 const DOCUMENTS = [

@@ -4,8 +4,8 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuth } from '@/components/core/useAuth';
 import { useOnce } from '@/components/core/useOnce';
 import { useLive } from '@/services/backend/useLive';
-import type { Enclosure } from '@/services/career/Conversation';
 import type { DisplayChatMessage } from '@/services/career/displayMessage';
+import type { Enclosure } from '@/services/career/getGeminiResponse';
 import type { MentorChat } from '@/services/career/MentorChat';
 import { mentorSource } from '@/services/career/mentorFeed';
 

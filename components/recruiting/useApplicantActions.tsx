@@ -5,8 +5,11 @@ import { useDraft } from '@/components/core/useDraft';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { useIsShown } from '@/router';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { Applicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
 import { planOf } from '@/services/applications/interviewPlan';
+import type { JobPost } from '@/services/jobs/jobPost';
 import type { StampId } from '@/utils/applications/applicationStatus';
 import {
   confirmInterview,
@@ -16,7 +19,6 @@ import {
 } from './applicantMoves';
 import type { ApplicantWindowProps } from './applicants/applicantWindow';
 import { RequestEditForm } from './interviews/RequestEditForm';
-import type { ApplicantPanelProps } from './panel/ApplicantPanel';
 import { useBackupToggle } from './useBackups';
 import { useCompanyMove } from './useCompanyMove';
 
@@ -27,13 +29,21 @@ const WINDOWS = {
 } satisfies Record<string, ComponentType<ApplicantWindowProps>>;
 type Shown = { name: keyof typeof WINDOWS; open: boolean };
 
-type Subject = Pick<ApplicantPanelProps, 'applicant' | 'account' | 'post' | 'onMoved'>;
+export type ChosenApplicant = {
+  /** Its application is followed live: another hand's move shows at once. */
+  applicant: Applicant;
+  /** The seafarer's account, live. None while it loads, is closed to the company or gone. */
+  account?: AccountDocument;
+  post: JobPost;
+  /** Reads the list again and keeps this applicant chosen: after every move. */
+  onMoved: () => void;
+};
 
 /**
  * All that the company can do with the chosen applicant. Every action guards, asks, writes and tells by itself; the
  * panel decides which it offers, and draws `applicantWindow` once.
  */
-export function useApplicantActions({ applicant, account, post, onMoved }: Subject) {
+export function useApplicantActions({ applicant, account, post, onMoved }: ChosenApplicant) {
   const { application } = applicant;
   const { move, busy } = useCompanyMove(onMoved);
   const { move: mark } = useCompanyMove(); // the application stays where it is

@@ -6,11 +6,8 @@ import type { AiChatMessage } from './aiChat';
 import { buildChatHistory } from './buildChatHistory';
 import { storePlaceholder, storeQuestion, watchMessages } from './chatStore';
 import { type DisplayChatMessage, type LiveAnswerEntry, toDisplayMessage } from './displayMessage';
-import { getGeminiResponse, type MentorRequest } from './getGeminiResponse';
+import { type Enclosure, getGeminiResponse } from './getGeminiResponse';
 import { MentorAnswer } from './MentorAnswer';
-
-/** What goes with a question: the seafarer, the market, files, the model. */
-export type Enclosure = Partial<Omit<MentorRequest, 'userMessage' | 'history' | 'streamId'>>;
 
 const NOT_STARTED = 'Sohbet başlatılamadı. Lütfen tekrar deneyin.';
 const NOT_SENT = 'Mesaj gönderilemedi. Lütfen tekrar deneyin.';

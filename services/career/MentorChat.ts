@@ -2,8 +2,9 @@ import { deleteSession, watchSessions } from '@/services/assistants/chatSessions
 import { isConnected } from '@/services/backend/connection';
 import type { Watch } from '@/services/backend/useLive';
 import type { AiChatSession } from './aiChat';
-import { Conversation, type Enclosure } from './Conversation';
+import { Conversation } from './Conversation';
 import type { DisplayChatMessage } from './displayMessage';
+import type { Enclosure } from './getGeminiResponse';
 import type { MentorFeed } from './mentorFeed';
 
 const NOT_DELETED = 'Sohbet silinemedi.';

@@ -1,6 +1,6 @@
 import { LARGEST_FILE_MB, MOST_FILES } from '@/utils/mentorLimits';
 import { joinFilled } from '@/utils/text/joinFilled';
-import type { Enclosure } from './Conversation';
+import type { Enclosure } from './getGeminiResponse';
 
 /** What the upload of a chat's file has given. */
 export type StoredAttachment = { storagePath: string; downloadUrl: string };

@@ -20,6 +20,9 @@ export type MentorRequest = {
   agentTeam: boolean;
 } & ReturnType<typeof requestFieldsOf>;
 
+/** What goes with a question: the seafarer, the market, files, the model. */
+export type Enclosure = Partial<Omit<MentorRequest, 'userMessage' | 'history' | 'streamId'>>;
+
 const DEFAULTS: Omit<MentorRequest, 'userMessage'> = {
   history: [],
   userContext: {},

@@ -1,5 +1,6 @@
 export type ChatKind = 'application' | 'support' | 'direct';
 export type ChatSide = 'candidate' | 'company';
+export type Coords = { lat: number; lng: number };
 export type MessageKind = 'text' | 'image' | 'document' | 'audio' | 'location';
 
 /** An attachment: a file of the chat, a paper of the sender's profile, or a link. */
@@ -32,7 +33,7 @@ export type ChatMessage = {
   senderType?: ChatSide;
   /** A message without one is a text. */
   type?: MessageKind;
-  coords?: { lat: number; lng: number };
+  coords?: Coords;
   documentData?: StoredAttachment;
   /** Seconds. */
   audioDuration?: number;

@@ -6,7 +6,6 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { INTERVIEW_TEXTS, languageOf } from './interviewTexts';
-import type { InterviewSetting } from './MockInterviewModal';
 import { FeedbackStage } from './stages/FeedbackStage';
 import { FormatStage } from './stages/FormatStage';
 import { IntroStage } from './stages/IntroStage';
@@ -15,7 +14,7 @@ import { QuestionStage } from './stages/QuestionStage';
 import { ResultStage } from './stages/ResultStage';
 import { ResumeStage } from './stages/ResumeStage';
 import { SavingStage } from './stages/SavingStage';
-import { type InterviewRun, useInterviewRun } from './useInterviewRun';
+import { type InterviewRun, type InterviewSetting, useInterviewRun } from './useInterviewRun';
 
 export type InterviewWindowProps = OverlayProps & InterviewSetting;
 

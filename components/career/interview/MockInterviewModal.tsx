@@ -1,16 +1,8 @@
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import type { InterviewWindowProps } from './InterviewWindow';
+import type { InterviewSetting } from './useInterviewRun';
 
-/** Who rehearses, and for what. */
-export type InterviewSetting = {
-  /** Handed to the server as it is. */
-  userProfile: object;
-  /** The wanted one. */
-  position: string;
-  /** Whose result is saved; "" for nobody's. */
-  userUid: string;
-};
 type MockInterviewModalProps = InterviewSetting & { visible: boolean; onClose: () => void };
 
 const InterviewWindow = onDemand<InterviewWindowProps>(() => import('./InterviewWindow'));

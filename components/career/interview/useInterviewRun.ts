@@ -18,8 +18,17 @@ import { saveMockInterview } from '@/services/interviews/saveMockInterview';
 import { gradeForScore } from '@/utils/interviews/gradeForScore';
 import { meanScore } from '@/utils/interviews/interviewScores';
 import { INTERVIEW_TEXTS, languageOfFormat } from './interviewTexts';
-import type { InterviewSetting } from './MockInterviewModal';
 import { startFailure } from './startFailure';
+
+/** Who rehearses, and for what. */
+export type InterviewSetting = {
+  /** Handed to the server as it is. */
+  userProfile: object;
+  /** The wanted one. */
+  position: string;
+  /** Whose result is saved; "" for nobody's. */
+  userUid: string;
+};
 
 export type AnsweredQuestion = {
   question: InterviewQuestion;

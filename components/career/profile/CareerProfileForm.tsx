@@ -10,7 +10,6 @@ import { EducationRecordsCard } from './EducationRecordsCard';
 import { ExperienceCard } from './ExperienceCard';
 import { GoalCard } from './GoalCard';
 import { LanguagesCard } from './LanguagesCard';
-import type { ProfileTabProps } from './OpenedProfileTab';
 import { RegistryCard } from './registry/RegistryCard';
 import type { RegistryQuery } from './registry/useRegistryQuery';
 import { SkillsCard } from './SkillsCard';
@@ -19,9 +18,12 @@ import type { CareerProfileState } from './useCareerProfile';
 import type { CertificateUpload } from './useCertificateUpload';
 import type { ProfileStoring } from './useProfileStoring';
 
-type CareerProfileFormProps = Pick<ProfileTabProps, 'card' | 'onCardSeen'> & {
+export type CareerProfileFormProps = {
   account: Profile;
   profile: CareerProfileState;
+  /** To be brought into view. */
+  card?: string;
+  onCardSeen: () => void;
   storing: ProfileStoring;
   registry: RegistryQuery;
   certificateUpload: CertificateUpload;

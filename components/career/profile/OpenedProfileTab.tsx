@@ -1,19 +1,12 @@
-import type { Profile } from '@/services/account/accountDocument';
-import { CareerProfileForm } from './CareerProfileForm';
+import { CareerProfileForm, type CareerProfileFormProps } from './CareerProfileForm';
 import { RegistryDialogs } from './registry/RegistryDialogs';
 import { useRegistryQuery } from './registry/useRegistryQuery';
-import type { CareerProfileState } from './useCareerProfile';
 import { useCertificateUpload } from './useCertificateUpload';
 import { useProfileStoring } from './useProfileStoring';
 
-export type ProfileTabProps = {
+export type ProfileTabProps = Pick<CareerProfileFormProps, 'account' | 'profile' | 'card' | 'onCardSeen'> & {
   /** The other tab may be in front: what has been begun here goes on. */
   isShown: boolean;
-  account: Profile;
-  profile: CareerProfileState;
-  /** To be brought into view. */
-  card?: string;
-  onCardSeen: () => void;
 };
 
 export default function OpenedProfileTab({ isShown, account, profile, ...wanted }: ProfileTabProps) {

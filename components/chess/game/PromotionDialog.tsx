@@ -1,14 +1,6 @@
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
-import type { Colour } from '@/utils/chess/chessRules';
-import type { PromotionPiece } from '@/utils/chess/pressSquare';
-
-export type PromotionDialogProps = {
-  visible: boolean;
-  color: Colour;
-  onSelect: (piece: PromotionPiece) => void;
-  onCancel: () => void;
-};
+import type { PromotionDialogProps } from './PromotionPanel';
 
 export const PromotionPanel = onDemand<PromotionDialogProps>(() => import('./PromotionPanel'));
 

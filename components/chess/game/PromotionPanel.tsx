@@ -4,7 +4,8 @@ import type { PieceCode } from '@/components/chess/board/pieces';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx, txk } from '@/i18n/tx';
-import type { PromotionDialogProps } from './PromotionDialog';
+import type { Colour } from '@/utils/chess/chessRules';
+import type { PromotionPiece } from '@/utils/chess/pressSquare';
 
 const CHOICES = [
   { piece: 'q', label: txk('Vezir') },
@@ -12,6 +13,13 @@ const CHOICES = [
   { piece: 'b', label: txk('Fil') },
   { piece: 'n', label: txk('At') },
 ] as const;
+
+export type PromotionDialogProps = {
+  visible: boolean;
+  color: Colour;
+  onSelect: (piece: PromotionPiece) => void;
+  onCancel: () => void;
+};
 
 export default function PromotionPanel({ visible, color, onSelect, onCancel }: PromotionDialogProps) {
   return (

@@ -15,7 +15,7 @@ import {
   type Said,
   type ToolUse,
 } from '@/services/staffAssistant/assistantMessage';
-import type { ActionCardProps } from '../cards/ActionCard';
+import type { ActionCardProps } from '../cards/cardProps';
 import { ToolProgressIndicator } from './ToolProgressIndicator';
 import type { StaffAssistant } from './useStaffAssistant';
 

@@ -1,22 +1,15 @@
 import type { ComponentType } from 'react';
-import type { ActionData, Said } from '@/services/staffAssistant/assistantMessage';
-import type { StaffAssistant } from '../assistant/useStaffAssistant';
+import type { ActionData } from '@/services/staffAssistant/assistantMessage';
 import { CandidateRankingCard } from './CandidateRankingCard';
 import { CrewUploadOptionsCard } from './CrewUploadOptionsCard';
 import { CriticalCrewAlertCard } from './CriticalCrewAlertCard';
 import { CriticalCrewCards } from './CriticalCrewCards';
+import type { ActionCardProps, CardProps } from './cardProps';
 import { FleetAnalysisCard } from './FleetAnalysisCard';
 import { JobCards } from './JobCards';
 import { JobPickerCard } from './JobPickerCard';
 import { JobProposalCard } from './JobProposalCard';
 import { ShipProposalCard } from './ShipProposalCard';
-
-export type ActionCardProps = {
-  /** Of type "action_card", "job_cards" or "crew_cards". */
-  message: Said;
-  assistant: StaffAssistant;
-};
-export type CardProps = ActionCardProps & { data: ActionData };
 
 const CARDS: Partial<Record<string, ComponentType<CardProps>>> = {
   crew_upload_options: CrewUploadOptionsCard,

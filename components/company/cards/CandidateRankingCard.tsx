@@ -4,8 +4,8 @@ import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { joinFilled } from '@/utils/text/joinFilled';
-import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 
 type Candidate = {
   rank?: number;

@@ -3,9 +3,9 @@ import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { joinFilled } from '@/utils/text/joinFilled';
-import type { CardProps } from './ActionCard';
 import { Advice } from './Advice';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 
 type Alert = {
   criticalCount?: number;

@@ -3,9 +3,9 @@ import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx, txk } from '@/i18n/tx';
 import { type FigureKind, useDashboard } from '../dashboard/dashboard';
-import type { CardProps } from './ActionCard';
 import { Advice, MarkedLines } from './Advice';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 
 const FIGURES = [
   { stat: 'totalShips', label: txk('Gemi'), kind: 'ships' },

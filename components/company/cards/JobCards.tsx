@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { CardRow } from '@/components/ui/CardRow';
 import { tx } from '@/i18n/tx';
 import { useDashboard } from '../dashboard/dashboard';
-import type { ActionCardProps } from './ActionCard';
+import type { ActionCardProps } from './cardProps';
 import { JobDraftCard } from './JobDraftCard';
 import { usePublication } from './usePublication';
 

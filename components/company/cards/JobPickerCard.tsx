@@ -1,8 +1,8 @@
 import { Ship, Users } from 'lucide-react';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
-import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 
 export const JobPickerCard = ({ data: { jobs = [] }, assistant }: CardProps) => (
   <CardFrame icon={Users} title={tx('İlan Seçimi')} tone="indigo">

@@ -9,8 +9,8 @@ import { useRouter } from '@/router';
 import type { Ship } from '@/services/ships/ship';
 import { draftPosts } from '@/services/staffAssistant/draftPosts';
 import { useDashboard } from '../dashboard/dashboard';
-import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 import {
   isPicked,
   isSameName,

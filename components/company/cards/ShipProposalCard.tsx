@@ -4,8 +4,8 @@ import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
-import type { CardProps } from './ActionCard';
 import { CardFrame } from './CardFrame';
+import type { CardProps } from './cardProps';
 
 /** Also for proposals that no other card knows. */
 export function ShipProposalCard({ data, assistant: { talk } }: CardProps) {

@@ -10,8 +10,8 @@ import { takePhoto } from '@/services/camera/takePhoto';
 import { dataAddressOf } from '@/services/dataAddressOf';
 import { readPassport, type Scan } from '@/services/documents/readPassport';
 import { readQrText } from '@/utils/documents/readQrText';
+import type { ScanResult } from '@/utils/documents/scanResult';
 import { CameraNeeded } from './CameraNeeded';
-import type { DocumentScannerModalProps } from './DocumentScannerModal';
 import { PassportCamera } from './PassportCamera';
 import { QrCamera } from './QrCamera';
 import { ScanCard } from './ScanCard';
@@ -20,7 +20,15 @@ import { ScanCard } from './ScanCard';
 const WIDTHS = { qr: 1280, photo: 1920 };
 const PHOTO_QUALITY = 0.85;
 
-export type ScannerProps = OverlayProps & Omit<DocumentScannerModalProps, 'visible' | 'onCancel'>;
+export type ScannerProps = OverlayProps & {
+  /** "qr" reads the code of a criminal record, "photo" a passport. */
+  mode: ScanResult['mode'];
+  docTypeTitle: string;
+  /** What was read and confirmed; after a reading that failed it holds nothing but the mode. */
+  onSuccess: (result: ScanResult) => void;
+  /** A file is uploaded instead. */
+  onGalleryUpload: () => void;
+};
 
 /** Always dark: the room around a camera's picture. */
 export default function ScannerWindow({ open, onClose, ...scanner }: ScannerProps) {

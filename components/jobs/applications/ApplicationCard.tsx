@@ -1,33 +1,19 @@
 import { type ComponentType, memo } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { useRouter } from '@/router';
-import type { Application } from '@/services/applications/application';
-import type { Seafarer } from '@/services/applications/seafarerMoves';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { type HandshakeStep, handshakeStepOf } from '@/utils/applications/handshakeStep';
 import { ApplicationSummary } from './ApplicationSummary';
 import { DutyCallPanel } from './DutyCallPanel';
 import { InterviewPanel } from './InterviewPanel';
 import { InterviewRequestPanel } from './InterviewRequestPanel';
 import { OfferPanel } from './OfferPanel';
+import type { AppliedJob, StepProps } from './stepProps';
 
-/** What the card needs of the application's post. */
-type Job = Pick<JobPost, 'status' | 'companyUid'>;
-
-export type ApplicationCardProps = {
-  item: Application;
-  /** The signed-in seafarer's account document. */
-  user: Seafarer;
-  findJob?: (jobId: string) => Job | null | undefined;
+export type ApplicationCardProps = Omit<StepProps, 'job'> & {
+  findJob?: (jobId: string) => AppliedJob | null | undefined;
   /** Opens the post; without it the card goes to its page. */
   onJobClick?: (jobId: string) => void;
   isHighlighted?: boolean;
-  /** Asks for another interview time. */
-  onSuggestNewTime: (application: Application) => void;
-};
-
-export type StepProps = Pick<ApplicationCardProps, 'item' | 'user' | 'onSuggestNewTime'> & {
-  job?: Job | null;
 };
 
 const PANELS: Record<HandshakeStep, ComponentType<StepProps>> = {

@@ -4,8 +4,8 @@ import { FactTile } from '@/components/ui/FactTile';
 import { joinShip, rejectDutyCall } from '@/services/applications/seafarerMoves';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal } from '@/services/openExternal';
-import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';
+import type { StepProps } from './stepProps';
 import { useMove } from './useMove';
 
 /** The company has named ship and port: the seafarer joins or declines. */

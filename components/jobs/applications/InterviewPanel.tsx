@@ -4,9 +4,9 @@ import { Button } from '@/components/ui/Button';
 import type { Icon } from '@/components/ui/theme/tones';
 import type { Application } from '@/services/applications/application';
 import { interviewPlanOf } from '@/services/applications/interview';
-import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
 import { type Accent, StepPanel } from './StepPanel';
+import type { StepProps } from './stepProps';
 
 type Look = { accent: Accent; icon: Icon; title: string; line: (company: string) => string };
 

@@ -10,9 +10,9 @@ import { interviewCalendarLink } from '@/services/applications/interviewCalendar
 import { acceptInterview, rejectInterview } from '@/services/applications/seafarerMoves';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal, openExternalLate } from '@/services/openExternal';
-import type { StepProps } from './ApplicationCard';
 import { DetailRow, DetailRows } from './DetailRows';
 import { StepPanel } from './StepPanel';
+import type { StepProps } from './stepProps';
 import { useMove } from './useMove';
 
 const TYPES: Record<string, string> = { online: '🌐 Çevrimiçi', office: '🏢 Ofis Ziyareti' };

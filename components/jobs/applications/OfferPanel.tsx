@@ -3,8 +3,8 @@ import { Button } from '@/components/ui/Button';
 import { FactTile } from '@/components/ui/FactTile';
 import { acceptOffer, rejectOffer } from '@/services/applications/seafarerMoves';
 import { askInBox } from '@/services/messageBox';
-import type { StepProps } from './ApplicationCard';
 import { StepPanel } from './StepPanel';
+import type { StepProps } from './stepProps';
 import { useMove } from './useMove';
 
 export function OfferPanel({ item, user }: StepProps) {

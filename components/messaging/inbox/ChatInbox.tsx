@@ -20,26 +20,11 @@ import { keepTrying } from '@/utils/keepTrying';
 import type { Accent } from './accents';
 import { FolderList } from './FolderList';
 import { InboxHead } from './InboxHead';
+import type { InboxWords } from './inboxWords';
 import { NothingChosen } from './NothingChosen';
 import type { SplitRoomProps } from './SplitRoom';
 import { useAskedChat } from './useAskedChat';
 import type { Inbox } from './useKeptInbox';
-
-export type InboxWords = Record<InboxTab, string> & {
-  caption: string;
-  title: string;
-  unread: (count: number) => string;
-  search: string;
-  nothingFound: string;
-  noMatch: (search: string) => string;
-  /** Beside the list while no conversation is open. */
-  choose: string;
-  chooseHint: string;
-  /** Of a chat that the address asks for. */
-  direct: string;
-  /** In place of a name that the address leaves out. */
-  stranger: string;
-};
 
 type ChatInboxProps = {
   accent: Accent;

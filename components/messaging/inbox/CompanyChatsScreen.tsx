@@ -8,7 +8,8 @@ import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
 import { archiveItem } from './archiveItem';
-import { ChatInbox, type InboxWords } from './ChatInbox';
+import { ChatInbox } from './ChatInbox';
+import type { InboxWords } from './inboxWords';
 import { useCompanyInbox } from './useCompanyInbox';
 
 const wordsNow = (): InboxWords => ({

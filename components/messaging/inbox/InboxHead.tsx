@@ -5,7 +5,7 @@ import { SearchField } from '@/components/ui/fields/SearchField';
 import { Pressable } from '@/components/ui/Pressable';
 import type { InboxTab } from '@/services/messaging/inbox/inboxEntry';
 import { ACCENTS, type Accent } from './accents';
-import type { InboxWords } from './ChatInbox';
+import type { InboxWords } from './inboxWords';
 
 type InboxHeadProps = {
   accent: Accent;

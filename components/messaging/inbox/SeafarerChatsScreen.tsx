@@ -5,7 +5,8 @@ import { useFriendRequests } from '@/components/messaging/friends/useFriendReque
 import { BackButton } from '@/components/ui/BackButton';
 import { useHead } from '@/router';
 import { archiveItem } from './archiveItem';
-import { ChatInbox, type InboxWords } from './ChatInbox';
+import { ChatInbox } from './ChatInbox';
+import type { InboxWords } from './inboxWords';
 import { NoChats } from './NoChats';
 import { useSeafarerInbox } from './useSeafarerInbox';
 

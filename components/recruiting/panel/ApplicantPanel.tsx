@@ -7,10 +7,9 @@ import { prefersCalm } from '@/components/ui/calm';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
-import type { JobPost } from '@/services/jobs/jobPost';
 import { DOCUMENT_UNLOCK_STATUSES } from '@/utils/applications/statusFacts';
 import { readExperience } from '@/utils/profile/experience';
-import { useApplicantActions } from '../useApplicantActions';
+import { type ChosenApplicant, useApplicantActions } from '../useApplicantActions';
 import { Background } from './Background';
 import { CompanyChoices } from './CompanyChoices';
 import { ContactPart } from './ContactPart';
@@ -22,14 +21,7 @@ import { UploadedPapers } from './UploadedPapers';
 import { usePaperAccess } from './usePaperAccess';
 import { VerifiedPapers } from './VerifiedPapers';
 
-export type ApplicantPanelProps = {
-  /** Its application is followed live: another hand's move shows at once. */
-  applicant: Applicant;
-  /** The seafarer's account, live. None while it loads, is closed to the company or gone. */
-  account?: AccountDocument;
-  post: JobPost;
-  /** Reads the list again and keeps this applicant chosen: after every move. */
-  onMoved: () => void;
+type ApplicantPanelProps = ChosenApplicant & {
   /** Closes the whole window, where a press leads elsewhere on the screen. */
   onLeave: () => void;
 };

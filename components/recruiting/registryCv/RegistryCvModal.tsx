@@ -1,8 +1,6 @@
 import { onDemand } from '@/components/ui/onDemand';
-import { type OverlayProps, useOverlay } from '@/components/ui/overlays/useOverlay';
-import type { CvSubject } from './keldoCvUret';
-
-export type RegistryCvModalProps = OverlayProps & { user: CvSubject };
+import { useOverlay } from '@/components/ui/overlays/useOverlay';
+import type { RegistryCvModalProps } from './RegistryCvPanel';
 
 const RegistryCvPanel = onDemand<RegistryCvModalProps>(() => import('./RegistryCvPanel'));
 

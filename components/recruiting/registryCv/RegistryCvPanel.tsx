@@ -3,10 +3,12 @@ import { FileText } from 'lucide-react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { KeldoCvIcerik } from './KeldoCvIcerik';
 import { type CvSubject, keldoCvUret } from './keldoCvUret';
-import type { RegistryCvModalProps } from './RegistryCvModal';
+
+export type RegistryCvModalProps = OverlayProps & { user: CvSubject };
 
 /** Dark in both schemes, so that it stands apart from the details beneath. */
 export default function RegistryCvPanel({ user, ...overlay }: RegistryCvModalProps) {

@@ -1,19 +1,8 @@
 import { User } from 'lucide-react';
 import { type CSSProperties, type ReactElement, useRef, useState } from 'react';
-import { BoardCard, type BoardPerson } from './BoardCard';
+import { BoardCard } from './BoardCard';
+import type { BoardColumn } from './boardColumn';
 import { useArrival } from './useArrival';
-
-export type BoardColumn = {
-  id: string;
-  title: string;
-  /** Of the dot before the title. */
-  dot: string;
-  /** On phones the column has a colour of its own: its title, its ground in either scheme. */
-  color: string;
-  bg: string;
-  darkBg: string;
-  people: readonly BoardPerson[];
-};
 
 type BoardProps = {
   /** Names the board for screen readers. */

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
-import type { BoardColumn } from './Board';
+import type { BoardColumn } from './boardColumn';
 
 type Departure = { id: string; from: string; step: -1 | 1 };
 

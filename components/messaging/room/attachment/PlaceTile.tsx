@@ -2,8 +2,8 @@ import { MapPin } from 'lucide-react';
 import type { RoomLook } from '@/components/conversation/bubble/Stamp';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
+import type { Coords } from '@/services/messaging/chatMessage';
 import { sistemMetni } from '@/utils/messaging/sistemMetni';
-import type { Coords } from '../overlays/RoomOverlays';
 
 const CELLS = 60;
 const DIGITS = 5;

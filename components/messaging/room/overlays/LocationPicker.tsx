@@ -6,12 +6,12 @@ import { Chip } from '@/components/ui/Chip';
 import { CloseButton } from '@/components/ui/CloseButton';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
+import type { Coords } from '@/services/messaging/chatMessage';
 import { readPosition } from '@/services/readPosition';
 import type { PlaceRules } from '../roomRules';
 import type { Send } from '../useSharing';
 import { MapPin } from './MapPin';
 import { MapView } from './MapView';
-import type { Coords } from './RoomOverlays';
 import { WholeWindow } from './WholeWindow';
 
 export type LocationPickerProps = OverlayProps & {

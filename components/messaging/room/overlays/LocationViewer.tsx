@@ -3,11 +3,11 @@ import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
+import type { Coords } from '@/services/messaging/chatMessage';
 import { directionsTo } from '@/services/messaging/placePages';
 import { openExternal } from '@/services/openExternal';
 import { MapPin } from './MapPin';
 import { MapView } from './MapView';
-import type { Coords } from './RoomOverlays';
 import { WholeWindow } from './WholeWindow';
 
 export type LocationViewerProps = OverlayProps & { coords: Coords };

@@ -2,8 +2,8 @@ import 'leaflet/dist/leaflet.css';
 import { Map as Chart, divIcon, GridLayer, marker, type Coords as TileCoords, tileLayer } from 'leaflet';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import type { Coords } from '@/services/messaging/chatMessage';
 import { addresses } from '@/services/settings';
-import type { Coords } from './RoomOverlays';
 
 const ZOOM = 15;
 const MAX_ZOOM = 19;

@@ -5,7 +5,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { askInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
-import type { ChatMessage } from '@/services/messaging/chatMessage';
+import type { Coords } from '@/services/messaging/chatMessage';
 import type { RoomRules } from '../roomRules';
 import type { Send } from '../useSharing';
 import type { ImageViewerProps } from './ImageViewer';
@@ -13,7 +13,6 @@ import type { LocationPickerProps } from './LocationPicker';
 import type { LocationViewerProps } from './LocationViewer';
 import { MessageMenu, usePreloadedMenu } from './MessageMenu';
 
-export type Coords = NonNullable<ChatMessage['coords']>;
 export type Overlay =
   | { kind: 'menu'; message: ShownMessage }
   | { kind: 'photo'; address: string }
