@@ -1,4 +1,4 @@
-import { NotFound } from './router/NotFound';
+import { NotFound } from './components/frame/NotFound';
 import { addRoutes, NOT_FOUND, type RouteModule } from './router/table';
 
 const files = import.meta.glob<RouteModule>([

@@ -1,5 +1,4 @@
-import { CircleAlert, type LucideIcon, WifiOff } from 'lucide-react';
-import { Component, type ContextType, createContext, type ReactNode, useEffect } from 'react';
+import { Component, type ContextType, createContext, type ReactNode, use, useEffect } from 'react';
 import { tx } from '@/i18n/tx';
 import { keepTrying } from '@/utils/keepTrying';
 import { LoadError } from './modules';
@@ -7,6 +6,9 @@ import { useRouter } from './router';
 
 /** Hears of every fault in drawing a screen. */
 export const FaultReport = createContext<(error: Error) => void>(() => {});
+
+/** What is drawn over a screen's fault, and over what the line has not brought. */
+export const FailureDrawings = createContext<{ readonly fault?: ReactNode; readonly line?: ReactNode }>({});
 
 type State = { error: Error | null };
 
@@ -29,7 +31,7 @@ export class LoadFailure extends Component<{ children: ReactNode }, State> {
     return (
       <Failure
         role="alert"
-        icon={CircleAlert}
+        drawing="fault"
         title={tx('Bu sayfa gösterilemedi')}
         text={tx('Hata bize bildirildi.')}
         onRetry={drawAgain}
@@ -44,7 +46,7 @@ function NotLoaded({ load }: { load: () => Promise<void> }) {
   return (
     <Failure
       role="status"
-      icon={WifiOff}
+      drawing="line"
       title={tx('Bu sayfa için bağlantı gerekiyor')}
       text={tx('Bağlantı gelince kendiliğinden açılır.')}
       onRetry={() => load().catch(() => {})}
@@ -54,40 +56,39 @@ function NotLoaded({ load }: { load: () => Promise<void> }) {
 
 type FailureProps = {
   role: 'alert' | 'status';
-  icon: LucideIcon;
+  drawing: 'fault' | 'line';
   title: string;
   text: string;
   onRetry: () => void;
 };
 
-function Failure({ role, icon: Icon, title, text, onRetry }: FailureProps) {
+const BUTTON = 'press min-h-11 rounded-xl px-5 font-semibold text-sm';
+
+function Failure({ role, drawing, title, text, onRetry }: FailureProps) {
   const router = useRouter();
   return (
-    <div
-      role={role}
-      className="grid h-full place-content-center justify-items-center gap-2 bg-canvas p-8 text-center"
-    >
-      <span className="mb-4 grid size-16 place-items-center rounded-full bg-surface-hover text-ink-sub">
-        <Icon aria-hidden size={28} strokeWidth={1.5} />
-      </span>
-      <p className="text-h3 text-ink">{title}</p>
-      <p className="mb-4 max-w-70 text-balance text-body text-ink-sub">{text}</p>
-      <button
-        type="button"
-        className="press min-h-11 rounded-xl bg-blue-600 px-5 font-semibold text-sm text-white hover:bg-blue-700"
-        onClick={onRetry}
-      >
-        {tx('Tekrar Dene')}
-      </button>
-      {router.canGoBack() && (
-        <button
-          type="button"
-          className="press min-h-11 px-5 font-semibold text-ink-sub text-sm hover:text-ink"
-          onClick={router.back}
-        >
-          {tx('Geri Dön')}
-        </button>
-      )}
-    </div>
+    <main className="mx-(--bleed,0px) grid min-h-full bg-canvas px-5 pt-8 pb-(--foot,32px) text-center">
+      <div role={role} className="grid place-content-center justify-items-center">
+        {use(FailureDrawings)[drawing]}
+        <h1 className="mt-6 text-balance text-h3 text-ink">{title}</h1>
+        <p className="mt-2 max-w-70 text-balance text-body text-ink-sub">{text}</p>
+        <div className="mt-6 flex flex-wrap justify-center gap-3">
+          <button
+            type="button"
+            className={`${BUTTON} border border-line bg-card text-ink hover:bg-surface-hover`}
+            onClick={() => (router.canGoBack() ? router.back() : router.replace('/'))}
+          >
+            {tx('Geri Dön')}
+          </button>
+          <button
+            type="button"
+            className={`${BUTTON} bg-blue-600 text-white hover:bg-blue-700`}
+            onClick={onRetry}
+          >
+            {tx('Tekrar Dene')}
+          </button>
+        </div>
+      </div>
+    </main>
   );
 }

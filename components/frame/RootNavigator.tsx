@@ -2,9 +2,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { useNotificationBanner } from '@/components/core/notifications/useNotificationBanner';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
+import { BottleDrawing } from '@/components/ui/drawings/BottleDrawing';
+import { BuoyDrawing } from '@/components/ui/drawings/BuoyDrawing';
 import { onDemand } from '@/components/ui/onDemand';
 import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
-import { ComingScreens, Stack, useHead, usePathname } from '@/router';
+import { ComingScreens, FailureDrawings, Stack, useHead, usePathname } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { initVesselCache } from '@/services/caches/vesselCache';
 import { initLogoCache } from '@/services/company/logoCache';
@@ -37,6 +39,7 @@ const InstallBanners = onDemand(async () => ({
 }));
 
 const COMING = { other: <ScreenComing /> };
+const FAILURES = { fault: <BuoyDrawing />, line: <BottleDrawing /> };
 const NO_PROMPT = { visible: false, feature: 'default' };
 
 /** Every screen, what runs beneath all of them and what may lie above any. */
@@ -70,7 +73,9 @@ export function RootNavigator() {
       {profile && !isCompanyRole(profile.role) && <TournamentAnnouncements />}
       <div id="content" className="screens h-full bg-canvas text-ink">
         <ComingScreens value={COMING}>
-          <Stack modals={['job/[id]', 'verification']} />
+          <FailureDrawings value={FAILURES}>
+            <Stack modals={['job/[id]', 'verification']} />
+          </FailureDrawings>
         </ComingScreens>
       </div>
       <CookieBanner onConsentChange={setCookieChoice} />

@@ -83,7 +83,7 @@ export function NewsScreen() {
         >
           {!isSearching && <NewsHead isOnline={isOnline} onSearch={() => search('')} />}
           {searchText === '' && <PopularSearches onChoose={search} />}
-          {!isOnline && <OfflineLine />}
+          {!isOnline && news.news.length > 0 && <OfflineLine />}
           {!isSearching && (
             <NewsOverview
               news={news}

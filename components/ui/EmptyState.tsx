@@ -13,6 +13,8 @@ type EmptyStateProps = {
   iconColor?: string;
   /** For a whole page, in place of the icon: one of `drawings/`, or an `IconTile`. */
   drawing?: ReactNode;
+  /** It is the whole page: its title is the page's own. */
+  isPage?: boolean;
 };
 
 const LOOKS = {
@@ -28,8 +30,17 @@ const LOOKS = {
   },
 };
 
-export function EmptyState({ title, description, action, icon: Glyph, iconColor, drawing }: EmptyStateProps) {
+export function EmptyState({
+  title,
+  description,
+  action,
+  icon: Glyph,
+  iconColor,
+  drawing,
+  isPage,
+}: EmptyStateProps) {
   const look = drawing ? LOOKS.drawing : LOOKS.icon;
+  const Title = isPage ? 'h1' : 'h2';
   return (
     <section
       className={`flex flex-1 flex-col items-center justify-center text-center text-ink ${look.block}`}
@@ -44,7 +55,7 @@ export function EmptyState({ title, description, action, icon: Glyph, iconColor,
           className="bob text-slate-500 dark:text-slate-400"
         />
       )}
-      <h2 className={`mt-6 ${look.title}`}>{title}</h2>
+      <Title className={`mt-6 ${look.title}`}>{title}</Title>
       {description && <p className={`mt-2 text-ink-sub ${look.description}`}>{description}</p>}
       {action && <div className="mt-6">{action}</div>}
     </section>

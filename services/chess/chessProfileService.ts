@@ -60,7 +60,11 @@ export async function ensureChessProfile(uid: string, player: ShownPlayer): Prom
 export const subscribeChessProfile = (uid: string, listener: (profile: ChessProfile | null) => void) =>
   onSnapshot(
     profileOf(uid),
-    (stored) => listener(stored.exists() ? ({ ...stored.data(), uid } as ChessProfile) : null),
+    { includeMetadataChanges: true },
+    (stored) => {
+      if (!stored.exists() && stored.metadata.fromCache) return; // the device does not know all that there are
+      listener(stored.exists() ? ({ ...stored.data(), uid } as ChessProfile) : null);
+    },
     () => {}, // the last known one stays
   );
 

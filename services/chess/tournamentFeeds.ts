@@ -1,23 +1,23 @@
 import { type LiveSource, listSource } from '@/services/backend/useLive';
 import type { Tournament, TournamentParticipant, TournamentRound, TournamentStatus } from './tournament';
 
-type TournamentFeed = {
+export type TournamentFeed = {
   /** Undefined until it has been read, null where there is none. */
   tournament?: Tournament | null;
-  rounds: readonly TournamentRound[];
-  /** Undefined until they have been read. */
+  /** These too are undefined until they have been read. */
+  rounds?: readonly TournamentRound[];
   participants?: readonly TournamentParticipant[];
 };
 
 /** Everything about one tournament, by its id. */
 export const tournamentSource: LiveSource<TournamentFeed> = {
-  start: () => ({ rounds: [] }),
+  start: () => ({}),
   load: async () => {
     const service = await import('./tournamentService');
     return (id, publish, fail) => {
       const stops = [
         service.subscribeTournament(id, (tournament) => publish({ tournament }, 'ready'), fail),
-        service.subscribeTournamentRounds(id, (rounds) => publish({ rounds })),
+        service.subscribeTournamentRounds(id, (rounds) => publish({ rounds }), fail),
         service.subscribeTournamentParticipants(id, (participants) => publish({ participants }), fail),
       ];
       return () => {

@@ -93,7 +93,11 @@ export const subscribeTournament = (
     onFailure,
   );
 
-export const subscribeTournamentRounds = (id: string, listener: (rounds: TournamentRound[]) => void) =>
+export const subscribeTournamentRounds = (
+  id: string,
+  listener: (rounds: TournamentRound[]) => void,
+  onFailure = () => {},
+) =>
   onSnapshot(
     query(collection(tournaments, id, 'rounds'), orderBy('roundNumber')),
     ({ docs }) => {
@@ -101,7 +105,7 @@ export const subscribeTournamentRounds = (id: string, listener: (rounds: Tournam
       const rounds = docs.map((stored) => stored.data() as TournamentRound);
       listener(rounds.filter(({ pairings }) => Array.isArray(pairings)));
     },
-    () => {},
+    onFailure,
   );
 
 const joinedAt = (participant: TournamentParticipant) => readTime(participant.joinedAt) ?? 0;

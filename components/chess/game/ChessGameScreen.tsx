@@ -3,6 +3,7 @@ import { useChessGame } from '@/components/chess/useChessGame';
 import { useAuthUser } from '@/components/core/useAuth';
 import { tx } from '@/i18n/tx';
 import { useHead, useParams } from '@/router';
+import { GameComing } from './GameComing';
 import { GameView } from './GameView';
 
 export function ChessGameScreen() {
@@ -15,9 +16,9 @@ function GameOf({ id }: { id: string }) {
   const uid = useAuthUser()?.uid ?? null;
   const chess = useChessGame(id, uid);
   if (chess.game) return <GameView chess={chess} game={chess.game} uid={uid} />;
+  if (chess.loading) return <GameComing />;
   return (
     <AbsentPage
-      loading={chess.loading}
       title={tx('Oyun bulunamadı')}
       description={tx('Bu oyun silinmiş ya da bağlantı hatalı olabilir.')}
     />

@@ -1,4 +1,5 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
+import { useRowEnds } from '@/components/ui/useRowEnds';
 import { tx } from '@/i18n/tx';
 import { movesToSan } from '@/utils/chess/chessRules';
 
@@ -7,19 +8,25 @@ export const MoveList = memo(function MoveList({ moves }: { moves: readonly stri
   // Every delivery of the game brings a new list, and replaying a long game takes its time.
   const played = moves.join(' ');
   const sans = useMemo(() => (played ? movesToSan(played.split(' ')) : []), [played]);
+  return (
+    <div className="rounded-2xl border border-line bg-card text-sm">
+      {sans.length > 0 ? (
+        <Moves sans={sans} />
+      ) : (
+        <p className="px-4 py-3.5 text-ink-sub">{tx('Henüz hamle yapılmadı')}</p>
+      )}
+    </div>
+  );
+});
+
+function Moves({ sans }: { sans: readonly string[] }) {
   const box = useRef<HTMLOListElement>(null);
+  const { before, after, measure } = useRowEnds(box);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new move makes the list longer
   useEffect(() => {
-    const list = box.current;
-    list?.scrollTo({ left: list.scrollWidth, top: list.scrollHeight });
+    const list = box.current!;
+    list.scrollTo({ left: list.scrollWidth, top: list.scrollHeight });
   }, [sans]);
-
-  if (sans.length === 0)
-    return (
-      <p className="rounded-2xl border border-line bg-card px-4 py-3.5 text-ink-sub text-sm">
-        {tx('Henüz hamle yapılmadı')}
-      </p>
-    );
   const pairs = Array.from({ length: Math.ceil(sans.length / 2) }, (_, pair) =>
     sans.slice(2 * pair, 2 * pair + 2),
   );
@@ -29,7 +36,8 @@ export const MoveList = memo(function MoveList({ moves }: { moves: readonly stri
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it
       tabIndex={0}
       aria-label={tx('Hamleler')}
-      className="scroll-x gap-1 rounded-2xl border border-line bg-card p-2 text-sm lg:block lg:max-h-74 lg:overflow-y-auto"
+      onScroll={measure}
+      className={`scroll-x fade-ends gap-1 rounded-2xl p-2 lg:block lg:max-h-74 lg:overflow-y-auto ${before ? '[--before:40px]' : ''} ${after ? '[--after:40px]' : ''}`}
     >
       {pairs.map(([white, black], pair) => (
         <li
@@ -44,4 +52,4 @@ export const MoveList = memo(function MoveList({ moves }: { moves: readonly stri
       ))}
     </ol>
   );
-});
+}

@@ -1,7 +1,7 @@
 import { ChevronDown, ChevronUp } from 'lucide-react';
 import { useState } from 'react';
+import { Coming } from '@/components/ui/lists/LoadState';
 import { Pressable } from '@/components/ui/Pressable';
-import { Spinner } from '@/components/ui/Spinner';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { ActiveGameCard } from './ActiveGameCard';
 import { ChallengeCard } from './ChallengeCard';
@@ -26,9 +26,9 @@ export function RunningGames({ myUid, loading, running, outgoing, onOpenGame }: 
   return (
     <LobbySection title={others.length > 0 ? 'SIRADAKİ OYUNUN' : 'OYUNUM'}>
       {loading && (
-        <p className="grid min-h-19.5 place-items-center text-ink-sub">
-          <Spinner label="Yükleniyor..." />
-        </p>
+        <Coming>
+          <div className="shimmer h-40 rounded-card" />
+        </Coming>
       )}
       {!loading && !first && outgoing.length === 0 && (
         <DashedCard>Aktif oyunun yok. Bir arkadaşına meydan oku!</DashedCard>

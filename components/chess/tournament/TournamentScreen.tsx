@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { AbsentPage } from '@/components/chess/AbsentPage';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
+import { Bones } from '@/components/ui/Bones';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
+import { Coming } from '@/components/ui/lists/LoadState';
 import { onDemand } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -11,7 +13,7 @@ import { useHead, useParams, useRouter } from '@/router';
 import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
 import { useLive } from '@/services/backend/useLive';
 import type { Tournament, TournamentRound } from '@/services/chess/tournament';
-import { tournamentSource } from '@/services/chess/tournamentFeeds';
+import { type TournamentFeed, tournamentSource } from '@/services/chess/tournamentFeeds';
 import { formatMoveTime } from '@/utils/chess/tempo';
 import type { Loading } from '@/utils/loading';
 import { ChampionCard } from './ChampionCard';
@@ -34,27 +36,37 @@ const MiniChatWindow = onDemand(async () => ({
 /** One tournament, live, for everybody. */
 export function TournamentScreen() {
   const { id = '' } = useParams<{ id: string }>();
-  const { tournament, ...field } = useLive(tournamentSource, id);
+  const { tournament, rounds, ...field } = useLive(tournamentSource, id);
   useHead({ title: `${tournament?.name ?? 'Turnuva'} - Keldo` });
-  if (tournament === undefined && field.status === 'failed')
+  const hasFailed = field.status === 'failed';
+  // Whose turn it is stands at the top: nothing shows before it is known.
+  const isComing = tournament === undefined || (tournament?.status === 'running' && !rounds && !hasFailed);
+  if (isComing)
     return (
-      <Page title={tx('Turnuva')} back="/(app)/chess">
-        <LoadFailed onRetry={field.reload} />
+      <Page title={tournament?.name ?? tx('Turnuva')} back="/(app)/chess">
+        {hasFailed ? (
+          <LoadFailed onRetry={field.reload} />
+        ) : (
+          <Coming>
+            <div className="grid gap-4 lg:grid-cols-[400px_minmax(0,1fr)] lg:gap-6">
+              <Bones count={4} className="h-50 rounded-card" />
+            </div>
+          </Coming>
+        )}
       </Page>
     );
   if (!tournament)
     return (
       <AbsentPage
-        loading={tournament === undefined}
         title={tx('Turnuva bulunamadı')}
         description={tx('Bu turnuva silinmiş ya da bağlantı hatalı olabilir.')}
       />
     );
-  return <TournamentPage key={id} tournament={tournament} {...field} />;
+  return <TournamentPage key={id} tournament={tournament} rounds={rounds ?? []} {...field} />;
 }
 
-type TournamentPageProps = Omit<ReturnType<(typeof tournamentSource)['start']>, 'tournament'> &
-  Loading & { tournament: Tournament };
+type TournamentPageProps = TournamentFeed &
+  Loading & { tournament: Tournament; rounds: readonly TournamentRound[] };
 
 function TournamentPage({ tournament, rounds, participants, ...loading }: TournamentPageProps) {
   const account = useOwnProfile();

@@ -17,11 +17,18 @@ function stepOf({ children }: HTMLElement) {
 
 /** Sponsors' pictures, one after the other; they rest while somebody looks closer. */
 export default function BannerStrip() {
-  const banners = useBanners();
-  return banners.length > 0 && <Strip banners={banners} />;
+  const [lost, setLost] = useState<readonly string[]>([]);
+  const banners = useBanners().filter(({ id }) => !lost.includes(id));
+  return banners.length > 0 && <Strip banners={banners} onLost={(id) => setLost((ids) => [...ids, id])} />;
 }
 
-function Strip({ banners }: { banners: readonly Banner[] }) {
+type StripProps = {
+  banners: readonly Banner[];
+  /** A picture that cannot be had, as at sea. */
+  onLost: (id: string) => void;
+};
+
+function Strip({ banners, onLost }: StripProps) {
   const row = useRef<HTMLUListElement>(null);
   const [index, setIndex] = useState(0);
   const [isHeld, setHeld] = useState(false);
@@ -76,14 +83,19 @@ function Strip({ banners }: { banners: readonly Banner[] }) {
         onScrollEnd={banners.length > 1 ? follow : undefined}
       >
         {banners.map((banner, at) => (
-          <BannerCard key={banner.id} {...banner} name={`Sponsor ${at + 1}`} />
+          <BannerCard
+            key={banner.id}
+            {...banner}
+            name={`Sponsor ${at + 1}`}
+            onLost={() => onLost(banner.id)}
+          />
         ))}
       </CardRow>
     </section>
   );
 }
 
-function BannerCard({ imageUrl, linkUrl, name }: Banner & { name: string }) {
+function BannerCard({ imageUrl, linkUrl, name, onLost }: Banner & { name: string; onLost: () => void }) {
   const look = 'relative isolate block h-37.5 w-full overflow-hidden rounded-card bg-slate-800';
   const picture = (
     <>
@@ -93,7 +105,7 @@ function BannerCard({ imageUrl, linkUrl, name }: Banner & { name: string }) {
         aria-hidden
         className="absolute inset-0 -z-10 size-full scale-110 object-cover blur-lg brightness-60"
       />
-      <img src={imageUrl} alt={name} className="size-full object-contain" />
+      <img src={imageUrl} alt={name} onError={onLost} className="size-full object-contain" />
     </>
   );
   if (!linkUrl || !WEB_ADDRESS.test(linkUrl)) return <div className={look}>{picture}</div>;

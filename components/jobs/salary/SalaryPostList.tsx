@@ -2,9 +2,10 @@ import { Briefcase } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { ListRow } from '@/components/ui/ListRow';
+import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
+import { Coming } from '@/components/ui/lists/LoadState';
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { Spinner } from '@/components/ui/Spinner';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import { formatSalary } from '@/utils/text/formatSalary';
@@ -21,7 +22,7 @@ export const SalaryPostList = ({ jobs, isLoading, hasFailed, retry }: SalaryPost
   <Card as="section">
     <SectionHeader
       size="md"
-      title={`Uygun İlanlar (${jobs.length})`}
+      title={isLoading ? 'Uygun İlanlar' : `Uygun İlanlar (${jobs.length})`}
       action={
         <Button tone="soft" size="sm" href="/jobs">
           Tüm İlanlar
@@ -29,9 +30,9 @@ export const SalaryPostList = ({ jobs, isLoading, hasFailed, retry }: SalaryPost
       }
     />
     {isLoading ? (
-      <div className="grid place-items-center py-10 text-ink-sub">
-        <Spinner label="İlanlar yükleniyor" />
-      </div>
+      <Coming>
+        <ListSkeleton rows={3} />
+      </Coming>
     ) : jobs.length > 0 ? (
       <div className="-mx-3 space-y-1">
         {jobs.map((job) => (

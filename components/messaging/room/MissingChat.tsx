@@ -1,8 +1,8 @@
-import { ChevronLeft, MessageCircleOff } from 'lucide-react';
+import { ChevronLeft } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
+import { ChatDrawing } from '@/components/ui/drawings/ChatDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconButton } from '@/components/ui/IconButton';
-import { IconTile } from '@/components/ui/IconTile';
 import { tx } from '@/i18n/tx';
 
 type MissingChatProps = {
@@ -14,14 +14,15 @@ type MissingChatProps = {
 
 /** In a room's place when its address leads to no chat of the reader. */
 export const MissingChat = ({ onBack, onGone }: MissingChatProps) => (
-  <div className="flex h-full flex-col bg-surface">
+  <div className="flex h-full flex-col bg-canvas">
     {onBack && (
       <header className="flex h-15 shrink-0 items-center pl-1">
         <IconButton icon={ChevronLeft} label={tx('Geri')} round onClick={onBack} />
       </header>
     )}
     <EmptyState
-      drawing={<IconTile icon={MessageCircleOff} tone="neutral" size="lg" round />}
+      isPage={onBack !== undefined}
+      drawing={<ChatDrawing />}
       title={tx('Sohbet bulunamadı')}
       description={tx('Silinmiş olabilir veya size açık değildir.')}
       action={<Button onClick={onGone}>{tx('Mesajlara dön')}</Button>}

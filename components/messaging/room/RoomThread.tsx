@@ -3,7 +3,6 @@ import { LoadingBubbles } from '@/components/conversation/bubble/LoadingBubbles'
 import { runOf } from '@/components/conversation/bubble/runs';
 import { TypingBubble } from '@/components/conversation/bubble/TypingBubble';
 import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thread';
-import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ChatRoomState } from '@/services/messaging/ChatRoom';
 import { ekleriOnceHazirla } from '@/services/messaging/ekler';
@@ -40,8 +39,7 @@ export function RoomThread({ ref, room, state, rules, head, uploads, deeds, foun
   const shownUploads = rules.files.progress === 'bubble' ? uploads : [];
   // What waits for a line shows at once, or it would be written again.
   const isEmpty = messages.length === 0 && shownUploads.length === 0;
-  if (isEmpty && state.isLoading)
-    return isBeside ? <Spinner className="m-auto size-9 text-blue-600" /> : <LoadingBubbles />;
+  if (isEmpty && state.isLoading) return <LoadingBubbles />;
   if (isEmpty && !isOtherTyping) return <EmptyRoom look={rules.look} />;
   return (
     <Thread

@@ -47,11 +47,11 @@ export function LoadState({
       </>
     );
   if (status === 'failed') return <LoadFailed title={failure} onRetry={reload} />;
-  if (status === 'loading') return <Loading note={note}>{skeleton}</Loading>;
+  if (status === 'loading') return <Coming note={note}>{skeleton}</Coming>;
   if (!more) return empty;
   return (
     <>
-      {more.status !== 'failed' && <Loading note={note}>{skeleton}</Loading>}
+      {more.status !== 'failed' && <Coming note={note}>{skeleton}</Coming>}
       <ListEnd more={more} failure={failure} />
     </>
   );
@@ -75,7 +75,8 @@ function ListEnd({ more, failure }: { more: FurtherPages; failure?: string }) {
   );
 }
 
-function Loading({ note, children }: { note?: string; children: ReactNode }) {
+/** What stands in for content on its way; without a connection it says so. */
+export function Coming({ note, children }: { note?: string; children: ReactNode }) {
   const isOnline = useOnline();
   const text = isOnline ? note : tx('İnternet bağlantısı yok');
   return (
@@ -83,21 +84,24 @@ function Loading({ note, children }: { note?: string; children: ReactNode }) {
       <div aria-hidden className="mask-b-from-40% max-h-160 overflow-hidden">
         {children}
       </div>
-      <p
-        role="status"
-        className={
-          text
-            ? 'absolute inset-x-0 top-30 mx-auto flex w-fit items-center gap-3 rounded-3xl bg-card px-5 py-3 font-semibold text-ink text-sm shadow-panel transition-opacity delay-300 duration-240 starting:opacity-0'
-            : 'sr-only'
-        }
-      >
-        {isOnline ? (
-          text && <Spinner className="size-5 text-accent-ink" />
-        ) : (
-          <WifiOff aria-hidden className="size-5 shrink-0 text-warn" />
-        )}
-        {text ?? tx('Yükleniyor...')}
-      </p>
+      {/* In the midst of a short list, near the top of a long one. */}
+      <div className="absolute inset-x-0 top-0 grid h-full max-h-75 place-items-center">
+        <p
+          role="status"
+          className={
+            text
+              ? 'flex items-center gap-3 rounded-3xl bg-card px-5 py-3 font-semibold text-ink text-sm shadow-panel transition-opacity delay-300 duration-240 starting:opacity-0'
+              : 'sr-only'
+          }
+        >
+          {isOnline ? (
+            text && <Spinner className="size-5 text-accent-ink" />
+          ) : (
+            <WifiOff aria-hidden className="size-5 shrink-0 text-warn" />
+          )}
+          {text ?? tx('Yükleniyor...')}
+        </p>
+      </div>
     </div>
   );
 }
