@@ -39,6 +39,7 @@ const LEFT_BEHIND: Record<string, object> = {
   [`users/colleague/notifications/news_reply-reply-${ME}`]: { body: 'Deniz Akıntı yanıt verdi' },
   [`users/colleague/notifications/news_comment_like-first-${ME}`]: { body: 'Deniz Akıntı beğendi' },
   [`seafarerNotes/${ME}_company`]: { seafarerUid: ME, companyUid: 'company', note: 'Deniz Akıntı iyi' },
+  [`passportReadings/${ME}`]: { found: { fullName: 'Deniz Akıntı' } },
   'user_documents/d1': { userId: ME, userName: 'Deniz Akıntı' },
   [`friendRequests/${ME}_veteran`]: { from: ME, to: 'veteran', fromName: 'Deniz Akıntı' },
   [`directChats/colleague_${ME}`]: { participants: ['colleague', ME], participantInfo: { [ME]: me } },
@@ -125,6 +126,7 @@ it('nothing is left of a person, and others keep what is theirs', async () => {
   for (const path of FILES)
     await uploadBytes(ref(client.storage, path), new Uint8Array(3), {
       contentType: /webp|png/.test(path) ? 'image/webp' : 'application/pdf',
+      customMetadata: { state: 'new' },
     });
 
   expect(await callFunction(client, 'deleteMyAccount')).toBeNull();

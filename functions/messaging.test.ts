@@ -75,7 +75,10 @@ it('who asks somebody that has asked already has a friend at once', async () => 
 });
 
 const upload = (who: keyof typeof clients, path: string) =>
-  uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(3), { contentType: 'application/pdf' });
+  uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(3), {
+    contentType: 'application/pdf',
+    customMetadata: { state: 'new' },
+  });
 
 it('files of a chat open for its parties, and no others through it', async () => {
   const own = 'chat_uploads/a1/seafarer/1_a.pdf';

@@ -34,6 +34,54 @@ it('a document gives its dates, but no date that does not exist; a criminal reco
   expect(await call(backend.visit(), 'parseDocumentExpiry')).toBe('functions/unauthenticated');
 });
 
+it('a passport and a criminal record are marked only when what was read on them names their owner', async () => {
+  const account = backend.admin.db.doc('users/seafarer');
+  await account.update({ firstName: 'Işıl', lastName: 'Yıldız' });
+  const store = (typeId: string, content: string) =>
+    uploadString(ref(seafarer.storage, `documents/seafarer/${typeId}`), content, 'raw', {
+      contentType: 'image/jpeg',
+      customMetadata: { state: 'new' },
+    });
+  const verify = (typeId: string, qrText = '') =>
+    call(seafarer, 'verifyPaper', { typeId, name: 'belge.jpg', qrText });
+  const refused = 'functions/failed-precondition';
+  const entry = async (typeId: string) => (await account.get()).get(`documents.${typeId}`);
+  const openOf = async (docId: string) =>
+    'url' in (await call(seafarer, 'getSecureDocumentUrl', { uid: 'seafarer', docId }));
+
+  expect(await verify('passport')).toBe('functions/not-found');
+  await store('passport', 'abc');
+  expect(await verify('passport')).toBe(refused);
+  const read = (holder: object) => {
+    model.play([{ say: JSON.stringify({ expiryDate: '04.05.2034', ...holder }) }]);
+    return call(seafarer, 'parseDocumentExpiry', {
+      base64Data: 'YWJj',
+      mimeType: 'image/jpeg',
+      docTypeId: 'passport',
+    });
+  };
+  await read({ firstName: 'AYŞE', lastName: 'YILDIZ' });
+  expect(await verify('passport')).toBe(refused);
+  await read({ firstName: 'IŞIL', lastName: 'YILDIZ' });
+  await store('passport', 'another picture');
+  expect(await verify('passport')).toBe(refused);
+  await store('passport', 'abc');
+  expect(await verify('passport')).toEqual({ expiryDate: '04.05.2034' });
+  const marked = { verificationStatus: 'verified', verificationSource: 'mrz', expiryDate: '04.05.2034' };
+  expect(await openOf('passport')).toBe(true);
+  expect(await entry('passport')).toMatchObject(marked);
+  expect((await backend.admin.db.doc('crew/c1').get()).data()).toMatchObject({ passportExp: '04.05.2034' });
+
+  await store('passport', 'another picture');
+  expect(await openOf('passport')).toBe(true);
+  expect(await entry('passport')).toMatchObject({ verificationStatus: 'revision' });
+
+  await store('criminal_record', '%PDF');
+  expect(await verify('criminal_record', '{"adSoyad":"AYŞE YILDIZ"}')).toBe(refused);
+  expect(await verify('criminal_record', '{"adSoyad":"IŞIL YILDIZ"}')).toHaveProperty('expiryDate');
+  expect(await entry('criminal_record')).toMatchObject({ verificationSource: 'qr+name', autoExpiry: true });
+});
+
 it('a CV fills the profile, unless it was replaced or removed while it was read', async () => {
   const account = backend.admin.db.doc('users/seafarer');
   expect(await call(seafarer, 'keldoCvCikar')).toBe('functions/not-found');

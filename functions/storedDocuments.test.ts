@@ -16,6 +16,7 @@ beforeAll(async () => {
   const { storage } = clients.colleague!;
   for (const key of ['passport', 'cv', 'coc'])
     await uploadString(ref(storage, `documents/colleague/${key}`), `${key} of colleague`, 'raw', {
+      customMetadata: { state: 'new' },
       contentType: 'application/pdf',
     });
   const documents = { passport: { hasFile: true }, cv: { hasFile: true }, coc: null, first_aid: {} };

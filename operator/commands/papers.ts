@@ -50,6 +50,13 @@ type Verdict = Pick<DocumentEntry, 'expiryDate' | 'issueDate'> & {
   rejectionNote: string | null;
 };
 
+/** The approval holds for this file: one that its owner puts in its place is new again. */
+async function endNews(services: AdminServices, path: string) {
+  const file = (await services.files()).file(path);
+  const [isStored] = await file.exists();
+  if (isStored) await file.setMetadata({ metadata: { state: null } });
+}
+
 /** Writes the verdict into the item and into the wallet's entry. */
 async function judge(services: AdminServices, who: string, paper: string, verdict: Verdict) {
   const typeId = oneOf(paper, DOCUMENT_IDS, 'paper');
@@ -66,6 +73,7 @@ async function judge(services: AdminServices, who: string, paper: string, verdic
     const verificationStatus = status === 'approved' ? 'verified' : status;
     transaction.update(ref, `documents.${typeId}`, { ...entry, ...rest, verificationStatus });
   });
+  if (verdict.status === 'approved') await endNews(services, `documents/${uid}/${typeId}`);
   return title;
 }
 

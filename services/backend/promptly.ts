@@ -1,20 +1,46 @@
 import { codeOf } from '@/utils/errorFields';
+import { checkConnection } from './connection';
 import { restartClient } from './restartClient';
 
-/** Milliseconds; a slow line needs two seconds. */
+/** Milliseconds; on a good line every write has arrived by then. */
 const PATIENCE = 4_000;
+/** A write may first have to open the way: it takes this many times as long as a small question. */
+const QUESTIONS = 6;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * Begins the document client anew when the line answers and the write still does not arrive. All lists are then asked for
+ * again: on a slow line that would only hold the write up, so it gets the time that the line needs.
+ */
+async function helpWhenStuck(isWaiting: () => boolean) {
+  const begin = performance.now();
+  await pause(PATIENCE);
+  while (isWaiting()) {
+    const asked = performance.now();
+    if (!(await checkConnection())) {
+      await pause(1_000);
+      continue;
+    }
+    const answered = performance.now();
+    await pause(begin + (answered - asked) * QUESTIONS - answered);
+    if (isWaiting()) void restartClient();
+    return;
+  }
+}
 
 /**
  * For a write that somebody waits for: of a short break of the line nothing tells, and the client may rest before it. It
  * then sends again what has arrived already, and the access rules refuse most things the second time: `hasArrived` looks.
  */
 export async function promptly(write: Promise<void>, hasArrived: () => Promise<boolean>): Promise<void> {
-  const timer = setTimeout(restartClient, PATIENCE);
+  let isWaiting = true;
+  void helpWhenStuck(() => isWaiting);
   try {
     await write;
   } catch (error) {
     if (codeOf(error) !== 'permission-denied' || !(await hasArrived().catch(() => false))) throw error;
   } finally {
-    clearTimeout(timer);
+    isWaiting = false;
   }
 }

@@ -13,7 +13,7 @@ async function upload(
   target: StorageReference,
   data: Blob | Uint8Array | ArrayBuffer,
   onProgress?: Report,
-  { signal, notes }: Options = {},
+  { signal, notes }: UploadOptions = {},
 ) {
   signal?.throwIfAborted();
   const task = uploadBytesResumable(target, data, notes && { customMetadata: notes });
@@ -30,7 +30,7 @@ async function upload(
 }
 type Report = (percent: number) => void;
 /** `notes` are kept with the file, for the access rules and the server. */
-type Options = { signal?: AbortSignal; notes?: Record<string, string> };
+export type UploadOptions = { signal?: AbortSignal; notes?: Record<string, string> };
 
 /** The sign-in's token may be an hour old and know nothing of a company that was approved since. */
 async function uploadAsNow(...file: Parameters<typeof upload>) {
@@ -49,7 +49,7 @@ export async function uploadWithRetry(
   data: Blob | Uint8Array | ArrayBuffer,
   onProgress?: Report,
   maxAttempts = 3,
-  options?: Options,
+  options?: UploadOptions,
 ): Promise<string> {
   for (let attempt = 1; attempt <= maxAttempts; attempt++) {
     try {

@@ -22,7 +22,7 @@ export async function sendCompanyPapers(
 ) {
   const store = async (name: 'vergi_levhasi' | 'faaliyet_belgesi', paper: PaperFile) => {
     const path = `companies/${uid}/${name}.${extensionOf(paper)}`;
-    await storeFile(path, paper.content, paper.type, signal);
+    await storeFile(path, paper.content, paper.type, { signal });
     return path;
   };
   const documentPath = await store('vergi_levhasi', taxCertificate);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { belgeIsmiKarsilastir } from './belgeIsmiKarsilastir';
+import { belgeIsmiKarsilastir } from '@/utils/documents/belgeIsmiKarsilastir';
 import { BELGE_TURLERI, belgeyiDogrula } from './belgeyiDogrula';
 
 const WORD = 'PK\x03\x04 word/document.xml';

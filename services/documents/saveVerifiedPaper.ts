@@ -1,19 +1,15 @@
-import type { AccountDocument } from '@/services/account/accountDocument';
-import { updateAccountNow } from '@/services/account/updateAccountNow';
-import type { DocumentEntry } from '@/utils/documents/documentEntry';
-import type { DocumentTypeId } from '@/utils/documents/documentTypes';
+import { callFunction } from '@/services/backend/callFunction';
+import type { ScannedType } from '@/utils/documents/judgeScan';
 import type { PaperFile } from './paperFile';
 import { storeDocumentFile } from './storeDocumentFile';
-import { updateCrewDocumentFields } from './updateCrewDocumentFields';
 
-/** Stores a paper that nobody needs to look through, and carries it into the crew record. */
+/** Stores a paper that the scan has shown to be the owner's; the server looks at the scan itself before it says so. */
 export async function saveVerifiedPaper(
-  owner: Pick<AccountDocument, 'crewId'> & { uid: string },
-  typeId: DocumentTypeId,
-  { content, type }: PaperFile,
-  entry: DocumentEntry,
+  uid: string,
+  typeId: ScannedType,
+  { content, type, name }: PaperFile,
+  qrText = '',
 ) {
-  await storeDocumentFile(owner.uid, typeId, content, type);
-  await updateAccountNow(owner.uid, { [`documents.${typeId}`]: entry });
-  updateCrewDocumentFields(owner, typeId, entry.expiryDate).catch(() => {}); // the paper stands without it
+  await storeDocumentFile(uid, typeId, content, type);
+  return callFunction<{ expiryDate: string | null }>('verifyPaper', { typeId, name, qrText });
 }

@@ -98,8 +98,8 @@ it('lets an answer be stopped before its first word, and followed by nobody else
   expect(await outcome(set(own!, null))).toBe('allowed');
 });
 
-const upload = ({ storage }: Client, path: string) =>
-  uploadBytes(fileRef(storage, path), new Uint8Array([1, 2, 3]));
+const upload = ({ storage }: Client, path: string, customMetadata?: Record<string, string>) =>
+  uploadBytes(fileRef(storage, path), new Uint8Array([1, 2, 3]), { customMetadata });
 it.each([
   ['company', 'companies/company/vergi_levhasi.pdf', 'allowed'],
   ['company', 'companies/company/baska.html', 'storage/unauthorized'],
@@ -107,11 +107,18 @@ it.each([
   ['banned', 'companies/banned/vergi_levhasi.pdf', 'storage/unauthorized'],
   ['company', 'elsewhere/file.pdf', 'storage/unauthorized'],
   ['seafarer', 'documents/seafarer/cv', 'allowed'],
-  ['seafarer', 'documents/seafarer/passport', 'allowed'],
-  ['seafarer', 'documents/seafarer/resim', 'storage/unauthorized'],
   ['company', 'documents/seafarer/cv', 'storage/unauthorized'],
 ] as const)('%s uploads %s: %s', async (who, path, result) => {
   expect(await outcome(upload(clients[who], path))).toBe(result);
+});
+
+it.each([
+  ['passport', { state: 'new' }, 'allowed'],
+  ['passport', { state: 'seen' }, 'storage/unauthorized'],
+  ['passport', undefined, 'storage/unauthorized'],
+  ['resim', { state: 'new' }, 'storage/unauthorized'],
+] as const)('a seafarer uploads the paper %s with %j: %s', async (key, notes, result) => {
+  expect(await outcome(upload(clients.seafarer, `documents/seafarer/${key}`, notes))).toBe(result);
 });
 
 it.each([
@@ -176,7 +183,12 @@ it.each([
   'keeps what a browser could run, and too large a file, out: %s %s of %i MB',
   async (who, path, most) => {
     const add = (size: number, contentType: string) =>
-      outcome(uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(size), { contentType }));
+      outcome(
+        uploadBytes(fileRef(clients[who].storage, path), new Uint8Array(size), {
+          contentType,
+          customMetadata: { state: 'new' },
+        }),
+      );
     expect(await add(most * 1024 * 1024, 'application/pdf')).toBe('allowed');
     expect(await add(most * 1024 * 1024 + 1, 'application/pdf')).toBe('storage/unauthorized');
     expect(await add(9, 'text/html')).toBe('storage/unauthorized');

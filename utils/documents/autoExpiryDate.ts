@@ -11,10 +11,9 @@ export const AUTO_EXPIRY_LABELS: Readonly<Record<string, string | undefined>> = 
 };
 
 /** Until when a document of this type is good that is uploaded today: "DD.MM.YYYY", null when nothing limits it. */
-export function autoExpiryDate(typeId: string): string | null {
+export function autoExpiryDate(typeId: string, today = new Date()): string | null {
   const rule = AUTO_EXPIRY[typeId];
   if (!rule || rule.type === 'indefinite') return null;
   const months = rule.type === 'years' ? rule.value * 12 : rule.value;
-  const today = new Date();
   return formatDay(localDay(today.getFullYear(), today.getMonth() + 1 + months, today.getDate()));
 }

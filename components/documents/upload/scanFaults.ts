@@ -1,5 +1,5 @@
 import type { AlertOptions } from '@/components/core/alerts/AlertProvider';
-import type { ScanFault, ScannedType } from '@/services/documents/judgeScan';
+import type { ScanFault, ScannedType } from '@/utils/documents/judgeScan';
 
 const PROFILE: AlertOptions = {
   type: 'error',

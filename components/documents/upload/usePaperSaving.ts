@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Profile } from '@/services/account/accountDocument';
-import type { ScannedType } from '@/services/documents/judgeScan';
 import { checkPaperFile, type PaperFile, uploadedEntry } from '@/services/documents/paperFile';
 import { saveVerifiedPaper } from '@/services/documents/saveVerifiedPaper';
 import { sendForReview } from '@/services/documents/sendForReview';
 import { storeDocumentFile } from '@/services/documents/storeDocumentFile';
 import { pickFile } from '@/services/pickFile';
-import { autoExpiryDate } from '@/utils/documents/autoExpiryDate';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { DOCUMENT_TITLES, type DocumentTypeId } from '@/utils/documents/documentTypes';
+import type { ScannedType } from '@/utils/documents/judgeScan';
 import type { ScanResult } from '@/utils/documents/scanResult';
 
 /** Chooses and stores papers, and tells how that went. Several may be on their way. */
@@ -66,29 +65,19 @@ export function usePaperSaving(profile: Profile) {
     });
 
   /** Stores a paper that the scanner has proven to be the seafarer's own: nobody looks through it again. */
-  async function saveVerified(
-    typeId: ScannedType,
-    { imageUri, expiryDate: readDate, issueDate, documentNumber }: ScanResult,
-    verificationSource: DocumentEntry['verificationSource'],
-  ) {
+  async function saveVerified(typeId: ScannedType, { imageUri, rawValue }: ScanResult) {
     const isPassport = typeId === 'passport';
-    const expiryDate = isPassport ? (readDate ?? null) : autoExpiryDate(typeId);
+    let until = '';
     try {
       const paper = isPassport ? await admit(await fetchPicture(imageUri), 'passport') : await choosePaper();
       if (!paper) return;
-      const entry = uploadedEntry(paper, {
-        expiryDate,
-        issueDate: issueDate ?? null,
-        documentNumber: documentNumber ?? null,
-        verificationStatus: 'verified',
-        verificationSource,
-        autoExpiry: !isPassport,
-      });
-      await during(typeId, () => saveVerifiedPaper(profile, typeId, paper, entry));
+      const { expiryDate } = await during(typeId, () =>
+        saveVerifiedPaper(profile.uid, typeId, paper, rawValue),
+      );
+      if (expiryDate) until = ` Bitiş: ${expiryDate}`;
     } catch {
       return failUpload();
     }
-    const until = expiryDate ? ` Bitiş: ${expiryDate}` : '';
     void showAlert({
       type: 'success',
       title: 'Doğrulandı ✓',

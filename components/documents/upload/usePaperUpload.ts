@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Profile } from '@/services/account/accountDocument';
-import { judgeScan, type ScannedType } from '@/services/documents/judgeScan';
 import { type PaperFile, readPaperDates } from '@/services/documents/paperFile';
 import { type DocumentReadResult, isAiParseBlocked } from '@/services/documents/parseDocumentExpiry';
 import { autoExpiryDate } from '@/utils/documents/autoExpiryDate';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
 import { AUTO_EXPIRY, DOCUMENT_TYPES, type DocumentTypeId } from '@/utils/documents/documentTypes';
+import { judgeScan, type ScannedType } from '@/utils/documents/judgeScan';
 import type { ScanResult } from '@/utils/documents/scanResult';
 import { SCAN_FAULTS } from './scanFaults';
 import { usePaperSaving } from './usePaperSaving';
@@ -86,7 +86,7 @@ export function usePaperUpload(profile: Profile) {
     const { typeId } = step;
     setStep(null);
     const verdict = judgeScan(typeId, result, profile);
-    if ('source' in verdict) return saveVerified(typeId, result, verdict.source);
+    if ('source' in verdict) return saveVerified(typeId, result);
     await showAlert(SCAN_FAULTS[typeId][verdict.fault]);
     if (verdict.fault === 'nothing read') askConsent(typeId, 'direct');
   }

@@ -4,7 +4,7 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
-import { syncRegistryDocuments } from '@/services/documents/syncRegistryDocuments';
+import { callFunction } from '@/services/backend/callFunction';
 import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
 import { registryEntries } from '@/utils/documents/registryEntries';
 import { type WalletCard, walletCard } from '@/utils/documents/walletCard';
@@ -105,15 +105,15 @@ function Welcome({ profile }: { profile: Profile }) {
 }
 
 /** Whenever the account changes and the registry says something else than the wallet. */
-function useRegistrySync({ uid, documents, gemiadamiData }: Profile) {
+function useRegistrySync({ documents, gemiadamiData }: Profile) {
   const isRunning = useRef(false);
   useEffect(() => {
     if (isRunning.current || !Object.keys(registryEntries(documents, gemiadamiData)).length) return;
     isRunning.current = true;
-    syncRegistryDocuments(uid)
+    callFunction('confirmRegistryPapers')
       .catch(() => {}) // the cards show the registry's dates all the same
       .finally(() => {
         isRunning.current = false;
       });
-  }, [uid, documents, gemiadamiData]);
+  }, [documents, gemiadamiData]);
 }

@@ -66,7 +66,7 @@ export function useRegistryForCv({ account, jobId, onCv, onNews }: RegistryRoad)
 
   const commitRegistryAndGenerateCv = async (record: GemiadamiData) => {
     try {
-      const stcwExpiry = await storeRegistryRecord(account.uid, record, account.documents);
+      const stcwExpiry = await storeRegistryRecord(account.uid, record);
       onCv(await generateCv(cvUserProfileOf(account, record, stcwExpiry), jobId));
     } catch (error) {
       fail(failureText(error, 'CV oluşturulurken bir hata oluştu.'));

@@ -1,6 +1,7 @@
 import { HttpsError } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import { type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
+import type { DocumentChange } from '@/services/storedDocument';
+import { type DocumentEntry, type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
 import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
 import { readChat } from '../messaging/chat';
 import { linkToFile } from '../services/linkToFile';
@@ -8,6 +9,7 @@ import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { invalid, isPathSegment } from '../shared/input';
 import { mayOpenForCompany, type StoredDocument, wasSentInChat } from './mayOpenDocument';
+import { paperFile } from './paperFile';
 
 const KEYS: readonly DocumentKey[] = [...DOCUMENT_IDS, 'cv', 'stcw_cert'];
 
@@ -21,6 +23,20 @@ function readRequest(data: unknown) {
   return { document, message: { ...readChat(chat), messageId } };
 }
 
+/**
+ * A paper was approved as it was then: with another file behind it, it has to be sent again. What the registry vouches
+ * for stays, whatever file lies with it, and nobody reviews a CV.
+ */
+async function takeBackOldMark({ ownerUid, key }: StoredDocument, entry: DocumentEntry) {
+  if (key === 'cv' || entry.verificationStatus !== 'verified' || entry.source === 'gemiadami') return;
+  const [{ metadata }] = await paperFile(ownerUid, key).getMetadata();
+  if (metadata?.state !== 'new') return;
+  await db.doc(`users/${ownerUid}`).update({
+    [`documents.${key}.verificationStatus`]: 'revision',
+    [`documents.${key}.rejectionNote`]: 'Dosya onaydan sonra değişti. Belgeyi yeniden gönderin.',
+  } satisfies DocumentChange<AccountDocument>);
+}
+
 /** A link to a seafarer's stored paper that ends after minutes, for those who may see it. */
 export const getSecureDocumentUrl = callable(readRequest, async ({ document, message }, caller) => {
   const { ownerUid, key } = document;
@@ -31,6 +47,9 @@ export const getSecureDocumentUrl = callable(readRequest, async ({ document, mes
       ? await wasSentInChat(document, owner, message, caller)
       : await mayOpenForCompany(document, owner, caller));
   if (!isAllowed) throw new HttpsError('permission-denied', 'Bu belgeyi açma yetkiniz yok.');
-  const url = hasStoredFile(owner.documents?.[key]) && (await linkToFile(`documents/${ownerUid}/${key}`));
-  return url ? { url } : {};
+  const entry = owner.documents?.[key];
+  const url = hasStoredFile(entry) && (await linkToFile(`documents/${ownerUid}/${key}`));
+  if (!url) return {};
+  await takeBackOldMark(document, entry!);
+  return { url };
 });

@@ -5,6 +5,7 @@ import { isModelConnected } from '../services/model';
 import { readFile, textIn } from '../services/readFile';
 import { callable } from '../shared/callable';
 import { invalid } from '../shared/input';
+import { keepReading } from './passportReading';
 
 const SENSITIVE = 'criminal_record';
 const NOTHING_READ = { expiryDate: null, issueDate: null, documentNumber: null };
@@ -26,21 +27,25 @@ function readRequest(data: unknown) {
 /** What is no date of the calendar was misread. */
 const dateIn = (value: unknown) => (isCalendarDay(value) ? value : null);
 
-/** Reads a document's dates and number, and a passport's name. Stores nothing. */
-export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { role }) => {
+/** Reads a document's dates and number, and a passport's name, which prove later whose it is. */
+export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { uid, role }) => {
   if (role !== 'candidate')
     throw new HttpsError('permission-denied', 'Belge okuma yalnızca denizci hesapları içindir.');
   if (id === SENSITIVE || !isModelConnected()) return NOTHING_READ;
   const isPassport = id === 'passport';
   const found = await readFile(isPassport ? DATES + NAMES : DATES, file);
-  return {
+  const dates = {
     expiryDate: dateIn(found.expiryDate),
     issueDate: dateIn(found.issueDate),
     documentNumber: textIn(found.documentNumber),
-    ...(isPassport && {
-      firstName: textIn(found.firstName) ?? '',
-      lastName: textIn(found.lastName) ?? '',
-      fullName: textIn(found.fullName) ?? '',
-    }),
   };
+  if (!isPassport) return dates;
+  const reading = {
+    ...dates,
+    firstName: textIn(found.firstName) ?? '',
+    lastName: textIn(found.lastName) ?? '',
+    fullName: textIn(found.fullName) ?? '',
+  };
+  await keepReading(uid, Buffer.from(file.base64, 'base64'), reading);
+  return reading;
 });

@@ -1,4 +1,4 @@
-import { deleteField, increment, serverTimestamp, where } from 'firebase/firestore';
+import { deleteField, serverTimestamp, where } from 'firebase/firestore';
 import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
 import { LONG_AGO } from '../../support/people';
 import { add, type Cases, type Deed, type Fields, list, remove, update, write } from '../deeds';
@@ -15,24 +15,22 @@ const item = {
   ...{ expiryDate: '01.02.2030', rejectionNote: null, uploadedAt: now },
 };
 const { userId, documentKey, ...sentAgain } = item;
-const verified = { uploadedDocCount: increment(1), verifiedDocCount: increment(1) };
 const result = { examId: 'e1', score: 85, status: 'completed', answers: { 0: 1 } };
-const inCrew = (fields: Fields) => update('crew/c1', fields);
 
 const approved = { hasFile: true, expiryDate: '01.02.2030', verificationStatus: 'verified' };
 const waiting = { ...approved, verificationStatus: 'pending' };
 const everyPaper = (entry: Fields) => Object.fromEntries(DOCUMENT_IDS.map((id) => [id, entry]));
 const inWallet = (documents: Fields) => update('users/seafarer', { documents });
-const REVIEWED = [
-  ...['health_report', 'vaccine_card', 'yellow_fever', 'visa_usa', 'visa_schengen', 'visa_other'],
-  ...['flag_endorsement', 'coc', 'sea_service'],
-];
-const forEachReviewed = (what: string, deed: (id: string) => Deed) =>
-  Object.fromEntries(REVIEWED.map((id) => [`${what}: ${id}`, deed(id)]));
+const forEachPaper = (what: string, deed: (id: string) => Deed) =>
+  Object.fromEntries(DOCUMENT_IDS.map((id) => [`${what}: ${id}`, deed(id)]));
 
 export const wallet: Cases = {
   given: {
-    'users/seafarer': { role: 'candidate', createdAt: LONG_AGO, documents: everyPaper(approved) },
+    'users/seafarer': {
+      role: 'candidate',
+      createdAt: LONG_AGO,
+      documents: { ...everyPaper(approved), diploma: { hasFile: true } },
+    },
     'users/colleague': {
       role: 'candidate',
       createdAt: LONG_AGO,
@@ -41,20 +39,21 @@ export const wallet: Cases = {
   },
   'seafarer may': {
     'send every paper anew': inWallet(everyPaper(waiting)),
-    'write all papers with what the wallet and the registry verify': inWallet({
-      ...everyPaper({ ...approved, expiryDate: '05.06.2031' }),
-      ...Object.fromEntries(REVIEWED.map((id) => [id, approved])),
-      ...{ cv: approved, stcw_cert: approved },
-    }),
+    'write all papers with a new CV': inWallet({ ...everyPaper(approved), cv: approved }),
     'remove a paper': update('users/seafarer', { 'documents.coc': deleteField() }),
+    'remove one that no screen shows': update('users/seafarer', { 'documents.diploma': deleteField() }),
   },
-  'seafarer may not': forEachReviewed('date an approved paper anew', (id) =>
-    update('users/seafarer', { [`documents.${id}.expiryDate`]: '05.06.2031' }),
-  ),
+  'seafarer may not': {
+    ...forEachPaper('date an approved paper anew', (id) =>
+      update('users/seafarer', { [`documents.${id}.expiryDate`]: '05.06.2031' }),
+    ),
+    'write a paper that nobody checks': update('users/seafarer', { 'documents.passport': { hasFile: true } }),
+    'speak for the registry': update('users/seafarer', { 'documents.stcw_cert': approved }),
+  },
   'colleague may': {
     'keep a CV where papers were a list': update('users/colleague', { 'documents.cv': approved }),
   },
-  'colleague may not': forEachReviewed('approve a paper', (id) =>
+  'colleague may not': forEachPaper('approve a paper', (id) =>
     update('users/colleague', { [`documents.${id}`]: approved }),
   ),
 };
@@ -77,11 +76,7 @@ export const documents: Cases = {
       where('userId', '==', 'seafarer'),
       where('documentKey', '==', 'passport'),
     ),
-    'carry a verified document into the crew record': inCrew({ ...verified, passportExp: '01.02.2030' }),
-    'remember that record, and the welcome': update('users/seafarer', {
-      crewId: 'c1',
-      welcomeDismissed: true,
-    }),
+    'close the welcome': update('users/seafarer', { welcomeDismissed: true }),
     'keep the result of an exam': write('users/seafarer/examResults/e1', result),
   },
   'seafarer may not': {
@@ -89,8 +84,7 @@ export const documents: Cases = {
     'exchange an approved one': update('user_documents/approved', sentAgain),
     'send what nobody can show': add('user_documents', { ...item, userName: { first: 'Deniz' } }),
     'delete the refusal': remove('user_documents/refused'),
-    'count ten documents': inCrew({ ...verified, uploadedDocCount: increment(10) }),
-    'hide a long text among the dates': inCrew({ ...verified, passportExp: 'x'.repeat(5000) }),
+    'date a paper in the crew record': update('crew/c1', { passportExp: '01.02.2030' }),
   },
   'colleague may not': {
     "see another's items": list('user_documents', where('userId', '==', 'seafarer')),

@@ -50,6 +50,7 @@ export const TRACES = {
   // ---- Papers and photos ----
   reviews: ({ uid }) => remove(whose('user_documents', 'userId', uid)),
   registry: ({ uid }) => removeTree(`registryAnswers/${uid}`),
+  passport: ({ uid }) => removeTree(`passportReadings/${uid}`),
   files: ({ uid }) => removeFiles(`documents/${uid}/`, `users/${uid}/`, `profile_photos/${uid}_`),
 
   // ---- People and chats ----

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { GemiadamiData, TrainingCertificate } from '@/utils/documents/gemiadami';
-import { confirmedPapers } from './storeRegistryRecord';
+import { confirmedPapers } from './confirmedPapers';
+import type { GemiadamiData, TrainingCertificate } from './gemiadami';
 
 const record = (walletInfo: GemiadamiData['walletInfo'], ...trainingCertificates: TrainingCertificate[]) =>
   ({ walletInfo, trainingCertificates }) as GemiadamiData;
@@ -19,7 +19,7 @@ test.each([
     undefined,
   ],
 ])('a record confirms %s', (_, found, book, stcw) => {
-  const change = confirmedPapers(found, stored);
+  const change = confirmedPapers(found, stored, '01.12.2026');
   expect(change['documents.seaman_book.expiryDate']).toBe(book);
   expect(change['documents.stcw_cert.expiryDate']).toBe(stcw);
   expect(Object.keys(change)).toHaveLength((book ? 6 : 0) + (stcw ? 4 : 0));

@@ -1,9 +1,8 @@
-import type { AccountDocument } from '@/services/account/accountDocument';
-import type { DocumentEntry } from '@/utils/documents/documentEntry';
-import type { ScanResult } from '@/utils/documents/scanResult';
 import { belgeIsmiKarsilastir } from './belgeIsmiKarsilastir';
+import type { DocumentEntry } from './documentEntry';
+import type { ScanResult } from './scanResult';
 
-type Holder = Pick<AccountDocument, 'firstName' | 'lastName' | 'tckn' | 'tcNo'>;
+type Holder = { firstName?: string; lastName?: string; tckn?: string; tcNo?: string };
 export type ScannedType = 'criminal_record' | 'passport';
 export type ScanFault = 'profile without name' | 'nothing read' | 'other number' | 'other name';
 /** By what the paper is proven to be the seafarer's own, or why it is not. */
@@ -14,7 +13,7 @@ const digitsOf = (text: string | number | undefined) => String(text ?? '').repla
 /** Whether a scanned criminal record or passport belongs to the account's owner. */
 export function judgeScan(
   typeId: ScannedType,
-  { tcNo, firstName, lastName, fullName }: ScanResult,
+  { tcNo, firstName, lastName, fullName }: Partial<ScanResult>,
   holder: Holder,
 ): ScanVerdict {
   if (!holder.firstName?.trim() || !holder.lastName?.trim()) return { fault: 'profile without name' };
