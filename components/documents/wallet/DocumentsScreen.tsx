@@ -40,9 +40,9 @@ function Wallet({ profile }: { profile: Profile }) {
       message: 'Bu belgeniz şu anda admin onayında. Lütfen sürecin tamamlanmasını bekleyin.',
     });
   };
-  const takeOfficialDate = async ({ id, registryDate }: WalletCard, title: string) => {
+  const takeOfficialDate = async (title: string) => {
     try {
-      await updateAccountNow(profile.uid, { [`documents.${id}.expiryDate`]: registryDate });
+      await callFunction('confirmRegistryPapers');
       void showAlert({
         type: 'success',
         title: 'Güncellendi',
@@ -78,7 +78,7 @@ function Wallet({ profile }: { profile: Profile }) {
               isOpening={openedType === type.id}
               onView={() => openSecureDocument(type.id)}
               onUpload={() => startUpload(card)}
-              onUseOfficialDate={() => takeOfficialDate(card, type.title)}
+              onUseOfficialDate={() => takeOfficialDate(type.title)}
             />
           );
         })}

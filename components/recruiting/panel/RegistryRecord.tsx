@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { tx, txk } from '@/i18n/tx';
 import type { Competence, GemiadamiData } from '@/utils/documents/gemiadami';
 import { joinFilled } from '@/utils/text/joinFilled';
+import { recordName } from '../recordName';
 import { DetailCard } from './DetailCard';
 import { Facts } from './Facts';
 
@@ -20,7 +21,7 @@ export function RegistryRecord({ record }: { record: GemiadamiData }) {
         >
           <Entries
             entries={trainingCertificates.map((one, at) => ({
-              title: one.name || one.internationalName || tx('Sertifika {n}', { n: at + 1 }),
+              title: recordName(one) || tx('Sertifika {n}', { n: at + 1 }),
               facts: [
                 one.stcwRule && tx('STCW:{stcwRule}', { stcwRule: one.stcwRule }),
                 one.number && tx('No:{number}', { number: one.number }),
@@ -58,7 +59,7 @@ export function RegistryRecord({ record }: { record: GemiadamiData }) {
         >
           <Entries
             entries={educationRecords.map((one, at) => ({
-              title: one.name || one.internationalName || tx('Eğitim {v1} ', { v1: at + 1 }),
+              title: recordName(one) || tx('Eğitim {v1} ', { v1: at + 1 }),
               facts: [
                 one.completionDate && tx('Bitiriş:{completionDate}', { completionDate: one.completionDate }),
                 one.authorizedCorporationCode &&

@@ -1,4 +1,3 @@
-import { aktifDil } from '@/i18n/aktifDil';
 import { tx, txk } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CvExtract } from '@/services/documents/accountFields';
@@ -8,6 +7,7 @@ import { ayaCevir } from '@/utils/profile/denizOzetiHesapla';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { cleanText as clean } from '@/utils/text/cleanText';
 import { joinFilled } from '@/utils/text/joinFilled';
+import { recordName } from '../recordName';
 import { shipNameKey } from './shipNameKey';
 
 /** Whose CV it is: an account, or as much of it as a company may see. */
@@ -106,14 +106,6 @@ function competenceItems({ definitions, operations, stcwRule, dateOfCompetency, 
     typeof one === 'string' ? one : line(one.function, one.level, one.limitations),
   );
   return [facts ? `${head} (${facts})` : head, ...lines.filter(Boolean).map((text) => INDENT + text)];
-}
-
-/** In the page's language: by our own translation, else by the international name that the registry adds. */
-function recordName({ name, internationalName }: { name?: string; internationalName?: string }) {
-  const stored = clean(name);
-  const told = tx(stored);
-  const isForeign = aktifDil() !== 'tr' && told === stored;
-  return (isForeign && clean(internationalName)) || told || clean(internationalName);
 }
 
 function registrySections({ gemiadamiData }: CvSubject): CvSection[] {

@@ -7,6 +7,7 @@ import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import { readExperience } from '@/utils/profile/experience';
 import { joinFilled } from '@/utils/text/joinFilled';
+import { recordName } from '../recordName';
 import { labelOf, labelsOf, languagesOf, validityOf } from './candidateFacts';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -63,7 +64,7 @@ function Experience({ candidate }: { candidate: PoolCandidate }) {
 function Education({ candidate: { education = {}, gemiadamiData } }: { candidate: PoolCandidate }) {
   const { department, school, graduationYear } = education;
   const studies = joinFilled([department?.trim(), school?.trim()], ' · ');
-  const trainings = labelsOf(gemiadamiData?.educationRecords);
+  const trainings = (gemiadamiData?.educationRecords ?? []).map(recordName).filter(Boolean);
   if (!studies && trainings.length === 0) return null;
   return (
     <Section title={tx('Eğitim')}>
@@ -90,7 +91,7 @@ function Papers({ candidate: { documents = {}, gemiadamiData } }: { candidate: P
         <Paper key={id} name={tx(TITLES[id] ?? id)} date={expiryDate} />
       ))}
       <Each of={trainings}>
-        {(one) => <Paper name={labelOf(one) || tx('Eğitim sertifikası')} date={one.dateOfExpiry} />}
+        {(one) => <Paper name={recordName(one) || tx('Eğitim sertifikası')} date={one.dateOfExpiry} />}
       </Each>
       <p className="mt-2 text-[12.5px]/[18px] text-ink-sub">
         {tx('Yalnızca geçerlilik süreleri gösterilir; belge dosyaları bu ekranda görüntülenmez.')}
