@@ -318,7 +318,7 @@ it('a cancelled tournament ends its games and tells everybody', async () => {
 it('what became due while nobody looked is done when somebody does', async () => {
   const registrationDeadline = AdminTimestamp.fromMillis(Date.now() - 1000);
   const [small, ready, manual] = [
-    await open('small', 3, { registrationDeadline, autoStart: true }),
+    await open('small', 3, { registrationDeadline, autoStart: true, participantCount: 4 }),
     await open('ready', 4, { registrationDeadline, autoStart: true }),
     await open('manual', 4, { registrationDeadline }),
   ];

@@ -7,6 +7,7 @@ import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx, txk } from '@/i18n/tx';
 import type { ChatSide } from '@/services/messaging/chatMessage';
 import { threadOf } from '@/services/messaging/chatThread';
+import { isNamed } from '@/services/messaging/directChats';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
 
 export type SplitRoomProps = {
@@ -25,11 +26,13 @@ const SUBTITLES: Record<ChatSide, { direct: string; nameless: string }> = {
 
 function headOf({ kind, otherUid: uid, name, photoURL, title, words }: InboxEntry, side: ChatSide): RoomHead {
   const { direct, nameless } = SUBTITLES[side];
+  const isNameless = kind === 'direct' && !isNamed({ uid, name });
   return {
     title: name,
+    isNameless,
     subtitle: kind === 'direct' ? tx(direct) : words ? title : tx(nameless),
     isSupport: kind === 'support',
-    other: uid ? { uid, name, photoURL } : undefined,
+    other: uid ? { uid, name: isNameless ? '' : name, photoURL } : undefined,
   };
 }
 

@@ -35,7 +35,9 @@ export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeader
       {onBack && (
         <IconButton icon={ChevronLeft} label={tx('Geri')} round className="-mr-2" onClick={onBack} />
       )}
-      {look === 'inbox' ? (
+      {isWaiting ? (
+        <span className="shimmer size-9.5 shrink-0 rounded-full" />
+      ) : look === 'inbox' ? (
         <GroupedChatAvatar name={title} photoURL={other?.photoURL} isSupport={isSupport} size={38} />
       ) : isSupport ? (
         <span
@@ -44,8 +46,6 @@ export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeader
         >
           <Building2 className="size-5" />
         </span>
-      ) : isWaiting ? (
-        <span className="shimmer size-9.5 shrink-0 rounded-full" />
       ) : (
         <Avatar name={title} photoURL={other?.photoURL} size={38} className="ring-1 ring-line" />
       )}

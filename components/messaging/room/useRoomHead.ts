@@ -44,7 +44,10 @@ export function useRoomHead(
     };
   }, [room, parties]);
 
-  const head = known ?? headOf(room, summary ?? details.appDetails, details, opener);
+  const found = headOf(room, summary ?? details.appDetails, details, opener);
+  // The inbox may not have heard yet what the chat itself remembers.
+  const isFoundFirst = known?.isNameless && !found.isNameless;
+  const head = isFoundFirst ? { ...found, subtitle: known.subtitle } : (known ?? found);
   // Every message changes the summary, but hardly ever who somebody is: the rows must not be drawn anew for it.
   const [shown, setShown] = useState(head);
   const hasChanged = contentOf(shown) !== contentOf(head);

@@ -8,7 +8,7 @@ import { documentsOf } from '../../shared/documentsOf';
 import { closeOpenGame, closeOverdueGames } from '../closeOverdueGames';
 import { advanceTournament } from './advanceTournament';
 import { cancel, start } from './steps';
-import { openGames, PATIENT, readTournament, roundRef } from './tournamentField';
+import { openGames, PATIENT, readField, readTournament, roundRef } from './tournamentField';
 
 const DAY = 86_400_000;
 const TOO_FEW_PLAYERS = `Kayıtlar kapanana kadar ${MIN_TOURNAMENT_PARTICIPANTS} katılımcı toplanmadı.`;
@@ -18,7 +18,9 @@ async function closeRegistration({ id }: Tournament): Promise<void> {
   await db.runTransaction(async (transaction) => {
     const tournament = await readTournament(transaction, id);
     if (tournament?.status !== 'registration') return;
-    if (tournament.participantCount < MIN_TOURNAMENT_PARTICIPANTS)
+    // Who is there counts, not the number that the tournament tells: it may have gone wrong.
+    const { participants } = await readField(transaction, id);
+    if (participants.length < MIN_TOURNAMENT_PARTICIPANTS)
       await cancel(transaction, tournament, TOO_FEW_PLAYERS);
     else if (tournament.autoStart) await start(transaction, tournament);
   }, PATIENT);
