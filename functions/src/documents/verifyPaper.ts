@@ -38,7 +38,7 @@ export const verifyPaper = callable(readRequest, async ({ typeId, name, qrText }
   const file = paperFile(uid, typeId);
   const [isStored] = await file.exists();
   if (!isStored) throw new HttpsError('not-found', 'Yüklenmiş bir belge yok.');
-  const [{ md5Hash, contentType }] = await file.getMetadata();
+  const [{ md5Hash, contentType, generation }] = await file.getMetadata();
 
   const isPassport = typeId === 'passport';
   const found = isPassport ? await findReading(uid, md5Hash) : readQrText(qrText);
@@ -76,8 +76,9 @@ export const verifyPaper = callable(readRequest, async ({ typeId, name, qrText }
       ...(field && expiryDate && { [field]: expiryDate }),
     } satisfies DocumentChange<CrewMember>);
   }
+  // Only this very file is checked now, not one that comes meanwhile.
+  await file.setMetadata({ metadata: { state: null } }, { ifGenerationMatch: generation });
   await batch.commit();
-  await file.setMetadata({ metadata: { state: null } });
   if (isPassport) await forgetReading(uid);
   return { expiryDate };
 });
