@@ -21,8 +21,8 @@ import { BarRow } from '@/components/ui/figures/BarRow';
 import { CountTile } from '@/components/ui/figures/CountTile';
 import { FigureRow } from '@/components/ui/figures/FigureRow';
 import { Panel } from '@/components/ui/figures/Panel';
+import { ProgressRing } from '@/components/ui/figures/ProgressRing';
 import { StatTile } from '@/components/ui/figures/StatTile';
-import { ProgressRing } from '@/components/ui/ProgressRing';
 import { readableOn } from '@/components/ui/theme/readableOn';
 import { Sample } from './Sample';
 

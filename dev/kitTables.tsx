@@ -5,8 +5,8 @@ import { EmptyState } from '@/components/ui/EmptyState';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
 import { showNotice } from '@/components/ui/notices';
 import { Person } from '@/components/ui/Person';
-import { Table } from '@/components/ui/Table';
 import type { Column } from '@/components/ui/table/columns';
+import { Table } from '@/components/ui/table/Table';
 import { crewOf, type Sailor, stateOf } from './crewSample';
 import { Sample } from './Sample';
 

@@ -2,7 +2,7 @@ import { ChevronDown, ChevronRight } from 'lucide-react';
 import { type CSSProperties, Fragment, useEffect, useRef } from 'react';
 import { Card } from '@/components/ui/Card';
 import { Chip } from '@/components/ui/Chip';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import { readableOn } from '@/components/ui/theme/readableOn';
 import type { ListedExam } from '@/services/exams/listedExam';

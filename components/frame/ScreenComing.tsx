@@ -1,5 +1,5 @@
-import { appear } from '@/components/ui/entrance';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
+import { appear } from '@/components/ui/motion/entrance';
 
 /** Whose code comes at once needs no picture of it. */
 const PATIENCE = 300;

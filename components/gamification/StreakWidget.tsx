@@ -1,8 +1,8 @@
 import './streakWidget.css';
 import { CalendarDays, Flame, TrendingUp, Trophy } from 'lucide-react';
 import type { CSSProperties } from 'react';
+import { spring } from '@/components/ui/motion/spring';
 import { PressLayer } from '@/components/ui/PressLayer';
-import { spring } from '@/components/ui/spring';
 
 type StreakWidgetProps = { currentStreak: number; longestStreak: number; onPress?: () => void };
 

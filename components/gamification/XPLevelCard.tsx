@@ -1,6 +1,6 @@
 import { ChevronRight, Star, Zap } from 'lucide-react';
 import type { CSSProperties } from 'react';
-import { springTransition } from '@/components/ui/spring';
+import { springTransition } from '@/components/ui/motion/spring';
 import { readableOn } from '@/components/ui/theme/readableOn';
 import { getLevelProgressPercent, LEVELS, levelOfNumber } from '@/utils/gamification/levels';
 

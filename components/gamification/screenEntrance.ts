@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { appear, climb } from '@/components/ui/entrance';
+import { appear, climb } from '@/components/ui/motion/entrance';
 
 /** For the element around all that comes in: the spring's long curve stands there once. */
 export const ENTERING = {

@@ -2,8 +2,8 @@ import { Bookmark, BookmarkCheck, ChevronRight, Share2, TriangleAlert } from 'lu
 import { type CSSProperties, type MouseEvent, memo } from 'react';
 import { Card } from '@/components/ui/Card';
 import { Logo } from '@/components/ui/Logo';
+import { springTransition } from '@/components/ui/motion/spring';
 import { PressLayer } from '@/components/ui/PressLayer';
-import { springTransition } from '@/components/ui/spring';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { listPicture } from '@/services/listPicture';
 import { firstPicture } from '@/utils/firstPicture';

@@ -1,6 +1,6 @@
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import type { NewsCount } from '@/utils/news/countNews';
 
 type ReadingCardProps = {

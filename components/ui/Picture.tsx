@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { prefersCalm } from './calm';
 import { ConnectionContext } from './lists/useOnline';
+import { prefersCalm } from './motion/calm';
 
 /**
  * Who uses an address from a stranger tells that stranger's server who looks, and when. The interface puts in its place

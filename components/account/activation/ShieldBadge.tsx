@@ -1,7 +1,7 @@
 import { ShieldCheck } from 'lucide-react';
 import { useEffect, useRef } from 'react';
 import { CompassRing } from '@/components/account/signIn/CompassRing';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 
 /** The mark of the state registry's word, in the compass ring of the sign-in. */
 export function ShieldBadge({ isAlive = false }: { isAlive?: boolean }) {

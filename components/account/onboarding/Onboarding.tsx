@@ -1,7 +1,7 @@
 import './onboarding.css';
 import { ArrowUp, Compass } from 'lucide-react';
 import { useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { useRouter } from '@/router';
 import { deviceStore } from '@/services/deviceStore';
 import { AnchorAndChain } from './AnchorAndChain';

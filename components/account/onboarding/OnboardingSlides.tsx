@@ -1,6 +1,6 @@
 import { Anchor } from 'lucide-react';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { SLIDES } from './slides';
 
 /** A swipe has come to rest when nothing has moved for this long. */

@@ -1,6 +1,6 @@
 import { type PointerEvent, useEffect, useRef, useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
 import { haptic } from '@/components/ui/haptic';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { type Course, courseAfterRelease, type Phase, phaseAt, runUp } from './haul';
 
 /** Part of the window's height that the anchor has to be hauled. */

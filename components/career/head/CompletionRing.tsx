@@ -1,4 +1,4 @@
-import { ProgressRing } from '@/components/ui/ProgressRing';
+import { ProgressRing } from '@/components/ui/figures/ProgressRing';
 import { getCompletionColor } from '@/utils/profile/calculateProfileCompletion';
 
 /** How complete the profile is, in the colour that says whether that is enough. */

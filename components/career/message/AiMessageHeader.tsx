@@ -1,6 +1,6 @@
 import { Sparkles } from 'lucide-react';
 import { memo, useEffect, useRef } from 'react';
-import { pulse } from '@/components/ui/pulse';
+import { pulse } from '@/components/ui/motion/pulse';
 import { secondsText } from '@/services/career/displayMessage';
 
 type AiMessageHeaderProps = {

@@ -1,4 +1,4 @@
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import type { Profile } from '@/services/account/accountDocument';
 import type { CareerProfileState } from './useCareerProfile';

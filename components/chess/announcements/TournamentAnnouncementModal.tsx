@@ -2,7 +2,7 @@ import { Dialog } from '@base-ui/react/dialog';
 import { Trophy } from 'lucide-react';
 import { useRef } from 'react';
 import { Button } from '@/components/ui/Button';
-import { appear, grow } from '@/components/ui/entrance';
+import { appear, grow } from '@/components/ui/motion/entrance';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { WindowMark } from '@/components/ui/overlays/WindowMark';

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { type Squares, wayBetween } from './placement';
 
 const TIMING = { duration: 180, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };

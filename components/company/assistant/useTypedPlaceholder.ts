@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 
 const BEGINS_AFTER = 700;
 const LETTER_MS = 55;

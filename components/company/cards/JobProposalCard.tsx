@@ -2,7 +2,7 @@ import { CircleCheck, Sparkles } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { Button } from '@/components/ui/Button';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';

@@ -1,6 +1,6 @@
 import { Moon, Sun } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { useDarkMode } from '@/components/ui/theme/useDarkMode';
 import { tx } from '@/i18n/tx';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { VirtualizerHandle } from 'virtua';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { addedAtEnd } from './messageList';
 import { FOLLOWING, followsNew, LONGEST_GLIDE, NEAR_START, type ScrollRule } from './scrollRule';
 

@@ -1,4 +1,4 @@
-import '@/components/ui/swell.css';
+import '@/components/ui/motion/swell.css';
 import { PenLine } from 'lucide-react';
 import { useState } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';

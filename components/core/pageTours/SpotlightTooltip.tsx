@@ -1,4 +1,4 @@
-import '@/components/ui/swell.css';
+import '@/components/ui/motion/swell.css';
 import './spotlight.css';
 import { type ReactNode, useRef } from 'react';
 import { onDemand } from '@/components/ui/onDemand';

@@ -1,7 +1,7 @@
 import { ArrowUpRight, MessageCircleHeart, Star, X } from 'lucide-react';
 import { useEffect, useId, useState } from 'react';
+import { springTransition } from '@/components/ui/motion/spring';
 import { LAYERS } from '@/components/ui/overlays/layers';
-import { springTransition } from '@/components/ui/spring';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { isCookieQuestionAnswered } from '@/services/cookieChoice';
 import { openExternal } from '@/services/openExternal';

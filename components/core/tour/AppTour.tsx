@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { pulse } from '@/components/ui/motion/pulse';
 import { LAYERS } from '@/components/ui/overlays/layers';
-import { pulse } from '@/components/ui/pulse';
 import { useRouter } from '@/router';
 import { TourCard } from './TourCard';
 import { cardPlace, spotPlace } from './tourPlaces';

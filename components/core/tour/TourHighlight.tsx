@@ -1,6 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
-import { pulse } from '@/components/ui/pulse';
+import { prefersCalm } from '@/components/ui/motion/calm';
+import { pulse } from '@/components/ui/motion/pulse';
 import { useTourHighlight } from './useTour';
 
 type TourHighlightProps = {

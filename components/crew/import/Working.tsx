@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog';
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { Spinner } from '@/components/ui/Spinner';
 import { StandingDialog } from './StandingDialog';
 

@@ -1,7 +1,7 @@
 import { UserRound } from 'lucide-react';
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
 import { LivePicture } from '@/components/core/camera/LivePicture';
-import { spring } from '@/components/ui/spring';
+import { spring } from '@/components/ui/motion/spring';
 
 const { duration, easing } = spring({ damping: 16, stiffness: 230 });
 /** Let go, it settles where it lies wholly inside the window, whatever size that has. */

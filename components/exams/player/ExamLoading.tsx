@@ -1,6 +1,6 @@
 import { Button } from '@/components/ui/Button';
 import { BoatDrawing } from '@/components/ui/drawings/BoatDrawing';
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import type { DownloadProgress } from '@/utils/exams/downloadProgress';
 
 type ExamLoadingProps = { progress: DownloadProgress; onCancel: () => void };

@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef } from 'react';
-import { pulse } from '@/components/ui/pulse';
-import { springTransition } from '@/components/ui/spring';
+import { pulse } from '@/components/ui/motion/pulse';
+import { springTransition } from '@/components/ui/motion/spring';
 import { Link } from '@/router';
 import type { TabBarItemProps } from './TabBarItem';
 import { usePress } from './usePress';

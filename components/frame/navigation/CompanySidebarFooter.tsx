@@ -5,7 +5,7 @@ import { DilSecici } from '@/components/core/DilSecici';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useAskedSignOut } from '@/components/core/useSignOutToLogin';
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { tx } from '@/i18n/tx';
 import { isKnown } from '@/utils/loading';
 import { fleetHealth, healthTone } from './fleetHealth';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { springTransition } from '@/components/ui/spring';
+import { springTransition } from '@/components/ui/motion/spring';
 import type { Icon } from '@/components/ui/theme/tones';
 import { Link } from '@/router';
 

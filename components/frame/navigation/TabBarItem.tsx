@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
 import type { Tab } from '@/components/core/tabs/tabs';
-import { springTransition } from '@/components/ui/spring';
+import { springTransition } from '@/components/ui/motion/spring';
 import { Link } from '@/router';
 import { usePress } from './usePress';
 

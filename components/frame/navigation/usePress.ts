@@ -1,7 +1,7 @@
 import { type MouseEvent, type RefObject, useMemo } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
 import { haptic } from '@/components/ui/haptic';
-import { spring } from '@/components/ui/spring';
+import { prefersCalm } from '@/components/ui/motion/calm';
+import { spring } from '@/components/ui/motion/spring';
 
 type Press = {
   /** To which a pressed tab shrinks. */

@@ -1,7 +1,7 @@
 import './splash.css';
 import { type CSSProperties, useEffect, useState } from 'react';
+import { spring, springTransition } from '@/components/ui/motion/spring';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
-import { spring, springTransition } from '@/components/ui/spring';
 
 const SHOWN_AT_LEAST = 1500;
 const FADE = 300;

@@ -1,7 +1,7 @@
 import { BarChart3, CheckCircle2, X } from 'lucide-react';
+import { spring, springTransition } from '@/components/ui/motion/spring';
 import { LAYERS } from '@/components/ui/overlays/layers';
 import { Pressable } from '@/components/ui/Pressable';
-import { spring, springTransition } from '@/components/ui/spring';
 import { tx } from '@/i18n/tx';
 import { type Survey, sharesOf } from '@/services/survey/survey';
 

@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react';
 import { type CSSProperties, useState } from 'react';
-import { appear, grow } from '@/components/ui/entrance';
+import { appear, grow } from '@/components/ui/motion/entrance';
 import type { AchievementTier } from '@/utils/gamification/achievements';
 import { RewardFrame, type RewardProps } from './RewardFrame';
 import { Medallion, RewardHeading, TierPill } from './RewardParts';

@@ -1,5 +1,5 @@
-import { appear, climb, grow } from '@/components/ui/entrance';
-import { spring } from '@/components/ui/spring';
+import { appear, climb, grow } from '@/components/ui/motion/entrance';
+import { spring } from '@/components/ui/motion/spring';
 import { RewardFrame, type RewardProps } from './RewardFrame';
 import { Medallion, TierPill } from './RewardParts';
 

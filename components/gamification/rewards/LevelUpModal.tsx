@@ -1,6 +1,6 @@
 import { ChevronUp, Star } from 'lucide-react';
 import { type CSSProperties, useState } from 'react';
-import { appear, climb, grow } from '@/components/ui/entrance';
+import { appear, climb, grow } from '@/components/ui/motion/entrance';
 import { levelOfNumber } from '@/utils/gamification/levels';
 import { RewardFrame, type RewardProps } from './RewardFrame';
 import { RewardHeading } from './RewardParts';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { CardRow } from '@/components/ui/CardRow';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { useFocusEffect } from '@/router';
 import type { Banner } from '@/services/banners/banner';

@@ -2,8 +2,8 @@ import { Anchor, ShieldCheck } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { CloseButton } from '@/components/ui/CloseButton';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { IconTile } from '@/components/ui/IconTile';
-import { ProgressBar } from '@/components/ui/ProgressBar';
 import type { Profile } from '@/services/account/accountDocument';
 import { hitapBul } from '@/utils/ranks/hitapBul';
 

@@ -1,6 +1,6 @@
 import { Anchor, ExternalLink, MapPin, MessageCircle, Ship } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { FactTile } from '@/components/ui/FactTile';
+import { FactTile } from '@/components/ui/figures/FactTile';
 import { joinShip, rejectDutyCall } from '@/services/applications/seafarerMoves';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal } from '@/services/openExternal';

@@ -1,6 +1,6 @@
 import { FileText } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { FactTile } from '@/components/ui/FactTile';
+import { FactTile } from '@/components/ui/figures/FactTile';
 import { acceptOffer, rejectOffer } from '@/services/applications/seafarerMoves';
 import { askInBox } from '@/services/messageBox';
 import { StepPanel } from './StepPanel';

@@ -1,6 +1,6 @@
 import { Calendar, Globe, MapPin, Ship } from 'lucide-react';
-import { Fact } from '@/components/ui/Fact';
-import { FactGrid } from '@/components/ui/FactGrid';
+import { Fact } from '@/components/ui/figures/Fact';
+import { FactGrid } from '@/components/ui/figures/FactGrid';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { voyageRegionLabel } from '@/utils/ships/voyageRegionLabel';

@@ -1,6 +1,6 @@
 import './applicationSent.css';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { type Bubbles, bubbleRound, PACES, sentMotion } from './sentMotion';

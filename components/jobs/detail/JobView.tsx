@@ -1,8 +1,8 @@
 import { Calendar, MapPin, Share2, Ship as ShipIcon, TriangleAlert, X } from 'lucide-react';
 import { useState } from 'react';
 import { IlanPaylasimSayfasi } from '@/components/jobs/sharing/IlanPaylasimSayfasi';
-import { FactTile } from '@/components/ui/FactTile';
-import { MatchRing } from '@/components/ui/MatchRing';
+import { FactTile } from '@/components/ui/figures/FactTile';
+import { MatchRing } from '@/components/ui/figures/MatchRing';
 import { Notice } from '@/components/ui/Notice';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';

@@ -1,5 +1,5 @@
-import { appear, grow } from '@/components/ui/entrance';
-import { spring } from '@/components/ui/spring';
+import { appear, grow } from '@/components/ui/motion/entrance';
+import { spring } from '@/components/ui/motion/spring';
 
 const SINE = 'cubic-bezier(.37,0,.63,1)';
 const SLOWING = 'cubic-bezier(.5,1,.89,1)';

@@ -1,9 +1,9 @@
 import { ArrowUp } from 'lucide-react';
 import { type CSSProperties, type RefObject, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
-import { prefersCalm } from '@/components/ui/calm';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
-import { springTransition } from '@/components/ui/spring';
+import { prefersCalm } from '@/components/ui/motion/calm';
+import { springTransition } from '@/components/ui/motion/spring';
 import { tx } from '@/i18n/tx';
 
 type ScrollToTopProps = {

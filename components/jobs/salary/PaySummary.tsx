@@ -1,5 +1,5 @@
 import { Card } from '@/components/ui/Card';
-import { FactTile } from '@/components/ui/FactTile';
+import { FactTile } from '@/components/ui/figures/FactTile';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import type { Pay } from '@/services/salary/salaryPay';
 import type { ParaBirimi } from '@/utils/text/formatSalary';

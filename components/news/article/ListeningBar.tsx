@@ -1,7 +1,7 @@
 import { Pause, Play, RotateCcw, RotateCw, Square, Volume2 } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { IconButton } from '@/components/ui/IconButton';
-import { ProgressBar } from '@/components/ui/ProgressBar';
 import { playTime } from '@/utils/text/playTime';
 import type { ListeningState } from './useListening';
 

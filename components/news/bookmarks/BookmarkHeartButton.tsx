@@ -1,6 +1,6 @@
 import { Heart } from 'lucide-react';
 import { useRef } from 'react';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
 import { useNewsBookmarks } from './useNewsBookmarks';

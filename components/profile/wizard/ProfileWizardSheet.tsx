@@ -15,7 +15,7 @@ import {
 } from 'lucide-react';
 import { type CSSProperties, useRef, useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';

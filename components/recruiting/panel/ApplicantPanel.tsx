@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { CompanyNotes } from '@/components/crew/notes/CompanyNotes';
 import { Card } from '@/components/ui/Card';
-import { prefersCalm } from '@/components/ui/calm';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Each } from '@/components/profile/cv/Each';
-import { Fact } from '@/components/ui/Fact';
+import { Fact } from '@/components/ui/figures/Fact';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';

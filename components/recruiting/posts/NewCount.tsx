@@ -1,4 +1,4 @@
-import '@/components/ui/swell.css';
+import '@/components/ui/motion/swell.css';
 import type { ReactNode } from 'react';
 
 type NewCountProps = { className: string; children?: ReactNode };

@@ -2,7 +2,7 @@ import { FileUser, MapPin, Target } from 'lucide-react';
 import { useState } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { Button } from '@/components/ui/Button';
-import { Fact } from '@/components/ui/Fact';
+import { Fact } from '@/components/ui/figures/Fact';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';

@@ -1,8 +1,8 @@
 import { ChevronDown, Search } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { Button } from '@/components/ui/Button';
-import { prefersCalm } from '@/components/ui/calm';
 import { CheckBox } from '@/components/ui/fields/CheckBox';
+import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
 import { useWish } from '@/router';

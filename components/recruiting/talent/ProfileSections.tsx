@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ValidityChip } from '@/components/crew/papers/ValidityChip';
 import { Each } from '@/components/profile/cv/Each';
-import { Fact } from '@/components/ui/Fact';
+import { Fact } from '@/components/ui/figures/Fact';
 import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { DOCUMENT_TITLES } from '@/utils/documents/documentTypes';

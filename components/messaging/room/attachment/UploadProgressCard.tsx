@@ -1,4 +1,4 @@
-import { ProgressBar } from '@/components/ui/ProgressBar';
+import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { Spinner } from '@/components/ui/Spinner';
 import type { UploadingItem } from './UploadProgressBubble';
 

@@ -1,8 +1,8 @@
 import { Download, X } from 'lucide-react';
 import { type PointerEvent, useRef, useState } from 'react';
+import { springTransition } from '@/components/ui/motion/spring';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
-import { springTransition } from '@/components/ui/spring';
 import { tx } from '@/i18n/tx';
 import { downloadFile } from '@/services/downloadFile';
 import { openExternalLate } from '@/services/openExternal';

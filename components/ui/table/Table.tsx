@@ -1,14 +1,14 @@
 import { type ComponentPropsWithRef, type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { CheckBox } from '@/components/ui/fields/CheckBox';
+import { LongList } from '@/components/ui/lists/LongList';
+import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
-import { CheckBox } from './fields/CheckBox';
-import { LongList } from './lists/LongList';
-import type { MenuItem } from './overlays/MenuPanel';
-import { type Column, gridOf, type Sorting } from './table/columns';
-import { sortRows } from './table/sortRows';
-import { TableBar, TableHead } from './table/TableHead';
-import { RowFrame, TableRow } from './table/TableRow';
-import { TableSkeleton } from './table/TableSkeleton';
-import { useRowKeys } from './table/useRowKeys';
+import { type Column, gridOf, type Sorting } from './columns';
+import { sortRows } from './sortRows';
+import { TableBar, TableHead } from './TableHead';
+import { RowFrame, TableRow } from './TableRow';
+import { TableSkeleton } from './TableSkeleton';
+import { useRowKeys } from './useRowKeys';
 
 export type TableProps<Row> = {
   /** Names the table for screen readers. */

@@ -3,8 +3,8 @@ import userEvent from '@testing-library/user-event';
 import { type ReactNode, useState } from 'react';
 import { expect, test } from 'vitest';
 import { Router, RouterContext } from '@/router';
+import type { Column } from './columns';
 import { Table } from './Table';
-import type { Column } from './table/columns';
 
 type Sailor = { name: string; days?: number };
 const COLUMNS: Column<Sailor>[] = [

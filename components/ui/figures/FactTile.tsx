@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Icon } from './theme/tones';
+import type { Icon } from '@/components/ui/theme/tones';
 
 type FactTileProps = { icon?: Icon; label: string; children: ReactNode; className?: string };
 
