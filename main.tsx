@@ -9,6 +9,7 @@ import { prepareSession } from './services/account/AccountSession';
 import { applyTopInset } from './services/desktop/topInset';
 import { followReleases } from './services/offline/followReleases';
 import { isQuietPath } from './utils/publicPagePaths';
+import { quietly } from './utils/quietly';
 
 followReleases();
 applyTopInset();
@@ -18,7 +19,7 @@ const root = document.getElementById('root')!;
 const router = new Router(location.pathname + location.search + location.hash, true);
 const page = <App router={router} />;
 if (router.current.match.route === '(app)/jobs')
-  import('./components/jobs/feed/askForFeed').then(({ askForFeed }) => askForFeed()).catch(() => {});
+  import('./components/jobs/feed/askForFeed').then(({ askForFeed }) => askForFeed()).catch(quietly);
 
 // Without its screen the page reports the failed load, without its dictionary it speaks Turkish.
 await Promise.allSettled([preload(router.current.href), loadDictionary()]);

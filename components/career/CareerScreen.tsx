@@ -7,6 +7,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useHead } from '@/router';
 import { useLive } from '@/services/backend/useLive';
 import { mentorSessionsSource } from '@/services/career/mentorFeed';
+import { quietly } from '@/utils/quietly';
 import { LeadCard } from './dialogs/LeadCard';
 import { useDailyBriefing } from './dialogs/useDailyBriefing';
 import { useRehearsals } from './dialogs/useRehearsals';
@@ -25,7 +26,7 @@ const BriefingSheet = onDemand<BriefingSheetProps>(async () => {
     import('@/components/news/BriefingSheet'),
     import('@/components/conversation/markdown/MarkdownView'),
   ]);
-  await preloadMarkdown().catch(() => {}); // the text is then shown as it was written
+  await preloadMarkdown().catch(quietly); // the text is then shown as it was written
   return { default: sheet.BriefingSheet };
 });
 const SessionHistorySheet = onDemand<SessionHistorySheetProps>(

@@ -5,6 +5,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { JobCard } from '@/services/career/answerCards';
 import { hasVisibleContent, liveStatusOf } from '@/services/career/liveStatus';
+import { quietly } from '@/utils/quietly';
 import { COLUMN } from './column';
 import { Greeting } from './thread/Greeting';
 import type { MentorThreadProps } from './thread/MentorThread';
@@ -30,7 +31,7 @@ const FEEDBACK_ASIDE = 'max-[1264px]:[&>[data-feedback]]:feedback-aside';
 /** What is said, from question to answer. It alone is drawn anew while an answer grows. */
 export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {
   const messages = useMentorMessages(chat.chat);
-  useEffect(() => void MentorThread.preload().catch(() => {}), []);
+  useEffect(() => void MentorThread.preload().catch(quietly), []);
   const last = messages.at(-1);
   const isThinking = chat.isGenerating && !hasVisibleContent(last);
   return (

@@ -11,6 +11,7 @@ import {
 } from '@/services/liveData/companyData';
 import type { Ship } from '@/services/ships/ship';
 import type { LoadedList } from '@/utils/loading';
+import { quietly } from '@/utils/quietly';
 import { useAuthData, useAuthUser } from './useAuth';
 
 const NOTHING = { items: [], status: 'ready' } as const;
@@ -32,7 +33,7 @@ export function CompanyDataProvider({ children }: { children: ReactNode }) {
   const isCompany = isCompanyRole(userData?.role);
   useEffect(() => {
     // While the sign-in of whom the device remembers is being confirmed.
-    if (isCompany) companyShipsSource.load().catch(() => {});
+    if (isCompany) companyShipsSource.load().catch(quietly);
   }, [isCompany]);
   const ships = useLive(companyShipsSource, companyUid);
   const crew = useLive(companyCrewSource, companyUid);

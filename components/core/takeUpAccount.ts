@@ -1,14 +1,15 @@
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import { quietly } from '@/utils/quietly';
 
 const prepared = new Set<string>();
 
 /** What follows a sign-in, and every later change of the account. Nobody waits for it. */
 export function takeUpAccount({ uid, role, viewedJobs }: Profile) {
   if (Array.isArray(viewedJobs))
-    import('@/services/jobs/viewedJobs').then((jobs) => jobs.syncCloudViewedJobs(viewedJobs)).catch(() => {});
+    import('@/services/jobs/viewedJobs').then((jobs) => jobs.syncCloudViewedJobs(viewedJobs)).catch(quietly);
   if (isCompanyRole(role) || prepared.has(uid)) return;
   prepared.add(uid);
   import('@/services/gamification/initializeGamification')
     .then((gamification) => gamification.initializeGamification(uid))
-    .catch(() => {});
+    .catch(quietly);
 }

@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { companyLogoOf } from '@/services/account/accountDocument';
 import { type LiveSource, useLive } from '@/services/backend/useLive';
+import { quietly } from '@/utils/quietly';
 import { useAuthData } from './useAuth';
 
 type Owner = { account: AccountDocument | null };
@@ -9,11 +10,7 @@ const ownerSource: LiveSource<Owner> = {
   load: async () => {
     const { watchAccount } = await import('@/services/account/accountStore');
     return (uid, publish) =>
-      watchAccount(
-        uid,
-        ({ document }) => publish({ account: document ?? null }),
-        () => {},
-      );
+      watchAccount(uid, ({ document }) => publish({ account: document ?? null }), quietly);
   },
 };
 

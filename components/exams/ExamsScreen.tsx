@@ -5,6 +5,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useHead } from '@/router';
 import { PROCTORED_EXAM } from '@/utils/exams/examFile';
 import { minutesOf } from '@/utils/exams/examTime';
+import { quietly } from '@/utils/quietly';
 import { ExamCentre } from './ExamCentre';
 import type { ExamPlayerProps } from './player/ExamPlayer';
 import { useExamList } from './useExamList';
@@ -27,7 +28,7 @@ function ExamsOf({ user }: Pick<ExamPlayerProps, 'user'>) {
   const { running, isAnnounced } = start;
   useHideTabBar(running !== null);
   useEffect(() => {
-    if (isAnnounced) ExamPlayer.preload().catch(() => {});
+    if (isAnnounced) ExamPlayer.preload().catch(quietly);
   }, [isAnnounced]);
 
   return (

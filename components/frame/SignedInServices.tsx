@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { usePushNotifications } from '@/components/core/notifications/usePushNotifications';
 import { afterFirstData } from '@/utils/afterFirstData';
+import { quietly } from '@/utils/quietly';
 import { useBroadcasts } from './useBroadcasts';
 
 type SignedInServicesProps = { uid: string; companyUid?: string };
@@ -16,7 +17,7 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
       const { setupPresence } = await import('@/services/messaging/presence');
       if (!isOver) leave = setupPresence(uid);
     };
-    const cancel = afterFirstData(() => enter().catch(() => {}));
+    const cancel = afterFirstData(() => enter().catch(quietly));
     return () => {
       isOver = true;
       cancel();

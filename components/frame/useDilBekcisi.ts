@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { aktifDil, dilGecerli } from '@/i18n/aktifDil';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { dilDegistir, dilSunucuyaYaz } from '@/services/account/dilDegistir';
+import { quietly } from '@/utils/quietly';
 
 /** Keeps seafarers in Turkish, and notes on company and staff accounts the language they work in. */
 export function useDilBekcisi(uid: string | undefined, role: string | undefined, dil: unknown) {
@@ -9,7 +10,7 @@ export function useDilBekcisi(uid: string | undefined, role: string | undefined,
   useEffect(() => {
     if (!uid || !role) return;
     if (!isCompanyRole(role)) {
-      if (aktifDil() !== 'tr') dilDegistir('tr').catch(() => {});
+      if (aktifDil() !== 'tr') dilDegistir('tr').catch(quietly);
       return;
     }
     const noted = dilGecerli(dil) ? dil : 'tr';

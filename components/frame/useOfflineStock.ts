@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { useConnected } from '@/services/backend/connection';
 import { keepForOffline } from '@/services/offline/pageWorker';
+import { quietly } from '@/utils/quietly';
 
 /** By then the page has what it shows itself. */
 const QUIET_MOMENT = 5000;
@@ -23,7 +24,7 @@ export function useOfflineStock(account: { role: string; position?: string } | n
       fedFor.current = reader;
     };
     // What a gap in the line has cut off goes on when it returns.
-    const timer = setTimeout(() => layIn().catch(() => {}), QUIET_MOMENT);
+    const timer = setTimeout(() => layIn().catch(quietly), QUIET_MOMENT);
     return () => clearTimeout(timer);
   }, [role, position, isConnected]);
 }

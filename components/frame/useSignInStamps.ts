@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { SessionUser } from '@/services/account/accountDocument';
 import { afterFirstData } from '@/utils/afterFirstData';
+import { quietly } from '@/utils/quietly';
 
 async function recordSignIn(uid: string) {
   const [{ stampSignIn }, { logActivity }] = await Promise.all([
@@ -16,6 +17,6 @@ export function useSignInStamps(user: SessionUser | null) {
   useEffect(() => {
     // Cut off from the backend, nobody is signed in anew.
     if (!user || 'isMockOfflineUser' in user) return;
-    return afterFirstData(() => recordSignIn(user.uid).catch(() => {}));
+    return afterFirstData(() => recordSignIn(user.uid).catch(quietly));
   }, [user]);
 }

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { subscribeConnection } from '@/services/backend/connection';
+import { quietly } from '@/utils/quietly';
 
 // What cannot be sent now waits for the next connection.
 const tryToSend = () =>
-  void import('@/services/messaging/sendWhatWaits').then((queue) => queue.sendWhatWaits()).catch(() => {});
+  void import('@/services/messaging/sendWhatWaits').then((queue) => queue.sendWhatWaits()).catch(quietly);
 
 /** What was written without a connection leaves as soon as there is one, whatever screen is open. */
 export function useUnsentMessages(uid: string | undefined) {

@@ -6,6 +6,7 @@ import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead } from '@/router';
 import type { Achievement } from '@/services/gamification/achievement';
+import { quietly } from '@/utils/quietly';
 import { AchievementsSkeleton } from './AchievementsSkeleton';
 import { BadgeCollection } from './BadgeCollection';
 import { StreakWidget } from './StreakWidget';
@@ -61,6 +62,6 @@ function useSeenMarks(achievements: readonly Achievement[]) {
     if (!uid || !shown.length) return;
     import('@/services/gamification/markAchievementSeen')
       .then(({ markAchievementSeen }) => Promise.all(shown.map(({ id }) => markAchievementSeen(uid, id))))
-      .catch(() => {}); // the next visit marks them
+      .catch(quietly); // the next visit marks them
   }, [uid, achievements]);
 }

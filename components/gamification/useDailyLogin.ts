@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Profile } from '@/services/account/accountDocument';
 import { subscribeConnection } from '@/services/backend/connection';
 import { utcDay } from '@/utils/dates/utcDay';
+import { quietly } from '@/utils/quietly';
 
 /**
  * Counts today as active: when the area opens, when the connection is back or the seafarer returns to the page, and at
@@ -14,7 +15,7 @@ export function useDailyLogin(account: Profile | null, isReady: boolean) {
     lastDay.current = utcDay(Date.now());
     import('@/services/gamification/startDay')
       .then(({ startDay }) => startDay(account.uid, account))
-      .catch(() => {});
+      .catch(quietly);
   });
   const uid = account?.uid;
   useEffect(() => {

@@ -5,6 +5,7 @@ import { trackJobView } from '@/services/backend/analyticsEvents';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { markJobViewed } from '@/services/jobs/viewedJobs';
 import { companyNameOf } from '@/utils/jobs/postFacts';
+import { quietly } from '@/utils/quietly';
 
 /** What a press on a job card does. `findJob` knows the posts of the list and must stay the same function. */
 export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {
@@ -18,7 +19,7 @@ export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {
         markJobViewed(jobId);
         import('@/services/jobs/rewardOpening')
           .then(({ rewardOpening }) => rewardOpening(uid, jobId))
-          .catch(() => {});
+          .catch(quietly);
       }
       router.push(`/job/${encodeURIComponent(jobId)}`);
     },

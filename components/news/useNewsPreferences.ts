@@ -5,6 +5,7 @@ import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from '@/services/news/
 import { newsPreferencesSource } from '@/services/news/newsPreferencesFeed';
 import type { NewsCategory } from '@/utils/news/newsCategories';
 import { toggleCategory } from '@/utils/news/toggleCategory';
+import { quietly } from '@/utils/quietly';
 
 type Push = 'pushDailyDigest' | 'pushBreakingNews' | 'pushWeeklyDigest';
 
@@ -18,7 +19,7 @@ export function useNewsPreferences() {
     const updatePreferences = async (change: Partial<NewsPreferences>) => {
       if (!uid) return;
       const store = await import('@/services/news/storeNewsPreferences').catch(() => null);
-      await store?.updateNewsPreferences(uid, change).catch(() => {});
+      await store?.updateNewsPreferences(uid, change).catch(quietly);
     };
     return {
       preferences,

@@ -12,6 +12,7 @@ import { openExternal } from '@/services/openExternal';
 import { confirmedUser, hasProvider } from '@/services/profile/signInProviders';
 import { addresses } from '@/services/settings';
 import { afterFirstData } from '@/utils/afterFirstData';
+import { quietly } from '@/utils/quietly';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
@@ -119,7 +120,7 @@ function useGoogleLinked() {
       import('@/services/profile/ownSignIn')
         .then(({ isGoogleLinkedNow }) => isGoogleLinkedNow())
         .then(setLinked)
-        .catch(() => {}); // without a connection the last answer stays
+        .catch(quietly); // without a connection the last answer stays
     // It renews the sign-in, and the documents that are on their way would begin anew.
     const cancel = afterFirstData(ask);
     addEventListener('focus', ask);

@@ -3,6 +3,7 @@ import { useWish } from '@/router';
 import { readOpenDocument } from '@/services/backend/readOpenDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { canBeDocumentId } from '@/utils/canBeDocumentId';
+import { quietly } from '@/utils/quietly';
 
 export type WantedJob = {
   id: string;
@@ -18,7 +19,7 @@ export function useWantedJob(onArrival: (id: string) => void) {
     setJob({ id, title: '' });
     readOpenDocument<Partial<JobPost>>(`jobs/${id}`).then(
       (post) => setJob((now) => (now?.id === id ? { id, title: post?.title ?? '' } : now)),
-      () => {}, // the menu speaks of "the post you chose"
+      quietly, // the menu speaks of "the post you chose"
     );
     onArrival(id);
   });

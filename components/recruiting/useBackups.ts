@@ -6,6 +6,7 @@ import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { moveAsCompany, stampMoves } from '@/services/applications/companyMoves';
 import { keepAsBackup } from '@/services/company/backups';
+import { quietly } from '@/utils/quietly';
 
 const NOBODY: readonly string[] = [];
 
@@ -34,7 +35,7 @@ export function useBackupToggle() {
         });
       }
       const rows = stampMoves(isKept ? 'next_voyage_hold' : null);
-      await moveAsCompany(application, rows).catch(() => {}); // the list counts
+      await moveAsCompany(application, rows).catch(quietly); // the list counts
       void showAlert({
         type: 'success',
         title: tx('Başarılı'),

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { keepTrying } from '@/utils/keepTrying';
+import { quietly } from '@/utils/quietly';
 import type { OverlayProps } from './overlays/useOverlay';
 
 type Overlay = Partial<OverlayProps>;
@@ -57,12 +58,12 @@ const QUIET_MOMENT = 5000;
 /** Fetches the code ahead of need: once the connection is lost it could not be fetched any more. */
 export function usePreload({ preload }: { preload: () => Promise<void> }) {
   useEffect(() => {
-    const timer = setTimeout(() => preload().catch(() => {}), QUIET_MOMENT);
+    const timer = setTimeout(() => preload().catch(quietly), QUIET_MOMENT);
     return () => clearTimeout(timer);
   }, [preload]);
 }
 
 /** Fetches with a form the code that saves it: a new release may take it away while somebody writes. */
 export function useSavingCode(load: () => Promise<unknown>) {
-  useEffect(() => void load().catch(() => {}), [load]);
+  useEffect(() => void load().catch(quietly), [load]);
 }

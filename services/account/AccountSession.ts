@@ -5,6 +5,7 @@ import { forgottenDocuments } from '@/services/backend/forgottenDocuments';
 import { tellInBox } from '@/services/messageBox';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
+import { quietly } from '@/utils/quietly';
 import {
   comparisonForm,
   createOfflineUser,
@@ -52,7 +53,7 @@ export const SESSION_BACKEND: SessionBackend = {
 
 /** Who was here last most likely still is: sign-in and documents' client get ready while the page comes to life. */
 export function prepareSession({ signIn, store } = SESSION_BACKEND) {
-  if (readCachedProfile()) for (const load of [signIn, store]) load().catch(() => {});
+  if (readCachedProfile()) for (const load of [signIn, store]) load().catch(quietly);
 }
 
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
@@ -62,8 +63,8 @@ const isRefusal = ({ code, message }: Error & { code?: string }) =>
 
 /** Nothing waits for it, and a failure is nobody's trouble. */
 function recordVisit(uid: string, store: typeof import('./accountStore')) {
-  store.stampActivity(uid).catch(() => {});
-  import('@/services/logging/logger').then((logger) => logger.logActivity(uid, 'login')).catch(() => {});
+  store.stampActivity(uid).catch(quietly);
+  import('@/services/logging/logger').then((logger) => logger.logActivity(uid, 'login')).catch(quietly);
 }
 
 /** Who is signed in on this page, and the live account document. */
@@ -106,7 +107,7 @@ export class AccountSession {
     if (this.#isStarted) return;
     this.#isStarted = true;
     // Who was here last most likely still is: the documents' client gets ready while the sign-in is being confirmed.
-    if (readCachedProfile() || forgottenDocuments.areThere()) this.backend.store().catch(() => {});
+    if (readCachedProfile() || forgottenDocuments.areThere()) this.backend.store().catch(quietly);
     const service = await untilLoaded(this.backend.signIn);
     this.#service = service;
     const stopUser = await service.watchUser(this.#report);
@@ -133,8 +134,9 @@ export class AccountSession {
         await service.forgetAccount(user.uid, !(await store?.takeLeave(user.uid)));
       }
       await service.signOut();
-    } catch {
+    } catch (error) {
       // The page forgets the account all the same.
+      quietly(error);
     }
     this.#showGuest();
   };
@@ -170,7 +172,7 @@ export class AccountSession {
     const user = this.#service.currentUser();
     const isBarred = user !== null && needsVerification(user);
     // Only a restored session is ended here: another tab may be in the middle of this account's registration.
-    if (isBarred && !this.#state.isUserKnown) void this.#service.signOut().catch(() => {});
+    if (isBarred && !this.#state.isUserKnown) void this.#service.signOut().catch(quietly);
     const uid = isBarred ? null : (user?.uid ?? null);
     if (uid === this.#reportedUid) return;
     this.#reportedUid = uid;
@@ -231,7 +233,7 @@ export class AccountSession {
   }
 
   #endSession() {
-    void this.#service?.signOut().catch(() => {});
+    void this.#service?.signOut().catch(quietly);
     this.#showGuest();
   }
 

@@ -1,6 +1,7 @@
 import { aktifDil, type Dil, kayitliDiliOku } from '@/i18n/aktifDil';
 import { dilTercihiniKaydet } from '@/i18n/dilTercihiniKaydet';
 import { reloadPage } from '@/services/reloadPage';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 
 const PATIENCE = 2_000;
@@ -12,8 +13,9 @@ export async function dilSunucuyaYaz(uid: string, kod: Dil): Promise<void> {
       import('./accountStore').then((store) => store.writeLanguage(uid, kod)),
       PATIENCE,
     );
-  } catch {
+  } catch (error) {
     // The language guard writes it at the next start.
+    quietly(error);
   }
 }
 

@@ -14,6 +14,7 @@ import { callFunction } from '@/services/backend/callFunction';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { codeOf } from '@/utils/errorFields';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { needsVerification } from './accountDocument';
 import { createAccount, readAccount } from './accountStore';
@@ -110,7 +111,7 @@ const register = (credentials: Credentials, registration: Registration) =>
       await createAccount(user.uid, document);
     } catch (error) {
       await logFirst('register_setdoc_rollback', error, user);
-      await deleteUser(user).catch(() => signOut(auth).catch(() => {}));
+      await deleteUser(user).catch(() => signOut(auth).catch(quietly));
       throw await passOnLostConnection(error);
     }
     trackSignUp('email');

@@ -1,5 +1,6 @@
 import { forgottenDocuments } from '@/services/backend/forgottenDocuments';
 import { deviceStore } from '@/services/deviceStore';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { readCachedProfile } from './cachedProfile';
 
@@ -37,10 +38,7 @@ export async function forgetAccount(uid: string, hasWaitingWrites = false) {
   if (!last || (last.uid ?? uid) !== uid) return;
   for (const key of deviceStore.keysOf('').filter(isOfAccount)) deviceStore.remove(key);
   if (!hasWaitingWrites) forgottenDocuments.mark();
-  await waitAtMost(
-    silence().catch(() => {}),
-    PATIENCE,
-  );
+  await waitAtMost(silence().catch(quietly), PATIENCE);
 }
 
 /** Takes back what the browser still announces to whoever has left, and lets no more be pushed to it. */

@@ -14,6 +14,7 @@ import { popupResolver } from '@/services/backend/googlePopup';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { firebaseConfig } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { createAccount, readAccount, updateAccount } from './accountStore';
 import { type GoogleProfile, type GoogleRefusal, missingFields, profileOf, refusalOf } from './googleUser';
@@ -51,7 +52,7 @@ export async function admitGoogleUser(user: User): Promise<GoogleVisitor> {
     await signOut(auth);
     return { refusal };
   } catch (error) {
-    await signOut(auth).catch(() => {});
+    await signOut(auth).catch(quietly);
     throw await passOnLostConnection(error);
   }
 }
@@ -67,4 +68,4 @@ export async function registerGoogleUser(profile: GoogleProfile, details: Seafar
   trackSignUp('google');
 }
 
-export const leaveGoogleAccount = () => signOut(auth).catch(() => {});
+export const leaveGoogleAccount = () => signOut(auth).catch(quietly);

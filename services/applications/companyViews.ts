@@ -6,6 +6,7 @@ import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { readTime } from '@/utils/dates/readTime';
+import { quietly } from '@/utils/quietly';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { Application } from './application';
 import { moveAsCompany } from './companyMoves';
@@ -38,8 +39,8 @@ const PROFILE_VIEW: Move = {
  */
 export function noteProfileView(application: Application): void {
   if (!application.candidateUid || !isTakenUp(application)) return;
-  countView(application.candidateUid).catch(() => {});
-  moveAsCompany(application, [PROFILE_VIEW]).catch(() => {});
+  countView(application.candidateUid).catch(quietly);
+  moveAsCompany(application, [PROFILE_VIEW]).catch(quietly);
 }
 
 /** The seafarer hears of every document that is opened. */
@@ -57,6 +58,6 @@ export function noteDocumentView(
     applicationId: id,
     createdAt: serverTimestamp(),
     read: false,
-  } satisfies NewDocument<NotificationDocument>).catch(() => {});
-  countView(candidateUid).catch(() => {});
+  } satisfies NewDocument<NotificationDocument>).catch(quietly);
+  countView(candidateUid).catch(quietly);
 }

@@ -1,5 +1,6 @@
 import { doc, onSnapshot } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { quietly } from '@/utils/quietly';
 import type { Application } from './application';
 
 /**
@@ -15,5 +16,5 @@ export const followApplication = (id: string, receive: (application: Application
       if (found.exists() && (!fromCache || hasPendingWrites))
         receive({ ...found.data({ serverTimestamps: 'estimate' }), id: found.id } as Application);
     },
-    () => {},
+    quietly,
   );

@@ -12,6 +12,7 @@ import { db } from '@/services/backend/db';
 import { restartClient } from '@/services/backend/restartClient';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import { readTime } from '@/utils/dates/readTime';
+import { quietly } from '@/utils/quietly';
 import { arrivingAs, asFields, asList, asMap, asStored, asText } from '@/utils/shapes';
 import type { Application } from './application';
 
@@ -54,5 +55,5 @@ export async function rewardInterview(
     () => ({ totalInterviews: 1, respondedIn24h: false }),
   );
   const metadata = { description: 'Asenkron mülakat tamamlandı', ...counted };
-  await trackEvent(account.uid, { type: 'interview_complete', metadata }, account).catch(() => {});
+  await trackEvent(account.uid, { type: 'interview_complete', metadata }, account).catch(quietly);
 }

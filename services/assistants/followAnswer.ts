@@ -1,5 +1,6 @@
 import { type DataSnapshot, get, off, onValue, ref, remove, update } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { quietly } from '@/utils/quietly';
 import { AnswerWatchdog } from './AnswerWatchdog';
 import { type ChatStreamNode, isFinal, readChatStreamNode } from './chatStreamNode';
 
@@ -44,7 +45,7 @@ export function followAnswer(place: AnswerPlace, { onProgress, onSilence }: List
     off(node, 'value', look); // alone: another visit may follow the same answer
     watchdog.end();
   }
-  const removeAfter = (pause: number) => setTimeout(() => remove(node).catch(() => {}), pause);
+  const removeAfter = (pause: number) => setTimeout(() => remove(node).catch(quietly), pause);
 
   function look(snapshot: DataSnapshot) {
     if (!snapshot.exists()) return;
@@ -57,19 +58,19 @@ export function followAnswer(place: AnswerPlace, { onProgress, onSilence }: List
   }
 
   watchdog.arm();
-  onValue(node, look, () => {}); // without its progress the answer itself still comes
+  onValue(node, look, quietly); // without its progress the answer itself still comes
   return {
     leave,
     arm: (timeoutMs) => watchdog.arm(timeoutMs),
     end() {
       leave();
-      remove(node).catch(() => {});
+      remove(node).catch(quietly);
     },
     stop() {
       leave();
       update(node, { status: 'stopped', stopRequested: true }).then(
         () => removeAfter(REMOVED_AFTER_STOP),
-        () => {}, // the server ends such an answer by itself
+        quietly, // the server ends such an answer by itself
       );
     },
   };

@@ -1,5 +1,6 @@
 import type { Analytics } from 'firebase/analytics';
 import { firebaseConfig } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 
 type Params = Record<string, unknown>;
 const QUEUE_LIMIT = 50;
@@ -31,8 +32,9 @@ export async function initAnalyticsIfAllowed(allowed = false) {
     const waiting = queue;
     queue = [];
     for (const { eventName, params } of waiting) send(started, eventName, params);
-  } catch {
+  } catch (error) {
     // Analytics never gets in the user's way.
+    quietly(error);
   }
 }
 
@@ -45,8 +47,9 @@ export async function stopAnalytics() {
   if (!running) return;
   try {
     (await library()).setAnalyticsCollectionEnabled(running, wanted);
-  } catch {
+  } catch (error) {
     // The library was loaded when analytics started.
+    quietly(error);
   }
 }
 
@@ -58,8 +61,9 @@ export async function logEvent(eventName: string, params?: Params) {
   try {
     const running = analytics;
     (await library()).logEvent(running, eventName, params);
-  } catch {
+  } catch (error) {
     // The event is lost.
+    quietly(error);
   }
 }
 
@@ -68,7 +72,8 @@ export async function setUserProperties(properties: Params) {
   try {
     const running = analytics;
     (await library()).setUserProperties(running, properties);
-  } catch {
+  } catch (error) {
     // The properties are lost.
+    quietly(error);
   }
 }

@@ -1,6 +1,7 @@
 import { isIndeterminateCallableError } from '@/services/assistants/answerRules';
 import { type ChatStreamNode, isFinal } from '@/services/assistants/chatStreamNode';
 import { type AnswerPlace, type FollowedAnswer, followAnswer } from '@/services/assistants/followAnswer';
+import { quietly } from '@/utils/quietly';
 import type { AiChatMessage } from './aiChat';
 import { endAnswer, isEndedOnServer, storeDuration } from './chatStore';
 import { type LiveAnswerEntry, secondsText } from './displayMessage';
@@ -61,7 +62,7 @@ export class MentorAnswer {
     const reasoning = this.live?.reasoning ?? '';
     this.live = { ...(this.live ?? NOTHING), text, isStreaming: false, toolType: null, toolName: null };
     this.#end();
-    endAnswer(this.place, { text, reasoningContent: reasoning || null }).catch(() => {});
+    endAnswer(this.place, { text, reasoningContent: reasoning || null }).catch(quietly);
   }
 
   /** The server may be at work all the same, and may have ended the answer already. */
@@ -88,7 +89,7 @@ export class MentorAnswer {
     const durationMs = Date.now() - this.startedAt;
     const duration = { durationMs, durationSec: secondsText(durationMs) };
     this.live = { ...this.live!, ...duration };
-    storeDuration(this.place, duration).catch(() => {});
+    storeDuration(this.place, duration).catch(quietly);
   }
 
   /** Tells whether the message has an end now, be it the server's. */

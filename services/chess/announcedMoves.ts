@@ -1,5 +1,6 @@
 import { onDisconnect, onValue, ref, remove, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { quietly } from '@/utils/quietly';
 
 /**
  * `chessMoves/{gameId}/{uid}` in the Realtime Database: the move that a player is just writing into the game. It is on the
@@ -15,15 +16,14 @@ export type AnnouncedMoves = Readonly<Record<string, AnnouncedMove>>;
 
 const movesOf = (gameId: string) => ref(rtdb, `chessMoves/${gameId}`);
 const moveOf = (gameId: string, uid: string) => ref(rtdb, `chessMoves/${gameId}/${uid}`);
-const ignore = () => {}; // the game brings the move too
 
 export function announceMove(gameId: string, uid: string, move: AnnouncedMove) {
-  onDisconnect(moveOf(gameId, uid)).remove().catch(ignore);
-  set(moveOf(gameId, uid), move).catch(ignore);
+  onDisconnect(moveOf(gameId, uid)).remove().catch(quietly);
+  set(moveOf(gameId, uid), move).catch(quietly);
 }
 
 /** The move does not stand. */
-export const withdrawMove = (gameId: string, uid: string) => remove(moveOf(gameId, uid)).catch(ignore);
+export const withdrawMove = (gameId: string, uid: string) => remove(moveOf(gameId, uid)).catch(quietly);
 
 /** Also tells of the own move, at once. */
 export const subscribeAnnouncedMoves = (gameId: string, listener: (moves: AnnouncedMoves) => void) =>

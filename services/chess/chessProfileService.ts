@@ -15,6 +15,7 @@ import { db } from '@/services/backend/db';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { NEW_CHESS_RECORD } from '@/utils/chess/newChessRecord';
+import { quietly } from '@/utils/quietly';
 import type { ChessPlayer } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 
@@ -65,7 +66,7 @@ export const subscribeChessProfile = (uid: string, listener: (profile: ChessProf
       if (!stored.exists() && stored.metadata.fromCache) return; // the device does not know all that there are
       listener(stored.exists() ? ({ ...stored.data(), uid } as ChessProfile) : null);
     },
-    () => {}, // the last known one stays
+    quietly, // the last known one stays
   );
 
 export async function getShipChessProfiles(

@@ -24,6 +24,7 @@ import { type GameResult, otherColour, playMove, winFor } from '@/utils/chess/ch
 import { endedGame, type ResultReason } from '@/utils/chess/gameEnd';
 import { formatMoveTime } from '@/utils/chess/tempo';
 import { turnEndsAt } from '@/utils/chess/turnClock';
+import { quietly } from '@/utils/quietly';
 import { type ChessGame, type ChessPlayer, colorOf, isMyTurn, opponentOf } from './chessGame';
 
 const MOST_GAMES = 50;
@@ -55,7 +56,7 @@ type ChessNotice = Pick<NotificationDocument, 'type' | 'title' | 'body' | 'gameI
 function tell(userId: string, notice: ChessNotice) {
   setDoc(doc(db, 'users', userId, 'notifications', `${notice.type}-${notice.gameId}`), {
     ...{ userId, ...notice, createdAt: serverTimestamp(), read: false },
-  } satisfies NewDocument<NotificationDocument>).catch(() => {});
+  } satisfies NewDocument<NotificationDocument>).catch(quietly);
 }
 
 /** Sends an invitation and returns the id of the game; who plays white is drawn. */
@@ -179,7 +180,7 @@ export const subscribeGame = (id: string, listener: (game: ChessGame | null) => 
       meterPointRead('Satranç oyunu', stored);
       listener(stored.exists() ? ({ ...stored.data(), id } as ChessGame) : null);
     },
-    () => {}, // the last known state stays
+    quietly, // the last known state stays
   );
 
 /** The newest changed games of a player. */

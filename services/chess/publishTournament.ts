@@ -2,6 +2,7 @@ import { ref } from 'firebase/storage';
 import { checkConnection } from '@/services/backend/connection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { quietly } from '@/utils/quietly';
 import { createTournament, updateTournamentDraft } from './tournamentService';
 
 async function storePrizePicture(id: string, picture: Blob) {
@@ -17,6 +18,6 @@ export async function publishTournament(
   // A write without a connection neither ends nor fails.
   if (!(await checkConnection())) throw Object.assign(new Error(), { code: 'unavailable' });
   const id = await createTournament(...tournament);
-  if (picture) await storePrizePicture(id, picture).catch(() => {});
+  if (picture) await storePrizePicture(id, picture).catch(quietly);
   return id;
 }

@@ -1,5 +1,6 @@
 import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { quietly } from '@/utils/quietly';
 
 /** `spectators/{gameId}/{uid}` in the Realtime Database: somebody who has the game open. */
 export type SpectatorEntry = {
@@ -12,7 +13,6 @@ export type SpectatorEntry = {
 export type Spectator = Omit<SpectatorEntry, 'joinedAt'>;
 
 export const spectatorPath = (gameId: string, uid: string) => `spectators/${gameId}/${uid}`;
-const ignore = () => {}; // nobody waits for it
 
 /** Shows somebody among those who have a game open until the returned function is called or the connection drops. */
 export function joinAsSpectator(gameId: string, { uid, name, photoURL, isPlayer }: Spectator): () => void {
@@ -20,16 +20,16 @@ export function joinAsSpectator(gameId: string, { uid, name, photoURL, isPlayer 
   const stop = onValue(ref(rtdb, '.info/connected'), (connected) => {
     if (connected.val() !== true) return;
     // The server takes them in this order, so no entry outlives its connection.
-    onDisconnect(own).remove().catch(ignore);
+    onDisconnect(own).remove().catch(quietly);
     set(own, {
       ...{ uid, name: name || 'Denizci', photoURL: photoURL || null, isPlayer },
       joinedAt: serverTimestamp(),
-    }).catch(ignore);
+    }).catch(quietly);
   });
   return () => {
     stop();
-    onDisconnect(own).cancel().catch(ignore);
-    remove(own).catch(ignore);
+    onDisconnect(own).cancel().catch(quietly);
+    remove(own).catch(quietly);
   };
 }
 

@@ -20,6 +20,7 @@ import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import { MAX_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
 import { readTime } from '@/utils/dates/readTime';
+import { quietly } from '@/utils/quietly';
 import type {
   ChessOpponent,
   Tournament,
@@ -80,7 +81,7 @@ export const watchCompanyTournaments =
 export const subscribeTournament = (
   id: string,
   listener: (tournament: Tournament | null) => void,
-  onFailure = () => {},
+  onFailure: (error: unknown) => void = quietly,
 ) =>
   onSnapshot(
     doc(tournaments, id),
@@ -96,7 +97,7 @@ export const subscribeTournament = (
 export const subscribeTournamentRounds = (
   id: string,
   listener: (rounds: TournamentRound[]) => void,
-  onFailure = () => {},
+  onFailure: (error: unknown) => void = quietly,
 ) =>
   onSnapshot(
     query(collection(tournaments, id, 'rounds'), orderBy('roundNumber')),
@@ -114,7 +115,7 @@ const joinedAt = (participant: TournamentParticipant) => readTime(participant.jo
 export const subscribeTournamentParticipants = (
   id: string,
   listener: (participants: TournamentParticipant[]) => void,
-  onFailure = () => {},
+  onFailure: (error: unknown) => void = quietly,
 ) =>
   onSnapshot(
     collection(tournaments, id, 'participants'),

@@ -14,6 +14,7 @@ import { db } from '@/services/backend/db';
 import { askServerTime } from '@/services/backend/serverTime';
 import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import { untilLoaded } from '@/utils/keepTrying';
+import { quietly } from '@/utils/quietly';
 import type { Tournament, TournamentRound } from './tournament';
 import {
   ANNOUNCED,
@@ -89,7 +90,7 @@ export function subscribeTournamentAnnouncements(
       const announcement = await untilLoaded(() => load().catch(unlessRefused));
       if (announcement) onAnnouncement(announcement);
     },
-    () => {},
+    quietly,
   );
   return () => {
     newest++;

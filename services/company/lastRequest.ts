@@ -1,6 +1,7 @@
 import { auth } from '@/services/backend/auth';
 import { forgetDeletedAccount } from '@/services/profile/forgetDeletedAccount';
 import { FUNCTIONS_REGION, firebaseConfig, localBackend } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 
 const { projectId } = firebaseConfig;
 const ADDRESS = localBackend
@@ -16,7 +17,7 @@ export async function prepareRemoval(uid: string) {
       keepalive: true,
       headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
       body: JSON.stringify({ data: { registration: 'left' } }),
-    }).catch(() => {});
+    }).catch(quietly);
     void forgetDeletedAccount(uid);
   };
 }

@@ -3,6 +3,7 @@ import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
 import { inOneStep } from '@/services/backend/inOneStep';
 import { meterQuery } from '@/services/meters/readMeter';
+import { quietly } from '@/utils/quietly';
 import type { CrewMember } from './crewMember';
 import { crewRecord } from './readMember';
 
@@ -45,7 +46,6 @@ export async function deleteMember(
 ): Promise<void> {
   const member = (await getDocFromServer(crewRecord(id))).data() as CrewMember | undefined;
   // The record goes all the same: the company no longer wants it.
-  if (member?.userUid)
-    await releaseFromCrew(id, member.userUid, companyUid, releaseApplicant).catch(() => {});
+  if (member?.userUid) await releaseFromCrew(id, member.userUid, companyUid, releaseApplicant).catch(quietly);
   await inOneStep(async (transaction) => void transaction.delete(crewRecord(id)));
 }

@@ -3,6 +3,7 @@ import { watchAccount } from '@/services/account/accountStore';
 import type { LiveSource } from '@/services/backend/useLive';
 import { codeOf } from '@/utils/errorFields';
 import { accountInShape } from '@/utils/profile/accountInShape';
+import { quietly } from '@/utils/quietly';
 
 /** The server opens an account to a company shortly after their link was written. */
 const GRANTED_WITHIN = 2500;
@@ -21,7 +22,7 @@ export const linkedAccountSource: LiveSource<{ account: AccountDocument | null }
     let close = watch((error) => {
       if (codeOf(error) !== 'permission-denied') return;
       timer = setTimeout(() => {
-        close = watch(() => {});
+        close = watch(quietly);
       }, GRANTED_WITHIN);
     });
     return () => {

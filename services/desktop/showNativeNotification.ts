@@ -1,3 +1,5 @@
+import { quietly } from '@/utils/quietly';
+
 const REPEAT_PERIOD = 3_000;
 let last = { key: '', time: 0 };
 
@@ -35,7 +37,7 @@ export function showNativeNotification(
 function showInDesktop(title: string, body: string, icon?: string): boolean {
   if (!globalThis.keldoDesktop?.showNotification) return false;
   try {
-    globalThis.keldoDesktop.showNotification(title, body, icon).catch(() => {});
+    globalThis.keldoDesktop.showNotification(title, body, icon).catch(quietly);
     return true;
   } catch {
     return false;
@@ -49,7 +51,7 @@ function showInBrowser(...[title, body, icon, data, open]: Parameters<typeof sho
     if (worker) {
       // Without an address of its own a press leads to this page, not to a second copy of the program.
       const target = { ...data, url: data?.url ?? location.href };
-      worker.showNotification(title, { ...options, data: target }).catch(() => {});
+      worker.showNotification(title, { ...options, data: target }).catch(quietly);
       return;
     }
     const notification = new Notification(title, options);

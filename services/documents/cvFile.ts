@@ -4,6 +4,7 @@ import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { callFunction } from '@/services/backend/callFunction';
 import { formatDay } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
+import { quietly } from '@/utils/quietly';
 import { documentFile, storeDocumentFile } from './storeDocumentFile';
 
 const READING_TIME = 60_000;
@@ -34,5 +35,5 @@ export const readStoredCv = () =>
 
 export async function removeCv(uid: string): Promise<void> {
   await updateAccountNow(uid, { 'documents.cv': null, cvExtract: deleteField() });
-  await deleteObject(documentFile(uid, 'cv')).catch(() => {}); // no entry leads to it any more
+  await deleteObject(documentFile(uid, 'cv')).catch(quietly); // no entry leads to it any more
 }

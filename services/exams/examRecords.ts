@@ -10,6 +10,7 @@ import {
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { NewDocument } from '@/services/storedDocument';
+import { quietly } from '@/utils/quietly';
 import type { ExamProgress } from './examProgress';
 import type { ExamResult } from './examResult';
 import { openAttempt } from './openAttempt';
@@ -49,7 +50,7 @@ export async function writeProgress(
   change: Partial<ExamProgress> & Pick<ExamProgress, 'examId'>,
 ): Promise<void> {
   const record = doc(progressOf(uid), change.examId);
-  await setDoc(record, change, { mergeFields: Object.keys(change) }).catch(() => {});
+  await setDoc(record, change, { mergeFields: Object.keys(change) }).catch(quietly);
 }
 
 /** The record of an attempt that begins. */
@@ -65,7 +66,7 @@ export function beginProgress(uid: string, examId: string, remainingTimeMs: numb
 }
 
 export function storeResult(uid: string, result: ExamResult) {
-  setDoc(doc(resultsOf(uid), result.examId), result satisfies NewDocument<ExamResult>).catch(() => {});
+  setDoc(doc(resultsOf(uid), result.examId), result satisfies NewDocument<ExamResult>).catch(quietly);
   writeProgress(uid, { examId: result.examId, status: 'completed' });
   openAttempt.forget(uid, result.examId);
 }

@@ -1,6 +1,7 @@
 import { FeedbackPresets } from '@/services/gamification/SoundManager';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { ExamScore } from '@/utils/exams/scoreExam';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { countResults } from './examRecords';
 
@@ -22,6 +23,6 @@ export async function rewardExam(
     description: `Sınav tamamlandı: %${examScore}`,
   };
   // Two devices may both take theirs for the first: the name makes it one.
-  await trackEvent(account.uid, { type: 'exam_complete', metadata, once: examId }, account).catch(() => {});
+  await trackEvent(account.uid, { type: 'exam_complete', metadata, once: examId }, account).catch(quietly);
   await (examScore >= EXCELLENT ? FeedbackPresets.badgeUnlock() : FeedbackPresets.xpGain());
 }

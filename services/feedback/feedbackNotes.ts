@@ -5,6 +5,7 @@ import { db } from '@/services/backend/db';
 import { readDocs } from '@/services/backend/readDocs';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
+import { quietly } from '@/utils/quietly';
 import type { FeedbackNote } from './feedbackNote';
 
 const notesOf = (owner: string) => collection(db, 'feedback', owner, 'notes');
@@ -32,5 +33,5 @@ export async function addNote(owner: string, note: Pick<FeedbackNote, 'text' | '
     { maxAttempts: 1 },
   );
   // Only tells the support team where to look; the note is stored without it too.
-  updateAccount(owner, { hasPendingFeedback: true }).catch(() => {});
+  updateAccount(owner, { hasPendingFeedback: true }).catch(quietly);
 }

@@ -1,6 +1,7 @@
 import { doc, updateDoc, writeBatch } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import type { DocumentChange } from '@/services/storedDocument';
+import { quietly } from '@/utils/quietly';
 import type { FriendRequest } from './friendRequest';
 
 const SEEN = { seenByTo: true } satisfies DocumentChange<FriendRequest>;
@@ -14,7 +15,8 @@ export async function markRequestsSeen(ids: readonly string[]): Promise<void> {
     const batch = writeBatch(db);
     for (const request of [first, ...more]) batch.update(request, SEEN);
     await batch.commit();
-  } catch {
+  } catch (error) {
     // They are marked the next time.
+    quietly(error);
   }
 }

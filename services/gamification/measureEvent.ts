@@ -20,6 +20,7 @@ import {
   paperMeasurements,
   profileMeasurements,
 } from '@/utils/gamification/measurements';
+import { quietly } from '@/utils/quietly';
 import type { UnrewardedEvent } from './unrewardedEvents';
 
 const APPLICATION_COUNTS: [condition: AchievementCondition, which: QueryConstraint[], most?: number][] = [
@@ -38,8 +39,9 @@ async function applicationMeasurements(uid: string): Promise<Measurement[]> {
       const { count } = (await getCountFromServer(query(applications, ...which))).data();
       counts.push([condition, Math.min(count, most)]);
     }
-  } catch {
+  } catch (error) {
     // The next daily login counts again.
+    quietly(error);
   }
   return aboveZero(measured(counts));
 }

@@ -1,5 +1,6 @@
 import { type EventResult, type GamificationEvent, noResult } from '@/utils/gamification/events';
 import type { AccountFacts } from '@/utils/gamification/measurements';
+import { quietly } from '@/utils/quietly';
 import { unrewardedEvents } from './unrewardedEvents';
 
 /**
@@ -16,7 +17,8 @@ export async function trackEvent(
   try {
     const { rewardEvents } = await import('./rewardEvents');
     return (await rewardEvents(uid, account, id)) ?? noResult();
-  } catch {
+  } catch (error) {
+    quietly(error);
     return noResult();
   }
 }

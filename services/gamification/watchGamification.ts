@@ -4,13 +4,13 @@ import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import { xpDataOf } from '@/utils/gamification/levels';
 import { NO_STREAK } from '@/utils/gamification/streak';
+import { quietly } from '@/utils/quietly';
 import { readAchievement, unlockTimeOf } from './achievement';
 import { seedProgressCache } from './achievementProgress';
 import type { GamificationFeed } from './gamificationFeed';
 import { seedAchievements } from './initializeAchievements';
 import { shownBadges } from './shownBadges';
 
-const ignore = () => {};
 /** Or nobody would say that the backend has none either. */
 const ANSWERS_TOO = { includeMetadataChanges: true };
 
@@ -34,7 +34,7 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) =
       meterQuery('Gamification · streak', [record], 'listen');
       if (record.exists()) publish({ streak: { ...NO_STREAK, ...record.data() } });
     },
-    ignore,
+    quietly,
   );
   const closeBadges = onSnapshot(
     collection(db, 'users', uid, 'achievements'),
@@ -54,7 +54,7 @@ export const watchGamification: Watch<GamificationFeed> = (uid, publish, fail) =
         .sort((a, b) => unlockTimeOf(a) - unlockTimeOf(b));
       seedProgressCache(uid, achievements);
       publish({ achievements, newAchievementCount: fresh.length, earned }, isNews ? 'ready' : undefined);
-      if (isNews) seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(ignore);
+      if (isNews) seedAchievements(uid, new Set(achievements.map(({ id }) => id))).catch(quietly);
     },
     fail,
   );

@@ -1,5 +1,6 @@
 import { readCachedProfile } from '@/services/account/cachedProfile';
 import { deviceStore } from '@/services/deviceStore';
+import { quietly } from '@/utils/quietly';
 
 /** Which posts this device's user has seen. In memory, with a copy in local storage and one in the account. */
 const KEY = 'keldo_viewed_jobs';
@@ -30,7 +31,7 @@ export function markJobViewed(jobId: string) {
   isCut ||= viewed.size === MOST;
   add([jobId]);
   // A page that is being closed fetches no more code. A guest has no account to write to.
-  if (pending.length === 0 && readCachedProfile()) accountCopy().catch(() => {});
+  if (pending.length === 0 && readCachedProfile()) accountCopy().catch(quietly);
   pending.push(jobId);
   timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
   document.addEventListener('visibilitychange', flushWhenHidden);
@@ -53,7 +54,7 @@ export function flushViewedJobs() {
   deviceStore.writeValue(KEY, all);
   accountCopy()
     .then(({ storeViewedJobs }) => storeViewedJobs(seen))
-    .catch(() => {});
+    .catch(quietly);
 }
 
 const flushWhenHidden = () => {

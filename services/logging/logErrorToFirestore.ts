@@ -1,5 +1,6 @@
 import { auth } from '@/services/backend/auth';
 import { APP_VERSION } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 import { codeOf, messageOf } from '../../utils/errorFields';
 import { addRecord } from './addRecord';
 
@@ -20,7 +21,8 @@ export async function logErrorToFirestore(
       appVersion: APP_VERSION,
       status: 'new',
     });
-  } catch {
+  } catch (error) {
     // A lost record is no reason to trouble anybody.
+    quietly(error);
   }
 }

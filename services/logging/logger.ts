@@ -1,4 +1,5 @@
 import { APP_VERSION } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 import { codeOf, messageOf } from '../../utils/errorFields';
 
 /** Reports failures and activity to the backend. No call ever fails or shows anything. */
@@ -51,8 +52,9 @@ async function write(collectionName: 'error_logs' | 'activity_logs', record: obj
   try {
     const { addRecord } = await import('./addRecord');
     await addRecord(collectionName, record);
-  } catch {
+  } catch (error) {
     // A lost record is no reason to trouble anybody.
+    quietly(error);
   }
 }
 

@@ -1,5 +1,6 @@
 import { subscribeConnection } from '@/services/backend/connection';
 import { codeOf } from '@/utils/errorFields';
+import { quietly } from '@/utils/quietly';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
 import type { ChatKind, ReceivedMessage } from './chatMessage';
@@ -162,8 +163,9 @@ export class ChatRoom {
       // Whoever scrolls on finds the next page here. Its failure shows when it is wanted.
       this.#ahead = { oldest: next, page: this.#fetchBefore(next) };
       this.#ahead.page.catch(() => {});
-    } catch {
+    } catch (error) {
       // The next scroll asks again.
+      quietly(error);
     } finally {
       this.#publish({ isLoadingOlder: false });
     }
@@ -200,7 +202,7 @@ export class ChatRoom {
 
   /** Mutes the chat or blocks the other party, or takes that back. */
   flip = (field: keyof ChatSwitches) =>
-    switchChat(this.thread, field, this.me.uid, !this.#state.summary?.[field]?.[this.me.uid]).catch(() => {});
+    switchChat(this.thread, field, this.me.uid, !this.#state.summary?.[field]?.[this.me.uid]).catch(quietly);
 
   /** What the backend has afterwards is shown. */
   async #change(
@@ -315,7 +317,7 @@ export class ChatRoom {
     const { kind, chatId } = this.thread;
     const ids = this.#unreadIds().filter((id) => !this.#marked.has(id));
     for (const id of ids) this.#marked.add(id);
-    markMessagesAsRead(kind, chatId, ids, this.me.uid).catch(() => {});
+    markMessagesAsRead(kind, chatId, ids, this.me.uid).catch(quietly);
     const { summary } = this.#state;
     if (this.#mayClear && summary && isUnread(this.thread, this.me, summary))
       markThreadRead(this.thread, this.me, summary).catch((error) => {

@@ -1,6 +1,7 @@
 import { isWatched, subscribeAttention } from '@/services/attention';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { codeOf } from '@/utils/errorFields';
+import { quietly } from '@/utils/quietly';
 import type { ChatActor } from './chatActor';
 import type { ReceivedMessage } from './chatMessage';
 import {
@@ -41,7 +42,7 @@ export class MiniChat {
   ) {
     this.#id = directChatId(me.uid, other.uid);
     const id = this.#id;
-    ensureDirectChat(me, other).catch(() => {}); // the first message makes it
+    ensureDirectChat(me, other).catch(quietly); // the first message makes it
     this.#typing = new TypingSignal((isTyping) => setTyping('direct', id, me.uid, isTyping), 0, TYPING_PAUSE);
     this.#stops = [
       subscribeToAllMessages(
@@ -84,7 +85,7 @@ export class MiniChat {
     const thread = threadOf(this.#id);
     const firestoreUpdate = summaryAfter(thread, me, text, other);
     await writeSummary({ firestoreCollection: thread.collection, docId: this.#id, firestoreUpdate }).catch(
-      () => {},
+      quietly,
     );
   }
 

@@ -1,4 +1,5 @@
 import { changeNotifications } from '@/services/notifications/notificationStore';
+import { quietly } from '@/utils/quietly';
 import { emptySummary } from './chatSummary';
 import { deleteMessageForEveryone, fetchOlderMessages } from './messageStore';
 import { type Deletion, keepDeletion, settleDeletion, unsentDeletions } from './unsentDeletions';
@@ -19,14 +20,15 @@ export async function deleteForEveryone(me: string, deletion: Deletion): Promise
       settleDeletion(me, deletion);
       throw error;
     });
-    if (reader) changeNotifications(reader, { removed: [`message-${id}`] }).catch(() => {});
+    if (reader) changeNotifications(reader, { removed: [`message-${id}`] }).catch(quietly);
     try {
       // Others may have written since.
       const [newest] = await fetchOlderMessages(kind, chatId, Number.MAX_SAFE_INTEGER, 1);
       if (newest?.id === id) await emptySummary(deletion);
       settleDeletion(me, deletion);
-    } catch {
+    } catch (error) {
       // The line has gone again: the rest is done with the next one.
+      quietly(error);
     }
   } finally {
     running.delete(id);
@@ -35,4 +37,4 @@ export async function deleteForEveryone(me: string, deletion: Deletion): Promise
 
 /** What an earlier visit or a broken line left undone. */
 export const deleteWhatWaits = (me: string) =>
-  Promise.all(unsentDeletions(me).map((deletion) => deleteForEveryone(me, deletion).catch(() => {})));
+  Promise.all(unsentDeletions(me).map((deletion) => deleteForEveryone(me, deletion).catch(quietly)));

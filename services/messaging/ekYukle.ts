@@ -5,6 +5,7 @@ import { db } from '@/services/backend/db';
 import { storage } from '@/services/backend/storage';
 import type { NewDocument } from '@/services/storedDocument';
 import { nextStamp } from '@/utils/nextStamp';
+import { quietly } from '@/utils/quietly';
 import type { ChatUpload } from './chatUpload';
 
 const KEPT_FOR = 7_776_000_000; // 90 days
@@ -39,6 +40,6 @@ export async function ekYukle(
     ...{ uploadedBy: uid, roomId: chatId, createdAt: serverTimestamp() },
   } satisfies NewDocument<ChatUpload>;
   // Not waited for: without a connection it would never end, and the file stands already.
-  addDoc(collection(db, 'storageCleanup'), record).catch(() => {});
+  addDoc(collection(db, 'storageCleanup'), record).catch(quietly);
   return { path, name, type };
 }

@@ -1,5 +1,6 @@
 import { auth } from '@/services/backend/auth';
 import { isConnected } from '@/services/backend/connection';
+import { quietly } from '@/utils/quietly';
 import { writeSummary } from './chatSummary';
 import { deleteWhatWaits } from './deleteForEveryone';
 import { fetchMessage, sendMessage } from './messageStore';
@@ -64,10 +65,11 @@ export async function flushPendingMessages(): Promise<void> {
         continue;
       }
       settlePendingMessage(entry.localId);
-      afterwards.push(writeSummary(entry).catch(() => {}));
+      afterwards.push(writeSummary(entry).catch(quietly));
     }
-  } catch {
+  } catch (error) {
     // Without a valid sign-in nothing can be sent.
+    quietly(error);
   } finally {
     returnPendingMessages(failed);
     isRunning = false;

@@ -15,6 +15,7 @@ import {
   update,
 } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
+import { quietly } from '@/utils/quietly';
 import type { ChatKind, ChatMessage, NewMessage, ReceivedMessage } from './chatMessage';
 
 const WINDOW = 100;
@@ -63,7 +64,7 @@ export const subscribeToAllMessages = (
   listener: (messages: ReceivedMessage[]) => void,
   limit = WINDOW,
   /** The chat is not the reader's: there will be no answer. */
-  onRefused = () => {},
+  onRefused: (error: unknown) => void = quietly,
 ) => onValue(newestOf(kind, chatId, limit), (snapshot) => listener(messagesIn(snapshot)), onRefused);
 
 /** The newest messages and every later one, each once. */

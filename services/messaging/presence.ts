@@ -1,10 +1,10 @@
 import { onDisconnect, onValue, ref, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 import { askServerTime } from '@/services/backend/serverTime';
+import { quietly } from '@/utils/quietly';
 
 export const presencePath = (uid: string) => `presence/${uid}`;
 const stamp = (online: boolean) => ({ online, lastSeen: serverTimestamp() });
-const ignore = () => {}; // nobody waits for it, and a signed-out user may write no more
 
 /** Shows the user as online until the returned function is called or the connection drops. */
 export function setupPresence(uid: string): () => void {
@@ -16,12 +16,12 @@ export function setupPresence(uid: string): () => void {
     onDisconnect(own)
       .set(stamp(false))
       .then(() => set(own, stamp(true)))
-      .catch(ignore);
+      .catch(quietly);
   });
   return () => {
     stop();
-    set(own, stamp(false)).catch(ignore);
-    onDisconnect(own).cancel().catch(ignore); // else the closing of this page would count as a later visit
+    set(own, stamp(false)).catch(quietly); // a signed-out user may write no more
+    onDisconnect(own).cancel().catch(quietly); // else the closing of this page would count as a later visit
   };
 }
 

@@ -1,6 +1,7 @@
 import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 import { serverNow } from '@/services/backend/serverTime';
+import { quietly } from '@/utils/quietly';
 import type { ChatKind } from './chatMessage';
 
 const FRESH_FOR = 6_000;
@@ -12,13 +13,12 @@ export const typingPath = (kind: ChatKind, chatId: string, uid: string) => `${ro
 export function setTyping(kind: ChatKind, chatId: string, uid: string, isTyping: boolean): void {
   const own = ref(rtdb, typingPath(kind, chatId, uid));
   const whenGone = onDisconnect(own);
-  const ignore = () => {};
   if (isTyping) {
-    whenGone.remove().catch(ignore);
-    set(own, { isTyping: true, updatedAt: serverTimestamp() }).catch(ignore);
+    whenGone.remove().catch(quietly);
+    set(own, { isTyping: true, updatedAt: serverTimestamp() }).catch(quietly);
   } else {
-    whenGone.cancel().catch(ignore);
-    remove(own).catch(ignore);
+    whenGone.cancel().catch(quietly);
+    remove(own).catch(quietly);
   }
 }
 

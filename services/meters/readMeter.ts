@@ -1,3 +1,5 @@
+import { quietly } from '@/utils/quietly';
+
 /**
  * Counts document reads per label. The recording calls stand at every read, so they cost nothing:
  * this product records none, and the snapshot says so.
@@ -49,8 +51,9 @@ export function notifyAll(listeners: Iterable<() => void>) {
   for (const listener of [...listeners]) {
     try {
       listener();
-    } catch {
+    } catch (error) {
       // One failing subscriber does not keep the others waiting.
+      quietly(error);
     }
   }
 }

@@ -1,14 +1,14 @@
+import { quietly } from '@/utils/quietly';
+
 /** The client for server functions is fetched with the first call. */
 const call = async <Answer>(name: string, payload: object) =>
   (await import('@/services/backend/callFunction')).callFunction<Answer>(name, payload);
 
-const ignore = () => {}; // nobody waits for it
-
 /** Counts the view of an article and notes it in the reader's history. */
-export const reportOpened = (newsId: string) => call('incrementNewsView', { newsId }).catch(ignore);
+export const reportOpened = (newsId: string) => call('incrementNewsView', { newsId }).catch(quietly);
 
 export const reportFinished = (newsId: string) =>
-  call('incrementNewsView', { newsId, readProgress: 1, completed: true }).catch(ignore);
+  call('incrementNewsView', { newsId, readProgress: 1, completed: true }).catch(quietly);
 
 /** Whether the article is kept now. */
 export const toggleNewsBookmark = async (newsId: string) =>

@@ -4,6 +4,7 @@ import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { LoadStatus } from '@/utils/loading';
 import { newsTimeMs } from '@/utils/news/newsTime';
+import { quietly } from '@/utils/quietly';
 import type { NewsComment } from './newsComment';
 
 const MOST = 50;
@@ -39,7 +40,7 @@ export const watchComments: Watch<LoadedComments> = (newsId, publish, fail) => {
         entry.comment = stored.exists() ? ({ ...stored.data(), id } as NewsComment) : undefined;
         tell();
       },
-      () => {},
+      quietly,
     );
   };
 

@@ -1,6 +1,7 @@
 import { onSnapshot } from 'firebase/firestore';
 import type { Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
+import { quietly } from '@/utils/quietly';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
 import type { NewsPreferencesFeed } from './newsPreferencesFeed';
 import { createNewsPreferences, preferencesOf } from './storeNewsPreferences';
@@ -27,7 +28,7 @@ export const watchNewsPreferences: Watch<NewsPreferencesFeed> = (uid, publish, f
       const stored = record.data();
       const isAnswer = !record.metadata.fromCache;
       if (!stored && !isAnswer) return;
-      if (!stored) createNewsPreferences(config).catch(() => {});
+      if (!stored) createNewsPreferences(config).catch(quietly);
       const told = JSON.stringify(stored ?? {});
       publish(
         told === known ? {} : { preferences: withDefaults(stored ?? {}) },

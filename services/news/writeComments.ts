@@ -16,6 +16,7 @@ import { promptly } from '@/services/backend/promptly';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { quietly } from '@/utils/quietly';
 import type { NewsComment } from './newsComment';
 
 export type Commenter = { uid: string; name?: string; photoURL?: string | null; position?: string };
@@ -113,5 +114,5 @@ function tell(type: keyof typeof NOTICES, { deedId, newsId, commentId, from, to 
     read: false,
     newsId,
     commentId,
-  } satisfies NewDocument<NotificationDocument>).catch(() => {});
+  } satisfies NewDocument<NotificationDocument>).catch(quietly);
 }

@@ -10,6 +10,7 @@ import { db } from '@/services/backend/db';
 import { showNativeNotification } from '@/services/desktop/showNativeNotification';
 import { localBackend } from '@/services/settings';
 import { readTime } from '@/utils/dates/readTime';
+import { quietly } from '@/utils/quietly';
 import { resolveNotificationPath } from '@/utils/resolveNotificationPath';
 import { newsFilter } from './newsFilter';
 import type { NotificationDocument } from './notificationDocument';
@@ -72,7 +73,7 @@ function watchFeed(owner: string, { role, open }: Reader) {
       for (const { title, text, icon, data } of news.filter(isUntold))
         showNativeNotification(title, text, icon, data, open);
     },
-    () => {}, // what was shown stays, the next start tries again
+    quietly, // what was shown stays, the next start tries again
   );
 }
 

@@ -3,6 +3,7 @@ import { updateAccount } from '@/services/account/accountStore';
 import { app } from '@/services/backend/app';
 import { showNativeNotification, showThrough } from '@/services/desktop/showNativeNotification';
 import { startPageWorker } from '@/services/offline/pageWorker';
+import { quietly } from '@/utils/quietly';
 import { pushTexts } from './pushTexts';
 
 /** Lets the backend push to this browser, until the returned function is called. */
@@ -27,7 +28,7 @@ export function startWebPush(uid: string) {
       showNativeNotification(title, body, message.notification?.icon, message.data);
     });
   }
-  start().catch(() => {}); // the live list tells the news all the same
+  start().catch(quietly); // the live list tells the news all the same
 
   return () => {
     isOver = true;
@@ -40,4 +41,4 @@ const storeToken = (uid: string, token: string) =>
     pushTokens: [token],
     pushToken: token,
     lastTokenUpdate: serverTimestamp(),
-  }).catch(() => {});
+  }).catch(quietly);

@@ -9,6 +9,7 @@ import {
 import { auth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { popupResolver } from '@/services/backend/googlePopup';
+import { quietly } from '@/utils/quietly';
 import { forgetDeletedAccount } from './forgetDeletedAccount';
 import { hasProvider } from './signInProviders';
 
@@ -37,5 +38,5 @@ export async function deleteOwnAccount(user: User, password: string): Promise<vo
     await reauthenticateWithPopup(user, new GoogleAuthProvider(), await popupResolver());
   await callFunction('deleteMyAccount', {}, DELETION_TIME);
   await forgetDeletedAccount(user.uid);
-  await auth.signOut().catch(() => {}); // at once: nothing more can be written in this name
+  await auth.signOut().catch(quietly); // at once: nothing more can be written in this name
 }

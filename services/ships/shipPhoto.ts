@@ -3,6 +3,7 @@ import { callFunction } from '@/services/backend/callFunction';
 import { requireConnection } from '@/services/backend/requireConnection';
 import { storage } from '@/services/backend/storage';
 import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { quietly } from '@/utils/quietly';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { setShipPhoto } from './shipStore';
 
@@ -21,8 +22,9 @@ export async function findShipPhotos(ships: readonly { id: string; imo: string }
     try {
       const { photoUrl } = await fetchShipPhoto(imo);
       if (photoUrl) await setShipPhoto(id, photoUrl);
-    } catch {
+    } catch (error) {
       // The next one may have more luck.
+      quietly(error);
     }
 }
 

@@ -10,6 +10,7 @@ import { syncUserNameToCrew } from '@/services/crew/syncUserNameToCrew';
 import { correctionProblem, correctNames } from '@/services/registry/correctNames';
 import { verifySeafarerWallet } from '@/services/registry/verifySeafarerWallet';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
+import { quietly } from '@/utils/quietly';
 import { matchesRecord, namesOf } from '@/utils/text/personNames';
 import {
   type ActivationForm,
@@ -107,7 +108,7 @@ export function useActivation(profile: Profile) {
     });
 
   const skip = () => {
-    updateAccount(uid, { activationSkipped: true }).catch(() => {}); // then the next start asks again
+    updateAccount(uid, { activationSkipped: true }).catch(quietly); // then the next start asks again
     router.replace('/(app)');
   };
 

@@ -5,6 +5,7 @@ import { showNotice } from '@/components/ui/notices';
 import { tx } from '@/i18n/tx';
 import { useParams } from '@/router';
 import { deletionNote } from '@/services/account/deletionNote';
+import { quietly } from '@/utils/quietly';
 import { ProfileCompletion } from './ProfileCompletion';
 import { SeaChart } from './SeaChart';
 import { SignInView } from './SignInView';
@@ -35,7 +36,7 @@ export function SignInScreen() {
     if (deletionNote.take()) showNotice(tx('Hesabınız ve verileriniz silindi.'));
     loadSignInServices()
       .then(({ popupResolver }) => popupResolver())
-      .catch(() => {}); // a press tries again, and tells
+      .catch(quietly); // a press tries again, and tells
   }, []);
 
   const view = { form, change };

@@ -5,6 +5,7 @@ import { useIsShown } from '@/router';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { offerDraw, resign, respondToChallenge, respondToDraw } from '@/services/chess/gameService';
 import { askInBox } from '@/services/messageBox';
+import { quietly } from '@/utils/quietly';
 
 /** What a player does besides moving. A failure shows by the button that comes back. */
 export function useGameDeeds(game: ChessGame, uid: string | null) {
@@ -13,7 +14,7 @@ export function useGameDeeds(game: ChessGame, uid: string | null) {
   const isShown = useIsShown();
   const act = (deed: (uid: string) => Promise<void>) =>
     run(async () => {
-      if (uid) await deed(uid).catch(() => {});
+      if (uid) await deed(uid).catch(quietly);
     });
 
   return {

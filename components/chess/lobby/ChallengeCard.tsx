@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Spinner } from '@/components/ui/Spinner';
 import { type ChessGame, opponentOf } from '@/services/chess/chessGame';
 import { formatMoveTime } from '@/utils/chess/tempo';
+import { quietly } from '@/utils/quietly';
 import { AnswerButtons } from './AnswerButtons';
 
 type ChallengeCardProps = {
@@ -23,7 +24,7 @@ export function ChallengeCard({ game, myUid, onAccepted }: ChallengeCardProps) {
   const isIncoming = game.createdBy !== myUid;
 
   /** What fails leaves the invitation as it was, with its buttons. */
-  const attempt = (deed: () => Promise<void>) => run(() => deed().catch(() => {}));
+  const attempt = (deed: () => Promise<void>) => run(() => deed().catch(quietly));
   const answer = (accept: boolean) =>
     attempt(async () => {
       await (await games()).respondToChallenge(game, myUid, accept);

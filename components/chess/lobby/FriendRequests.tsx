@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Rows } from '@/components/chess/tournament/Rows';
 import { useFriendRequests } from '@/components/messaging/friends/useFriendRequests';
+import { quietly } from '@/utils/quietly';
 import { AnswerButtons } from './AnswerButtons';
 import { LobbySection } from './LobbySection';
 import { PlayerRow } from './PlayerRow';
@@ -12,7 +13,7 @@ export function FriendRequests({ uid }: { uid: string }) {
     if (unseen.length === 0) return;
     import('@/services/friends/friendRequests').then(
       ({ markRequestsSeen }) => markRequestsSeen(unseen),
-      () => {}, // marked the next time
+      quietly, // marked the next time
     );
   }, [requests]);
 

@@ -5,6 +5,7 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { afterFirstData } from '@/utils/afterFirstData';
+import { quietly } from '@/utils/quietly';
 import { CommandComposer } from './CommandComposer';
 import type { StaffThreadProps } from './StaffThread';
 import type { StaffAssistant } from './useStaffAssistant';
@@ -27,7 +28,7 @@ export function StaffConversation({ assistant, start }: StaffConversationProps) 
   const subscribe = useMemo(() => paced(talk), [talk]);
   const messages = useSyncExternalStore(subscribe, talk.getMessages, talk.getMessages);
   const thread = useRef<ThreadHandle>(null);
-  useEffect(() => afterFirstData(() => void StaffThread.preload().catch(() => {})), []);
+  useEffect(() => afterFirstData(() => void StaffThread.preload().catch(quietly)), []);
   const showNewest = useCallback(() => thread.current?.toNewest(), []); // the composer stays as it is while an answer grows
   usePreload(CARDS);
   useWantedAnalysis(assistant);

@@ -2,6 +2,7 @@ import { Users } from 'lucide-react';
 import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
+import { quietly } from '@/utils/quietly';
 import { CardFrame } from './CardFrame';
 
 async function downloadTemplate() {
@@ -14,7 +15,7 @@ export function CrewUploadOptionsCard() {
   return (
     <CardFrame icon={Users} title={tx('Personel Dosya İşlemleri')} tone="green">
       <div className="flex flex-wrap gap-2">
-        <Button tone="accent" onClick={() => void downloadTemplate().catch(() => {})}>
+        <Button tone="accent" onClick={() => void downloadTemplate().catch(quietly)}>
           {tx('Şablon İndir')}
         </Button>
         {seesCrew && (

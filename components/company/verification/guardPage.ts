@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import { onReload } from '@/services/reloadPage';
+import { quietly } from '@/utils/quietly';
 
 /**
  * Has the browser ask before it closes or reloads the page; whoever goes all the same loses the account, unless
@@ -13,7 +14,7 @@ export function guardPage(uid: string, goesOn: () => boolean) {
       (removal) => {
         removeNow = removal;
       },
-      () => {}, // the account stays, and its owner can go on with it
+      quietly, // the account stays, and its owner can go on with it
     );
   const ask = (event: BeforeUnloadEvent) => {
     event.preventDefault();

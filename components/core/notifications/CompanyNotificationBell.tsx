@@ -1,6 +1,7 @@
 import { useLive } from '@/services/backend/useLive';
 import { newestNotificationsSource } from '@/services/notifications/newestNotifications';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
+import { quietly } from '@/utils/quietly';
 import { NotificationBell } from './NotificationBell';
 
 type CompanyNotificationBellProps = {
@@ -19,7 +20,7 @@ export function CompanyNotificationBell({ companyUid, size }: CompanyNotificatio
     // Nobody waits for it: without a connection it would not end.
     import('@/services/notifications/notificationStore')
       .then((store) => store.changeNotifications(companyUid, { read: ids }))
-      .catch(() => {});
+      .catch(quietly);
   };
   return <NotificationBell list={list} markRead={markRead} size={size} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { useRouter } from '@/router';
+import { quietly } from '@/utils/quietly';
 
 /** Announces new notifications to the signed-in user, a staff member those of the company too. */
 export function usePushNotifications(uid?: string | null, companyUid?: string | null) {
@@ -16,7 +17,7 @@ export function usePushNotifications(uid?: string | null, companyUid?: string | 
       .then(({ announceNotifications }) => {
         if (!isOver) stop = announceNotifications({ uid, companyUid, role, open: push });
       })
-      .catch(() => {});
+      .catch(quietly);
     return () => {
       isOver = true;
       stop();
@@ -27,5 +28,5 @@ export function usePushNotifications(uid?: string | null, companyUid?: string | 
 /** Asks once; the browser remembers a refusal. */
 function askForPermission() {
   if (!('Notification' in window) || Notification.permission !== 'default') return;
-  Notification.requestPermission().catch(() => {});
+  Notification.requestPermission().catch(quietly);
 }

@@ -6,6 +6,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { isCookieQuestionAnswered } from '@/services/cookieChoice';
 import { openExternal } from '@/services/openExternal';
 import { addresses } from '@/services/settings';
+import { quietly } from '@/utils/quietly';
 import { mayAskForReview, rememberDismissal, rememberReview } from './reviewRequest';
 
 const RISE = { stiffness: 50, damping: 8 };
@@ -77,7 +78,7 @@ export default function ReviewPrompt({
     openExternal(address); // first of all: browsers hold back a window that opens late
     rememberReview();
     if (userId)
-      import('@/services/account/accountStore').then((store) => store.stampReview(userId)).catch(() => {});
+      import('@/services/account/accountStore').then((store) => store.stampReview(userId)).catch(quietly);
     setState('leaving');
   };
 

@@ -16,6 +16,7 @@ import { updateMember } from '@/services/crew/updateMember';
 import type { CrewProgress } from '@/utils/crew/calculateProgress';
 import type { CrewExpiryDates, CrewExpiryField } from '@/utils/crew/crewRecord';
 import { isReliefEligible } from '@/utils/crew/isReliefEligible';
+import { quietly } from '@/utils/quietly';
 import { DetailActions } from './DetailActions';
 import { MemberPapers } from './MemberPapers';
 import { datesOfAccount } from './paperRows';
@@ -95,7 +96,7 @@ function useKeptDates(member: CrewMember, known: CrewExpiryDates) {
   const news = Object.entries(known).filter(([field, date]) => date !== member[field as CrewExpiryField]);
   const change = JSON.stringify(Object.fromEntries(news));
   useEffect(() => {
-    if (change !== '{}') updateMember(id, JSON.parse(change)).catch(() => {});
+    if (change !== '{}') updateMember(id, JSON.parse(change)).catch(quietly);
   }, [id, change]);
 }
 

@@ -5,6 +5,7 @@ import { PageTour } from '@/components/core/pageTours/PageTour';
 import { StaffDoor } from '@/components/core/StaffDoor';
 import { Button } from '@/components/ui/Button';
 import { tx } from '@/i18n/tx';
+import { quietly } from '@/utils/quietly';
 
 type CrewActionsProps = {
   companyUid: string;
@@ -29,7 +30,7 @@ export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewAction
         icon={Download}
         label={tx('Şablon İndir')}
         beckons={beckons}
-        onClick={() => void downloadTemplate().catch(() => {})}
+        onClick={() => void downloadTemplate().catch(quietly)}
       />
     </PageTour>
     <PageTour id="crew-excel">

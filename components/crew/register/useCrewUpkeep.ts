@@ -4,6 +4,7 @@ import { tx } from '@/i18n/tx';
 import { askServerTime } from '@/services/backend/serverTime';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { lacksMainDates } from '@/utils/crew/missingCrewDates';
+import { quietly } from '@/utils/quietly';
 import { progressOfMember } from './crewEntry';
 
 const DAY = 86_400_000;
@@ -36,7 +37,7 @@ export function useAutoLeave(crew: readonly CrewMember[]) {
   });
   const { length } = crew;
   useEffect(() => {
-    if (length > 0) sendEndedOnLeave().catch(() => {}); // its code could not be fetched
+    if (length > 0) sendEndedOnLeave().catch(quietly); // its code could not be fetched
   }, [length]);
 }
 
@@ -55,6 +56,6 @@ export function useAccountDates(crew: readonly CrewMember[]) {
         if (isRefused) handled.current.delete(id);
       }
     };
-    fill().catch(() => {}); // its code could not be fetched
+    fill().catch(quietly); // its code could not be fetched
   }, [crew]);
 }

@@ -8,6 +8,7 @@ import { callFunction } from '@/services/backend/callFunction';
 import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
 import { registryEntries } from '@/utils/documents/registryEntries';
 import { type WalletCard, walletCard } from '@/utils/documents/walletCard';
+import { quietly } from '@/utils/quietly';
 import { PapersPage } from '../PapersPage';
 import { UploadDialogs } from '../upload/UploadDialogs';
 import { usePaperUpload } from '../upload/usePaperUpload';
@@ -99,7 +100,7 @@ function Welcome({ profile }: { profile: Profile }) {
   if (!isAutoCreated || !createdByCompany || welcomeDismissed || isClosed) return null;
   const close = () => {
     setClosed(true);
-    updateAccountNow(uid, { welcomeDismissed: true }).catch(() => {}); // it comes once more
+    updateAccountNow(uid, { welcomeDismissed: true }).catch(quietly); // it comes once more
   };
   return <WelcomeBanner companyName={companyName} onClose={close} />;
 }
@@ -111,7 +112,7 @@ function useRegistrySync({ documents, gemiadamiData }: Profile) {
     if (isRunning.current || !Object.keys(registryEntries(documents, gemiadamiData)).length) return;
     isRunning.current = true;
     callFunction('confirmRegistryPapers')
-      .catch(() => {}) // the cards show the registry's dates all the same
+      .catch(quietly) // the cards show the registry's dates all the same
       .finally(() => {
         isRunning.current = false;
       });

@@ -4,6 +4,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { deviceStore } from '@/services/deviceStore';
 import type { Survey } from '@/services/survey/survey';
+import { quietly } from '@/utils/quietly';
 import { SurveyCard } from './SurveyCard';
 
 // Fetched when somebody is signed in: a guest's page never loads the backend's client for it.
@@ -26,7 +27,7 @@ export default function ActiveSurvey() {
     store()
       .then(({ readActiveSurvey }) => readActiveSurvey())
       .then((survey) => isCurrent && setLoaded({ uid, survey }))
-      .catch(() => {});
+      .catch(quietly);
     return () => {
       isCurrent = false;
     };
@@ -43,8 +44,9 @@ export default function ActiveSurvey() {
       const { castVote } = await store();
       const voted = await castVote(survey.id, uid, optionId);
       setLoaded((now) => (now?.uid === uid ? { uid, survey: voted } : now));
-    } catch {
+    } catch (error) {
       // Not counted; the options stay open for another try.
+      quietly(error);
     }
     setIsVoting(false);
   };

@@ -7,6 +7,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useFocusEffect } from '@/router';
 import { claimCelebration } from '@/services/gamification/claimCelebration';
 import { shownBadges } from '@/services/gamification/shownBadges';
+import { quietly } from '@/utils/quietly';
 import type { Reward, RewardModalProps } from './RewardModal';
 import { useLevelRise } from './useLevelRise';
 
@@ -33,7 +34,7 @@ export default function RewardPopUps({ uid }: { uid: string }) {
     if (!next || !isFreeMoment()) return;
     if (!(await claimCelebration(uid, name))) return drop(next);
     setShown(next);
-    if ('badge' in next) shownBadges.add(uid, next.badge.id).catch(() => {});
+    if ('badge' in next) shownBadges.add(uid, next.badge.id).catch(quietly);
   });
   useFocusEffect(() => {
     if (!nextName || !isQuiet || shown) return;
@@ -41,7 +42,7 @@ export default function RewardPopUps({ uid }: { uid: string }) {
     const timer = setInterval(async () => {
       if (isLooking) return;
       isLooking = true;
-      await celebrate(nextName).catch(() => {}); // without a connection its code has to wait
+      await celebrate(nextName).catch(quietly); // without a connection its code has to wait
       isLooking = false;
     }, LOOK);
     return () => clearInterval(timer);

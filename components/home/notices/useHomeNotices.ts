@@ -6,6 +6,7 @@ import type { NotificationChange } from '@/services/notifications/notificationSt
 import { afterFirstData } from '@/utils/afterFirstData';
 import type { RegistryRecord } from '@/utils/documents/registryExpiryFor';
 import { isKnown } from '@/utils/loading';
+import { quietly } from '@/utils/quietly';
 
 /** A company has looked at the profile: it stays in a list of its own after it was read. */
 export const isProfileView = ({ type }: NotificationDocument) => type === 'document_view';
@@ -18,13 +19,13 @@ export function useHomeNotices(uid: string | undefined, registry: RegistryRecord
     if (!uid) return;
     const keep = async () =>
       (await import('@/services/notifications/keepNotifications')).removeOldNotifications(uid);
-    return afterFirstData(() => keep().catch(() => {})); // tomorrow again
+    return afterFirstData(() => keep().catch(quietly)); // tomorrow again
   }, [uid]);
   useEffect(() => {
     if (!uid || !registry) return;
     const warn = async () =>
       (await import('@/services/notifications/keepNotifications')).warnOfExpiry(uid, registry);
-    return afterFirstData(() => warn().catch(() => {}));
+    return afterFirstData(() => warn().catch(quietly));
   }, [uid, registry]);
 
   /** The list shows it at once, so nobody waits for the backend. */
@@ -33,7 +34,7 @@ export function useHomeNotices(uid: string | undefined, registry: RegistryRecord
       if (!uid) return;
       import('@/services/notifications/notificationStore')
         .then((store) => store.changeNotifications(uid, what))
-        .catch(() => {});
+        .catch(quietly);
     },
     [uid],
   );

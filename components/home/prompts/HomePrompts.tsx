@@ -1,6 +1,7 @@
 import { useTour } from '@/components/core/tour/useTour';
 import { onDemand } from '@/components/ui/onDemand';
 import type { Profile, SessionUser } from '@/services/account/accountDocument';
+import { quietly } from '@/utils/quietly';
 import type { FirstVisitDialogProps } from './FirstVisitDialog';
 import { useFirstVisitPrompts } from './useFirstVisitPrompts';
 
@@ -36,7 +37,7 @@ export default function HomePrompts({ user, account }: HomePromptsProps) {
           onClose={endPrompts}
           prompt={prompt}
           onNext={askForAvailability}
-          onAvailability={(isAvailable) => setAvailability(isAvailable).catch(() => {})}
+          onAvailability={(isAvailable) => setAvailability(isAvailable).catch(quietly)}
         />
       )}
       <ReviewPrompt

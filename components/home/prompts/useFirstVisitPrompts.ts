@@ -6,6 +6,7 @@ import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { useFocusEffect } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { deviceStore } from '@/services/deviceStore';
+import { quietly } from '@/utils/quietly';
 
 export type FirstVisitPrompt = 'google-link' | 'availability';
 
@@ -46,7 +47,7 @@ export function useFirstVisitPrompts(preload: () => Promise<void>) {
     let isHere = false;
     preload().then(
       () => (isHere = true),
-      () => {}, // without a connection it is for another visit
+      quietly, // without a connection it is for another visit
     );
     const timer = setInterval(() => {
       if (!isHere || !isFreeMoment()) return;

@@ -3,6 +3,7 @@ import { useBusy } from '@/components/core/useBusy';
 import { Pressable } from '@/components/ui/Pressable';
 import { Spinner } from '@/components/ui/Spinner';
 import { WaveFoot } from '@/components/ui/WaveFoot';
+import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
 
 /** Without a connection the answer never comes, while the change is kept and sent later. */
@@ -37,7 +38,7 @@ export function AvailabilityCard({ isAvailable, uid }: AvailabilityCardProps) {
       if (!uid) return;
       const { changeAvailability } = await import('@/services/profile/changeAvailability');
       await waitAtMost(changeAvailability(uid, !isAvailable), PATIENCE);
-    }).catch(() => {}); // the account then shows that nothing has changed
+    }).catch(quietly); // the account then shows that nothing has changed
   return (
     <Pressable
       role="switch"

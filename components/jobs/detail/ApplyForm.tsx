@@ -11,6 +11,7 @@ import { counts, hasApplied } from '@/services/applications/sendApplication';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { rankMatchScore } from '@/utils/jobs/matchScore';
+import { quietly } from '@/utils/quietly';
 import { rewardOf, tellOnPage } from './pageApplying';
 import { useApplying } from './useApplying';
 
@@ -31,7 +32,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
     onOutcome(outcome) {
       if (outcome.how !== 'sent') return tellOnPage(outcome, showAlert);
       onSent();
-      trackEvent(seafarer.uid, rewardOf(applications), seafarer).catch(() => {});
+      trackEvent(seafarer.uid, rewardOf(applications), seafarer).catch(quietly);
     },
   });
   return (

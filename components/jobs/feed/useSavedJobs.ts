@@ -8,6 +8,7 @@ import { findKnownPost, rememberPosts } from '@/services/jobs/knownPosts';
 import { loadPicturesOf } from '@/services/jobs/loadPicturesOf';
 import { withPictures } from '@/services/jobs/withPictures';
 import type { LoadedList } from '@/utils/loading';
+import { quietly } from '@/utils/quietly';
 import { useFeedState } from './useJobFeed';
 
 /** The key names the account, then the posts. */
@@ -20,7 +21,7 @@ async function fetchSaved(key: string) {
   rememberPosts(jobs);
   // Deleted by its company: no card would ever let the bookmark be taken back.
   const { unsaveJob } = await import('@/services/jobs/savedJobs');
-  for (const [id, job] of found) if (!job) unsaveJob(uid, id).catch(() => {});
+  for (const [id, job] of found) if (!job) unsaveJob(uid, id).catch(quietly);
   if (found.size < ids.length) throw new Error('unavailable');
   await loadPicturesOf(jobs);
   return found;

@@ -5,6 +5,7 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useRouter } from '@/router';
 import { trackJobSave } from '@/services/backend/analyticsEvents';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { quietly } from '@/utils/quietly';
 
 /** Saves a post or takes it back. The live list of saved posts shows it; a guest is asked to sign in. */
 export function useToggleSave(findJob: (jobId: string) => JobPost | undefined) {
@@ -27,8 +28,9 @@ export function useToggleSave(findJob: (jobId: string) => JobPost | undefined) {
         await saveJob(owner, jobId);
         const job = findJob(jobId);
         if (job) trackJobSave(jobId, job.title || job.position || '');
-      } catch {
+      } catch (error) {
         // The live list then shows that nothing has changed.
+        quietly(error);
       }
     },
     [findJob],

@@ -6,6 +6,7 @@ import { askInBox } from '@/services/messageBox';
 import type { ChatActor } from '@/services/messaging/chatActor';
 import { directChatId } from '@/services/messaging/directChat';
 import { roomAddress } from '@/services/messaging/roomAddress';
+import { quietly } from '@/utils/quietly';
 
 /** One deed at a time, and with whom it is being done. */
 function useDeed(deed: (friend: Friend) => Promise<void>) {
@@ -29,8 +30,9 @@ export function useFriendActions(me: ChatActor | null) {
     try {
       const { ensureDirectChat } = await import('@/services/messaging/directChats');
       await ensureDirectChat(me, other);
-    } catch {
+    } catch (error) {
       // The room makes the chat with its first message.
+      quietly(error);
     }
     if (isShown()) router.push(roomAddress(directChatId(me.uid, uid), other));
   });
@@ -40,8 +42,9 @@ export function useFriendActions(me: ChatActor | null) {
     try {
       const { removeFriend } = await import('@/services/friends/friendCalls');
       await removeFriend(uid);
-    } catch {
+    } catch (error) {
       // The friend stays in the list.
+      quietly(error);
     }
   });
   return { open, opening, remove, leaving };

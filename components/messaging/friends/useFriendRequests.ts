@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { useLive } from '@/services/backend/useLive';
 import { friendRequestsSource } from '@/services/friends/friendSources';
+import { quietly } from '@/utils/quietly';
 
 /** Who wants to be this user's friend, and the answer to it, one at a time. The backend takes what is answered away. */
 export function useFriendRequests(uid: string | null) {
@@ -14,8 +15,9 @@ export function useFriendRequests(uid: string | null) {
       try {
         const { respondFriendRequest } = await import('@/services/friends/friendCalls');
         await respondFriendRequest(from, accept);
-      } catch {
+      } catch (error) {
         // The request stays and can be answered again.
+        quietly(error);
       }
     });
   return { requests, answering: busy ? asked : undefined, answer };

@@ -7,6 +7,7 @@ import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import { quietly } from '@/utils/quietly';
 import { archiveItem } from './archiveItem';
 import { ChatInbox } from './ChatInbox';
 import type { InboxWords } from './inboxWords';
@@ -78,6 +79,6 @@ function muteItem({ id, isMuted }: InboxEntry, companyUid: string): MenuItem {
   return {
     label: tx(isMuted ? 'Sesi Aç' : 'Sessize Al'),
     icon: isMuted ? BellRing : BellOff,
-    onSelect: () => void mute().catch(() => {}), // what fails leaves it as it is
+    onSelect: () => void mute().catch(quietly), // what fails leaves it as it is
   };
 }

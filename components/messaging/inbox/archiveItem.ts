@@ -4,6 +4,7 @@ import { tx } from '@/i18n/tx';
 import { askInBox } from '@/services/messageBox';
 import type { ChatSide } from '@/services/messaging/chatMessage';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import { quietly } from '@/utils/quietly';
 
 /** Moves an open chat to the inbox's other half and closes it. What fails leaves it where it is. */
 export function archiveItem({ id, isArchived }: InboxEntry, side: ChatSide, close: () => void): MenuItem {
@@ -19,6 +20,6 @@ export function archiveItem({ id, isArchived }: InboxEntry, side: ChatSide, clos
   return {
     label: isArchived ? tx('Arşivden Çıkar') : tx('Arşive Taşı'),
     icon: isArchived ? ArchiveRestore : Archive,
-    onSelect: () => void archive().catch(() => {}),
+    onSelect: () => void archive().catch(quietly),
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Application } from '@/services/applications/application';
 import type { ApplicantCard } from '@/services/messaging/inbox/readApplicantCards';
+import { quietly } from '@/utils/quietly';
 
 type Cards = ReadonlyMap<string, ApplicantCard>;
 
@@ -16,7 +17,7 @@ export function useApplicants(applications: readonly Application[]): Cards {
       .then(({ readApplicantCards }) => readApplicantCards(due))
       .then(
         (found) => found.size && setCards((now) => new Map([...now, ...found])),
-        () => {}, // the applications name them too
+        quietly, // the applications name them too
       );
   }, [applications, cards, asked]);
   return cards;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hasCachedLogo } from '@/services/company/logoCache';
+import { quietly } from '@/utils/quietly';
 
 /** Reads the logos that the cache does not know yet. The result changes when they have come. */
 export function useCompanyLogos(companyUids: readonly (string | undefined)[]): number {
@@ -12,7 +13,7 @@ export function useCompanyLogos(companyUids: readonly (string | undefined)[]): n
       .then(({ fetchCompany }) => Promise.allSettled(missing.split(' ').map(fetchCompany)))
       .then(
         () => !isOver && setAnswers((count) => count + 1),
-        () => {}, // the initials stay
+        quietly, // the initials stay
       );
     return () => {
       isOver = true;

@@ -6,6 +6,7 @@ import { threadOf } from '@/services/messaging/chatThread';
 import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
 import { inboxAddress } from '@/services/messaging/roomAddress';
+import { quietly } from '@/utils/quietly';
 import { RoomView } from './RoomView';
 import { ROOM_RULES } from './roomRules';
 
@@ -28,7 +29,7 @@ export function ChatRoomScreen() {
   useEffect(() => {
     // The address may be somebody else's, who was here before.
     if (me && opener && thread.chatId === directChatId(me.uid, opener.uid))
-      ensureDirectChat(me, opener).catch(() => {});
+      ensureDirectChat(me, opener).catch(quietly);
   }, [myUid, opener, thread]);
 
   const inbox = inboxAddress(me?.side);

@@ -10,6 +10,7 @@ import { giveUploadConsent } from '@/services/messaging/uploadConsent';
 import { pickFile } from '@/services/pickFile';
 import { toWebp } from '@/services/pictures/toWebp';
 import { nextStamp } from '@/utils/nextStamp';
+import { quietly } from '@/utils/quietly';
 import type { UploadingItem } from './attachment/UploadProgressBubble';
 import type { FileRules } from './roomRules';
 
@@ -98,8 +99,9 @@ export function useSharing(
       const text = type === 'document' && rules.showsNames ? file.name : TEXTS[type];
       send({ text, type, documentData, ...(audioDuration !== undefined && { audioDuration }) });
       return true;
-    } catch {
+    } catch (error) {
       // Asked below, when it no longer looks as if it were on its way.
+      quietly(error);
     } finally {
       setUploads((all) => all.filter((item) => item.id !== id));
       if (localUri) URL.revokeObjectURL(localUri);

@@ -10,12 +10,13 @@ import { WhatsAppIcon } from '@/components/ui/WhatsAppIcon';
 import { shareOnWhatsApp } from '@/services/news/shareArticle';
 import { openExternal } from '@/services/openExternal';
 import { formatNewsDate } from '@/utils/news/newsDate';
+import { quietly } from '@/utils/quietly';
 import { ArticlePicture } from './ArticlePicture';
 import { TextBones } from './ArticleSkeleton';
 import { Sources } from './Sources';
 import type { Article } from './useArticle';
 
-preloadMarkdown().catch(() => {}); // the text itself asks again
+preloadMarkdown().catch(quietly); // the text itself asks again
 
 type ArticleTextProps = {
   article: Article;

@@ -4,6 +4,7 @@ import { useDraft } from '@/components/core/useDraft';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import type { NewsComment } from '@/services/news/newsComment';
 import type { Commenter, ReplyTarget } from '@/services/news/writeComments';
+import { quietly } from '@/utils/quietly';
 
 const loadWriting = () => import('@/services/news/writeComments');
 
@@ -42,7 +43,7 @@ export function useCommenting(newsId: string, reader: Commenter | null) {
     liking.current.add(comment.id);
     await loadWriting()
       .then(({ toggleLike }) => toggleLike(newsId, comment, reader))
-      .catch(() => {}); // the heart shows what is stored
+      .catch(quietly); // the heart shows what is stored
     liking.current.delete(comment.id);
   };
 

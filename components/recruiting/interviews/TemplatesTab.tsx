@@ -10,6 +10,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
 import type { LoadedList } from '@/utils/loading';
+import { quietly } from '@/utils/quietly';
 import { Emoji } from './Emoji';
 import { TemplateCard } from './TemplateCard';
 import type { TemplateEditorProps } from './TemplateEditor';
@@ -33,7 +34,7 @@ export function TemplatesTab({ templates }: { templates: LoadedList<InterviewTem
     });
     if (!isSure) return;
     const store = await import('@/services/interviewTemplates/interviewTemplateStore');
-    await store.deleteInterviewTemplate(companyUid, id).catch(() => {}); // the card stays
+    await store.deleteInterviewTemplate(companyUid, id).catch(quietly); // the card stays
   };
 
   return (

@@ -11,6 +11,7 @@ import {
   messageFault,
 } from '@/services/website/contactMessage';
 import { countSentMessage, isLimitReached } from '@/services/website/dailyLimit';
+import { quietly } from '@/utils/quietly';
 import { PhotoRow } from './PhotoRow';
 import { SendButton } from './SendButton';
 
@@ -60,7 +61,7 @@ export function ContactForm() {
       ref={form}
       noValidate
       onSubmit={sendContactMessage}
-      onFocus={() => void loadStore().catch(() => {})}
+      onFocus={() => void loadStore().catch(quietly)}
       className={`${CARD_BOX} space-y-5 [--card:#0b0d12]`}
     >
       <h2 className="font-bold text-[18px] leading-6">Mesaj Gönder</h2>

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { quietly } from '@/utils/quietly';
 
 const WAIT = 2000;
 const load = () => import('./LowerPart');
@@ -10,7 +11,7 @@ const load = () => import('./LowerPart');
 export function useLowerPart() {
   const [LowerPart, setLowerPart] = useState<ComponentType>();
   useEffect(() => {
-    load().catch(() => {}); // asked again when it is to be shown
+    load().catch(quietly); // asked again when it is to be shown
     // The page scrolls inside its frame: such events pass the window on their way down only.
     const options = { capture: true, passive: true };
     const stop = () => {
@@ -18,13 +19,10 @@ export function useLowerPart() {
       window.removeEventListener('scroll', show, options);
     };
     const show = () =>
-      load().then(
-        (part) => {
-          stop();
-          setLowerPart(() => part.LowerPart);
-        },
-        () => {},
-      );
+      load().then((part) => {
+        stop();
+        setLowerPart(() => part.LowerPart);
+      }, quietly);
     const timer = setTimeout(show, WAIT);
     window.addEventListener('scroll', show, options);
     return stop;

@@ -12,6 +12,7 @@ import { watchList } from '@/services/backend/watchList';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { firebaseConfig } from '@/services/settings';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { quietly } from '@/utils/quietly';
 import { isKeldosName } from '@/utils/text/isKeldosName';
 import { KELDOS_NAME } from '@/utils/text/keldosName';
 import type { NewStaff, StaffMember } from './staffMember';
@@ -39,7 +40,7 @@ export async function createStaff(companyUid: string, member: NewStaff): Promise
     const { user } = await createUserWithEmailAndPassword(signIn, email, member.password);
     await writeNewStaff(companyUid, user, { ...member, email });
   } finally {
-    deleteApp(second).catch(() => {});
+    deleteApp(second).catch(quietly);
   }
 }
 
@@ -60,7 +61,7 @@ async function writeNewStaff(companyUid: string, user: User, { name, email, perm
       transaction.set(recordOf(companyUid, uid), record).set(accountOf(uid), account),
     );
   } catch (error) {
-    await deleteUser(user).catch(() => {}); // or the address would be taken at the next try
+    await deleteUser(user).catch(quietly); // or the address would be taken at the next try
     throw error;
   }
 }
@@ -83,5 +84,5 @@ export async function deleteStaff(companyUid: string, { id, uid }: StaffMember):
     if (uid) transaction.delete(accountOf(uid));
   });
   // Without documents the sign-in opens nothing any more.
-  if (uid) await callFunction('deleteSubUserAuth', { subUserUid: uid }).catch(() => {});
+  if (uid) await callFunction('deleteSubUserAuth', { subUserUid: uid }).catch(quietly);
 }

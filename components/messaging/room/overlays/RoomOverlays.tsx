@@ -6,6 +6,7 @@ import { tx } from '@/i18n/tx';
 import { askInBox } from '@/services/messageBox';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { Coords } from '@/services/messaging/chatMessage';
+import { quietly } from '@/utils/quietly';
 import type { RoomRules } from '../roomRules';
 import type { Send } from '../useSharing';
 import type { ImageViewerProps } from './ImageViewer';
@@ -68,7 +69,7 @@ export function RoomOverlays({ overlay, onClose, room, rules, isOwn, onReply, be
           onReply={() => onReply(message)}
           onCopy={
             (message.type ?? 'text') === 'text'
-              ? () => void navigator.clipboard.writeText(message.text).catch(() => {})
+              ? () => void navigator.clipboard.writeText(message.text).catch(quietly)
               : undefined
           }
           onHide={() => void room.hide(message.id)}
