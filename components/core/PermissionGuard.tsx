@@ -44,7 +44,7 @@ export function PermissionGuard({ permissionKey, isSubUser, hasPermission, child
       <p className="mt-2 text-balance text-ink-sub text-sm">
         {tx('Lütfen yöneticinizden yetki talep ediniz.')}
       </p>
-      <Button className="mt-6" onClick={() => router.replace(companyHomeFor(userData ?? {}))}>
+      <Button tone="accent" className="mt-6" onClick={() => router.replace(companyHomeFor(userData ?? {}))}>
         {tx('Ana Sayfaya Dön')}
       </Button>
       <OpenPlaces />

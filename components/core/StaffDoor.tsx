@@ -18,8 +18,9 @@ export function StaffDoor() {
       icon={MessageCircle}
       label={unread ? `${tx('Mesajlar')}, ${unread}` : tx('Mesajlar')}
       href="/(company)"
-      size="sm"
-      className="relative lg:hidden"
+      tone="plain"
+      round
+      className="relative size-10! text-ink! lg:hidden"
     >
       {/* Wider, it would hide the icon. */}
       <Count value={unread > 9 ? '9+' : unread} corner />

@@ -4,6 +4,7 @@ import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { Redirect } from '@/router';
 import { reloadPage } from '@/services/reloadPage';
+import { CompanyComing } from './CompanyComing';
 import { AreaFrame } from './navigation/AreaFrame';
 
 /** Of no use on desktops. */
@@ -14,9 +15,9 @@ export function CompanyArea() {
   const user = useAuthUser();
   const { loading, authError } = useAuthData();
   const profile = useOwnProfile();
-  if (loading) return null;
+  if (loading) return <CompanyComing />;
   if (!user) return <Redirect href="/login" />;
-  if (!profile) return authError === 'listener_error' ? <Unreachable /> : null;
+  if (!profile) return authError === 'listener_error' ? <Unreachable /> : <CompanyComing />;
   if (profile.status !== 'Chosen') return <Redirect href="/verification" />;
   return <AreaFrame tabBar={(props) => <CompanyTabBar {...props} />} />;
 }

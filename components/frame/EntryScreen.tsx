@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { HomeSkeleton } from '@/components/home/HomeSkeleton';
-import { appIconAsset } from '@/components/ui/appIconAsset';
 import { preload, Redirect } from '@/router';
 import { entryFor } from '@/utils/redirectRules';
+import { CompanyComing } from './CompanyComing';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
 
@@ -29,8 +29,8 @@ const FirstPicture = () => (
     <div className="h-full in-data-[last-account=company]:hidden">
       <AreaFrame tabBar={(props) => <TabBar {...props} />} waiting={<HomeSkeleton />} />
     </div>
-    <div className="hidden h-full place-content-center in-data-[last-account=company]:grid">
-      <img src={appIconAsset.uri} alt="Keldo" width={72} height={72} className="rounded-2xl" />
+    <div className="hidden h-full in-data-[last-account=company]:block">
+      <CompanyComing />
     </div>
   </>
 );

@@ -100,7 +100,7 @@ const SHOWN = 5;
 
 const Sources = ({ sources }: { sources: readonly AnswerSource[] }) => (
   <div className="mt-3 border-line border-t pt-2.5 text-[13px]/5">
-    <h3 className="font-bold text-[12px]/4 text-ink-sub">{tx('🌐 KAYNAKLAR')}</h3>
+    <h2 className="font-bold text-[12px]/4 text-ink-sub">{tx('🌐 KAYNAKLAR')}</h2>
     <ol className="mt-1">
       {sources.slice(0, SHOWN).map(({ url, title }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one page may be named twice

@@ -15,7 +15,7 @@ const TONES = {
 export const Advice = ({ title, mark, tone, lines = [] }: AdviceProps) =>
   lines.length > 0 && (
     <div className={`mt-4 rounded-xl p-3.5 ${TONES[tone]}`}>
-      <h4 className="font-bold text-[13px]/5">{title}</h4>
+      <h3 className="font-bold text-[13px]/5">{title}</h3>
       <MarkedLines mark={mark} lines={lines} />
     </div>
   );

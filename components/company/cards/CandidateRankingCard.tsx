@@ -59,7 +59,7 @@ export function CandidateRankingCard({ data }: CardProps) {
       </div>
       {overallAnalysis && (
         <div className="rounded-xl bg-surface-hover p-3.5">
-          <h4 className="mb-1 font-bold text-[13px]/5">{tx('Genel Değerlendirme')}</h4>
+          <h3 className="mb-1 font-bold text-[13px]/5">{tx('Genel Değerlendirme')}</h3>
           <ChatMarkdown text={overallAnalysis} />
         </div>
       )}

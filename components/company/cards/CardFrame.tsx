@@ -52,7 +52,7 @@ export const CardFrame = ({
         <path d="M30 44q30-14 60-4t60-8 60-8V44z" opacity=".1" />
       </svg>
       <Glyph aria-hidden className="size-4.5 shrink-0" />
-      <h3 className="min-w-0 flex-1 font-bold text-[12px]/4 uppercase tracking-[.05em]">{title}</h3>
+      <h2 className="min-w-0 flex-1 font-bold text-[12px]/4 uppercase tracking-[.05em]">{title}</h2>
       {mark !== undefined && (
         <b className="shrink-0 rounded-md bg-black/20 px-2 py-0.5 font-bold text-[12px]/4 tabular-nums">
           {mark}

@@ -11,10 +11,10 @@ type CriticalCrewCardsProps = { title: string; members: readonly CriticalMember[
 
 export const CriticalCrewCards = ({ title, members }: CriticalCrewCardsProps) => (
   <section>
-    <h3 className="mb-3 flex items-center gap-2 font-bold text-[13px]/5 text-danger tracking-[.03em]">
+    <h2 className="mb-3 flex items-center gap-2 font-bold text-[13px]/5 text-danger tracking-[.03em]">
       <TriangleAlert aria-hidden className="size-4.5 shrink-0" />
       {buyukHarf(title)}
-    </h3>
+    </h2>
     <CardRow label={tx('Kritik Personel')} width="w-60" gap="gap-3">
       {members.map((member) => (
         <CriticalCard key={member.id} {...member} />
@@ -36,7 +36,7 @@ function CriticalCard({ id, name, rank, vessel, issue }: CriticalMember) {
         </span>
         <Badge tone="danger">{tx('KRİTİK')}</Badge>
       </div>
-      <h4 className="mt-3 truncate font-bold text-[15px]/5">{name}</h4>
+      <h3 className="mt-3 truncate font-bold text-[15px]/5">{name}</h3>
       <p className="truncate text-[13px]/5 text-ink-sub">{tx(rank)}</p>
       <p className="mt-1.5 flex items-center gap-1.5 text-[13px]/5">
         <Ship aria-hidden className="size-4 shrink-0 text-ink-sub" />

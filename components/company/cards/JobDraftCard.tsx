@@ -39,7 +39,7 @@ export function JobDraftCard({ job: said, draft }: JobDraftCardProps) {
         </ShipPhoto>
       </Pressable>
       <div className="flex flex-1 flex-col p-3.5">
-        <h4 className="wrap-break-word line-clamp-2 font-bold text-sm">{tx(title)}</h4>
+        <h2 className="wrap-break-word line-clamp-2 font-bold text-sm">{tx(title)}</h2>
         <p className="mt-0.5 font-normal text-caption text-ink-sub">
           {tx('{v1} gün yayında kalır', { v1: clampListingDays(listingDays, isEmergency) })}
         </p>

@@ -71,7 +71,7 @@ export function JobProposalCard({ data, message, assistant }: CardProps) {
       }
     >
       <p className="text-ink-sub">{data.shortText || tx('Yeni ilan oluşturulacak.')}</p>
-      <h4 className="mt-4 mb-2 text-section">{tx('1. Hangi Gemi İçin?')}</h4>
+      <h3 className="mt-4 mb-2 text-section">{tx('1. Hangi Gemi İçin?')}</h3>
       <Ships
         ships={fleet.fleetList}
         chosen={ship}
@@ -161,12 +161,12 @@ function Positions({ comesIntoView, offer, picked, onPick }: PositionsProps) {
     <>
       {/* With the first positions, above the buttons. */}
       <div ref={head} className="mt-4 mb-2 flex scroll-mb-52 items-center justify-between gap-2">
-        <h4 className="text-section">
+        <h3 className="text-section">
           {tx('2. Hangi Pozisyonlar? ({selectedPositionsSayisi}/{displayPositionsSayisi} seçili)', {
             selectedPositionsSayisi: picked.length,
             displayPositionsSayisi,
           })}
-        </h4>
+        </h3>
         <Pressable
           disabled={offer.all.length === 0}
           onClick={() => onPick(picked.length ? [] : offer.all)}

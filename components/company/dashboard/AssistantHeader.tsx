@@ -18,11 +18,11 @@ type AssistantHeaderProps = {
 export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderProps) => {
   const fleetListSayisi = isKnown(useCompanyShips()) ? fleet.totalShips : '–';
   return (
-    <header className="flex min-h-17 shrink-0 items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
+    <header className="flex min-h-17 shrink-0 cramped:flex-wrap items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] cramped:py-1.5 max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
       <span className="grid size-9 shrink-0 place-items-center rounded-xl bg-accent text-white lg:size-11 dark:text-neutral-950">
         <Bot aria-hidden className="size-5 lg:size-6" />
       </span>
-      <div className="min-w-0 flex-1">
+      <div className="min-w-0 flex-1 cramped:basis-3/4">
         <h1 className="truncate font-bold text-[15px]/5 lg:text-panel">{tx('Keldo Asistan')}</h1>
         <CompanyName name={companyName} />
       </div>
@@ -106,7 +106,7 @@ function Messages() {
     >
       <MessageCircle aria-hidden className="size-5" />
       {unread > 0 && (
-        <b className="absolute top-0 right-0 grid h-4.5 min-w-4.5 place-items-center rounded-full bg-orange-500 px-1 font-bold text-[11px]/none text-orange-950 tabular-nums ring-2 ring-surface">
+        <b className="absolute -top-0.5 left-5.5 grid h-4.5 min-w-4.5 place-items-center rounded-full bg-orange-500 px-1 font-bold text-[11px]/none text-orange-950 tabular-nums ring-2 ring-surface">
           {count}
         </b>
       )}

@@ -23,7 +23,7 @@ export const ShipPhoto = ({ src, wide, className = '', children }: ShipPhotoProp
       />
       {src && (
         <span
-          className={`absolute -inset-px bg-linear-to-t from-5% from-[#08243a] via-35% via-[#08243a]/60 to-70% to-transparent ${wide ? 'md:bg-linear-to-r md:from-0% md:via-30% md:via-[#08243a]/40 md:to-60%' : ''}`}
+          className={`absolute -inset-px bg-linear-to-t from-5% cramped:from-55% from-[#08243a] via-35% cramped:via-75% via-[#08243a]/60 to-70% cramped:to-100% to-transparent ${wide ? 'md:bg-linear-to-r md:from-0% md:via-30% md:via-[#08243a]/40 md:to-60%' : ''}`}
         />
       )}
     </span>

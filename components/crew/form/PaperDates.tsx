@@ -62,7 +62,9 @@ type PaperFieldProps = Bound & { label: string; isDoubtful: boolean; isRow?: boo
 function PaperField({ label, value, onChange, error, isDoubtful, isRow }: PaperFieldProps) {
   const id = useId();
   return (
-    <div className={`grid grid-cols-[minmax(0,1fr)_148px] items-center gap-x-3 ${isRow ? '' : 'md:block'}`}>
+    <div
+      className={`grid cramped:grid-cols-1 grid-cols-[minmax(0,1fr)_148px] items-center gap-x-3 ${isRow ? '' : 'md:block'}`}
+    >
       <label
         htmlFor={id}
         className={`font-medium text-ink text-sm ${isRow ? '' : 'md:mb-1.5 md:block md:font-bold md:text-[11px]/5 md:text-ink-sub md:uppercase md:tracking-[.05em]'}`}

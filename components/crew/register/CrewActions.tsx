@@ -22,7 +22,7 @@ const downloadTemplate = async () => {
 
 /** Words where the title leaves them room, else icons; one of them is filled. On phones they have a row of their own. */
 export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
-  <div className="flex flex-wrap items-center gap-2 max-sm:w-[calc(100vw-40px)] max-sm:*:last:flex-1">
+  <div className="flex flex-wrap items-center gap-2 max-sm:gap-1.5 max-sm:w-[calc(100vw-40px)] max-sm:*:last:flex-1">
     <StaffDoor />
     <CompanyNotificationBell companyUid={companyUid} size={20} />
     <PageTour id="crew-template">

@@ -5,7 +5,6 @@ import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useCrewImport } from '@/components/crew/import/useCrewImport';
 import { CrewRotationView } from '@/components/crew/rotation/CrewRotationView';
-import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { CrewDrawing } from '@/components/ui/drawings/CrewDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { LoadState } from '@/components/ui/lists/LoadState';
@@ -17,6 +16,7 @@ import { useParams, useRouter, useWish } from '@/router';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { isKnown } from '@/utils/loading';
 import { CrewActions } from './CrewActions';
+import { CrewCardSkeleton } from './CrewCardSkeleton';
 import { CrewFigures } from './CrewFigures';
 import { CrewFilters } from './CrewFilters';
 import { CrewList } from './CrewList';
@@ -116,7 +116,7 @@ export function CrewRegister() {
           list={list}
           skeleton={
             <div className="card-grid">
-              <CardSkeleton cards={6} />
+              <CrewCardSkeleton cards={6} />
             </div>
           }
           empty={<EmptyState drawing={<CrewDrawing />} title={tx('Henüz personel eklenmedi')} />}

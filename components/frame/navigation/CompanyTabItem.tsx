@@ -37,13 +37,13 @@ export const CompanyTabItem = memo(function CompanyTabItem({
         style={MOVE}
       />
       <span
-        className={`absolute inset-x-0 top-5 grid place-items-center ${focused ? '-translate-y-[2.5px] scale-110' : ''}`}
+        className={`absolute inset-x-0 top-5 grid place-items-center ${focused ? 'cramped:top-3 -translate-y-[2.5px] scale-110' : ''}`}
         style={MOVE}
       >
         <Glyph aria-hidden size={22} strokeWidth={focused ? 2.5 : 1.8} />
       </span>
       <span
-        className={`absolute inset-x-0 bottom-2 text-center font-bold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-700 dark:text-orange-500' : 'translate-y-[5px] opacity-0'}`}
+        className={`absolute inset-x-0 bottom-2 text-center font-bold text-[min(9.5px,4.1vw)]/3 cramped:leading-none ${focused ? 'text-orange-700 dark:text-orange-500' : 'translate-y-[5px] opacity-0'}`}
         style={nameMove(focused)}
       >
         {label}

@@ -65,7 +65,9 @@ export const HandshakeCard = memo(function HandshakeCard({ application, rank, on
         <Plan application={application} />
       </div>
       <footer className="flex items-center justify-between gap-3 border-line border-t px-4 py-3 text-section">
-        <span className="truncate font-normal text-ink-sub">{tx(jobTitle || txk('İlan'))}</span>
+        <span className="wrap-break-word line-clamp-2 font-normal text-ink-sub">
+          {tx(jobTitle || txk('İlan'))}
+        </span>
         <span className="shrink-0 font-semibold text-accent-ink">{tx('Detay Gör >')}</span>
       </footer>
     </Card>

@@ -20,7 +20,7 @@ export function TemplateCard({ template, onEdit, onDelete }: TemplateCardProps) 
           🎯
         </span>
         <div className="min-w-0">
-          <h3 className="truncate font-bold text-body">{tx(position)}</h3>
+          <h3 className="wrap-break-word line-clamp-2 font-bold text-body">{tx(position)}</h3>
           <p className="font-normal text-ink-sub text-section">{tx('{v1} soru', { v1: questions.length })}</p>
         </div>
       </header>

@@ -1,12 +1,12 @@
 import { Briefcase, FileText, Funnel, Plus, Users } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { StatTile } from '@/components/ui/figures/StatTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
 import type { PostActions } from './CompanyJobCard';
 import { CompanyJobCardGrid } from './CompanyJobCardGrid';
+import { PostCardSkeleton } from './PostCardSkeleton';
 import { PostFilterBar } from './PostFilterBar';
 import { NO_FILTERS } from './postFilters';
 import type { PostList } from './usePostList';
@@ -29,7 +29,7 @@ export function PostsTab({ list, actions, onCreate }: PostsTabProps) {
           list={list.shown}
           skeleton={
             <div className="card-grid">
-              <CardSkeleton cards={6} />
+              <PostCardSkeleton cards={6} />
             </div>
           }
           empty={<NoPosts list={list} onCreate={onCreate} />}

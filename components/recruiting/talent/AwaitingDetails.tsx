@@ -35,7 +35,7 @@ export const AwaitingDetails = ({ invitations, onSettle }: AwaitingDetailsProps)
           >
             <div className="min-w-0 flex-1 basis-40">
               <b className="block truncate font-semibold text-sm">{invitation.candidateName || tx('Aday')}</b>
-              <span className="block truncate text-[13px]/5 text-ink-sub">
+              <span className="wrap-break-word block text-[13px]/5 text-ink-sub">
                 {tx(invitation.jobTitle || 'İlan')}
               </span>
               {invitation.suggestedDate && (

@@ -2,7 +2,6 @@ import { SearchX, UserSearch } from 'lucide-react';
 import { useRef } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { Button } from '@/components/ui/Button';
-import { CardSkeleton } from '@/components/ui/CardSkeleton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { CardGrid } from '@/components/ui/lists/CardGrid';
 import { LoadState } from '@/components/ui/lists/LoadState';
@@ -13,6 +12,7 @@ import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
 import { rankDisplayName } from '@/utils/ranks/rankDisplayName';
 import { PoolCandidateCard } from './PoolCandidateCard';
+import { PoolCardSkeleton } from './PoolCardSkeleton';
 import type { PoolSearch } from './usePoolSearch';
 
 type PoolResultsProps = {
@@ -46,7 +46,7 @@ export function PoolResults({ pool, invited, ...actions }: PoolResultsProps) {
         note={tx('Yükleniyor...')}
         skeleton={
           <div className="card-grid">
-            <CardSkeleton cards={6} />
+            <PoolCardSkeleton cards={6} />
           </div>
         }
         empty={<Nobody hasSearched={label !== undefined} />}

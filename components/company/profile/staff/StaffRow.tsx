@@ -40,7 +40,7 @@ export function StaffRow({ member, isOpen, onOpen, pending, onToggle, onRemove }
             {member.email}
           </span>
         </div>
-        <div className="shrink-0 max-xl:order-last max-xl:basis-full max-xl:pl-10.5">
+        <div className="shrink-0 max-xl:order-last max-xl:mt-1 max-xl:basis-full max-xl:pl-10.5">
           <Pressable
             aria-expanded={isOpen}
             aria-controls={isOpen ? chips : undefined}

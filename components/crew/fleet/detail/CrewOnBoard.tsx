@@ -32,19 +32,20 @@ function ShipCrewRow({ member }: { member: CrewMember }) {
   const { isCritical, daysLeft = 0, text } = calculateProgress(joinDate, contractMonths || '6', member);
   const { ring, ink } = TONES[!isCritical ? 'calm' : daysLeft > 0 ? 'soon' : 'over'];
   return (
-    <li className="flex min-h-14 cramped:flex-wrap items-center gap-x-3 py-2">
+    <li className="flex min-h-14 items-center gap-x-3 py-2">
       <span
         aria-hidden
         className={`grid size-9 shrink-0 place-items-center rounded-full bg-surface-hover font-bold text-sm ring-2 ${ring}`}
       >
         {[...name][0]}
       </span>
-      <span className="min-w-0 flex-1">
-        <b className="wrap-break-word block font-semibold text-row">{name}</b>
-        <span className={`wrap-break-word block text-[12.5px]/4.5 ${ink}`}>{tx(rank)}</span>
-      </span>
-      <span className="max-w-36 text-right font-semibold text-[12px]/4 text-ink-sub tabular-nums">
-        {text}
+      {/* A warning is longer than the time that is left: it takes a line of its own. */}
+      <span className="flex min-w-0 flex-1 flex-wrap items-center gap-x-3 gap-y-0.5">
+        <span className="min-w-0 flex-1 basis-40">
+          <b className="wrap-break-word block font-semibold text-row">{name}</b>
+          <span className={`wrap-break-word block text-[12.5px]/4.5 ${ink}`}>{tx(rank)}</span>
+        </span>
+        <span className="font-semibold text-[12px]/4 text-ink-sub tabular-nums">{text}</span>
       </span>
     </li>
   );
