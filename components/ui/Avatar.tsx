@@ -1,3 +1,4 @@
+import { initialOf } from '@/utils/text/initials';
 import { Picture } from './Picture';
 
 type AvatarProps = {
@@ -9,8 +10,6 @@ type AvatarProps = {
   quiet?: boolean;
   className?: string;
 };
-
-const initialOf = (name?: string | null) => (name ? [...name.trim()][0]?.toUpperCase() : '?');
 
 /** Decoration beside a name, therefore silent for screen readers. */
 export function Avatar({ name, photoURL, size = 40, quiet, className = '' }: AvatarProps) {

@@ -1,4 +1,5 @@
 import { codeOf } from '@/utils/errorFields';
+import { pause } from '@/utils/pause';
 import { checkConnection } from './connection';
 import { restartClient } from './restartClient';
 
@@ -6,8 +7,6 @@ import { restartClient } from './restartClient';
 const PATIENCE = 4_000;
 /** A write may first have to open the way: it takes this many times as long as a small question. */
 const QUESTIONS = 6;
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Begins the document client anew when the line answers and the write still does not arrive. All lists are then asked for

@@ -1,6 +1,7 @@
 import { getDownloadURL, type StorageReference, uploadBytesResumable } from 'firebase/storage';
 import { tx } from '@/i18n/tx';
 import { codeOf, messageOf } from '@/utils/errorFields';
+import { pause } from '@/utils/pause';
 import { auth } from './auth';
 
 const PAUSE = 2_000;
@@ -56,7 +57,7 @@ export async function uploadWithRetry(
       return await uploadAsNow(target, data, onProgress, options);
     } catch (error) {
       if (attempt === maxAttempts || !isWorthRetrying(error)) throw error;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));
+      await pause(PAUSE * attempt);
     }
   }
   throw new Error(tx('Yükleme başarısız oldu. Lütfen internet bağlantınızı kontrol edin.'));

@@ -1,4 +1,5 @@
 import { callFunction } from '@/services/backend/callFunction';
+import { pause } from '@/utils/pause';
 import type { SentDocument, SentFile } from './aiChat';
 import type { HistoryTurn } from './buildChatHistory';
 import type { requestFieldsOf } from './careerModels';
@@ -89,7 +90,7 @@ export async function getGeminiResponse(
   const askAgain = async (error: Error) => {
     // The server may have begun: a second request would answer twice.
     if (request.streamId || !isWorthRetrying(error)) throw error;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await pause(PAUSE);
     return ask();
   };
   const result = await ask()

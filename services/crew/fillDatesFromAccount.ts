@@ -4,6 +4,7 @@ import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
 import { missingCrewDates } from '@/utils/crew/missingCrewDates';
 import { codeOf } from '@/utils/errorFields';
+import { pause } from '@/utils/pause';
 import { accountInShape } from '@/utils/profile/accountInShape';
 import type { CrewMember } from './crewMember';
 import { crewRecord, readMember } from './readMember';
@@ -17,7 +18,7 @@ async function readOpenedAccount(uid: string): Promise<AccountDocument | undefin
     return await readAccount(uid);
   } catch (error) {
     if (!isRefusal(error)) throw error;
-    await new Promise((resolve) => setTimeout(resolve, GRANTED_WITHIN));
+    await pause(GRANTED_WITHIN);
     return readAccount(uid);
   }
 }

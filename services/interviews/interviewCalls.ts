@@ -1,5 +1,6 @@
 import { callFunction, FunctionCallError } from '@/services/backend/callFunction';
 import { checkConnection } from '@/services/backend/connection';
+import { pause } from '@/utils/pause';
 import type {
   InterviewEvaluation,
   InterviewQuestion,
@@ -22,8 +23,7 @@ async function judge<Result>(name: string, payload: object): Promise<Result> {
   } catch (error) {
     if (!(error instanceof FunctionCallError) || error.code !== 'functions/unavailable') throw error;
     const end = Date.now() + LONGEST_BREAK;
-    while (!(await checkConnection()) && Date.now() < end)
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    while (!(await checkConnection()) && Date.now() < end) await pause(PAUSE);
     return callFunction<Result>(name, payload);
   }
 }

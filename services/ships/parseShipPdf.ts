@@ -1,6 +1,7 @@
 import { tx } from '@/i18n/tx';
 import { callFunction } from '@/services/backend/callFunction';
 import { requireConnection } from '@/services/backend/requireConnection';
+import { pause } from '@/utils/pause';
 import type { ShipParticulars } from '@/utils/ships/shipParticulars';
 
 const PAUSE = 2_000;
@@ -37,7 +38,7 @@ export async function parseShipPdf(
   try {
     return await read().catch(async (error: Error) => {
       if (!isTransientAiError(error.message)) throw error;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await pause(PAUSE);
       return read();
     });
   } catch (error) {

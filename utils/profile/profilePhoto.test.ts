@@ -1,12 +1,5 @@
 import { expect, test } from 'vitest';
-import { initialsOf, largePhoto } from './profilePhoto';
-
-test.each([
-  ['  ipek  su   Rota ', 'İR'],
-  ['ada', 'A'],
-  [' ', '?'],
-  [undefined, '?'],
-])('the initials of "%s" are %s', (name, initials) => expect(initialsOf(name)).toBe(initials));
+import { largePhoto } from './profilePhoto';
 
 test.each([
   ['https://lh3.googleusercontent.com/a/x=s96-c', 'https://lh3.googleusercontent.com/a/x=s400-c'],

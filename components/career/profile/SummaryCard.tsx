@@ -1,6 +1,7 @@
 import { ProgressBar } from '@/components/ui/figures/ProgressBar';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import type { Profile } from '@/services/account/accountDocument';
+import { initialOf } from '@/utils/text/initials';
 import type { CareerProfileState } from './useCareerProfile';
 
 const CHIP = 'rounded-full bg-sky-950/35 px-3 py-1 font-semibold text-[12.5px]/4.5';
@@ -11,7 +12,6 @@ type SummaryCardProps = { account: Profile; profile: CareerProfileState };
 /** Whose profile it is and how far it has come. */
 export function SummaryCard({ account: { name, position }, profile: { form, percent } }: SummaryCardProps) {
   const { skills, languages } = form;
-  const initial = [...(name?.trim() ?? '')][0]?.toLocaleUpperCase('tr') ?? 'K';
   return (
     <section className="relative isolate overflow-hidden rounded-3xl bg-linear-160 from-[#0c4a6e] to-[#0369a1] p-5 text-white dark:from-[#082f49] dark:to-[#075985]">
       <WaveFoot />
@@ -20,7 +20,7 @@ export function SummaryCard({ account: { name, position }, profile: { form, perc
           aria-hidden
           className="grid size-14 shrink-0 place-items-center rounded-full bg-white font-extrabold text-[22px] text-sky-800"
         >
-          {initial}
+          {initialOf(name || 'Kaptan')}
         </span>
         <div className="min-w-0">
           <h2 className="truncate font-extrabold text-[20px]/6.5 tracking-[-.3px]">{name || 'Kaptan'}</h2>

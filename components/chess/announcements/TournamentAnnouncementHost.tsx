@@ -5,6 +5,7 @@ import { onDemand } from '@/components/ui/onDemand';
 import { useRouter } from '@/router';
 import { announcementKey, type TournamentAnnouncement } from '@/services/chess/tournamentAnnouncement';
 import { untilLoaded } from '@/utils/keepTrying';
+import { pause } from '@/utils/pause';
 import { seenAnnouncements } from './seenAnnouncements';
 
 const TournamentAnnouncementModal = onDemand(() => import('./TournamentAnnouncementModal'));
@@ -28,7 +29,7 @@ function Announcements({ uid }: { uid: string }) {
     let close = () => {};
     const untilFree = async () => {
       await untilLoaded(TournamentAnnouncementModal.preload); // without its code it counts as not seen
-      while (isHeldBack() && !isOver) await new Promise((resolve) => setTimeout(resolve, LOOK));
+      while (isHeldBack() && !isOver) await pause(LOOK);
     };
     const show = (arrived: TournamentAnnouncement) => {
       const key = announcementKey(arrived);

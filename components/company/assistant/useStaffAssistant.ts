@@ -18,6 +18,7 @@ import { foldedCommand, localReply } from '@/services/staffAssistant/localReply'
 import { StaffChat } from '@/services/staffAssistant/StaffChat';
 import { newAnswerId, openQuestion, type Work } from '@/services/staffAssistant/StaffTalk';
 import { isKnown } from '@/utils/loading';
+import { pause } from '@/utils/pause';
 import { waitAtMost } from '@/utils/waitAtMost';
 
 /** Long enough to be seen as an answer. */
@@ -26,7 +27,6 @@ const LOCAL_REPLY_MS = 600;
 const TAKEN_OVER_MS = 50;
 /** For ships, crew and posts on a slow line. */
 const LOAD_PATIENCE_MS = 20_000;
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const loadAnswers = () => import('@/services/staffAssistant/answerCommand');
 
 function useOffice() {

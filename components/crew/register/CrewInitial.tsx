@@ -1,3 +1,5 @@
+import { initialOf } from '@/utils/text/initials';
+
 const TONES = {
   critical: 'bg-red-100 text-red-800 dark:bg-red-500/20 dark:text-red-300',
   onboard: 'bg-emerald-100 text-emerald-800 dark:bg-emerald-500/20 dark:text-emerald-300',
@@ -14,7 +16,7 @@ type CrewInitialProps = {
 
 /** The first letter in the colour of the person's state. Decoration beside the name. */
 export const CrewInitial = ({
-  name = '',
+  name,
   isCritical,
   isOnBoard,
   className = 'size-11 text-h4',
@@ -23,6 +25,6 @@ export const CrewInitial = ({
     aria-hidden
     className={`grid shrink-0 place-items-center rounded-full font-bold ${className} ${TONES[isCritical ? 'critical' : isOnBoard ? 'onboard' : 'onleave']}`}
   >
-    {[...name][0] ?? '?'}
+    {initialOf(name)}
   </span>
 );

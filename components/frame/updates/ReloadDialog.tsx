@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { unloadAllSounds } from '@/services/gamification/SoundManager';
 import { reloadPage } from '@/services/reloadPage';
+import { pause } from '@/utils/pause';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { UpdateCard } from './UpdateCard';
 
@@ -14,7 +15,7 @@ export default function ReloadDialog({ onClose }: { onClose: () => void }) {
     setReloading(true);
     try {
       await waitAtMost(unloadAllSounds(), SOUND_PATIENCE);
-      await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+      await pause(SETTLING_TIME);
       reloadPage();
     } catch {
       setReloading(false);

@@ -2,6 +2,7 @@ import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Picture } from '@/components/ui/Picture';
 import { ScrollRow } from '@/components/ui/ScrollRow';
 import type { ActiveCompany } from '@/services/jobs/activeCompanies';
+import { firstInitialsOf } from '@/utils/text/initials';
 
 type CompanyStripProps = {
   companies: readonly ActiveCompany[];
@@ -84,17 +85,13 @@ const COLORS = ['#3b82f6', '#8b5cf6', '#06b6d4', '#f59e0b', '#10b981', '#ef4444'
 
 /** A company without a logo keeps its colour everywhere. */
 function Initials({ name }: { name: string }) {
-  const letters = name
-    .split(' ')
-    .slice(0, 2)
-    .map((word) => word.charAt(0).toLocaleUpperCase('tr'));
   const color = COLORS[(name.charCodeAt(0) || 0) % COLORS.length];
   return (
     <span
       className="grid size-full place-items-center font-bold text-body text-white"
       style={{ backgroundColor: color }}
     >
-      {letters.join('')}
+      {firstInitialsOf(name)}
     </span>
   );
 }

@@ -7,6 +7,7 @@ export function colourOf(name: string): string {
   return COLOURS[Math.abs(hash) % COLOURS.length]!;
 }
 
+/** Chats have never taken the Turkish capitals of `utils/text/initials.ts`: "ismail" has an "I" here. */
 export const initialsOf = (name: string) =>
   name
     ? name

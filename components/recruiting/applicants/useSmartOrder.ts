@@ -5,11 +5,11 @@ import { useIsShown } from '@/router';
 import type { Applicant } from '@/services/applications/applicant';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
+import { pause } from '@/utils/pause';
 import type { ApplicantsOpening } from './applicantWindow';
 import { bestFirst, type SmartScores, scoresOf } from './smartScore';
 
 const THINKING = 500;
-const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
 /** The applicants, best first once somebody has asked for that. The next visit begins without scores. */
 export function useSmartOrder(opening: ApplicantsOpening, applicants: readonly Applicant[]) {

@@ -6,6 +6,7 @@ import { tx, txk } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { interviewPlanOf } from '@/services/applications/interview';
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import { initialOf } from '@/utils/text/initials';
 
 type Chip = { label: string; tone: Tone };
 
@@ -50,7 +51,7 @@ export const HandshakeCard = memo(function HandshakeCard({ application, rank, on
             aria-hidden
             className="grid size-11 shrink-0 place-items-center rounded-full bg-accent-soft font-bold text-accent-ink text-body"
           >
-            {candidateName?.[0]?.toLocaleUpperCase('tr') ?? '?'}
+            {initialOf(candidateName)}
           </span>
           <div className="min-w-0 flex-1">
             <h2 className="truncate font-bold text-body">{name}</h2>

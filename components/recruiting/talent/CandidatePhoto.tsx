@@ -1,7 +1,7 @@
 import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 import type { PoolCandidate } from '@/services/talentPool/poolCandidate';
-import { firstInitialsOf } from '@/utils/profile/profilePhoto';
+import { firstInitialsOf } from '@/utils/text/initials';
 
 type CandidatePhotoProps = { candidate: PoolCandidate; className?: string };
 

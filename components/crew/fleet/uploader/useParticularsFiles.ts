@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDroppedFile } from '@/components/core/useDroppedFile';
+import { pause } from '@/utils/pause';
 import type { Particular } from '@/utils/ships/shipParticulars';
 import {
   cleanParticular,
@@ -83,7 +84,7 @@ export function useParticularsFiles(initialFiles = NONE) {
         setChosenId(id);
         shown = id;
         await analyze(file);
-        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        await pause(PAUSE);
       }
       // One that failed cannot be saved; but whoever has opened another file meanwhile goes on reading it.
       const readable = latest.current.filter(({ status }) => status === 'success');

@@ -1,7 +1,7 @@
 import { type LucideIcon, Mail, MapPin, Phone } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Cv } from '@/services/cv/cv';
-import { initialsOf } from '@/utils/profile/profilePhoto';
+import { initialsOf } from '@/utils/text/initials';
 import { issuerLine } from '../cvTexts';
 import { Each } from '../Each';
 

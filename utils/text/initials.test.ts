@@ -1,0 +1,9 @@
+import { expect, test } from 'vitest';
+import { initialsOf } from './initials';
+
+test.each([
+  ['  ipek  su   Rota ', 'İR'],
+  ['ada', 'A'],
+  [' ', '?'],
+  [undefined, '?'],
+])('the initials of "%s" are %s', (name, initials) => expect(initialsOf(name)).toBe(initials));
