@@ -72,3 +72,10 @@ export const together =
     }
     return batch.commit();
   };
+
+/** A case for each key of a table that the product reads too: one that the access rules forget fails by its name. */
+export const eachOf = <Key extends string>(
+  table: Record<Key, unknown>,
+  what: string,
+  deed: (key: Key) => Deed,
+) => Object.fromEntries((Object.keys(table) as Key[]).map((key) => [`${what} ${key}`, deed(key)]));

@@ -1,5 +1,6 @@
 import { limit, orderBy, serverTimestamp, Timestamp, where } from 'firebase/firestore';
-import { add, type Cases, type Fields, list, read, remove, together, update, write } from '../deeds';
+import { COMPANY_MODULES } from '@/services/company/companyAccess';
+import { add, type Cases, eachOf, type Fields, list, read, remove, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
 const ahead = Timestamp.fromMillis(9e12);
@@ -35,6 +36,9 @@ export const staff: Cases = {
     'enter somebody': enter(),
     'list them': list('users', where('companyUid', '==', 'company'), where('role', '==', 'sub-user')),
     'permit more': permit('other'),
+    ...eachOf(COMPANY_MODULES, 'permit', (module) =>
+      update('users/other', { [`permissions.${module}`]: true }),
+    ),
     'let somebody go': remove('users/other'),
     'let somebody go whose account is gone': together({
       'users/company/subUsers/gone': null,

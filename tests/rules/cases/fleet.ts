@@ -1,6 +1,7 @@
 import { serverTimestamp } from 'firebase/firestore';
 import { CREW_EXPIRY_FIELDS } from '@/utils/crew/crewRecord';
-import { add, type Cases, type Fields, remove, together, update, write } from '../deeds';
+import { EMPTY_SHIP_FORM } from '@/utils/ships/shipRecord';
+import { add, type Cases, eachOf, type Fields, remove, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
 const member = {
@@ -92,7 +93,7 @@ export const ships: Cases = {
     'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { fleet: true } },
   },
   'company may': {
-    'change a ship': update('ships/s1', { dwt: '5200', updatedAt: now }),
+    ...eachOf(EMPTY_SHIP_FORM, 'change its', (field) => update('ships/s1', { [field]: 'x', updatedAt: now })),
     'remove it with its posts, its crew on leave': together({
       'ships/s1': null,
       'jobs/onboard': null,
@@ -100,7 +101,9 @@ export const ships: Cases = {
     }),
   },
   'company may not': {
-    'fill the page of a post': add('ships', { ...ship, address: 'x'.repeat(30_000) }),
+    ...eachOf(EMPTY_SHIP_FORM, 'fill the page of a post with its', (field) =>
+      add('ships', { ...ship, [field]: 'x'.repeat(30_000) }),
+    ),
     'add more than particulars': add('ships', { ...ship, note: 'x' }),
     'give a ship away': update('ships/s1', { companyUid: 'rival' }),
   },
