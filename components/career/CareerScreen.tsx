@@ -13,6 +13,7 @@ import { useDailyBriefing } from './dialogs/useDailyBriefing';
 import { useRehearsals } from './dialogs/useRehearsals';
 import { CareerHead } from './head/CareerHead';
 import { MentorTab } from './MentorTab';
+import { CareerProfileSkeleton } from './profile/CareerProfileSkeleton';
 import { ProfileTab } from './profile/ProfileTab';
 import { useCareerProfile } from './profile/useCareerProfile';
 import { WelcomeScreen } from './start/WelcomeScreen';
@@ -53,13 +54,17 @@ export function CareerScreen() {
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       <CareerHead
         name={account?.name}
-        percent={profile.percent}
+        percent={account ? profile.percent : undefined}
         tab={tab}
         onTab={setTab}
         onHistory={useCallback(() => setHistoryOpen(true), [])}
         onNewChat={chat.openNew}
       />
-      {account && <ProfileTab isShown={tab === 'edit'} account={account} profile={profile} {...wanted} />}
+      {account ? (
+        <ProfileTab isShown={tab === 'edit'} account={account} profile={profile} {...wanted} />
+      ) : (
+        tab === 'edit' && <CareerProfileSkeleton />
+      )}
       {tab === 'edit' ? (
         <PageFeedbackWidget uid={account?.uid} page="career" />
       ) : (

@@ -6,7 +6,6 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { useOnline } from '@/components/ui/lists/useOnline';
-import { Spinner } from '@/components/ui/Spinner';
 import { useGoBack } from '@/components/ui/useGoBack';
 import { useHead, useIsShown, useParams, useRouter } from '@/router';
 import { storeResult, writeProgress } from '@/services/exams/examRecords';
@@ -18,6 +17,7 @@ import { countBlanks, firstBlank } from '@/utils/exams/questions';
 import { scoreExam } from '@/utils/exams/scoreExam';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { QuestionScreen } from './player/QuestionScreen';
+import { QuestionSkeleton } from './player/QuestionSkeleton';
 import { useAttempt } from './player/useAttempt';
 import { useAttemptOnDevice } from './player/useAttemptOnDevice';
 import { useTimeOver } from './player/useTimeOver';
@@ -33,7 +33,7 @@ export function StandAloneExam() {
   const { id = '' } = useParams<{ id: string }>();
   const { user, loading } = useAuth();
   const uid = user?.uid;
-  return loading && !uid ? <Loading /> : <ExamOf key={`${uid}/${id}`} uid={uid} examId={id} />;
+  return loading && !uid ? <QuestionSkeleton /> : <ExamOf key={`${uid}/${id}`} uid={uid} examId={id} />;
 }
 
 function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
@@ -68,17 +68,8 @@ function ExamOf({ uid, examId }: { uid: string | undefined; examId: string }) {
     });
   });
   useEffect(() => void open(), []);
-  return exam && uid ? <Questions uid={uid} exam={exam} /> : <Loading />;
+  return exam && uid ? <Questions uid={uid} exam={exam} /> : <QuestionSkeleton />;
 }
-
-const Loading = () => (
-  <main className="mx-(--bleed,0px) grid h-full place-items-center bg-canvas text-ink-sub">
-    <div role="status" className="grid justify-items-center gap-4">
-      <Spinner className="size-10" />
-      Sınav Yükleniyor...
-    </div>
-  </main>
-);
 
 function Questions({ uid, exam: { questions, progress } }: { uid: string; exam: OpenedExam }) {
   const { showAlert } = useAlert();

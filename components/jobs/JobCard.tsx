@@ -69,7 +69,7 @@ export const JobCard = memo(function JobCard({
           </h2>
           <p className="mt-1 truncate text-ink-sub text-sm">{company.name}</p>
           {job.position && job.position !== job.title && (
-            <span className="mt-2 inline-block max-w-full truncate rounded-md bg-blue-50 px-2 font-semibold text-blue-700 text-caption/[22px] dark:bg-blue-950 dark:text-blue-300">
+            <span className="wrap-break-word mt-2 line-clamp-2 w-fit rounded-md bg-blue-50 px-2 py-0.75 font-semibold text-blue-700 text-caption/4 dark:bg-blue-950 dark:text-blue-300">
               {job.position}
             </span>
           )}

@@ -7,7 +7,8 @@ import { NEWS_CATEGORIES, type NewsCategory } from '@/utils/news/newsCategories'
 import { lookOf } from './categoryLooks';
 
 type CategoryRowProps = {
-  counts: Record<NewsCategory, NewsCount>;
+  /** Null before the first news have come. */
+  counts: Record<NewsCategory, NewsCount> | null;
   chosen: NewsCategory;
   onChoose: (category: NewsCategory) => void;
   unreadOnly: boolean;
@@ -32,7 +33,7 @@ export function CategoryRow({ counts, chosen, onChoose, unreadOnly, onToggleUnre
           <CategoryCard
             key={category}
             category={category}
-            count={counts[category]}
+            count={counts?.[category]}
             isChosen={category === chosen}
             onPress={() => onChoose(category)}
           />
@@ -59,9 +60,15 @@ function UnreadToggle({ isOn, onPress }: { isOn: boolean; onPress: () => void })
   );
 }
 
-type CategoryCardProps = { category: NewsCategory; count: NewsCount; isChosen: boolean; onPress: () => void };
+type CategoryCardProps = {
+  category: NewsCategory;
+  count?: NewsCount;
+  isChosen: boolean;
+  onPress: () => void;
+};
 
-function CategoryCard({ category, count: { total, unread }, isChosen, onPress }: CategoryCardProps) {
+function CategoryCard({ category, count, isChosen, onPress }: CategoryCardProps) {
+  const { total = 0, unread = 0 } = count ?? {};
   const { icon: Glyph, color } = lookOf(category).filter;
   const look = isChosen
     ? 'border-transparent bg-(--category) text-white'
@@ -79,7 +86,9 @@ function CategoryCard({ category, count: { total, unread }, isChosen, onPress }:
           aria-hidden
           className={`size-4 md:size-5 ${isChosen ? '' : 'text-[color-mix(in_srgb,var(--category)_80%,var(--ink))]'}`}
         />
-        <span className="font-extrabold text-[13px] tabular-nums max-md:order-last md:text-h4">{total}</span>
+        <span className="font-extrabold text-[13px] tabular-nums max-md:order-last md:text-h4">
+          {count ? total : '\u00a0'}
+        </span>
       </span>
       <span className="block truncate font-semibold text-[13px]/5 md:mt-3 md:text-sm">{category}</span>
       <span className={`mt-0.5 block min-h-lh text-caption max-md:hidden ${isChosen ? '' : stateInk}`}>

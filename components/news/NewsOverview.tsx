@@ -20,18 +20,19 @@ type NewsOverviewProps = {
 export function NewsOverview({ news, department, unreadOnly, onToggleUnread }: NewsOverviewProps) {
   const { briefing, isOpen, isLoading, open, close } = useBriefing(department);
   const counts = useMemo(() => countNews(news.news, news.readIds), [news.news, news.readIds]);
+  const isCounted = !news.loading || news.news.length > 0;
   return (
     <div className="my-3 space-y-3 md:my-5 md:space-y-4 lg:mt-6 lg:space-y-5 [[role=status]+&]:mt-0">
       <NewsLinks />
       <div className="grid gap-2.5 md:gap-4 lg:grid-cols-[minmax(0,1fr)_380px] lg:gap-5">
         <div className="lg:order-2">
-          <ReadingCard count={counts.Hepsi} everRead={news.readIds.size} />
+          <ReadingCard count={isCounted ? counts.Hepsi : null} everRead={news.readIds.size} />
         </div>
         <BriefingCard busy={isLoading} onPress={open} />
       </div>
       <div className="md:pt-3">
         <CategoryRow
-          counts={counts}
+          counts={isCounted ? counts : null}
           chosen={news.filterCategory}
           onChoose={news.setFilterCategory}
           unreadOnly={unreadOnly}

@@ -5,7 +5,6 @@ import { useTour } from '@/components/core/tour/useTour';
 import { useAuthActions, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { onDemand } from '@/components/ui/onDemand';
-import { Spinner } from '@/components/ui/Spinner';
 import { useFocusEffect, useHead, useRouter, useWish } from '@/router';
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
 import { openExternal } from '@/services/openExternal';
@@ -14,8 +13,10 @@ import { addresses } from '@/services/settings';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { quietly } from '@/utils/quietly';
 import { ProfileCard } from './ProfileCard';
+import { ProfileColumns } from './ProfileColumns';
 import type { ProfileEditorModalProps } from './ProfileEditorModal';
 import { ProfileMenu } from './ProfileMenu';
+import { ProfileSkeleton } from './ProfileSkeleton';
 import type { PhotoSourceSheetProps } from './photo/PhotoSourceSheet';
 import { useSharedBusy } from './profileVisit';
 import type { SecuritySheetProps } from './security/SecuritySheet';
@@ -28,13 +29,7 @@ const SecuritySheet = onDemand<SecuritySheetProps>(() => import('./security/Secu
 export function ProfileScreen() {
   useHead({ title: 'Profilim - Keldo' });
   const account = useOwnProfile();
-  return account ? (
-    <OwnProfile key={account.uid} account={account} />
-  ) : (
-    <main className="grid h-full place-items-center bg-canvas text-blue-600">
-      <Spinner label="Profil yükleniyor" className="size-10" />
-    </main>
-  );
+  return account ? <OwnProfile key={account.uid} account={account} /> : <ProfileSkeleton />;
 }
 
 type Window = 'editor' | 'photo' | 'security';
@@ -51,8 +46,7 @@ function OwnProfile({ account }: { account: Profile }) {
 
   return (
     <main ref={useTourScroller()} className="relative isolate mx-(--bleed,0px) min-h-full bg-canvas text-ink">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
-      <div className="mx-auto grid max-w-[1120px] grid-cols-[minmax(0,1fr)] gap-4 px-5 pt-[max(24px,calc(env(safe-area-inset-top)+12px))] pb-(--foot,48px) lg:grid-cols-[300px_minmax(0,1fr)] lg:items-start lg:gap-6 lg:px-8 lg:pt-10 xl:grid-cols-[360px_minmax(0,1fr)]">
+      <ProfileColumns>
         <ProfileCard
           account={account}
           isGoogleLinked={google.isLinked}
@@ -75,7 +69,7 @@ function OwnProfile({ account }: { account: Profile }) {
             signOut,
           }}
         />
-      </div>
+      </ProfileColumns>
       <ProfileEditorModal
         open={isOpen('editor')}
         onClose={() => close('editor')}

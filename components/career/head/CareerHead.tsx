@@ -8,8 +8,8 @@ import { CompletionRing } from './CompletionRing';
 
 type CareerHeadProps = {
   name?: string | null;
-  /** How complete the profile is. */
-  percent: number;
+  /** How complete the profile is; not known before the account is there. */
+  percent?: number;
   tab: CareerTab;
   onTab: (tab: CareerTab) => void;
   onHistory: () => void;
@@ -21,16 +21,32 @@ export const CareerHead = memo(({ name, percent, tab, onTab, onHistory, onNewCha
   <header
     className={`grid shrink-0 grid-cols-[1fr_auto] items-center gap-3 pt-[max(16px,env(safe-area-inset-top))] pb-3 sm:footless:grid-cols-[1fr_minmax(300px,max-content)_auto] sm:footless:pt-3 lg:grid-cols-[minmax(212px,1fr)_minmax(280px,max-content)_minmax(0,1fr)] lg:pt-6 lg:pb-5 xl:grid-cols-[1fr_minmax(320px,max-content)_1fr] ${tab === 'edit' ? WIDE_COLUMN : COLUMN}`}
   >
-    <Pressable onClick={() => onTab('edit')} className="press flex min-w-0 items-center gap-3 text-left">
-      <CompletionRing percent={percent} />
-      <span className="min-w-0">
-        <span className="block text-[13px]/4.5 text-ink-sub">
-          Merhaba, <b className={`font-semibold ${textColorOf(percent)}`}>(Profil %{percent})</b>
-        </span>
-        <span className="block truncate font-extrabold text-[20px]/6.5 tracking-[-.4px] lg:text-h3">
-          {name?.trim().split(' ')[0] || 'Kaptan'} ⚓
-        </span>
-      </span>
+    <Pressable
+      aria-label={percent === undefined ? 'Profil' : undefined}
+      onClick={() => onTab('edit')}
+      className="press flex min-w-0 items-center gap-3 text-left"
+    >
+      {percent === undefined ? (
+        <>
+          <span aria-busy="true" className="shimmer size-12 rounded-full" />
+          <span className="space-y-2">
+            <span className="shimmer block h-3.5 w-32" />
+            <span className="shimmer block h-5 w-20" />
+          </span>
+        </>
+      ) : (
+        <>
+          <CompletionRing percent={percent} />
+          <span className="min-w-0">
+            <span className="block text-[13px]/4.5 text-ink-sub">
+              Merhaba, <b className={`font-semibold ${textColorOf(percent)}`}>(Profil %{percent})</b>
+            </span>
+            <span className="block truncate font-extrabold text-[20px]/6.5 tracking-[-.4px] lg:text-h3">
+              {name?.trim().split(' ')[0] || 'Kaptan'} ⚓
+            </span>
+          </span>
+        </>
+      )}
     </Pressable>
     <div className="flex gap-2 justify-self-end sm:footless:order-last lg:order-last">
       {tab === 'ai_mentor' && (

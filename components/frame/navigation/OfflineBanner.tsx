@@ -12,6 +12,9 @@ async function readCacheAge() {
   return savedAt === null ? '' : formatCacheAge(savedAt);
 }
 
+/** A strip of its own: screens begin beneath it, each with its own colour. */
+const GROUND = 'bg-[color-mix(in_srgb,var(--color-amber-500)_14%,var(--canvas))]';
+
 /** Tells that the backend can't be reached, and how old the jobs are that still show. */
 export function OfflineBanner() {
   const { isOnline } = useNetworkStatus();
@@ -35,7 +38,7 @@ export function OfflineBanner() {
   return (
     <div
       role="status"
-      className="pointer-events-none fixed inset-x-0 top-[calc(var(--title-bar,0px)+env(safe-area-inset-top)+8px)] flex justify-center"
+      className={`pointer-events-none fixed inset-x-0 top-(--title-bar,0px) flex h-[calc(env(safe-area-inset-top)+44px)] items-start justify-center pt-[calc(env(safe-area-inset-top)+8px)] ${isOnline ? '' : GROUND}`}
       style={{ zIndex: LAYERS.offline }}
     >
       {!isOnline && <WindowMark name="offline" />}

@@ -28,8 +28,12 @@ const PAPERS: Record<DocStatus, { tone: CountTone; sign?: string }> = {
   expired: { tone: 'red', sign: '🚨' },
 };
 
+const shown = (figure: Figure) =>
+  figure === null ? <Coming /> : figure === undefined ? '–' : grouped(figure);
 /** Keeps the room of a figure that is not known yet. */
-const shown = (figure: Figure) => (figure === null ? '\u00a0' : figure === undefined ? '–' : grouped(figure));
+const Coming = () => (
+  <i aria-hidden className="inline-block h-6 w-9 rounded-lg bg-current align-middle opacity-20" />
+);
 /** "1.284". Not by the browser's own formats: loading them would hold up the first picture. */
 const grouped = (figure: number) => String(figure).replace(/\B(?=(\d{3})+$)/g, '.');
 

@@ -5,13 +5,13 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
-import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { useHead } from '@/router';
 import { isKnown } from '@/utils/loading';
 import { ApplicationList } from './ApplicationList';
+import { ApplicationSkeleton } from './ApplicationSkeleton';
 import { listApplications } from './listApplications';
 
 /** The seafarer's applications, newest first, each with the move that it waits for. */
@@ -30,7 +30,7 @@ export function ApplicationsScreen() {
       <LoadState
         list={{ ...applications, items: listed, ...(!user && { status: 'loading' }) }}
         failure="Başvurular yüklenemedi."
-        skeleton={<ListSkeleton />}
+        skeleton={<ApplicationSkeleton />}
         empty={<NoApplications />}
       >
         <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>

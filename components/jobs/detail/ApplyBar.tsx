@@ -23,7 +23,8 @@ export function ApplyBar({ job, isOwn, onSent }: ApplyBarProps) {
   const { user, userData, loading } = useAuth();
   const isKnown = !loading && (!user || userData);
   return (
-    <footer className="flex shrink-0 flex-col border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:px-7">
+    // With a consent to give, a wide card has it beside the button: more of the post stays in sight.
+    <footer className="group/bar flex shrink-0 flex-col border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:has-[input]:grid md:has-[input]:grid-cols-[minmax(0,1fr)_auto] md:has-[input]:items-center md:gap-x-8 md:px-7">
       {isKnown && !userData ? (
         <SignInChoice />
       ) : isKnown && isOwn ? (
@@ -43,7 +44,7 @@ export function ApplyBar({ job, isOwn, onSent }: ApplyBarProps) {
           </div>
         </>
       )}
-      <p className="mt-3 text-balance text-center text-[11px]/4 text-ink-sub">
+      <p className="mt-3 text-balance text-center text-[11px]/4 text-ink-sub md:group-has-[input]/bar:text-left">
         {tx(
           'Keldo hiçbir aşamada gemiadamından ücret veya komisyon almaz. Sizden iş bulma karşılığı ücret/komisyon isteyen olursa lütfen bize bildirin.',
         )}

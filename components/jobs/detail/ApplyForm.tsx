@@ -44,13 +44,15 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
       ) : (
         !areApplicationsDue && (
           <>
-            <OfflineNote className="mb-3.5">{tx('Başvurmak için bağlantı gerekiyor.')}</OfflineNote>
-            <CheckBox checked={consent} onChange={setConsent} className="mb-3.5">
+            <OfflineNote className="col-span-2 mb-3.5">
+              {tx('Başvurmak için bağlantı gerekiyor.')}
+            </OfflineNote>
+            <CheckBox checked={consent} onChange={setConsent} className="mb-3.5 md:mb-0">
               {tx(
                 'Profil bilgilerimin (CV, sertifikalar, belgeler dahil) bu şirketle paylaşılmasına izin veriyorum.',
               )}
             </CheckBox>
-            <Button size="lg" busy={busy} disabled={!consent} onClick={apply} className="w-full">
+            <Button size="lg" busy={busy} disabled={!consent} onClick={apply} className="w-full md:w-60">
               {tx('Hemen Başvur')}
             </Button>
             {/* A company has no profile to make a CV from. */}
@@ -66,7 +68,7 @@ export function ApplyForm({ job, seafarer, onSent }: ApplyFormProps) {
 const TailoredCvLink = ({ jobId }: { jobId: string }) => (
   <Link
     href={`/(app)/profile?cvForJob=${encodeURIComponent(jobId)}`}
-    className="touch order-last mt-1 grid min-h-9 place-items-center font-semibold text-blue-700 text-sm hover:underline dark:text-blue-400"
+    className="touch order-last mt-1 md:mt-2 grid min-h-9 place-items-center font-semibold text-blue-700 text-sm hover:underline dark:text-blue-400"
   >
     {tx('Bu ilana özel CV oluştur')}
   </Link>

@@ -20,10 +20,10 @@ export const JobSkeleton = ({ label }: { label: string }) => (
         <div className="shimmer h-4 w-3/4" />
       </div>
     </div>
-    <div className="shrink-0 space-y-3 border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:px-7">
-      <div className="shimmer mx-auto h-5 w-4/5 md:w-1/2" />
+    <div className="grid shrink-0 items-center gap-x-8 gap-y-3 border-line border-t bg-card px-5 pt-4 pb-[max(16px,env(safe-area-inset-bottom))] md:grid-cols-[minmax(0,1fr)_240px] md:px-7">
+      <div className="shimmer mx-auto h-5 w-4/5 md:mx-0" />
       <div className="shimmer h-14 rounded-2xl" />
-      <div className="shimmer mx-auto h-12 w-3/5 md:h-8 md:w-2/5" />
+      <div className="shimmer mx-auto h-12 w-3/5 md:mx-0 md:h-8 md:w-full" />
     </div>
   </div>
 );

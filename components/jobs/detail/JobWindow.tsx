@@ -12,7 +12,7 @@ export function JobWindow({ label, onClose, children }: JobWindowProps) {
   const card = useRef<HTMLDivElement>(null);
   useEffect(() => card.current?.focus({ preventScroll: true }), []);
   return (
-    <div className="job-window relative flex h-full items-end justify-center [--job-head:280px] low:[--job-head:220px] md:items-center md:[--job-head:300px]">
+    <div className="job-window relative flex h-full items-end justify-center [--job-head:280px] low:[--job-head:220px] md:items-center md:[--job-head:264px]">
       <div aria-hidden className="absolute inset-0 bg-black/60" onClick={onClose} />
       <div
         ref={card}

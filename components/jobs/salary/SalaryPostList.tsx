@@ -30,9 +30,11 @@ export const SalaryPostList = ({ jobs, isLoading, hasFailed, retry }: SalaryPost
       }
     />
     {isLoading ? (
-      <Coming>
-        <ListSkeleton rows={3} />
-      </Coming>
+      <div className="-mx-3">
+        <Coming>
+          <ListSkeleton rows={4} pictures={false} />
+        </Coming>
+      </div>
     ) : jobs.length > 0 ? (
       <div className="-mx-3 space-y-1">
         {jobs.map((job) => (

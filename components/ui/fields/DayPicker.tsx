@@ -4,6 +4,7 @@ import { IconButton } from '@/components/ui/IconButton';
 import { aktifDil, type Dil } from '@/i18n/aktifDil';
 import { tarihMetni } from '@/i18n/tarihMetni';
 import { tx } from '@/i18n/tx';
+import { formatTurkishDate } from '@/utils/dates/crewDates';
 import { toIsoDay } from '@/utils/dates/isoDay';
 import { Field, type FieldProps } from './Field';
 import { FIELD_BUTTON, FieldBox } from './FieldBox';
@@ -33,7 +34,7 @@ export function DayPicker({ value, onChange, ...field }: DayPickerProps) {
               className={`${FIELD_BUTTON} flex items-center justify-between pr-4 pl-12`}
               {...control}
             >
-              <span className="tabular-nums">{value}</span>
+              <span className="tabular-nums">{formatTurkishDate(value)}</span>
               <span className="font-semibold text-blue-700 text-sm dark:text-blue-300">
                 {tx(open ? 'Kapat' : 'Değiştir‖tarih')}
               </span>

@@ -61,7 +61,7 @@ export const OptionList = ({ id, label, options, marked, chosen, badge, onChoose
     id={id}
     role="listbox"
     aria-label={label}
-    className="min-h-0 flex-1 scroll-py-2 overflow-y-auto overscroll-contain px-[calc(var(--inset,20px)-12px)] pb-2"
+    className="min-h-0 flex-1 scroll-py-20 overflow-y-auto overscroll-contain px-[calc(var(--inset,20px)-12px)] pb-2"
   >
     {options.map((option) => (
       <OptionRow
