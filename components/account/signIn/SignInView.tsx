@@ -34,7 +34,7 @@ export function SignInView({ unfinished, ...fields }: SignInViewProps) {
         >
           <ArrowLeft aria-hidden className="size-5" />
         </Pressable>
-        <div className="flex flex-col items-end gap-3 md:low:flex-row-reverse md:low:items-center">
+        <div className="flex flex-col items-end gap-3 md:flex-row-reverse md:items-center">
           <Pressable
             onClick={() => router.replace('/(app)')}
             className={`min-h-11 px-5 text-sm font-semibold ${GLASS}`}
@@ -46,7 +46,7 @@ export function SignInView({ unfinished, ...fields }: SignInViewProps) {
           </div>
         </div>
       </nav>
-      <Entrance as="header" className="mt-19 md:-mt-8 md:low:mt-2">
+      <Entrance as="header" className="mt-19 md:mt-4 md:low:mt-2">
         <SignInHeader />
       </Entrance>
       <Entrance as="card" className="mt-5 low:mt-8 md:mt-7">

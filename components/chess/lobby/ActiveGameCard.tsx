@@ -20,8 +20,13 @@ const LOOKS = {
   theirs: { card: '', strip: 'bg-surface-hover text-ink-sub', pill: 'bg-surface-hover' },
 };
 
+type ActiveGameCardProps = GameCardProps & {
+  /** The opponent's name, where no section has a title above it. */
+  heading?: 'h2' | 'h3';
+};
+
 /** The running game that needs its player first. */
-export function ActiveGameCard({ game, myUid, onPress }: GameCardProps) {
+export function ActiveGameCard({ game, myUid, onPress, heading: Name = 'h3' }: ActiveGameCardProps) {
   const opponent = opponentOf(game, myUid);
   const mine = isMyTurn(game, myUid);
   const look = LOOKS[mine ? 'mine' : 'theirs'];
@@ -47,7 +52,7 @@ export function ActiveGameCard({ game, myUid, onPress }: GameCardProps) {
           <p className="flex items-center gap-1.5 text-caption text-ink-sub">
             <Swords aria-hidden className="size-3.5" /> Rakibin
           </p>
-          <h3 className="mt-0.5 truncate font-bold text-h4">{opponent?.name || 'Rakip'}</h3>
+          <Name className="mt-0.5 truncate font-bold text-h4">{opponent?.name || 'Rakip'}</Name>
           <p className="line-clamp-2 cramped:line-clamp-none text-[13px]/4.5 text-ink-sub">
             {playerLine(opponent ?? {})}
           </p>

@@ -10,5 +10,5 @@ export function OwnGame({ gameId, myUid, onOpen }: OwnGameProps) {
   const { game } = useLive(gameSource, gameId);
   if (game === undefined) return <Bones count={1} className="h-38 rounded-card" />;
   if (game?.status !== 'active') return null;
-  return <ActiveGameCard game={game} myUid={myUid} onPress={onOpen} />;
+  return <ActiveGameCard heading="h2" game={game} myUid={myUid} onPress={onOpen} />;
 }

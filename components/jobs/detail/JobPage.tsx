@@ -39,7 +39,7 @@ export function JobPage() {
       ) : isCutOff ? (
         <>
           <CloseButton onClick={close} className="absolute top-5 right-4" />
-          <LoadFailed onRetry={retry} />
+          <LoadFailed isPage onRetry={retry} />
         </>
       ) : (
         <Waiting isMissing={!loading} />

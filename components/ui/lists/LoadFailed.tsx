@@ -12,10 +12,12 @@ type LoadFailedProps = {
   /** The next try is under way. */
   busy?: boolean;
   onRetry?: () => void;
+  /** Nothing else stands on the page. */
+  isPage?: boolean;
 };
 
 /** In the place of a list that did not come. It tries again by itself when the connection is back. */
-export function LoadFailed({ title = tx('Bilgiler yüklenemedi.'), busy, onRetry }: LoadFailedProps) {
+export function LoadFailed({ title = tx('Bilgiler yüklenemedi.'), busy, onRetry, isPage }: LoadFailedProps) {
   const isOnline = useOnline();
   const retry = useEffectEvent(() => onRetry?.());
   const wasOnline = useRef(isOnline);
@@ -25,6 +27,7 @@ export function LoadFailed({ title = tx('Bilgiler yüklenemedi.'), busy, onRetry
   }, [isOnline]);
   return (
     <EmptyState
+      isPage={isPage}
       drawing={<IconTile icon={isOnline ? CloudOff : WifiOff} tone="neutral" size="lg" round />}
       title={isOnline ? title : tx('İnternet bağlantısı yok')}
       description={
