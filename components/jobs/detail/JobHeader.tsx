@@ -19,7 +19,7 @@ export function JobHeader({ job, photo, logo, matchScore }: JobHeaderProps) {
     >
       <Picture
         src={photo}
-        className="absolute inset-x-0 -top-[10%] -z-20 h-[98%] w-full object-cover md:-top-[30%] md:h-[150%] md:object-[50%_20%]"
+        className="absolute inset-x-0 -top-[10%] -z-20 h-[98%] w-full object-cover md:-top-[20%] md:h-[140%] md:object-top"
         fallback={null}
       />
       {photo && (
