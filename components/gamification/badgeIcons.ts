@@ -22,8 +22,9 @@ import {
   UserCheck,
   Zap,
 } from 'lucide-react';
+import type { BadgeIcon } from '@/utils/gamification/achievements';
 
-const ICONS: Partial<Record<string, LucideIcon>> = {
+const ICONS: Record<BadgeIcon, LucideIcon> = {
   UserCheck,
   ShieldCheck,
   Globe,
@@ -47,5 +48,5 @@ const ICONS: Partial<Record<string, LucideIcon>> = {
   Heart,
 };
 
-/** Badges name their icon; one that we have no drawing for shows a trophy. */
-export const badgeIcon = (name: string) => ICONS[name] ?? Trophy;
+/** Stored badges may name one that is no more: they show a trophy. */
+export const badgeIcon = (name: string) => (Object.hasOwn(ICONS, name) ? ICONS[name as BadgeIcon] : Trophy);

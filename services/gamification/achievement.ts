@@ -2,7 +2,9 @@ import { readTime, type StoredTime } from '@/utils/dates/readTime';
 import type { AchievementDefinition } from '@/utils/gamification/achievements';
 
 /** `users/{uid}/achievements/{id}`: how far a seafarer has come towards a badge. */
-export type Achievement = Omit<AchievementDefinition, 'condition'> & {
+export type Achievement = Omit<AchievementDefinition, 'condition' | 'icon'> & {
+  /** Maybe of a badge that is no more. */
+  icon: string;
   /** The last value measured. */
   current: number;
   /** Percent of the target. */

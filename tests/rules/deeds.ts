@@ -73,9 +73,6 @@ export const together =
     return batch.commit();
   };
 
-/** A case for each key of a table that the product reads too: one that the access rules forget fails by its name. */
-export const eachOf = <Key extends string>(
-  table: Record<Key, unknown>,
-  what: string,
-  deed: (key: Key) => Deed,
-) => Object.fromEntries((Object.keys(table) as Key[]).map((key) => [`${what} ${key}`, deed(key)]));
+/** A case for each of the names that the product has: one that the access rules forget fails by it. */
+export const eachOf = (names: readonly string[], what: string, deed: (name: string) => Deed) =>
+  Object.fromEntries(names.map((name) => [`${what} ${name}`, deed(name)]));

@@ -20,7 +20,10 @@ export const TIER_COLORS = {
 } as const;
 export type AchievementTier = keyof typeof TIER_COLORS;
 
-/** What badges measure. One that measures any of these needs no more than its line in the table below. */
+/**
+ * What badges measure. One that measures any of these needs no more than its line in the table below; the values come from
+ * `measurements.ts`.
+ */
 export type AchievementCondition =
   | 'profile_completion'
   | 'verified'
@@ -47,12 +50,35 @@ export type AchievementCondition =
   | 'tournament_joined'
   | 'tournament_won';
 
+/** Line icons, which `badgeIcons.ts` has. */
+export type BadgeIcon =
+  | 'UserCheck'
+  | 'ShieldCheck'
+  | 'Globe'
+  | 'FolderCheck'
+  | 'FileCheck'
+  | 'Rocket'
+  | 'MessageSquareCheck'
+  | 'Zap'
+  | 'Gift'
+  | 'Anchor'
+  | 'BookOpen'
+  | 'Brain'
+  | 'Sparkles'
+  | 'Compass'
+  | 'Flame'
+  | 'Trophy'
+  | 'Swords'
+  | 'Crown'
+  | 'Moon'
+  | 'Sunrise'
+  | 'Heart';
+
 export type AchievementDefinition = {
   id: string;
   title: string;
   description: string;
-  /** Name of a line icon. */
-  icon: string;
+  icon: BadgeIcon;
   category: AchievementCategory;
   tier: AchievementTier;
   /** The badge is earned when its progress value reaches it. */
@@ -66,7 +92,7 @@ const badge = (
   id: string,
   title: string,
   description: string,
-  icon: string,
+  icon: BadgeIcon,
   category: AchievementCategory,
   tier: AchievementTier,
   target: number,

@@ -258,4 +258,10 @@ describe('a badge', () => {
     [7, ['early_bird']],
     [8, []],
   ])('a visit at %d', (hour, badges) => expect(hourMeasurements(hour).map(([id]) => id)).toEqual(badges));
+
+  test('every one for a time of day has its hours', () => {
+    const earned = Array.from({ length: 24 }, (_, hour) => hourMeasurements(hour)).flat();
+    const wanted = ACHIEVEMENT_DEFINITIONS.filter(({ condition }) => condition === 'login_time');
+    expect(new Set(earned.map(([id]) => id))).toEqual(new Set(wanted.map(({ id }) => id)));
+  });
 });

@@ -36,7 +36,7 @@ export const staff: Cases = {
     'enter somebody': enter(),
     'list them': list('users', where('companyUid', '==', 'company'), where('role', '==', 'sub-user')),
     'permit more': permit('other'),
-    ...eachOf(COMPANY_MODULES, 'permit', (module) =>
+    ...eachOf(Object.keys(COMPANY_MODULES), 'permit', (module) =>
       update('users/other', { [`permissions.${module}`]: true }),
     ),
     'let somebody go': remove('users/other'),

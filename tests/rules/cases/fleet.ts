@@ -71,6 +71,7 @@ export const crew: Cases = {
   'seafarer may not': { 'leave without the company': remove('crew/c1') },
 };
 
+const SHIP_FIELDS = Object.keys(EMPTY_SHIP_FORM);
 const ship = {
   ...{ name: 'Mavi Yıldız', imo: '9074729', type: 'Bulk Carrier', dwt: '5000', photoUrl: '' },
   ...{ companyUid: 'company', createdAt: now, status: 'active' },
@@ -93,7 +94,7 @@ export const ships: Cases = {
     'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { fleet: true } },
   },
   'company may': {
-    ...eachOf(EMPTY_SHIP_FORM, 'change its', (field) => update('ships/s1', { [field]: 'x', updatedAt: now })),
+    ...eachOf(SHIP_FIELDS, 'change its', (field) => update('ships/s1', { [field]: 'x', updatedAt: now })),
     'remove it with its posts, its crew on leave': together({
       'ships/s1': null,
       'jobs/onboard': null,
@@ -101,7 +102,7 @@ export const ships: Cases = {
     }),
   },
   'company may not': {
-    ...eachOf(EMPTY_SHIP_FORM, 'fill the page of a post with its', (field) =>
+    ...eachOf(SHIP_FIELDS, 'fill the page of a post with its', (field) =>
       add('ships', { ...ship, [field]: 'x'.repeat(30_000) }),
     ),
     'add more than particulars': add('ships', { ...ship, note: 'x' }),

@@ -1,5 +1,6 @@
 import { serverTimestamp, Timestamp } from 'firebase/firestore';
-import { add, type Cases, type Fields, list, read, together, update, write } from '../deeds';
+import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
+import { add, type Cases, eachOf, type Fields, list, read, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
 const points = (totalXP: number) => ({
@@ -28,6 +29,10 @@ const badge = (id: string, more: Fields = {}) => ({
   ...{ createdAt: now, updatedAt: now, ...more },
 });
 const earned = { current: 1, progress: 100, unlockedAt: now, isNew: true, updatedAt: now };
+/** The server awards them at the end of a tournament. */
+const CHAMPIONS = ACHIEVEMENT_DEFINITIONS.flatMap(({ id, condition }) =>
+  condition === 'tournament_won' ? id : [],
+);
 const mine = (path: string) => `users/seafarer/${path}`;
 
 export const gamification: Cases = {
@@ -67,6 +72,7 @@ export const gamification: Cases = {
       unlockedAt: Timestamp.fromMillis(0),
     }),
     'become champion': update(mine('achievements/ship_champion'), earned),
+    ...eachOf(CHAMPIONS, 'bring along', (id) => write(mine(`achievements/${id}`), badge(id, earned))),
   },
   'colleague may not': {
     "see another's points": read(mine('xp/main')),
