@@ -14,6 +14,7 @@ import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { asDocuments } from '@/utils/documents/asDocuments';
 import { asRegistryRecord } from '@/utils/documents/asRegistryRecord';
 import { waitAtMost } from '@/utils/waitAtMost';
 import type { AccountDocument } from './accountDocument';
@@ -27,10 +28,17 @@ export type AccountSnapshot = {
 
 const accountOf = (uid: string) => doc(db, 'users', uid);
 
+/** What no screen writes back as a whole; the other lists keep all that stands in them. */
 function inShape(account: AccountDocument | undefined) {
-  if (!account?.gemiadamiData) return account;
-  const gemiadamiData = asRegistryRecord(account.gemiadamiData) as AccountDocument['gemiadamiData'];
-  return { ...account, gemiadamiData };
+  if (!account?.gemiadamiData && !account?.documents) return account;
+  const { gemiadamiData, documents } = account;
+  return {
+    ...account,
+    ...(gemiadamiData && {
+      gemiadamiData: asRegistryRecord(gemiadamiData) as AccountDocument['gemiadamiData'],
+    }),
+    ...(documents && { documents: asDocuments(documents) as AccountDocument['documents'] }),
+  };
 }
 
 // Metadata too: "missing in the cache" and "missing on the server" are two different answers.

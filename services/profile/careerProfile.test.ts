@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { carryOver } from '@/utils/carryOver';
-import { careerFormOf, englishLevelOf, openEdits, storedLists, withEdits } from './careerProfile';
+import { careerFormOf, englishLevelOf, openEdits, storedLists, unshownIn, withEdits } from './careerProfile';
 
 const ENGLISH = { name: 'İngilizce', level: 'B2' };
 
@@ -36,4 +36,5 @@ test('an entry that cannot be shown is passed over, and stays where it is stored
   const stored = carryOver(storedLists(account).languages, languages, [german]);
   expect(stored).toEqual([...broken, german]);
   expect(englishLevelOf(stored)).toBe('');
+  expect(unshownIn(account)).toEqual({ count: 2, without: { languages: [ENGLISH] } });
 });

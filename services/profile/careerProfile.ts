@@ -50,6 +50,18 @@ export function careerFormOf(account: AccountDocument | null): CareerForm {
   };
 }
 
+const LISTS = ['skills', 'experience', 'languages', 'certificates'] as const;
+
+/** How many entries of its lists no screen can show, and the lists that hold such, without them. */
+export function unshownIn(account: AccountDocument | null) {
+  const [stored, shown] = [storedLists(account), careerFormOf(account)];
+  const lists = LISTS.filter((list) => shown[list].length < stored[list].length);
+  return {
+    count: lists.reduce((sum, list) => sum + stored[list].length - shown[list].length, 0),
+    without: Object.fromEntries(lists.map((list) => [list, shown[list]])) as Partial<CareerProfile>,
+  };
+}
+
 /** Goes into the account with every list of languages; empty where nobody has told it. */
 export const englishLevelOf = (languages: CareerProfile['languages']): string =>
   languages.find((language) => language?.name === ENGLISH)?.level ?? '';

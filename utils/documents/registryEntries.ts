@@ -29,7 +29,8 @@ export function registryEntries(
       }),
     };
     const fields = Object.keys(official) as (keyof DocumentEntry)[];
-    if (fields.some((field) => entry?.[field] !== official[field])) changed[id] = { ...entry, ...official };
+    if (fields.some((field) => (entry?.[field] ?? null) !== official[field]))
+      changed[id] = { ...entry, ...official };
   }
   return changed;
 }

@@ -1,5 +1,6 @@
+import { asDocuments } from '../documents/asDocuments';
 import { asRegistryRecord } from '../documents/asRegistryRecord';
-import { asFields, asFlag, asList, asMap, asStored, asText, type Shape } from '../shapes';
+import { asFields, asList, asStored, asText, type Shape } from '../shapes';
 
 const asTexts = asFields();
 /** Older accounts hold a single one in place of the list, or a list in place of the single one. */
@@ -15,7 +16,7 @@ const asLanguage: Shape = (stored) => {
 
 const asAccount = asFields(
   {
-    documents: asMap(asFields({ hasFile: asFlag, autoExpiry: asFlag })),
+    documents: asDocuments,
     experience: asOneOrMore(asTexts),
     education: asOneOrMore(asTexts),
     skills: asList(asText),

@@ -14,6 +14,7 @@ import { RegistryCard } from './registry/RegistryCard';
 import type { RegistryQuery } from './registry/useRegistryQuery';
 import { SkillsCard } from './SkillsCard';
 import { SummaryCard } from './SummaryCard';
+import { UnshownEntries } from './UnshownEntries';
 import type { CareerProfileState } from './useCareerProfile';
 import type { CertificateUpload } from './useCertificateUpload';
 import type { ProfileStoring } from './useProfileStoring';
@@ -67,6 +68,7 @@ export function CareerProfileForm({
           {records.length > 0 && <EducationRecordsCard records={records} />}
         </div>
         <div className={CARDS}>
+          <UnshownEntries account={account} />
           <Place of="certificates">
             <CertificatesCard certificates={certificates} store={store} file={certificateUpload} />
           </Place>
