@@ -31,8 +31,8 @@ test.each([
 
 test.each([
   ['a good line', 50, 9_000, 4],
-  ['a slow line that needs its time', 2_000, 9_000, null],
-  ['a slow line on which the write is lost', 2_000, 60_000, 12],
+  ['a slow line that needs its time', 2_000, 12_000, null],
+  ['a slow line on which the write is lost', 2_000, 60_000, 14],
 ])('the client begins anew only when the write hangs: %s', async (_line, latency, arrives, begunAnew) => {
   const begin = Date.now();
   let restarted: number | null = null;

@@ -5,15 +5,14 @@ import { restartClient } from './restartClient';
 
 /** Milliseconds; on a good line every write has arrived by then. */
 const PATIENCE = 4_000;
-/** A write may first have to open the way: it takes this many times as long as a small question. */
-const QUESTIONS = 6;
+/** A write may first have to open its way: on a slow line it gets the time of so many small questions more. */
+const QUESTIONS = 4;
 
 /**
  * Begins the document client anew when the line answers and the write still does not arrive. All lists are then asked for
  * again: on a slow line that would only hold the write up, so it gets the time that the line needs.
  */
 async function helpWhenStuck(isWaiting: () => boolean) {
-  const begin = performance.now();
   await pause(PATIENCE);
   while (isWaiting()) {
     const asked = performance.now();
@@ -21,8 +20,7 @@ async function helpWhenStuck(isWaiting: () => boolean) {
       await pause(1_000);
       continue;
     }
-    const answered = performance.now();
-    await pause(begin + (answered - asked) * QUESTIONS - answered);
+    await pause((performance.now() - asked) * QUESTIONS);
     if (isWaiting()) void restartClient();
     return;
   }
