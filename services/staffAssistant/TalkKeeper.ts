@@ -1,12 +1,14 @@
+import { deviceStore } from '@/services/deviceStore';
 import { untilLoaded } from '@/utils/keepTrying';
 import type { Said } from './assistantMessage';
 import { newId, type StaffTalk } from './StaffTalk';
-import { isStored, titleOf } from './storedTalk';
-import type { StoredTalk } from './talkStore';
+import { deviceKey, isStored, titleOf } from './storedTalk';
+import type { StoredTalk, TalkChange } from './talkStore';
 
+/** A page that is loaded anew breaks its calls off: by then it is gone, and no such failure is stored. */
 const DELAY = 800;
 
-/** Stores a conversation shortly after each change, also while another one is open. */
+/** Stores a conversation shortly after each change, a question at once, also while another one is open. */
 export class TalkKeeper {
   /** Under which it is stored; none before the first time. */
   session: string | undefined;
@@ -57,11 +59,10 @@ export class TalkKeeper {
     this.#said = said;
     clearTimeout(this.#timer);
     this.#timer = setTimeout(() => this.flush(), DELAY);
+    if (said.at(-1)?.sender === 'user') this.flush();
   }
 
   async #store(): Promise<void> {
-    const { storeTalk } = await untilLoaded(() => import('./talkStore'));
-    // All in one go from here: the store keeps the order, so that no change overtakes another.
     const said = this.talk.getSaid();
     const added = said.filter((message) => isStored(message) && !this.#stored.has(message.id));
     const removed = [...this.#stored].filter((id) => !said.some((message) => message.id === id));
@@ -74,12 +75,17 @@ export class TalkKeeper {
     for (const id of removed) this.#stored.delete(id);
     // The first question of a long conversation may not be loaded.
     const title = this.#isCut ? undefined : titleOf(said);
-    const { session } = this;
-    await storeTalk(this.uid, { session, isNew, title, added, removed, seq }).catch(() => {
+    const change: TalkChange = { session: this.session, isNew, title, added, removed, seq };
+    // Until it is stored the device has it, should the page be loaded anew.
+    const key = `${deviceKey(this.uid)}:${newId()}`;
+    deviceStore.writeValue(key, change);
+    const { storeTalk } = await untilLoaded(() => import('./talkStore'));
+    await storeTalk(this.uid, change).catch(() => {
       // The next change tries again.
       if (isNew) this.session = undefined;
       for (const { id } of added) this.#stored.delete(id);
       for (const id of removed) this.#stored.add(id);
     });
+    deviceStore.remove(key);
   }
 }

@@ -13,5 +13,8 @@ export function titleOf(said: readonly AssistantMessage[]): string | undefined {
   return title && title.length > LONGEST_TITLE ? `${beginningOf(title, LONGEST_TITLE)}…` : title;
 }
 
-/** Earlier versions kept the conversation here, on the device alone. */
-export const legacyKey = (uid: string) => `@keldo_company_chat_${uid}`;
+/**
+ * Earlier versions kept the conversation here, on the device alone. Under longer keys stands what could not be stored
+ * yet.
+ */
+export const deviceKey = (uid: string) => `@keldo_company_chat_${uid}`;

@@ -18,7 +18,7 @@ import { chunkArray } from '@/utils/chunkArray';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { AssistantMessage, Said } from './assistantMessage';
 import { newId } from './StaffTalk';
-import { LONGEST_TITLE, legacyKey } from './storedTalk';
+import { deviceKey, LONGEST_TITLE } from './storedTalk';
 
 const MOST_MESSAGES = 200;
 const MOST_WRITES = 450;
@@ -98,21 +98,28 @@ export async function storeTalk(uid: string, change: TalkChange): Promise<void> 
   await Promise.all(commits);
 }
 
-/** What an earlier version has left on the device joins the others. */
-export async function moveLegacyTalk(uid: string): Promise<void> {
-  const key = legacyKey(uid);
-  const old = deviceStore.readValue(key);
+/** What an earlier version, or a page that was loaded anew, has left on the device joins the others. */
+export async function storeLeftTalk(uid: string): Promise<void> {
+  const legacyKey = deviceKey(uid);
+  const store = async (key: string) => {
+    const left = deviceStore.readValue(key);
+    const change = key === legacyKey ? legacyTalk(left) : (left as TalkChange | null);
+    if (change) await storeTalk(uid, change);
+    deviceStore.remove(key);
+  };
+  await Promise.all(deviceStore.keysOf(legacyKey).map(store));
+}
+
+function legacyTalk(old: unknown): TalkChange | undefined {
   const said = (Array.isArray(old) ? old : []) as AssistantMessage[];
   const first = said.find(({ sender }) => sender === 'user');
-  if (first) {
-    await storeTalk(uid, {
-      session: 'company_chat', // always the same: without a connection the move is tried again
-      isNew: true,
-      title: beginningOf(first.text || 'Önceki Sohbet', LONGEST_TITLE),
-      added: said.slice(-MOST_OLD).map((message, index) => ({ ...message, id: String(index) })),
-      removed: [],
-      seq: 0,
-    });
-  }
-  deviceStore.remove(key);
+  if (!first) return undefined;
+  return {
+    session: 'company_chat', // always the same: without a connection the move is tried again
+    isNew: true,
+    title: beginningOf(first.text || 'Önceki Sohbet', LONGEST_TITLE),
+    added: said.slice(-MOST_OLD).map((message, index) => ({ ...message, id: String(index) })),
+    removed: [],
+    seq: 0,
+  };
 }

@@ -166,6 +166,16 @@ test('an answer outlives a reload and a lost connection', async () => {
   await expect.poll(async () => (await said(page)).slice(5)).toEqual(['Üç mü?', `Yeniden ${LONG}`]);
 });
 
+test('a question outlives a reload that comes at once', async () => {
+  const { page, ask, press, reopen } = await visit();
+  await ask('Kim boşta?');
+  await page.reload();
+  await reopen('Kim boşta?');
+  model.play([{ say: 'Kimse.' }]);
+  await press('Tekrar Dene');
+  await page.getByText('Kimse.').waitFor();
+});
+
 test('a conversation that an earlier version has left on the device joins the others', async () => {
   const { page, uid, reopen } = await visit();
   await page.evaluate((key) => {
