@@ -16,7 +16,7 @@ function isFirst(reason: string) {
 }
 
 const listeners = new Set<() => void>();
-/** Hears of a new release that this page needs, but whose coming would take away what somebody has typed. */
+/** Hears of a new release that this page needs, but whose coming would take away what somebody has entered. */
 export function onNeededRelease(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -32,10 +32,15 @@ const isSearch = (target: EventTarget | null) =>
  */
 export function followReleases() {
   const failures = new Set<string>();
-  let typedAt: string | undefined;
+  let enteredAt: string | undefined;
   addEventListener('input', ({ target }) => {
-    if (!isSearch(target)) typedAt = location.pathname;
+    if (!isSearch(target)) enteredAt = location.pathname;
   });
+  // An exam's answers and a game's moves are only pressed. Before the screen hears of it: it may draw others in their place.
+  const notePress = ({ target }: Event) => {
+    if ((target as Element).closest('[aria-pressed]')) enteredAt = location.pathname;
+  };
+  addEventListener('click', notePress, true);
   addEventListener('vite:preloadError', async ({ payload: { message } }) => {
     const build = document.querySelector<HTMLMetaElement>(BUILD)?.content ?? '';
     const page = await fetch(location.href, { cache: 'no-store' }).then(
@@ -46,7 +51,7 @@ export function followReleases() {
     const cannotCome = !page.includes(build) || failures.has(message);
     failures.add(message);
     if (!cannotCome) return;
-    if (typedAt === location.pathname) for (const ask of listeners) ask();
+    if (enteredAt === location.pathname) for (const ask of listeners) ask();
     else if (isFirst(`${build} ${message}`)) reloadPage();
   });
 }

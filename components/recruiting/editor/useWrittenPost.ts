@@ -1,10 +1,13 @@
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
+import { useSavingCode } from '@/components/ui/onDemand';
 import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 import type { JobForm } from './jobForm';
+
+const loadCall = () => import('@/services/backend/callFunction');
 
 type WrittenText = { title?: string; description?: string; requirements?: string };
 
@@ -17,7 +20,7 @@ function titleFor({ vesselName, position }: JobForm, written: WrittenText) {
 
 async function askForText(post: JobForm, companyName: string): Promise<WrittenText> {
   const { position, vesselName, vesselType, description, requirements } = post;
-  const { callFunction } = await import('@/services/backend/callFunction');
+  const { callFunction } = await loadCall();
   const written = await callFunction<WrittenText | null>('generateJobPosting', {
     ...{ position, vesselName, vesselType, companyName, description, requirements },
   });
@@ -33,6 +36,7 @@ export function useWrittenPost({ post, onChange, isOpen }: Draft) {
   const { showAlert } = useAlert();
   const { busy, run } = useBusy();
   const isWanted = useIsOpen(isOpen);
+  useSavingCode(loadCall);
 
   const writePost = () => {
     if (!post.position && !post.vesselType && !post.vesselName)
