@@ -24,6 +24,8 @@ import { wantedPage } from './wantedPage';
 
 type Credentials = { email: string; password: string };
 
+const REFUSED = /^auth\/(?!network|timeout)/;
+
 const LOG_PATIENCE = 2_000;
 /** Only what is written before the account goes is written in its name. */
 const logFirst = (context: string, error: unknown, { uid, email }: User) =>
@@ -81,13 +83,16 @@ async function openAccount({ email, password }: Credentials): Promise<User> {
  * its password goes on with it.
  */
 async function findUnfinished({ email, password }: Credentials): Promise<User | null> {
+  let failure: unknown;
   try {
     const { user } = await signInWithEmailAndPassword(auth, email, password);
     if (!(await readAccount(user.uid))) return user;
-  } catch {
-    // Somebody else's address, or no connection: it is in use.
+  } catch (error) {
+    // A refused sign-in means somebody else's address. Any other failure tells nothing about it.
+    if (!REFUSED.test(codeOf(error) ?? '')) failure = await passOnLostConnection(error);
   }
   await signOut(auth);
+  if (failure) throw failure;
   return null;
 }
 

@@ -154,6 +154,11 @@ test('whatever fails, the form keeps its text and nothing half-made stays', asyn
   expect(await page.getByLabel('login_email_input').inputValue()).toBe(email);
   await page.unrouteAll();
   await page.context().setOffline(false);
+  // It breaks again while the form finds out whose account that is.
+  await page.route('**/accounts:signInWithPassword*', (route) => route.abort());
+  await page.getByRole('button', { name: 'Kayıt Ol' }).click();
+  expect(await answer(page, 'Giriş Hatası')).toContain('Sunucuya bağlanılamadı.');
+  await page.unrouteAll();
   await page.getByRole('button', { name: 'Kayıt Ol' }).click();
   await answer(page, 'E-postanı Doğrula');
   expect(await dataOf(email)).toMatchObject({ role: 'company' });
