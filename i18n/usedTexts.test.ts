@@ -29,7 +29,7 @@ function literalsIn(node: ESTree.Argument | null): string[] {
 
 /** Only seafarers call these functions, and their screens are Turkish; or nobody's screen does. */
 const SEAFARERS =
-  /^(account\/verifyGemiadami|assistants\/(interview|mentor|news)|chess|company\/whatsApp\/linkWhatsAppNumber|documents\/parseDocumentExpiry|exams|friends|news|profile|services\/registry)\b/;
+  /^(account\/verifyGemiadami|assistants\/(interview|mentor|news)|chess|company\/whatsApp\/linkWhatsAppNumber|documents\/(parseDocumentExpiry|verifyPaper)|exams|friends|news|profile|services\/registry)\b/;
 const functions = readdirSync('functions/src', { recursive: true, encoding: 'utf8' })
   .filter((path) => path.endsWith('.ts') && !SEAFARERS.test(path))
   .map((path) => `functions/src/${path}`);

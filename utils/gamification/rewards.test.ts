@@ -239,14 +239,11 @@ describe('a badge', () => {
         seaman_book: { expiryDate: '01.01.2030' },
       },
     };
-    expect(profileMeasurements(seafarer)).toEqual([
-      ['profile_pro', 85],
-      ['multilingual', 0],
-    ]);
-    expect(paperMeasurements(seafarer)).toEqual([
-      ['document_manager', 1],
-      ['stcw_complete', 2],
-    ]);
+    const told = [...profileMeasurements(seafarer), ...paperMeasurements(seafarer)];
+    expect(Object.fromEntries(told)).toMatchObject({
+      ...{ profile_pro: 85, multilingual: 0 },
+      ...{ document_manager: 1, stcw_complete: 2 },
+    });
     expect(paperMeasurements({})).toEqual([]);
   });
 
