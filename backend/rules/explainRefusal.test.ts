@@ -5,6 +5,11 @@ import { serverOfFile } from '../testing/serverOfFile.js';
 
 const RULES = `service cloud.firestore {
   match /databases/{database}/documents {
+    match /posts/{id} {
+      allow create: if request.auth != null && request.auth.uid == 'can';
+      allow create: if request.auth != null && request.auth.uid == 'ada' && request.resource.data.size() == 1
+        && request.resource.data.keys().hasOnly(['title']);
+    }
     match /ships/{id} {
       allow create: if request.auth.uid == 'can' && isShip(['name', 'flag', 'year']);
       allow create: if request.auth.uid == 'ada' && isShip(['name', 'flag']);
@@ -23,12 +28,13 @@ const ada = connectClient(server.port, { uid: 'ada' });
 afterAll(() => log.mockRestore());
 
 it.each<[path: string, data: DocumentData, reason: string]>([
-  ['ships/s1', { name: 'Mavi', year: 2001, imo: '1' }, 'no rule allows "imo", "year" (line 7, isShip())'],
+  ['ships/s1', { name: 'Mavi', year: 2001, imo: '1' }, 'no rule allows "imo", "year" (line 12, isShip())'],
   [
     'ships/s1',
     { name: 'Mavi Yıldız' },
-    'a condition does not hold (line 10, isShip(), isShort("Mavi Yıldız"))',
+    'a condition does not hold (line 15, isShip(), isShort("Mavi Yıldız"))',
   ],
+  ['posts/p1', { text: 'x' }, 'no rule allows "text" (line 6)'],
   ['ports/p1', { name: 'İzmir' }, 'there is no rule for it'],
 ])('the log tells why %s cannot be %j', async (path, data, reason) => {
   await expect(setDoc(doc(ada, path), data)).rejects.toMatchObject({ code: 'permission-denied' });

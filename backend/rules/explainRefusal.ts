@@ -34,7 +34,7 @@ function obstacleIn(condition: Expression, scope: Scope, lookups: Lookups, calls
   if (condition.kind === 'binary' && condition.operator === '&&') {
     if (!evaluation.holds(condition.left, scope)) return follow(condition.left);
     const { held, reason } = follow(condition.right);
-    return { held: held + 1, reason };
+    return { held: held + countOf(condition.left), reason };
   }
   if (condition.kind === 'binary' && condition.operator === '||') {
     const [left, right] = [follow(condition.left), follow(condition.right)];
@@ -62,6 +62,12 @@ function obstacleIn(condition: Expression, scope: Scope, lookups: Lookups, calls
   }
   return { held: 0, reason: `a condition does not hold (${place})` };
 }
+
+/** Of "this, and that, and that" there are three. */
+const countOf = (condition: Expression): number =>
+  condition.kind === 'binary' && condition.operator === '&&'
+    ? countOf(condition.left) + countOf(condition.right)
+    : 1;
 
 function lineOf(expression: Expression): number | undefined {
   if ('line' in expression) return expression.line;
