@@ -71,7 +71,7 @@ function OpenPlaces() {
             end={
               <>
                 {hasUnread && <Count value={unreadCompanyChats} />}
-                <ChevronRight aria-hidden className="size-4 text-ink-hint" />
+                <ChevronRight aria-hidden className="size-4 cramped:hidden text-ink-hint" />
               </>
             }
           />

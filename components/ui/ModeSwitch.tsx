@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { type CSSProperties, Fragment } from 'react';
 import { chooseByArrow } from './chooseByArrow';
 import type { TabItem } from './Tabs';
 
@@ -10,6 +10,13 @@ type ModeSwitchProps<Value extends string> = {
   onChange: (value: Value) => void;
   size?: 'sm' | 'md';
   className?: string;
+};
+
+/** In large text three words find no room beside each other. */
+const STACKED = {
+  trough: 'cramped:auto-rows-fr cramped:grid-flow-row',
+  thumb:
+    'cramped:bottom-auto cramped:h-[calc((100%-8px)/var(--modes))] cramped:w-[calc(100%-8px)] cramped:translate-x-0 cramped:translate-y-[calc(var(--chosen)*100%)]',
 };
 
 const SIZES = { sm: 'min-h-9 text-section', md: 'min-h-11 text-sm' };
@@ -24,17 +31,18 @@ export function ModeSwitch<Value extends string>({
   className = '',
 }: ModeSwitchProps<Value>) {
   const at = items.findIndex((item) => item.value === value);
+  const isStacked = items.length > 2;
   return (
     <div
       role="tablist"
       aria-label={label}
       onKeyDown={chooseByArrow}
-      className={`relative isolate grid auto-cols-fr grid-flow-col rounded-2xl bg-surface-hover p-1 ${className}`}
+      className={`relative isolate grid auto-cols-fr grid-flow-col rounded-2xl bg-surface-hover p-1 ${isStacked ? STACKED.trough : ''} ${className}`}
     >
       {at >= 0 && (
         <span
-          className="absolute inset-y-1 left-1 -z-10 rounded-xl bg-white shadow-sm transition-transform duration-[180ms] ease-settle dark:bg-white/12"
-          style={{ width: `calc((100% - 8px) / ${items.length})`, transform: `translateX(${at * 100}%)` }}
+          className={`absolute inset-y-1 left-1 -z-10 w-[calc((100%-8px)/var(--modes))] translate-x-[calc(var(--chosen)*100%)] rounded-xl bg-white shadow-sm transition-transform duration-[180ms] ease-settle dark:bg-white/12 ${isStacked ? STACKED.thumb : ''}`}
+          style={{ '--modes': items.length, '--chosen': at } as CSSProperties}
         />
       )}
       {items.map(({ value: own, label: text, icon: Glyph, disabled, around }) => {

@@ -106,7 +106,7 @@ function Messages() {
     >
       <MessageCircle aria-hidden className="size-5" />
       {unread > 0 && (
-        <b className="absolute -top-0.5 left-5.5 grid h-4.5 min-w-4.5 place-items-center rounded-full bg-orange-500 px-1 font-bold text-[11px]/none text-orange-950 tabular-nums ring-2 ring-surface">
+        <b className="absolute -top-0.5 left-5.5 grid min-h-[max(18px,1.5em)] min-w-[max(18px,1.5em)] place-items-center rounded-full bg-orange-500 px-1 font-bold text-[min(11px,4vw)]/none text-orange-950 tabular-nums ring-2 ring-surface">
           {count}
         </b>
       )}

@@ -91,9 +91,16 @@ function Crew({ count }: { count: number | undefined }) {
   const ink = count === undefined ? 'text-ink-muted' : isShort ? 'text-danger' : 'text-ok';
   return (
     <>
-      <p className="mt-3.5 flex items-baseline justify-between">
+      {/* On one line: a card does not grow when the count comes. */}
+      <p className="mt-3.5 flex flex-wrap items-baseline gap-x-2.5">
         <span className="font-medium text-sm">{tx('Personel')}</span>
-        <b className={`font-extrabold text-h4 tabular-nums ${ink}`}>
+        {isShort && (
+          <span className="flex items-center gap-1 font-semibold text-caption text-danger">
+            <TriangleAlert aria-hidden className="size-3.5" />
+            {tx('Kritik Eksik!')}
+          </span>
+        )}
+        <b className={`ml-auto font-extrabold text-h4 tabular-nums ${ink}`}>
           {count ?? '–'}/{CREW_SLOTS_PER_SHIP}
         </b>
       </p>
@@ -103,12 +110,6 @@ function Crew({ count }: { count: number | undefined }) {
           style={{ width: `${Math.min(100, ((count ?? 0) / CREW_SLOTS_PER_SHIP) * 100)}%` }}
         />
       </span>
-      {isShort && (
-        <p className="mt-2 flex items-center gap-1.5 font-semibold text-caption text-danger">
-          <TriangleAlert aria-hidden className="size-3.5" />
-          {tx('Kritik Eksik!')}
-        </p>
-      )}
     </>
   );
 }

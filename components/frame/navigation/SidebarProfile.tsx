@@ -31,7 +31,7 @@ export function SidebarProfile({ href, name, detail, photo, isLogo }: SidebarPro
         />
       </span>
       <span data-fleeting className="min-w-0">
-        <b className="block truncate text-ink text-section">{name}</b>
+        <b className="wrap-break-word line-clamp-2 text-ink text-section">{name}</b>
         <span className="flex items-center gap-1.5 text-caption text-ink-sub">{detail}</span>
       </span>
     </>

@@ -124,7 +124,7 @@ function FolderHead({ folder, isExpanded, ...row }: HeadProps & { isExpanded: bo
       <span className="ml-auto flex shrink-0 items-center gap-1 text-ink-sub">
         {unread && unreadCount > 0 && (
           <b
-            className={`grid h-5 min-w-5 place-items-center rounded-full px-1.5 text-[11px]/none tabular-nums ${look.fill}`}
+            className={`grid min-h-[max(20px,1.6em)] min-w-[max(20px,1.6em)] place-items-center rounded-full px-1.5 text-[11px]/none tabular-nums ${look.fill}`}
           >
             {unreadCount}
           </b>
