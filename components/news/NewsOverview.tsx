@@ -20,7 +20,7 @@ type NewsOverviewProps = {
 export function NewsOverview({ news, department, unreadOnly, onToggleUnread }: NewsOverviewProps) {
   const { briefing, isOpen, isLoading, open, close } = useBriefing(department);
   const counts = useMemo(() => countNews(news.news, news.readIds), [news.news, news.readIds]);
-  const isCounted = !news.loading || news.news.length > 0;
+  const isCounted = news.news.length > 0 || (!news.loading && news.error === null);
   return (
     <div className="my-3 space-y-3 md:my-5 md:space-y-4 lg:mt-6 lg:space-y-5 [[role=status]+&]:mt-0">
       <NewsLinks />

@@ -182,7 +182,7 @@ function breakAfterDash(text: string) {
   return daysLeft ? `${standing}\u00a0— ${daysLeft.replaceAll(' ', '\u00a0')}` : text;
 }
 
-const TAG = 'ml-1 shrink-0 font-bold text-[11px]/4';
+const TAG = 'shrink-0 font-bold text-[11px]/4';
 
 function ValidityStrip({ card }: { card: WalletCard }) {
   const { entry, status, registryDate } = card;

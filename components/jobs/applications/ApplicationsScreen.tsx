@@ -24,7 +24,7 @@ export function ApplicationsScreen() {
   return (
     <Page
       title="Başvurularım"
-      subtitle={user && isKnown(applications) && `${listed.length} aktif süreç`}
+      subtitle={user && isKnown(applications) ? `${listed.length} aktif süreç` : '\u00a0'}
       wash
     >
       <LoadState

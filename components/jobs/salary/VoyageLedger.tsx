@@ -107,7 +107,7 @@ function LedgerRow({ entry, onDelete }: { entry: LedgerEntry; onDelete: () => vo
     <ListRow
       picture={<IconTile icon={icon} tone={tone} size="sm" className="self-center" />}
       title={
-        <span className="flex flex-wrap items-center gap-x-2 text-sm">
+        <span className="flex flex-wrap items-center gap-x-2 gap-y-1 pb-0.5 text-sm">
           {entry.note}
           {isExample(entry) && <Badge tag>Örnek</Badge>}
         </span>
