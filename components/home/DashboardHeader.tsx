@@ -28,7 +28,9 @@ export const DashboardHeader = memo(function DashboardHeader(props: DashboardHea
         <p data-fleeting className="text-ink-sub text-sm lg:text-body">
           {greeting},
         </p>
-        <h1 className="truncate font-extrabold text-h3 lg:text-h1 lg:leading-11">{displayName}</h1>
+        <h1 className="truncate font-extrabold text-h3 max-sm:text-[20px] max-sm:tracking-[-.5px] lg:text-h1 lg:leading-11">
+          {displayName}
+        </h1>
       </div>
       <div className="flex shrink-0 items-center gap-1.5 [--ground:var(--sky)] lg:gap-2">
         <RoundButton
