@@ -51,7 +51,7 @@ export class ErrorBoundary extends Component<Props, State> {
         </p>
         <button
           type="button"
-          className="press mt-8 min-h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body"
+          className="press mt-8 min-h-13 rounded-2xl bg-[#ea580c] px-8 font-semibold text-body text-slate-950"
           onClick={() => this.setState({ error: null })}
         >
           {tx('Tekrar Dene')}
