@@ -48,7 +48,7 @@ function WarningRow({ title, status, daysRemaining }: DocumentWarning) {
         aria-hidden
         className={`size-2 shrink-0 rounded-full ${isExpired ? 'bg-red-500' : 'bg-orange-500'}`}
       />
-      <span className="wrap-break-word line-clamp-2 min-w-0 font-medium">{title}</span>
+      <span className="min-w-0 truncate font-medium">{title}</span>
       <b
         className={`ml-auto shrink-0 font-semibold ${isExpired ? 'text-red-600 dark:text-red-400' : 'text-orange-700 dark:text-orange-400'}`}
       >
