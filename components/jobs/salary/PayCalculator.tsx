@@ -20,7 +20,7 @@ const CURRENCIES: readonly { value: ParaBirimi; label: string }[] = [
   { value: 'TRY', label: `TRY (${CURRENCY_SIGNS.TRY})` },
 ];
 
-const EXAMPLE: Contract = { salary: '5000', joining: '01.06.2026', leaving: '25.06.2026', leaveDays: '5' };
+const EXAMPLE: Contract = { salary: '5000', joining: '2026-06-01', leaving: '2026-06-25', leaveDays: '5' };
 
 /** Side by side only where a whole date can be read. */
 const DATE = 'col-span-2 @min-[380px]:col-span-1';
@@ -58,7 +58,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
             label="Gemiye Katılış Tarihi"
             icon={Calendar}
             autoComplete="off"
-            placeholder="GG.AA.YYYY"
+            placeholder="YYYY-MM-DD"
             error={faults.joining}
             value={contract.joining}
             onChange={(joining) => set({ joining })}
@@ -68,7 +68,7 @@ export function PayCalculator({ exchange }: { exchange: Exchange }) {
             label="Gemiden Ayrılış Tarihi"
             icon={Calendar}
             autoComplete="off"
-            placeholder="GG.AA.YYYY"
+            placeholder="YYYY-MM-DD"
             error={faults.leaving}
             value={contract.leaving}
             onChange={(leaving) => set({ leaving })}

@@ -15,7 +15,6 @@ import {
   readLedger,
   totalsOf,
 } from '@/services/salary/voyageLedger';
-import { formatTurkishDate } from '@/utils/dates/crewDates';
 import { DashedNote } from './DashedNote';
 import { LedgerEntrySheet } from './LedgerEntrySheet';
 import { money } from './money';
@@ -114,7 +113,7 @@ function LedgerRow({ entry, onDelete }: { entry: LedgerEntry; onDelete: () => vo
       }
       subtitle={
         <span className="block text-[12.5px]/[18px]">
-          {entry.category} • <span className="whitespace-nowrap">{formatTurkishDate(entry.date)}</span>
+          {entry.category} • <span className="whitespace-nowrap">{entry.date}</span>
         </span>
       }
       end={
