@@ -45,8 +45,6 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
     name ? { value: id, label: name, detail: joinFilled([tx(type), imo && `IMO ${imo}`], ' · ') } : [],
   );
   if (!chosen && post.vesselName) fleet.push({ value: post.vesselName, label: post.vesselName, detail: '' });
-  // Nobody is wrong before the first word.
-  const isShipDue = !post.vesselName && Boolean(post.title || post.position);
   return (
     <section className="grid grid-cols-1 gap-x-6 gap-y-5 @min-[640px]:grid-cols-2">
       <RankPicker label={tx('Pozisyon *')} placeholder={tx('Pozisyon Seç...')} {...form.field('position')} />
@@ -80,7 +78,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           }
           options={fleet}
           value={chosen?.id ?? post.vesselName}
-          invalid={isShipDue}
+          invalid={!post.vesselName}
           error={form.errorOf('vesselName')}
           onChange={(id) => {
             const ship = ships.find((one) => one.id === id);
@@ -88,9 +86,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           }}
         />
         {!post.vesselName && (
-          <span
-            className={`absolute top-0 right-0 rounded-md px-1.5 font-bold text-[11px]/5 ${isShipDue ? 'bg-danger-soft text-danger' : 'bg-surface-hover text-ink-sub'}`}
-          >
+          <span className="absolute top-0 right-0 rounded-md bg-danger-soft px-1.5 font-bold text-[11px]/5 text-danger">
             {tx('Zorunlu')}
           </span>
         )}
