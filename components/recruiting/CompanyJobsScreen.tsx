@@ -12,11 +12,11 @@ import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
-import { handshakesSource } from '@/services/applications/companyHandshakes';
 import { useLive } from '@/services/backend/useLive';
 import { interviewTemplatesSource } from '@/services/interviewTemplates/interviewTemplatesSource';
 import type { HandshakesTabProps } from './interviews/HandshakesTab';
-import { TemplatesTab } from './interviews/TemplatesTab';
+import type { TemplatesTabProps } from './interviews/TemplatesTab';
+import { useHandshakes } from './interviews/useHandshakes';
 import { PostsTab } from './posts/PostsTab';
 import { usePostActions } from './posts/usePostActions';
 import { usePostList } from './posts/usePostList';
@@ -25,6 +25,7 @@ import { useApplicantsWindow } from './useApplicantsWindow';
 import { usePostEditor } from './usePostEditor';
 
 const HandshakesTab = onDemand<HandshakesTabProps>(() => import('./interviews/HandshakesTab'));
+const TemplatesTab = onDemand<TemplatesTabProps>(() => import('./interviews/TemplatesTab'));
 
 type Tab = 'jobs' | 'handshakes' | 'templates';
 
@@ -42,9 +43,12 @@ function CompanyJobs() {
   // The posts are drawn before anything is read for the other tabs.
   const isListDrawn = useDeferredValue(true, false);
   const reader = isListDrawn || tab !== 'jobs' ? companyUid : null;
-  const handshakes = useLive(handshakesSource, reader);
   const templates = useLive(interviewTemplatesSource, reader);
   const { openJobApplicants, openSought, applicantsWindow, isApplicantsOpen } = useApplicantsWindow();
+  const { handshakes, count } = useHandshakes(reader, {
+    isListed: tab === 'handshakes',
+    isChanging: isApplicantsOpen,
+  });
   const { createJobPost, editJobPost, postEditor, isEditorOpen } = usePostEditor();
   const ownActions = usePostActions(handshakes);
   const actions = useMemo(
@@ -52,6 +56,7 @@ function CompanyJobs() {
     [ownActions, openJobApplicants, editJobPost],
   );
   usePreload(HandshakesTab);
+  usePreload(TemplatesTab);
   useHead({ title: `${tx('İş İlanları')} - Keldo` });
 
   const { posts } = list.figures;
@@ -89,7 +94,7 @@ function CompanyJobs() {
                 <span className="relative flex items-center gap-1.5">
                   {tx('🤝 Teklifler')}
                   <Count
-                    value={handshakes.status === 'loading' ? 0 : handshakes.items.length}
+                    value={count}
                     tone="accent"
                     className="max-sm:absolute max-sm:-top-4 max-sm:-right-4"
                   />

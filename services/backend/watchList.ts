@@ -3,7 +3,7 @@ import { meterQuery } from '@/services/meters/readMeter';
 import type { LiveItems, Publish } from './useLive';
 
 /** The time of what was just written here is not known until the backend has answered. */
-const ESTIMATE = { serverTimestamps: 'estimate' } as const;
+export const ESTIMATE = { serverTimestamps: 'estimate' } as const;
 
 /**
  * A list that is held whole, live, for the queries that cannot grow without end. What the device remembers shows at once;

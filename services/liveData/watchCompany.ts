@@ -1,4 +1,4 @@
-import { collection, doc, limit, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
+import { collection, doc, onSnapshot, orderBy, type Query, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
@@ -8,6 +8,7 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { watchUnreadDirectChats } from '@/services/messaging/directChats';
 import { isBegun } from '@/services/messaging/inbox/isBegun';
+import { unreadChatsOf } from '@/services/messaging/inbox/watchCompanyChats';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { Ship } from '@/services/ships/ship';
 import { CREW_SHAPE } from '@/utils/crew/crewShape';
@@ -109,9 +110,6 @@ export const watchJobs: Watch<LiveItems<JobPost>> = (companyUid, publish, fail) 
   };
 };
 
-/** Badges say "99+" then. */
-const MOST_UNREAD = 100;
-
 export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
   const unread = { applications: 0, direct: 0, support: 0 };
   const tell = (change: Partial<typeof unread>) => {
@@ -123,7 +121,7 @@ export const watchUnread: Watch<CompanyUnread> = (companyUid, publish) => {
   };
   const stops = [
     onSnapshot(
-      query(ofCompany('applications', companyUid), where('unreadCompany', '==', true), limit(MOST_UNREAD)),
+      unreadChatsOf(companyUid),
       ({ docs }) => {
         meterQuery('CompanyDataContext · okunmamis basvurular', docs, 'listen');
         tell({ applications: docs.filter((one) => isBegun({ ...one.data(), id: one.id })).length });

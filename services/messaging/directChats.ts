@@ -11,12 +11,12 @@ import {
 import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
-import { watchPages } from '@/services/backend/watchPages';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import type { ChatPerson, DirectChat } from './directChat';
 import { directChatId } from './directChat';
 import { isBegun } from './inbox/isBegun';
+import { watchChats } from './inbox/watchChats';
 
 const STAND_INS = ['Arkadaş', 'Kullanıcı', 'Denizci', 'Şirket', 'Sohbet'];
 /** Whether it is known who this is: only then does the card belong into a chat, which may hold a better one. */
@@ -57,13 +57,23 @@ export async function ensureDirectChat(me: ChatPerson, other: ChatPerson): Promi
 const chatsOf = (uid: string) =>
   query(collection(db, 'directChats'), where('participants', 'array-contains', uid));
 
+const unreadChatsOf = (uid: string) => query(chatsOf(uid), where(`unread.${uid}`, '==', true));
+
 export const watchDirectChats: Watch<LiveItems<DirectChat>> = (uid, ...answers) =>
-  watchPages('Direkt sohbetler', query(chatsOf(uid), orderBy('updatedAt', 'desc')), ...answers);
+  watchChats(
+    {
+      label: 'Direkt sohbetler',
+      collection: 'directChats',
+      chats: query(chatsOf(uid), orderBy('updatedAt', 'desc')),
+      unread: unreadChatsOf(uid),
+    },
+    ...answers,
+  );
 
 /** In how many direct chats somebody has something to read, live. */
 export const watchUnreadDirectChats = (uid: string, listener: (count: number) => void) =>
   onSnapshot(
-    query(chatsOf(uid), where(`unread.${uid}`, '==', true)),
+    unreadChatsOf(uid),
     ({ docs }) => {
       meterQuery('Okunmamış direkt sohbetler', docs, 'listen');
       listener(docs.filter((chat) => isBegun({ ...chat.data(), id: chat.id })).length);

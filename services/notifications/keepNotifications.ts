@@ -2,6 +2,7 @@ import {
   doc,
   getDocs,
   getDocsFromServer,
+  limit,
   query,
   serverTimestamp,
   where,
@@ -19,10 +20,13 @@ import { changeNotifications, notificationsOf } from './notificationStore';
 
 const DAY = 86_400_000;
 
+/** Of the read ones; what is left of more goes on the next days. */
+const MOST_REMOVED = 200;
+
 /** What was read more than a day ago goes, once a day. */
 export async function removeOldNotifications(uid: string) {
   if (!(await shouldRunThrottled(`@keldo_notif_cleanup_at_${uid}`, DAY))) return;
-  const { docs } = await getDocs(query(notificationsOf(uid), where('read', '==', true)));
+  const { docs } = await getDocs(query(notificationsOf(uid), where('read', '==', true), limit(MOST_REMOVED)));
   meterQuery('Okunmuş bildirimler', docs);
   const isOld = ({ readAt, createdAt }: Partial<NotificationDocument>) => {
     const time = readTime(readAt ?? createdAt);

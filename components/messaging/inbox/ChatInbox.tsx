@@ -70,8 +70,8 @@ export function ChatInbox({
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<InboxTab>('active');
   const folders = useMemo(() => foldEntries(visibleEntries(entries, tab, search)), [entries, tab, search]);
-  // A search goes through all of them, and what is new stands at the top, however old its chat.
-  const needsAll = search.trim() !== '' || countUnread(entries) < unread;
+  // A search goes through all of them.
+  const needsAll = search.trim() !== '';
   useEffect(() => {
     if (needsAll && more?.status === 'ready') more.load();
   }, [needsAll, more]);

@@ -39,6 +39,19 @@ test('all chats of a company can be reached, however many there are', async () =
   });
   const soon = { timeout: 10_000 };
   await waitFor(() => expect(result.current.status).toBe('ready'), soon);
+  const firstTwo = () => result.current.items.slice(0, 2).map(({ id }) => id);
+  const unread = ['chat0', 'company_d0'];
+  expect(firstTwo().sort()).toEqual(unread); // however old they are
+  expect(result.current.items.length).toBeLessThan(CHATS);
+  // Read by now, it keeps its place among the others, and what becomes of it is seen.
+  const { db } = backend!.admin;
+  await db.doc('applications/chat0').update({ unreadCompany: false });
+  const chat = () => result.current.items.find(({ id }) => id === 'chat0');
+  await waitFor(() => expect(chat()?.unread).toBe(false), soon);
+  await db.doc('applications/chat0').update({ archived: true });
+  await waitFor(() => expect(chat()?.isArchived).toBe(true), soon);
+  await db.doc('applications/chat0').update({ unreadCompany: true });
+  await waitFor(() => expect(firstTwo().sort()).toEqual(unread), soon);
   await waitFor(() => {
     const { more } = result.current;
     if (more?.status === 'ready') act(() => more.load());
@@ -46,5 +59,4 @@ test('all chats of a company can be reached, however many there are', async () =
   }, soon);
   const names = result.current.items.map(({ id }) => id);
   expect(new Set(names).size).toBeGreaterThanOrEqual(2 * CHATS);
-  expect(names.slice(0, 2).sort()).toEqual(['chat0', 'company_d0']);
 });

@@ -17,8 +17,10 @@ import type { TemplateEditorProps } from './TemplateEditor';
 
 const TemplateEditor = onDemand<TemplateEditorProps>(() => import('./TemplateEditor'));
 
+export type TemplatesTabProps = { templates: LoadedList<InterviewTemplate> };
+
 /** The company's own questions, by position. */
-export function TemplatesTab({ templates }: { templates: LoadedList<InterviewTemplate> }) {
+export default function TemplatesTab({ templates }: TemplatesTabProps) {
   const companyUid = useCompanyUid();
   const { showAlert } = useAlert();
   /** None of its own in a new template; without an object the editor is closed. */
