@@ -1,4 +1,4 @@
-import { openDemoSite, signIn } from './demoSite';
+import { forgetDocuments, openDemoSite, signIn } from './demoSite';
 import { figure, median } from './figure';
 import { timePerPicture } from './scrolling';
 
@@ -33,16 +33,9 @@ declare global {
   var registerAt: number | undefined;
 }
 
-/** What the device remembers of documents goes before a first visit; its sign-in and the program's code stay. */
 async function timeToRegister({ visitor, origin }: Site, isFirst: boolean) {
   const page = await visitor.newPage();
-  if (isFirst) {
-    await page.goto(`${origin}/manifest.json`);
-    await page.evaluate(async () => {
-      for (const { name = '' } of await indexedDB.databases())
-        if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
-    });
-  }
+  if (isFirst) await forgetDocuments(page, origin);
   await page.goto(`${origin}/crew`);
   await page.waitForFunction(() => globalThis.registerAt);
   const time = await page.evaluate(() => globalThis.registerAt!);

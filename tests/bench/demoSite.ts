@@ -1,25 +1,35 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { type BrowserContext, chromium } from 'playwright-core';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
 import { freePort } from '../support/freePort';
 import { LocalBackend } from '../support/localBackend';
 
-async function writeDemoData({ port }: LocalBackend) {
-  const seeding = spawn(process.execPath, ['--import', 'tsx', 'seed/main.ts'], {
+async function writeDemoData({ port }: LocalBackend, options: readonly string[]) {
+  const seeding = spawn(process.execPath, ['--import', 'tsx', 'seed/main.ts', ...options], {
     env: { ...process.env, KELDO_BACKEND_PORT: String(port) },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   await once(seeding, 'exit');
 }
 
-/** The built pages with the demo data, and a phone that visits them; `flags` go to its browser. */
-export async function openDemoSite(...flags: string[]) {
+type Options = {
+  /** For the browser. */
+  flags?: readonly string[];
+  /** For the demo data: `--large`. */
+  seed?: readonly string[];
+  /** The backend's own, and its environment. */
+  options?: readonly string[];
+  settings?: Record<string, string>;
+};
+
+/** The built pages with the demo data, and a phone that visits them. */
+export async function openDemoSite({ flags = [], seed = [], options = [], settings = {} }: Options = {}) {
   const port = await freePort();
   const origin = `http://localhost:${port}`;
-  const backend = await LocalBackend.start({}, ['--origin', origin]);
-  await writeDemoData(backend);
+  const backend = await LocalBackend.start(settings, ['--origin', origin, ...options]);
+  await writeDemoData(backend, seed);
   const server = await serve('app/web-build', { port, backend: `127.0.0.1:${backend.port}` });
   const browser = await chromium.launch({
     executablePath: findChromium(),
@@ -59,6 +69,15 @@ export async function signIn(visitor: BrowserContext, origin: string, uid: strin
   await entry.getByLabel('login_password_input').press('Enter');
   await entry.waitForURL(/\/\((app|company)\)/);
   await entry.close();
+}
+
+/** What the device remembers of documents goes, as before a first visit; its sign-in and the program's code stay. */
+export async function forgetDocuments(page: Page, origin: string) {
+  await page.goto(`${origin}/manifest.json`);
+  await page.evaluate(async () => {
+    for (const { name = '' } of await indexedDB.databases())
+      if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
+  });
 }
 
 const announce = (path: string) => {

@@ -15,6 +15,7 @@ import { measureJobs } from './jobs';
 import { measureMessages } from './messages';
 import { measureNews } from './news';
 import { measurePapers } from './papers';
+import { measureReads } from './reads';
 import { measureRecruiting } from './recruiting';
 import { measureScanner } from './scanner';
 import { measureStaffAssistant } from './staffAssistant';
@@ -39,6 +40,7 @@ const SUBJECTS: Record<string, () => Promise<void>> = {
   crew: measureCrew,
   scanner: measureScanner,
   backend: measureBackend,
+  reads: measureReads,
 };
 /** From here on times say more about the other programs than about ours. */
 const TOO_BUSY = 0.15;

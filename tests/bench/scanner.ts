@@ -6,7 +6,9 @@ const WATCHED_MS = 4000;
 
 export async function measureScanner() {
   // Its film shows no code, so the search never ends.
-  const { visitor, origin, close } = await openDemoSite('--use-fake-device-for-media-stream');
+  const { visitor, origin, close } = await openDemoSite({
+    flags: ['--use-fake-device-for-media-stream'],
+  });
   await visitor.grantPermissions(['camera']);
   await signIn(visitor, origin, 'adakiyi');
   const page = await visitor.newPage();
