@@ -1,5 +1,6 @@
 import { Anchor, BadgeCheck, Clock, ScrollText, ShieldCheck } from 'lucide-react';
 import { useState } from 'react';
+import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
@@ -7,6 +8,7 @@ import { Notice } from '@/components/ui/Notice';
 import { Sheet } from '@/components/ui/overlays/Sheet';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { useRouter } from '@/router';
+import { isDateExpired } from '@/utils/dates/crewDates';
 import {
   type ContractRow,
   denizOzetiHesapla,
@@ -157,6 +159,11 @@ function Certificates({ ozet, onEdit }: SectionProps) {
               <p className="font-semibold text-sm">{ad}</p>
               {bitis && <p className="text-ink-sub text-section font-normal">Geçerlilik: {bitis}</p>}
             </div>
+            {isDateExpired(bitis) && (
+              <Badge tone="danger" dot>
+                Süresi doldu
+              </Badge>
+            )}
           </li>
         ))}
       </ul>
