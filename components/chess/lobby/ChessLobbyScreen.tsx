@@ -46,7 +46,8 @@ function Lobby({ uid }: { uid: string }) {
   );
   return (
     <Page title="Satranç" back="/(app)">
-      <div className="gap-8 lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
+      {/* The first list that cannot come tells it for all. */}
+      <div className="gap-8 [&_:has([data-offline])~*_[data-offline]]:hidden lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
         <div className="space-y-8">
           <div>
             <RatingCard profile={profile} />

@@ -4,6 +4,7 @@ import type { RoomLook } from '@/components/conversation/bubble/Stamp';
 import { GroupedChatAvatar } from '@/components/messaging/inbox/GroupedChatAvatar';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { Menu } from '@/components/ui/overlays/Menu';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
@@ -11,6 +12,8 @@ import type { RoomHead } from './useRoomHead';
 
 type RoomHeaderProps = {
   head: RoomHead;
+  /** What is stored of the chat, and with it the other one's name, is still on its way. */
+  isComing: boolean;
   look: RoomLook;
   isTyping: boolean;
   isMuted: boolean;
@@ -25,9 +28,9 @@ type RoomHeaderProps = {
 };
 
 /** Whom the room is with, and what can be done with the whole chat. */
-export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeaderProps) {
+export function RoomHeader({ head, isComing, look, isTyping, onBack, ...menu }: RoomHeaderProps) {
   const { title, subtitle, isSupport, other, isNameless } = head;
-  const isWaiting = useIsWaiting(isNameless);
+  const isWaiting = useIsWaiting(isNameless, isComing);
   return (
     <header
       className={`relative z-10 flex shrink-0 items-center gap-3 border-line border-b bg-surface py-1 pr-2 ${look === 'inbox' ? 'min-h-16' : 'min-h-15'} ${onBack ? 'pl-1' : 'pl-5'}`}
@@ -69,16 +72,17 @@ export function RoomHeader({ head, look, isTyping, onBack, ...menu }: RoomHeader
 const PATIENCE = 4000;
 
 /** A word that stands in for the name shows only when that does not come. */
-function useIsWaiting(isNameless = false): boolean {
+function useIsWaiting(isNameless = false, isComing: boolean): boolean {
+  const isOnline = useOnline();
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  return isNameless && !isLate;
+  return isNameless && (!isLate || (isComing && isOnline));
 }
 
-type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'look' | 'isTyping' | 'onBack'>;
+type HeaderMenuProps = Omit<RoomHeaderProps, 'head' | 'isComing' | 'look' | 'isTyping' | 'onBack'>;
 
 function HeaderMenu({ menu, isMuted, isBlocked, onMute, onBlock, onUnfriend }: HeaderMenuProps) {
   const button = useRef<HTMLButtonElement>(null);

@@ -161,6 +161,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
     <DropArea onDrop={blocked || isBeside ? undefined : sharing.drop}>
       <RoomHeader
         head={head}
+        isComing={summary === undefined}
         look={look}
         isTyping={state.isOtherTyping}
         onBack={onBack}

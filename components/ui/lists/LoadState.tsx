@@ -88,6 +88,7 @@ export function Coming({ note, children }: { note?: string; children: ReactNode 
       <div className="absolute inset-x-0 top-0 grid h-full max-h-75 place-items-center">
         <p
           role="status"
+          data-offline={!isOnline || undefined}
           className={
             text
               ? 'flex items-center gap-3 rounded-3xl bg-card px-5 py-3 font-semibold text-ink text-sm shadow-panel transition-opacity delay-300 duration-240 starting:opacity-0'
