@@ -35,7 +35,7 @@ export const NewsCompactCard = memo(function NewsCompactCard(props: NewsCardProp
           {headline}
         </h3>
         <p className="mt-auto flex items-center gap-1.5 pt-2 text-caption text-ink-sub">
-          <span className="max-w-[120px] truncate">{item.source}</span>
+          <span className="max-w-[120px] truncate cramped:max-w-none">{item.source}</span>
           {isRead && <CheckCheck aria-label="Okundu" className="size-3.5 shrink-0 text-ok" />}
           <span aria-hidden>·</span>
           <Clock aria-hidden className="size-3 shrink-0" />

@@ -27,7 +27,7 @@ export function PageHeader({ title, icon: Glyph, subtitle, back, actions, tabs }
             {Glyph && (
               <Glyph
                 aria-hidden
-                className="mr-2 inline size-[.85em] align-[-.08em] text-blue-600 dark:text-blue-400"
+                className="mr-2 inline size-[.85em] align-[-.08em] text-blue-600 cramped:hidden dark:text-blue-400"
               />
             )}
             {title}

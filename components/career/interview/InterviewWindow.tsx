@@ -65,7 +65,7 @@ function Interview({ run, position, onClose }: InterviewProps) {
       data-base-ui-swipe-ignore
     >
       <WaveFoot className="h-44 fill-sky-400!" />
-      <header className="flex min-h-18 shrink-0 items-center gap-3 px-5 pt-[env(safe-area-inset-top)] lg:px-8">
+      <header className="flex min-h-18 shrink-0 items-center gap-3 px-5 pt-[calc(env(safe-area-inset-top)+8px)] pb-2 lg:px-8">
         <div className="min-w-0 flex-1">
           <Drawer.Title className="font-bold text-body/5.5">{texts.title}</Drawer.Title>
           <p className="truncate text-[13px]/5 text-ink-sub">{script?.position || position || 'Pozisyon'}</p>

@@ -39,7 +39,7 @@ export function QuestionScreen({
     >
       <header className="shrink-0 border-line border-b bg-card pt-[env(safe-area-inset-top)]">
         <div className="pr-(--aside)">
-          <div className="mx-auto grid min-h-18 max-w-[800px] grid-cols-[1fr_auto_1fr] items-center px-3 lg:px-6">
+          <div className="mx-auto grid min-h-18 max-w-[800px] grid-cols-[1fr_auto_1fr] items-center px-3 py-2 lg:px-6">
             <Button tone="quiet" icon={X} className="justify-self-start px-3" onClick={onExit}>
               Çıkış
             </Button>

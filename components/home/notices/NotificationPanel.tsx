@@ -34,10 +34,14 @@ export default function NotificationPanel(props: NotificationPanelProps) {
           className="fixed top-[110px] right-5 flex max-h-[60vh] w-[min(85vw,380px)] origin-top-right flex-col overflow-hidden rounded-3xl bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-180 ease-settle [--ground:var(--card)] starting:scale-95 starting:opacity-0 data-ending-style:scale-95 data-ending-style:opacity-0"
           style={{ zIndex: LAYERS.sheet }}
         >
-          <header className="flex shrink-0 items-center gap-2 border-line border-b py-3 pr-3 pl-4.5">
-            <Bell aria-hidden className="size-5 shrink-0 text-blue-600 dark:text-blue-400" />
+          <header className="flex shrink-0 flex-wrap items-center gap-2 border-line border-b py-3 pr-3 pl-4.5">
+            <Bell aria-hidden className="size-5 shrink-0 text-blue-600 cramped:hidden dark:text-blue-400" />
             <Dialog.Title className="text-panel">Bildirimler</Dialog.Title>
-            {unreadCount > 0 && <Badge tone="danger">{unreadCount} Yeni</Badge>}
+            {unreadCount > 0 && (
+              <Badge tone="danger" className="cramped:order-last">
+                {unreadCount} Yeni
+              </Badge>
+            )}
             <span className="ml-auto flex items-center gap-1">
               {list.items.length > 0 && (
                 <IconButton

@@ -27,7 +27,7 @@ export default function ProfileViewsDialog({ list, onRemove, ...overlay }: Profi
       className="flex max-h-[85vh] max-w-[512px] flex-col overflow-hidden rounded-3xl [--ground:var(--card)]"
     >
       <header lang="tr" className="flex shrink-0 items-center gap-3 border-line border-b p-5">
-        <IconTile icon={Eye} tone="violet" round />
+        <IconTile icon={Eye} tone="violet" round className="cramped:hidden" />
         <div className="min-w-0 flex-1">
           <Dialog.Title className="text-h4">Profil Etkileşimleri</Dialog.Title>
           <Dialog.Description className="text-ink-sub text-sm">

@@ -98,7 +98,9 @@ export function InterviewScreen() {
       back={home}
       width={hasAside ? 'full' : 'text'}
     >
-      <div className={`grid gap-4 lg:gap-5 ${hasAside ? 'lg:grid-cols-[340px_minmax(0,1fr)]' : ''}`}>
+      <div
+        className={`grid grid-cols-1 gap-4 lg:gap-5 ${hasAside ? 'lg:grid-cols-[340px_minmax(0,1fr)]' : ''}`}
+      >
         {hasAside && (
           <div className="space-y-4 lg:space-y-5">
             {isOpen && <HowItWorks />}

@@ -153,14 +153,14 @@ function Certificates({ ozet, onEdit }: SectionProps) {
       <ul className="divide-y divide-line">
         {sertifikalar.map(({ ad, bitis }, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a certificate may be listed twice
-          <li key={at} className="flex items-center gap-3 py-3">
+          <li key={at} className="flex items-center gap-3 py-3 cramped:flex-wrap">
             <IconTile icon={BadgeCheck} tone={isOfficial ? 'ok' : 'warn'} size="sm" round />
-            <div className="wrap-break-word min-w-0 flex-1">
+            <div className="wrap-break-word min-w-0 flex-1 cramped:basis-[70%]">
               <p className="font-semibold text-sm">{ad}</p>
               {bitis && <p className="text-ink-sub text-section font-normal">Geçerlilik: {bitis}</p>}
             </div>
             {isDateExpired(bitis) && (
-              <Badge tone="danger" dot>
+              <Badge tone="danger" dot className="cramped:ml-12">
                 Süresi doldu
               </Badge>
             )}

@@ -33,7 +33,7 @@ export function PhonePart({ phone, isPhoneVerified }: Pick<Profile, 'phone' | 'i
           readOnly
           value={phone ?? ''}
           placeholder="+90..."
-          className="min-w-0 flex-1"
+          className="min-w-0 flex-1 cramped:basis-full"
         />
         {!isPhoneVerified && (
           <Button tone="soft" className="min-h-13" onClick={sendCode}>
