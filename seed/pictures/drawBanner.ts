@@ -16,6 +16,6 @@ export function drawBanner(title: string, line: string, shipType: string, turn: 
     'x="330" width="630" height="300" preserveAspectRatio="xMidYMid slice"',
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 960 300" width="960" height="300" font-family="core, turkish, Helvetica, Arial, sans-serif" fill="#fff"><defs><style>${FONTS}</style><linearGradient id="fade"><stop offset=".36" stop-color="#0b2f4a"/><stop offset=".75" stop-color="#0b2f4a" stop-opacity=".3"/><stop offset="1" stop-color="#0b2f4a" stop-opacity="0"/></linearGradient></defs>
-${ship}<path d="M0 0h960v300H0z" fill="url(#fade)"/><path d="M48 92h44v6H48z" fill="#f97316"/>
-<text x="48" y="154" font-size="42" font-weight="700">${title}</text><text x="48" y="200" font-size="25" opacity=".9">${line}</text></svg>`;
+${ship}<path d="M0 0h960v300H0z" fill="url(#fade)"/><path d="M72 92h44v6H72z" fill="#f97316"/>
+<text x="72" y="154" font-size="42" font-weight="700">${title}</text><text x="72" y="200" font-size="25" opacity=".9">${line}</text></svg>`;
 }

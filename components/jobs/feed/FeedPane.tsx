@@ -4,6 +4,7 @@ import { useApplications } from '@/components/core/CandidateDataProvider';
 import { useAuthData } from '@/components/core/useAuth';
 import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { onDemand } from '@/components/ui/onDemand';
 import { useOverlay } from '@/components/ui/overlays/useOverlay';
 import { Spinner } from '@/components/ui/Spinner';
@@ -51,7 +52,9 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
 
   const vesselTypes = useMemo(() => vesselChipsFor(jobs, settings.vesselType), [jobs, settings.vesselType]);
   const active = useActiveCompanies();
-  const companies = useMemo(() => (active?.length === 0 ? companiesOf(jobs) : active), [active, jobs]);
+  // Without a connection their list may never come.
+  const isListed = useOnline() ? active?.length !== 0 : Boolean(active?.length);
+  const companies = useMemo(() => (isListed ? active : companiesOf(jobs)), [isListed, active, jobs]);
   const choices = useMemo(
     () => ({
       onOpenFilters: () => setFiltering(true),
