@@ -62,7 +62,7 @@ const ModelRow = ({ model, isSelected, onPress }: ModelRowProps) => (
     className={`press flex w-full items-center gap-3 rounded-2xl border px-3.5 py-3 text-left ${isSelected ? '' : 'border-line hover:bg-surface-hover'}`}
     style={isSelected ? { borderColor: model.color, backgroundColor: `${model.color}14` } : undefined}
   >
-    <ModelBadge model={model} className="size-10 rounded-xl text-[13px]" />
+    <ModelBadge model={model} className="size-[3.1em] rounded-xl text-[13px]" />
     <span className="min-w-0 flex-1">
       <span className="flex flex-wrap items-center gap-2 font-bold text-[15px]/5">
         {model.name}

@@ -94,7 +94,7 @@ export function DocumentConsentModal({
             {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
             <b>açık rıza veriyorum</b>.
           </CheckBox>
-          <Button size="lg" tone="plain" className="px-5" onClick={close}>
+          <Button size="lg" tone="plain" className="px-5 cramped:grow" onClick={close}>
             Vazgeç
           </Button>
           <Button size="lg" className="grow px-4" disabled={!isTicked} onClick={confirm}>

@@ -31,7 +31,7 @@ export function DayPicker({ value, onChange, ...field }: DayPickerProps) {
               type="button"
               aria-expanded={open}
               onClick={() => setOpen(!open)}
-              className={`${FIELD_BUTTON} flex items-center justify-between pr-4 pl-12`}
+              className={`${FIELD_BUTTON} flex items-center justify-between gap-2 pr-4 pl-12 cramped:pr-3 cramped:pl-10.5`}
               {...control}
             >
               <span className="tabular-nums">{formatTurkishDate(value)}</span>
