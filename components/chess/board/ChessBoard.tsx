@@ -81,7 +81,8 @@ export function ChessBoard({
       {...walkSquares}
       {...dragging}
       className="relative mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
-      style={{ width: rem(size), fontSize: rem(Math.max(8, 0.22 * (size / 8))) }}
+      // In large text the squares' names keep clear of the pieces.
+      style={{ width: rem(size), fontSize: `min(${rem(Math.max(8, 0.22 * (size / 8)))}, 2.7vw)` }}
     >
       {squares.map((name, at) => (
         <Square

@@ -19,7 +19,7 @@ export const RatingCard = ({ profile }: { profile: ChessProfile | null | undefin
           {profile === undefined ? '–' : (profile?.rating ?? CHESS_DEFAULT_RATING)}
         </p>
       </div>
-      <dl className="flex flex-wrap gap-x-2.5 gap-y-2 text-center">
+      <dl className="flex flex-wrap gap-x-2.5 gap-y-2 text-center cramped:w-full cramped:flex-col">
         <Figure label="Galibiyet" count={profile === null ? 0 : profile?.wins} className="text-emerald-300" />
         <Figure label="Beraberlik" count={profile === null ? 0 : profile?.draws} className="text-slate-200" />
         <Figure label="Mağlubiyet" count={profile === null ? 0 : profile?.losses} className="text-red-200" />
@@ -37,7 +37,7 @@ export const RatingCard = ({ profile }: { profile: ChessProfile | null | undefin
 type FigureProps = { label: string; count: number | undefined; className: string };
 
 const Figure = ({ label, count, className }: FigureProps) => (
-  <div className="flex flex-col-reverse">
+  <div className="flex flex-col-reverse cramped:flex-row cramped:items-center cramped:justify-between">
     <dt className="text-caption text-indigo-100">{label}</dt>
     <dd className={`font-extrabold text-h3 tabular-nums ${className}`}>{count ?? '–'}</dd>
   </div>
