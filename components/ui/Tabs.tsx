@@ -28,7 +28,7 @@ const TONES = {
   accent: 'text-accent-ink after:bg-accent',
 };
 
-const SIZES = { sm: 'min-h-12 text-sm lg:min-h-10 lg:text-section', md: 'min-h-12 text-[15px]' };
+const SIZES = { sm: 'min-h-12 text-sm lg:min-h-10 lg:text-section', md: 'min-h-12 text-sm sm:text-[15px]' };
 
 /** The views of one page. For two equal modes of one view see `ModeSwitch`. */
 export function Tabs<Value extends string>({
@@ -68,7 +68,7 @@ export function Tabs<Value extends string>({
             onClick={() => onChange(own)}
             className={`-outline-offset-2 relative flex shrink-0 items-center gap-1.5 rounded-t-md px-1 sm:gap-2 font-semibold transition-colors duration-150 after:absolute after:inset-x-1 after:bottom-0 after:h-[3px] ${SIZES[size]} ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
           >
-            {Glyph && <Glyph aria-hidden className="size-[18px]" />}
+            {Glyph && <Glyph aria-hidden className="size-4 sm:size-[18px]" />}
             {text}
             {count !== undefined && <Count value={count} tone={tone} />}
           </button>
