@@ -96,7 +96,7 @@ function CompanyJobs() {
                   <Count
                     value={count}
                     tone="accent"
-                    className="max-sm:absolute max-sm:-top-4 max-sm:-right-4"
+                    className="max-sm:not-cramped:absolute max-sm:-top-4 max-sm:-right-4"
                   />
                 </span>
               ),

@@ -23,10 +23,13 @@ export function useKeptInbox(
     if (isWhole) keepInbox(key, known);
   }, [key, known, isWhole]);
   const kept = useMemo(() => (isWhole ? [] : readKeptInbox(key)), [key, isWhole]);
+  // On a device that has shown none yet, the first source to answer would pass for the whole inbox, and then grow.
+  const isPart = state.status === 'loading' && kept.length === 0;
   const items = useMemo(() => {
+    if (isPart) return [];
     const ids = new Set(known.map(({ id }) => id));
     const others = kept.filter(({ id }) => !ids.has(id));
     return others.length ? newestFirst([...known, ...others]) : known;
-  }, [known, kept]);
+  }, [known, kept, isPart]);
   return { ...state, items };
 }

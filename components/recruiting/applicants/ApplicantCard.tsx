@@ -30,11 +30,9 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
         <Avatar name={name} photoURL={account.photoURL} size={48} quiet />
         <div className="min-w-0 flex-1">
           <div className="flex items-start gap-2">
-            <h3 className="flex min-w-0 flex-1 items-center gap-1.5 font-semibold text-body">
-              <span id={nameId} className="wrap-break-word min-w-0">
-                {name || tx('İsimsiz')}
-              </span>
-              <VerifiedMark account={account} />
+            <h3 className="wrap-break-word min-w-0 flex-1 font-semibold text-body">
+              <span id={nameId}>{name || tx('İsimsiz')}</span>
+              <VerifiedMark account={account} className="ml-1.5 inline size-4 align-[-.15em]" />
             </h3>
             <Badge tone={chip.tone}>{chip.label}</Badge>
           </div>

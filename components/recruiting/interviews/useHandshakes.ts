@@ -19,9 +19,10 @@ export function useHandshakes(companyUid: string | null, { isListed, isChanging 
   const [isRead, setIsRead] = useState(isListed);
   if (isListed && !isRead) setIsRead(true);
   const live = useLive(handshakesSource, isRead ? companyUid : null);
-  const handshakes = isRead ? live : NOT_READ;
-
   const { counted, reload } = useLive(handshakeCountSource, companyUid);
+  // What other screens have left on this device would pass for the whole list, and then grow.
+  const isPart = live.status === 'loading' && live.items.length < (counted ?? 0);
+  const handshakes = isRead && !isPart ? live : NOT_READ;
   useEffect(() => (isChanging ? reload : undefined), [isChanging, reload]);
   const isBack = useRef(false);
   useFocusEffect(() => {
