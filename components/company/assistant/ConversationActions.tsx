@@ -25,7 +25,7 @@ export function ConversationActions({ assistant, isBegun }: ConversationActionsP
   const sessions = useLive(sessionsSource, useAuthUser()?.uid ?? null);
   const [isOpen, setOpen] = useState(false);
   return (
-    <div className="mb-1 flex min-h-9 justify-end gap-1 max-[359px]:[&_svg]:hidden">
+    <div className="mb-1 flex min-h-9 cramped:flex-wrap justify-end gap-1 max-[359px]:[&_svg]:hidden">
       {isWaiting && (
         <Button size="sm" tone="quiet" icon={Square} className="mr-auto" onClick={() => talk.stop()}>
           {tx('Durdur')}
