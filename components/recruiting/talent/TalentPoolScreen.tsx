@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CompanyScreen } from '@/components/core/CompanyScreen';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
-import { LoadFailed } from '@/components/ui/lists/LoadFailed';
+import { RenewalFailed } from '@/components/ui/lists/RenewalFailed';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Page } from '@/components/ui/Page';
 import { tx } from '@/i18n/tx';
@@ -67,7 +67,7 @@ function TalentPool() {
           />
         </>
       ) : status === 'failed' ? (
-        <LoadFailed onRetry={reload} />
+        <RenewalFailed onRetry={reload} /> // the search below works all the same
       ) : (
         <InvitationBones />
       )}
