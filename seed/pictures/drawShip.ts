@@ -1,10 +1,10 @@
 import { categorizeVesselType } from '@/utils/ships/vesselTypes';
 
-/** Sky from top to horizon, haze on the coast, water from horizon to front. */
+/** Sky from top to horizon, against which white decks show; haze on the coast, water from horizon to front. */
 const WEATHERS = [
-  { sky: ['#bae6fd', '#f0f9ff', '#fff7ed'], coast: '#bae6fd', sea: ['#38bdf8', '#0369a1'] },
+  { sky: ['#7dd3fc', '#b6e3fc', '#d3ecfd'], coast: '#8fd0f5', sea: ['#38bdf8', '#0369a1'] },
   { sky: ['#93c5fd', '#fed7aa', '#ffedd5'], coast: '#93c5fd', sea: ['#60a5fa', '#1e40af'] },
-  { sky: ['#cbd5e1', '#e2e8f0', '#f8fafc'], coast: '#cbd5e1', sea: ['#7dd3fc', '#0c4a6e'] },
+  { sky: ['#a9b8ca', '#c3cfdc', '#d9e2eb'], coast: '#aebccc', sea: ['#7dd3fc', '#0c4a6e'] },
 ] as const;
 
 const HULLS = ['#0b3a5b', '#7f2d24', '#1f2937', '#0f766e', '#ea580c', '#1e3a8a'];
