@@ -3,6 +3,7 @@ import { isFreeMoment } from '@/components/core/isFreeMoment';
 import { useTour } from '@/components/core/tour/useTour';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { useFocusEffect } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { deviceStore } from '@/services/deviceStore';
@@ -30,6 +31,7 @@ export function useFirstVisitPrompts(preload: () => Promise<void>) {
   const profile = useOwnProfile();
   const { active: isTouring } = useTour();
   const isQuiet = useQuietMoment() && !isTouring;
+  const isOnline = useOnline(); // without a connection no account can be linked
   const [prompt, setPrompt] = useState<FirstVisitPrompt | null>(null);
   const isSeafarer = profile !== null && !isCompanyRole(profile.role);
   const hasGoogle = profile?.providerData?.some(({ providerId }) => providerId === 'google.com');
@@ -37,7 +39,7 @@ export function useFirstVisitPrompts(preload: () => Promise<void>) {
   const askForAvailability = useCallback(() => setPrompt(dueAvailability()), []);
   const endPrompts = useCallback(() => setPrompt(null), []);
   useFocusEffect(() => {
-    if (!isSeafarer || !isQuiet || hasAsked) return;
+    if (!isSeafarer || !isQuiet || !isOnline || hasAsked) return;
     const first = !hasGoogle && isOpenQuestion('google-link') ? 'google-link' : dueAvailability();
     if (!first) {
       hasAsked = true;
@@ -56,7 +58,7 @@ export function useFirstVisitPrompts(preload: () => Promise<void>) {
       setPrompt(first);
     }, LOOK);
     return () => clearInterval(timer);
-  }, [isSeafarer, isQuiet, hasGoogle, preload]);
+  }, [isSeafarer, isQuiet, isOnline, hasGoogle, preload]);
   // A hidden screen's dialog would lie over the next one.
   useFocusEffect(() => endPrompts, [endPrompts]);
 
