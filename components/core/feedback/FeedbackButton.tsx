@@ -36,7 +36,7 @@ export function FeedbackButton({ count, open, onPress }: FeedbackButtonProps) {
     >
       <PenLine aria-hidden className="size-5.5" />
       {count > 0 && (
-        <span className="absolute -top-1 -right-1 grid min-h-[max(20px,1.6em)] min-w-[max(20px,1.6em)] place-items-center rounded-full border-2 border-white bg-orange-700 px-1 font-bold text-[10px]/none tabular-nums dark:border-neutral-950">
+        <span className="absolute -top-1 -right-1 grid min-h-[max(20px,1.6em)] min-w-[max(20px,1.6em)] place-items-center rounded-full border-2 border-white bg-orange-700 px-1 font-bold text-[min(10px,3.6vw)]/none tabular-nums dark:border-neutral-950">
           {count}
         </span>
       )}

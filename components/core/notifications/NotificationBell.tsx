@@ -39,7 +39,7 @@ export function NotificationBell({ list, markRead, size = 20 }: NotificationBell
           <Bell aria-hidden size={size} />
         </span>
         {unreadCount > 0 && (
-          <span className="absolute -top-1 -right-1 grid min-h-[max(18px,1.6em)] min-w-[max(18px,1.6em)] place-items-center rounded-full border-2 border-white bg-red-500 px-0.5 font-bold text-[9px]/none text-white tabular-nums dark:border-neutral-950">
+          <span className="absolute -top-1 -right-1 grid min-h-[max(18px,1.6em)] min-w-[max(18px,1.6em)] place-items-center rounded-full border-2 border-white bg-red-500 px-0.5 font-bold text-[min(9px,3.4vw)]/none text-white tabular-nums dark:border-neutral-950">
             {unreadCount}
           </span>
         )}
