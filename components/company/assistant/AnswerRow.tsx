@@ -63,7 +63,7 @@ export const AnswerRow = memo(({ message, assistant }: AnswerRowProps) => {
             </Button>
           )}
         </div>
-        {cards && <div className="col-span-2 mt-3 sm:col-span-1 sm:col-start-2">{cards}</div>}
+        {cards && <div className="col-span-full mt-3 sm:col-span-1 sm:col-start-2">{cards}</div>}
       </div>
     </>
   );
