@@ -57,7 +57,7 @@ export function StreakWidget({ currentStreak, longestStreak, onPress }: StreakWi
             {label}
           </span>
           <p
-            className={`col-span-2 mt-1 flex items-center gap-1.5 text-[13px]/4.5 ${isRecord ? 'font-semibold text-(--streak)' : 'text-ink-sub'}`}
+            className={`col-span-full mt-1 flex items-center gap-1.5 text-[13px]/4.5 ${isRecord ? 'font-semibold text-(--streak)' : 'text-ink-sub'}`}
           >
             <RecordIcon aria-hidden className="size-4" />
             {isRecord ? 'Rekor kırıyorsun!' : `Rekor: ${longestStreak} gün`}
