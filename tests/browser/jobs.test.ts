@@ -88,6 +88,18 @@ test('a guest looks around and is asked to sign in for what is personal', async 
   expect(problems).toEqual([]);
 });
 
+test('a press right after scrolling meets its card', async () => {
+  const { page } = await open('/jobs');
+  await post(page, 0).waitFor();
+  const isMet = await page.locator('[data-list]', { has: card(page, 0) }).evaluate(async (list) => {
+    list.scrollTop = 40;
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    const { left, top } = list.querySelector('article')!.getBoundingClientRect();
+    return document.elementFromPoint(left + 40, top + 40)!.closest('article') !== null;
+  });
+  expect(isMet).toBe(true);
+});
+
 test('a cook sees posts for cooks, keeps some and finds them again', async () => {
   const { db, auth } = admin();
   const uid = randomUUID();

@@ -67,8 +67,13 @@ export function LongList<Item>({
   const Start = List as 'div';
   return (
     <>
-      {/* Keeps the list's room until its rows are drawn, or its end would seem near. */}
-      <Start ref={start} style={isPlaced ? undefined : { height: items.length * (height ?? USUAL_HEIGHT) }} />
+      {/* Keeps the list's room until its rows are drawn, or its end would seem near. The rows behind it take no press while
+          they scroll and shortly afterwards, unless told otherwise: a quick one would be lost. */}
+      <Start
+        ref={start}
+        className="[&+*]:pointer-events-auto!"
+        style={isPlaced ? undefined : { height: items.length * (height ?? USUAL_HEIGHT) }}
+      />
       {isPlaced && (
         <Virtualizer
           key={filled}
