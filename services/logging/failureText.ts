@@ -1,5 +1,5 @@
 import { tx } from '@/i18n/tx';
-import { codeOf, messageOf } from '../../utils/errorFields';
+import { codeOf, messageOf } from '@/utils/errorFields';
 import { getFirebaseErrorMessage, UNREACHED } from './getFirebaseErrorMessage';
 
 /** With these codes a server function's message is a technical word. */

@@ -1,5 +1,5 @@
 import { tx, txk } from '@/i18n/tx';
-import { codeOf, messageOf } from '../../utils/errorFields';
+import { codeOf, messageOf } from '@/utils/errorFields';
 
 const NO_CONNECTION = txk('Sunucuya bağlanılamadı. İnternet bağlantınızı kontrol edin.');
 const CANCELLED = txk('İşlem iptal edildi.');

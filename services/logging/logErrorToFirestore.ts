@@ -1,7 +1,7 @@
 import { auth } from '@/services/backend/auth';
 import { APP_VERSION } from '@/services/settings';
+import { codeOf, messageOf } from '@/utils/errorFields';
 import { quietly } from '@/utils/quietly';
-import { codeOf, messageOf } from '../../utils/errorFields';
 import { addRecord } from './addRecord';
 
 /** The log of the sign-in screens: keeps the context as given and drops nothing. Never fails. */

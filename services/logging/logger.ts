@@ -1,6 +1,6 @@
 import { APP_VERSION } from '@/services/settings';
+import { codeOf, messageOf } from '@/utils/errorFields';
 import { quietly } from '@/utils/quietly';
-import { codeOf, messageOf } from '../../utils/errorFields';
 
 /** Reports failures and activity to the backend. No call ever fails or shows anything. */
 type ExtraData = Record<string, unknown>;
