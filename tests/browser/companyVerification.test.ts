@@ -68,6 +68,11 @@ test('a new company sends its papers, sends better ones and is let in at once', 
   expect(problems).toEqual([]);
 });
 
+/** Time goes by in steps: between them the page hears what the backend answers. */
+async function pass(page: Page, seconds: number) {
+  for (let passed = 0; passed < seconds; passed += 5) await page.clock.runFor(5_000);
+}
+
 /** A company that has just registered, on the screen that asks for its papers. */
 async function register() {
   const { auth, db } = admin();
@@ -142,9 +147,9 @@ test.each([
 
 test('after five minutes without papers the registration is gone', async () => {
   const { page, boxes, isThere } = await register();
-  await page.clock.runFor(240_000);
+  await pass(page, 240);
   expect(boxes).toEqual([]);
-  await page.clock.runFor(65_000);
+  await pass(page, 65);
   await page.waitForURL('**/login');
   expect(boxes).toEqual([expect.stringContaining('Belirtilen süre içinde')]);
   expect(await isThere()).toBe(false);
@@ -196,9 +201,9 @@ test('a lost connection ends nothing by itself; only the time does', async () =>
   const { page, boxes, isThere } = await register();
   await page.context().setOffline(true);
   await page.getByText('Çevrimdışı').first().waitFor();
-  await page.clock.runFor(200_000);
+  await pass(page, 200);
   expect(boxes).toEqual([]);
-  await page.clock.runFor(105_000);
+  await pass(page, 105);
   await expect.poll(() => boxes).toEqual([expect.stringContaining('İnternet bağlantınız koptuğu için')]);
   expect(await isThere()).toBe(true);
   await page.context().setOffline(false);
@@ -219,7 +224,7 @@ test('papers on a slow line have all the time that they need', async () => {
   await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
   await send(page).click();
   await page.getByRole('button', { name: 'Yükleniyor...' }).waitFor();
-  await page.clock.runFor(400_000);
+  await pass(page, 400);
   goOn();
   await page.getByRole('heading', { name: 'Onay Bekleniyor' }).waitFor({ timeout: 30_000 });
   expect([boxes, (await account())?.status]).toEqual([[], 'Pending']);
@@ -266,7 +271,7 @@ test('who asks to try Keldo has all the time, and may go and come back', async (
     testRequestNote: 'Demo için',
     status: 'Pending',
   });
-  await page.clock.runFor(400_000);
+  await pass(page, 400);
   await page.reload();
   await page.getByText('Test Talebiniz Alındı').waitFor();
   expect(boxes).toEqual(['Test talebiniz başarıyla alındı.']);

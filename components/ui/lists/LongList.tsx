@@ -71,7 +71,7 @@ export function LongList<Item>({
           they scroll and shortly afterwards, unless told otherwise: a quick one would be lost. */}
       <Start
         ref={start}
-        className="[&+*]:pointer-events-auto!"
+        className={isPlaced ? '[&+*]:pointer-events-auto!' : undefined}
         style={isPlaced ? undefined : { height: items.length * (height ?? USUAL_HEIGHT) }}
       />
       {isPlaced && (
