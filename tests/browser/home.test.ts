@@ -36,8 +36,8 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
   await availability.waitFor();
 
   const account = admin().db.doc(`users/${uid}`);
+  await expect.poll(async () => (await account.get()).get('availableForWork')).toBe(false);
   const stored = (await account.get()).data()!;
-  expect(stored.availableForWork).toBe(false);
   const { percent, missing } = calculateProfileCompletion(stored);
   await page.getByRole('heading', { name: `%${percent} Tamamlandı · ${missing.length} eksik` }).waitFor();
 
