@@ -131,26 +131,30 @@ test('who lets the time pass loses to the one who waits', async () => {
 
 const PAST_THE_CLAIM = 9000;
 
+/** The player still sees five seconds; the backend, which ends games by its own clock every minute, knows of an hour. */
+async function cutOff({ page }: Player, id: string) {
+  await page.context().setOffline(true);
+  await stored(id).update({ moveTimeLimitHours: 1 });
+}
+
 test('a lost connection wins no game, neither for who has moved nor for who waits', async () => {
   await startGame('movedOffline');
   await bora!.page.goto(new URL('/jobs', bora!.page.url()).href); // nobody there to claim the time
   await hurry('movedOffline', ada!);
-  await ada!.page.context().setOffline(true);
+  await cutOff(ada!, 'movedOffline');
   await move(ada!, 'e2', 'e4');
   await see('Hamle kaydedildi — bağlantı gelince gönderilecek', ada!);
   await ada!.page.waitForTimeout(PAST_THE_CLAIM);
   await see('Bora düşünüyor…', ada!);
-  await stored('movedOffline').update({ moveTimeLimitHours: 1 });
   await ada!.page.context().setOffline(false);
   await expect.poll(async () => (await stored('movedOffline').get()).get('moveCount')).toBe(1);
   expect((await stored('movedOffline').get()).get('status')).toBe('active');
 
   await startGame('waitedOffline');
   await hurry('waitedOffline', bora!);
-  await bora!.page.context().setOffline(true);
+  await cutOff(bora!, 'waitedOffline');
   await move(ada!, 'e2', 'e4');
   await see('Bora düşünüyor…', ada!);
-  await stored('waitedOffline').update({ moveTimeLimitHours: 1 });
   await bora!.page.waitForTimeout(PAST_THE_CLAIM);
   await see('Ada düşünüyor…', bora!);
   await bora!.page.context().setOffline(false);
