@@ -1,4 +1,4 @@
-import { Trophy, WifiOff } from 'lucide-react';
+import { Trophy } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
@@ -7,7 +7,7 @@ import { ExamDrawing } from '@/components/ui/drawings/ExamDrawing';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
-import { useOnline } from '@/components/ui/lists/useOnline';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -40,7 +40,10 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
           subtitle="Bilgini ölç, rütbeni yükselt."
           actions={<IconTile icon={Trophy} tone="gold" round />}
         >
-          <OfflineMode />
+          <OfflineNote className="mb-6">
+            Sadece daha önce cihazınıza indirdiğiniz testleri çözebilirsiniz. Sınav sonuçlarınız internet
+            geldiğinde otomatik eşitlenecektir.
+          </OfflineNote>
           {areInterviewsKnown ? (
             <div className="gap-6 xl:flex xl:items-start">
               <PendingInterviews className="mb-8 xl:order-2 xl:mb-0 xl:w-85 xl:shrink-0" />
@@ -114,22 +117,5 @@ function Departments({ exams, ...rows }: DepartmentsProps) {
         />
       ))}
     </ul>
-  );
-}
-
-function OfflineMode() {
-  const isOnline = useOnline();
-  if (isOnline) return null;
-  return (
-    <section role="status" className="mb-6 flex gap-3.5 rounded-card bg-warn-soft p-4">
-      <WifiOff aria-hidden className="mt-0.5 size-5 shrink-0 text-warn" />
-      <div>
-        <h2 className="font-bold text-sm text-warn tracking-[.04em]">ÇEVRİMDIŞI MOD</h2>
-        <p className="mt-1 text-sm">
-          İnternet bağlantınız bulunmamaktadır. Sadece daha önce cihazınıza indirdiğiniz testleri
-          çözebilirsiniz. Sınav sonuçlarınız internet geldiğinde otomatik eşitlenecektir.
-        </p>
-      </div>
-    </section>
   );
 }
