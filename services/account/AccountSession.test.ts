@@ -143,8 +143,11 @@ test.each([
   const session = await start(backend);
   backend.arrive({ name: 'Ada' });
   backend.takeLeave.mockResolvedValue(isAllWritten);
+  const unstored = '@keldo_company_chat_ada:1';
+  localStorage.setItem(unstored, '{}');
   await session.signOut();
   expect(localStorage.getItem('keldo_forgotten_documents')).toBe(mark);
+  expect(localStorage.getItem(unstored)).toBe(isAllWritten ? null : '{}');
   expect(localStorage.getItem(CACHE)).toBeNull();
   expect(session.getState()).toMatchObject({ user: null, userData: null });
 });

@@ -37,7 +37,11 @@ export async function forgetAccount(uid: string, hasWaitingWrites = false) {
   // Another page was first. The documents may be the next person's already.
   if (!last || (last.uid ?? uid) !== uid) return;
   for (const key of deviceStore.keysOf('').filter(isOfAccount)) deviceStore.remove(key);
-  if (!hasWaitingWrites) forgottenDocuments.mark();
+  if (!hasWaitingWrites) {
+    forgottenDocuments.mark();
+    // A talk with the staff assistant stands here until it is stored, and its answers name applicants.
+    for (const key of deviceStore.keysOf(`@keldo_company_chat_${uid}:`)) deviceStore.remove(key);
+  }
   await waitAtMost(silence().catch(quietly), PATIENCE);
 }
 
