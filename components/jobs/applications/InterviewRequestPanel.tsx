@@ -4,6 +4,7 @@ import { CopyableValue } from '@/components/core/CopyableValue';
 import { Badge } from '@/components/ui/Badge';
 import { Button } from '@/components/ui/Button';
 import { showNotice } from '@/components/ui/notices';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import type { Application, HandshakeDetails } from '@/services/applications/application';
 import { interviewPlanOf, isPoolInvite } from '@/services/applications/interview';
 import { interviewCalendarLink } from '@/services/applications/interviewCalendarLink';
@@ -33,6 +34,7 @@ function openCalendar(address: string) {
 export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProps) {
   const { move, moving } = useMove();
   const [isRejecting, setRejecting] = useState(false);
+  const firstPress = useFirstPress(); // the final button stands where the first one was
   const { companyName = '' } = item;
   const plan = interviewPlanOf(item);
   const slots = plan?.dates.filter((slot) => slot.trim()) ?? [];
@@ -83,7 +85,7 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
         <div className="rounded-2xl bg-surface-hover p-4">
           <p className="font-semibold text-sm">Görüşme talebini reddetmek istediğinize emin misiniz?</p>
           <div className="mt-3 grid grid-cols-2 gap-2">
-            <Button tone="danger" busy={moving === 'reject'} onClick={reject}>
+            <Button tone="danger" busy={moving === 'reject'} onClick={firstPress(reject)}>
               Evet, Reddet
             </Button>
             <Button tone="plain" onClick={() => setRejecting(false)}>
@@ -98,7 +100,7 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
               Görüşmeyi Kabul Et
             </Button>
           )}
-          <Button size="sm" tone="plain" onClick={() => setRejecting(true)}>
+          <Button size="sm" tone="plain" onClick={firstPress(() => setRejecting(true))}>
             Talebini Reddet
           </Button>
           <Button size="sm" tone="plain" onClick={() => onSuggestNewTime(item)}>
