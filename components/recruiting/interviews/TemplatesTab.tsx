@@ -9,7 +9,7 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { InterviewTemplate } from '@/services/interviewTemplates/interviewTemplate';
-import type { LoadedList } from '@/utils/loading';
+import { isKnown, type LoadedList } from '@/utils/loading';
 import { quietly } from '@/utils/quietly';
 import { Emoji } from './Emoji';
 import { TemplateCard } from './TemplateCard';
@@ -45,9 +45,11 @@ export default function TemplatesTab({ templates }: TemplatesTabProps) {
         <div>
           <h2 className="text-h4">{tx('Mülakat Şablonları')}</h2>
           <p className="font-normal text-ink-sub text-section">
-            {tx('{interviewTemplatesSayisi} şablon kaydedildi', {
-              interviewTemplatesSayisi: templates.items.length,
-            })}
+            {isKnown(templates)
+              ? tx('{interviewTemplatesSayisi} şablon kaydedildi', {
+                  interviewTemplatesSayisi: templates.items.length,
+                })
+              : '\u00a0'}
           </p>
         </div>
         <Button tone="accent" icon={Plus} onClick={() => setEdited({})}>

@@ -29,5 +29,5 @@ export function useHandshakes(companyUid: string | null, { isListed, isChanging 
     if (isBack.current) reload?.();
     isBack.current = true;
   }, [reload]);
-  return { handshakes, count: handshakes.status === 'loading' ? counted : handshakes.items.length };
+  return { handshakes, count: handshakes.status === 'ready' ? handshakes.items.length : counted };
 }
