@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import type { PageFeedbackWidgetProps } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { DenizOzetiDetay } from '@/components/profile/seaService/DenizOzetiDetay';
@@ -57,6 +58,9 @@ export function HomeScreen() {
   return isUpperPartHere && (userData || !loading) ? <Home notices={notices} /> : <HomeSkeleton />;
 }
 
+/** Stands in for a part with a fault: the others stay. */
+const UNSHOWN = 'Bu bölüm şu anda gösterilemiyor.';
+
 function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
   const user = useAuthUser();
   const { userData } = useAuthData();
@@ -109,27 +113,37 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
             <StatusCards account={userData} completion={completion} />
             {/* Keeps the room of its two or three rows, so that nothing jumps when they come. */}
             <div className="min-h-83 [--n:3] min-[769px]:min-h-54">
-              <HomeFigures profileViewCount={notices.viewCount} onOpenProfileViews={openProfileViews} />
+              <ErrorBoundary instead={UNSHOWN} of={[userData]}>
+                <HomeFigures profileViewCount={notices.viewCount} onOpenProfileViews={openProfileViews} />
+              </ErrorBoundary>
             </div>
             {hasOwnData && (
               <>
-                <BannerStrip />
-                <DashboardJobFeed userPosition={userData?.position} scroller={pull.scroller} />
+                <ErrorBoundary instead={null}>
+                  <BannerStrip />
+                </ErrorBoundary>
+                <ErrorBoundary instead={UNSHOWN}>
+                  <DashboardJobFeed userPosition={userData?.position} scroller={pull.scroller} />
+                </ErrorBoundary>
               </>
             )}
           </div>
         </PullToRefresh>
         <DenizOzetiDetay userData={userData} bolum={seaService} onClose={() => setSeaService(null)} />
-        <HomeNotices
-          notices={notices}
-          role={userData?.role}
-          opened={openedNotices}
-          onOpen={setOpenedNotices}
-        />
+        <ErrorBoundary instead={null} of={[openedNotices]}>
+          <HomeNotices
+            notices={notices}
+            role={userData?.role}
+            opened={openedNotices}
+            onOpen={setOpenedNotices}
+          />
+        </ErrorBoundary>
         <PageFeedbackWidget uid={uid} page="seafarer-home" />
       </main>
       {/* Outside of the page's own layer: its card lies over the tab bar. */}
-      <HomePrompts user={user} account={userData} />
+      <ErrorBoundary instead={null}>
+        <HomePrompts user={user} account={userData} />
+      </ErrorBoundary>
     </>
   );
 }

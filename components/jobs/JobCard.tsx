@@ -1,5 +1,6 @@
 import { Bookmark, BookmarkCheck, ChevronRight, Share2, TriangleAlert } from 'lucide-react';
 import { type CSSProperties, type MouseEvent, memo } from 'react';
+import { ErrorBoundary } from '@/components/core/ErrorBoundary';
 import { Card } from '@/components/ui/Card';
 import { Logo } from '@/components/ui/Logo';
 import { springTransition } from '@/components/ui/motion/spring';
@@ -33,8 +34,17 @@ const PRESS = {
   '--up': springTransition('scale', { damping: 12, stiffness: 250, mass: 0.6 }),
 } as CSSProperties;
 
-/** A job post in a list, wherever that list stands. */
-export const JobCard = memo(function JobCard({
+/** A job post in a list, wherever that list stands. One that cannot be drawn leaves the others standing. */
+export const JobCard = memo(
+  (props: JobCardProps) => (
+    <ErrorBoundary instead="Bu ilan şu anda gösterilemiyor." of={[props.job]}>
+      <PostCard {...props} />
+    </ErrorBoundary>
+  ),
+  showsTheSame,
+);
+
+function PostCard({
   job,
   onClick,
   isSaved = false,
@@ -121,7 +131,7 @@ export const JobCard = memo(function JobCard({
       )}
     </Card>
   );
-}, showsTheSame);
+}
 
 type SaveButtonProps = { isSaved: boolean; onClick: () => void };
 

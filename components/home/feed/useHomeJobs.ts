@@ -54,10 +54,10 @@ export function useHomeJobs(position: string | undefined) {
       }
       if (!isOnline) return;
       const found = (await askAgain(() => readHomeJobs(ranks, limit))).sort(newestFirst);
+      void saveJobsToCache(found); // also when the last copy could not be drawn, which ends this list
       if (isOver) return;
       setJobs(pictured(found));
       setStatus('ready');
-      void saveJobsToCache(found);
       await loadPicturesOf(found);
       if (!isOver) setJobs(pictured);
     };
