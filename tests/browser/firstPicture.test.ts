@@ -25,7 +25,7 @@ test.each([
 test('the home begins as it was last seen, for nobody but its owner', async () => {
   await seed();
   const uid = 'adakiyi';
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
+  const { page, problems } = await open('/login', { stored: backAgain(uid), serviceWorkers: 'block' });
   await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
   await page.getByLabel('login_password_input').fill('Keldo2026');
   await page.getByLabel('login_password_input').press('Enter');

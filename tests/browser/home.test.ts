@@ -2,14 +2,15 @@ import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { calculateProfileCompletion } from '../../utils/profile/calculateProfileCompletion';
 import { backAgain, siteWithBackend } from './backend';
+import type { OpenOptions } from './open';
 
 const { open, admin, seed } = siteWithBackend();
 beforeAll(seed);
 
 const PATIENCE = { timeout: 15_000 };
 
-async function signIn(uid: string, stored: Record<string, string>) {
-  const { page, problems } = await open('/login', { stored });
+async function signIn(uid: string, stored: Record<string, string>, options?: OpenOptions) {
+  const { page, problems } = await open('/login', { stored, ...options });
   await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
   await page.getByLabel('login_password_input').fill('Keldo2026');
   await page.getByLabel('login_password_input').press('Enter');
@@ -54,7 +55,8 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
 
 test('a question of the first visit never comes over a window that was opened while it was on its way', async () => {
   const uid = 'boracapa';
-  const { page } = await signIn(uid, { ...backAgain(uid), '@keldo_google_link_dismissed': '' });
+  const stored = { ...backAgain(uid), '@keldo_google_link_dismissed': '' };
+  const { page } = await signIn(uid, stored, { serviceWorkers: 'block' });
   let arrive = () => {};
   const line = new Promise<void>((resolve) => {
     arrive = resolve;
