@@ -1,5 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
+import { overBreak } from '@/services/backend/overBreak';
 import type { DocumentChange } from '@/services/storedDocument';
 import { carryOver } from '@/utils/carryOver';
 import { contentOf } from '@/utils/contentOf';
@@ -12,7 +13,7 @@ import { type CareerForm, careerFormOf, englishLevelOf, storedLists } from '../p
  */
 export function saveCareerProfile(uid: string, form: CareerForm, known: CareerForm): Promise<void> {
   const cuzdanNo = cuzdanNoDuzelt(form.walletNumber);
-  return updateAccountNow(uid, (account) => {
+  const change = (account: AccountDocument) => {
     const stored = careerFormOf(account);
     const textOf = <Field extends 'goal' | 'summary' | 'education'>(field: Field): CareerForm[Field] =>
       contentOf(form[field]) === contentOf(known[field]) ? stored[field] : form[field];
@@ -29,5 +30,6 @@ export function saveCareerProfile(uid: string, form: CareerForm, known: CareerFo
       updatedAt: new Date().toISOString(),
       ...(cuzdanNo && { cuzdanNo }),
     } satisfies DocumentChange<AccountDocument>;
-  });
+  };
+  return overBreak(() => updateAccountNow(uid, change));
 }
