@@ -6,10 +6,10 @@ import { MessageRow } from '@/components/conversation/bubble/MessageRow';
 import { runOf } from '@/components/conversation/bubble/runs';
 import type { RoomLook } from '@/components/conversation/bubble/Stamp';
 import { TypingBubble } from '@/components/conversation/bubble/TypingBubble';
-import { Composer } from '@/components/conversation/composer/Composer';
 import { PendingFiles } from '@/components/conversation/composer/PendingFiles';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import { usePendingFiles } from '@/components/conversation/composer/usePendingFiles';
+import { VoiceComposer } from '@/components/conversation/composer/VoiceComposer';
 import { RoomGround } from '@/components/conversation/RoomGround';
 import { Thread, type ThreadHandle } from '@/components/conversation/thread/Thread';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
@@ -126,7 +126,7 @@ function Room({ look }: { look: RoomLook }) {
             }}
           </Thread>
           <footer className={isInbox ? 'border-line border-t bg-surface p-4' : 'z-10 px-3 pt-2 pb-3'}>
-            <Composer
+            <VoiceComposer
               look={isInbox ? 'bar' : 'floating'}
               label="Mesaj"
               placeholder="Mesaj yazın..."

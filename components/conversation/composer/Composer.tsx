@@ -3,28 +3,24 @@ import { type MouseEvent, type ReactNode, useRef } from 'react';
 import { Pressable } from '@/components/ui/Pressable';
 import { useFirstPress } from '@/components/ui/useFirstPress';
 import { tx } from '@/i18n/tx';
-import { useVoiceRecorder, type VoiceClip } from '../voice/useVoiceRecorder';
-import { ClipBox } from './ClipBox';
 import { ComposerButton, type ComposerButtonProps } from './ComposerButton';
 import { ComposerField, type ComposerFieldProps } from './ComposerField';
 import { COMPOSER_LOOKS } from './looks';
-import { RecordingBox } from './RecordingBox';
 
-type ComposerProps = ComposerFieldProps & {
+type Action = ComposerButtonProps & { onClick: () => unknown };
+
+export type ComposerProps = ComposerFieldProps & {
   /** Over the row: the message that is answered, files, a menu. */
   above?: ReactNode;
   /** Left of the field. */
   before?: ReactNode;
-  /** Voice messages; without it there is no microphone. */
-  voice?: {
-    /** Recorded and not sent yet; the first one is shown. */
-    clips: readonly VoiceClip[];
-    /** Called also when the composer has gone meanwhile. */
-    onClips: (next: (now: readonly VoiceClip[]) => readonly VoiceClip[]) => void;
-    /** Answers false when it could not be sent: then it stands here again. */
-    onSend: (clip: VoiceClip) => Promise<boolean>;
-    /** The microphone is missing or refused. */
-    onRefused: () => void;
+  /** Given by a VoiceComposer; without it there is no microphone. */
+  spoken?: {
+    /** In the field's place: the running recording, or one that is not sent yet. */
+    box?: ReactNode;
+    onThrowAway: () => void;
+    /** What the button does with it, or while nothing is written. */
+    action: Action;
   };
   /** Something to send besides the text. */
   hasFiles?: boolean;
@@ -33,53 +29,37 @@ type ComposerProps = ComposerFieldProps & {
   onStop?: () => void;
 };
 
-/** Where a message is made: written, or spoken and listened to. */
+/** Where a message is made. */
 export function Composer({
   look = 'floating',
   above,
   before,
-  voice,
+  spoken,
   hasFiles,
   isSending,
   onStop,
   ...field
 }: ComposerProps) {
-  const clip = voice?.clips[0];
-  const add = (made: VoiceClip | null) => made && voice?.onClips((all) => [made, ...all]);
-  const recorder = useVoiceRecorder({ onLeft: add });
   const firstPress = useFirstPress();
   const firstThrow = useFirstPress(); // behind one recording may stand another that was not sent
   const button = useRef<HTMLButtonElement>(null);
-  const isRecording = recorder.state === 'recording';
   const isEmpty = field.text.trim() === '' && !hasFiles;
 
   const send = () => {
     if (!isEmpty && !isSending) field.onSend();
   };
-  const sendClip = async (made: VoiceClip) => {
-    voice?.onClips((all) => all.filter((one) => one !== made));
-    if (!(await voice?.onSend(made))) voice?.onClips((all) => [...all, made]);
-  };
   const throwAway = () => {
-    if (isRecording) recorder.cancel();
-    else voice?.onClips((all) => all.slice(1));
+    spoken?.onThrowAway();
     button.current?.focus(); // the pressed one goes
   };
 
-  function action(): ComposerButtonProps & { onClick: () => unknown } {
-    if (isRecording) {
-      const stop = async () => add(await recorder.stop());
-      return { does: 'stop', 'aria-label': tx('Kaydı bitir'), onClick: stop };
-    }
-    if (clip) return { does: 'send', onClick: () => sendClip(clip) };
+  function action(): Action {
+    if (spoken?.box) return spoken.action;
     if (onStop) return { does: 'stop', onClick: onStop };
-    if (!voice || !isEmpty || isSending) {
-      const keepKeyboard = (event: MouseEvent) => event.preventDefault(); // it goes when the field loses the focus
-      const isIdle = isEmpty && !isSending;
-      return { does: 'send', disabled: isIdle, busy: isSending, onMouseDown: keepKeyboard, onClick: send };
-    }
-    const start = () => recorder.start().catch(voice.onRefused);
-    return { does: 'record', busy: recorder.state === 'starting', onClick: start };
+    if (spoken && isEmpty && !isSending) return spoken.action;
+    const keepKeyboard = (event: MouseEvent) => event.preventDefault(); // it goes when the field loses the focus
+    const isIdle = isEmpty && !isSending;
+    return { does: 'send', disabled: isIdle, busy: isSending, onMouseDown: keepKeyboard, onClick: send };
   }
   // One button for everything, so that the keyboard keeps its place from the microphone to the sending.
   const { onClick, ...does } = action();
@@ -89,7 +69,7 @@ export function Composer({
     <div className="space-y-2">
       {above}
       <div className="flex items-end gap-2">
-        {isRecording || clip ? (
+        {spoken?.box ? (
           <Pressable
             aria-label={tx('Kaydı sil')}
             onClick={firstThrow(throwAway)}
@@ -100,11 +80,7 @@ export function Composer({
         ) : (
           before
         )}
-        {isRecording ? (
-          <RecordingBox look={look} seconds={recorder.seconds} />
-        ) : clip ? (
-          <ClipBox look={look} clip={clip} />
-        ) : (
+        {spoken?.box ?? (
           <ComposerField
             {...field}
             look={look}

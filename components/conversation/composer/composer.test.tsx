@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Focus, FocusContext } from '@/router/focus';
 import type { VoiceClip } from '../voice/useVoiceRecorder';
-import { Composer } from './Composer';
 import { usePendingFiles } from './usePendingFiles';
+import { VoiceComposer } from './VoiceComposer';
 
 const onSend = vi.fn();
 const onClip = vi.fn(async (_: VoiceClip) => true);
@@ -48,7 +48,7 @@ function Room() {
   const [text, setText] = useState('');
   const [clips, onClips] = useState<readonly VoiceClip[]>([]);
   return (
-    <Composer
+    <VoiceComposer
       label="Mesaj"
       placeholder="Mesaj yazın..."
       text={text}

@@ -1,7 +1,7 @@
 import { Paperclip, X } from 'lucide-react';
 import { type ReactNode, type Ref, useRef } from 'react';
-import { Composer } from '@/components/conversation/composer/Composer';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
+import { VoiceComposer } from '@/components/conversation/composer/VoiceComposer';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
@@ -63,7 +63,7 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
     />
   );
   const composer = (
-    <Composer
+    <VoiceComposer
       ref={props.ref}
       look={isBar ? 'bar' : 'floating'}
       label={tx('Mesaj')}
