@@ -44,6 +44,14 @@ test('the newest 500 stay, here and in the account', async () => {
   expect((await restart()).hasViewedJob('job500')).toBe(true);
 });
 
+test('what a closed page could not send goes with the next visit', async () => {
+  localStorage.setItem('keldo_viewed_jobs', '["a","b"]');
+  const jobs = await restart();
+  jobs.syncCloudViewedJobs(['b', 'c']);
+  jobs.flushViewedJobs();
+  await vi.waitFor(() => expect(storeViewedJobs.mock.calls).toEqual([[{ added: ['a'] }]]));
+});
+
 test('an unreadable copy counts as empty', async () => {
   localStorage.setItem('keldo_viewed_jobs', '{"a":1}');
   expect((await restart()).hasViewedJob('a')).toBe(false);

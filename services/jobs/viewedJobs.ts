@@ -37,9 +37,13 @@ export function markJobViewed(jobId: string) {
   document.addEventListener('visibilitychange', flushWhenHidden);
 }
 
-/** Takes over what the account has seen on other devices. */
+/** Takes over what the account has seen on other devices, and gives it what a page could not send as it was closed. */
 export function syncCloudViewedJobs(jobIds: unknown) {
-  if (Array.isArray(jobIds)) add(jobIds);
+  const known = new Set(Array.isArray(jobIds) ? jobIds : []);
+  const unsent = [...viewed].filter((id) => !known.has(id));
+  add([...known]);
+  pending = unsent.filter(hasViewedJob);
+  if (pending.length > 0) timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
 }
 
 /** Writes what was seen since the last time; failures are not made up for. */

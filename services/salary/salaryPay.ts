@@ -28,12 +28,15 @@ function parseDay(text: string): Date | null {
 /** What is wrong with the dates, for the field that has to change. */
 export function dateFaultsOf({ joining, leaving }: Contract): { joining?: string; leaving?: string } {
   const [first, last] = [parseDay(joining), parseDay(leaving)];
-  const unreadable = 'Tarihi GG.AA.YYYY olarak yazın.';
+  const faultOf = (text: string) =>
+    /^(\d{1,2}\.\d{1,2}\.\d{4}|\d{4}-\d\d-\d\d)$/.test(text.trim())
+      ? 'Takvimde böyle bir gün yok.'
+      : 'Tarihi GG.AA.YYYY olarak yazın.';
   return {
-    joining: joining && !first ? unreadable : undefined,
+    joining: joining && !first ? faultOf(joining) : undefined,
     leaving:
       leaving && !last
-        ? unreadable
+        ? faultOf(leaving)
         : first && last && last < first
           ? 'Katılış tarihinden önce olamaz.'
           : undefined,
