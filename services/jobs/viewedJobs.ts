@@ -23,6 +23,8 @@ function add(jobIds: readonly string[]) {
 
 const stored = deviceStore.readValue(KEY);
 if (Array.isArray(stored)) add(stored);
+/** Seen on earlier visits: the last of them may not have got out of a page that was being closed. */
+let leftOver = [...viewed];
 
 export const hasViewedJob = (jobId: string) => viewed.has(jobId);
 
@@ -37,13 +39,16 @@ export function markJobViewed(jobId: string) {
   document.addEventListener('visibilitychange', flushWhenHidden);
 }
 
-/** Takes over what the account has seen on other devices, and gives it what a page could not send as it was closed. */
+/** Takes over what the account has seen on other devices. */
 export function syncCloudViewedJobs(jobIds: unknown) {
-  const known = new Set(Array.isArray(jobIds) ? jobIds : []);
-  const unsent = [...viewed].filter((id) => !known.has(id));
-  add([...known]);
-  pending = unsent.filter(hasViewedJob);
-  if (pending.length > 0) timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
+  if (!Array.isArray(jobIds)) return;
+  add(jobIds);
+  const known = new Set(jobIds);
+  const unsent = leftOver.filter((id) => hasViewedJob(id) && !known.has(id));
+  leftOver = [];
+  if (unsent.length === 0) return;
+  pending.push(...unsent);
+  timer ??= setTimeout(flushViewedJobs, FLUSH_DELAY);
 }
 
 /** Writes what was seen since the last time; failures are not made up for. */
