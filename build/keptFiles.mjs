@@ -35,7 +35,8 @@ function filesOf(manifest, modules, onDemand) {
  */
 export async function writeKeptFiles(folder) {
   const manifest = JSON.parse(await readFile(join(folder, '.vite/manifest.json'), 'utf8'));
-  const start = filesOf(manifest, ['index.html'], false).filter((file) => !isExtra(file));
+  // The page begins at "/", also for somebody who has seen other screens only.
+  const start = filesOf(manifest, ['index.html', 'routes/index.tsx'], false).filter((file) => !isExtra(file));
   const areas = AREAS.map((area) => {
     const routes = Object.keys(manifest).filter(
       (key) => isRoute(key) && belongsTo(area, key.slice('routes/'.length)),
