@@ -1,5 +1,6 @@
 import { collection, getCountFromServer, type QueryConstraint, query, where } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import type { Watch } from '@/services/backend/useLive';
 import { meterAggregate } from '@/services/meters/readMeter';
 import { HANDSHAKE_STATUSES } from '@/utils/applications/statusFacts';
@@ -17,8 +18,12 @@ async function count(companyUid: string, ...which: QueryConstraint[]): Promise<n
 
 /** How many interviews are under way for these posts. */
 export async function countInterviews(companyUid: string, jobIds: readonly string[]): Promise<number> {
-  const counts = await Promise.all(jobIds.map((jobId) => count(companyUid, where('jobId', '==', jobId))));
-  return counts.reduce((sum, count) => sum + count, 0);
+  try {
+    const counts = await Promise.all(jobIds.map((jobId) => count(companyUid, where('jobId', '==', jobId))));
+    return counts.reduce((sum, count) => sum + count, 0);
+  } catch (error) {
+    throw await passOnLostConnection(error);
+  }
 }
 
 /** The same for all posts, once. */
