@@ -23,6 +23,7 @@ import { PostTexts } from './PostTexts';
 import { PostTitle } from './PostTitle';
 import { PostVisibility } from './PostVisibility';
 import { faultOf } from './postFaults';
+import { usePostDraft } from './usePostDraft';
 
 export type PostEditorProps = OverlayProps & {
   start: JobForm;
@@ -36,12 +37,15 @@ const loadSaving = () => import('@/services/jobs/savePost');
 export default eachOpening(PostEditor);
 
 function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
-  const [post, setPost] = useState(start);
-  const change = (part: Partial<JobForm>) => setPost((last) => ({ ...last, ...part }));
+  const { post, change, forget, isLeft } = usePostDraft(start, postId);
   const form = useForm(post, change);
   const [objections, setObjections] = useState<string[]>([]);
   const { showAlert } = useAlert();
   const save = useSavePost(postId);
+  const close = () => {
+    forget();
+    onClose();
+  };
 
   const saveJobPost = async (publishAnyway: boolean) => {
     const fault = faultOf(post);
@@ -57,7 +61,7 @@ function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
       try {
         const message = await save(post);
         void showAlert({ type: 'success', title: tx('Başarılı'), message });
-        onClose();
+        close();
       } catch (error) {
         void showAlert({ type: 'error', title: tx('Hata'), message: failureText(error) });
       }
@@ -70,7 +74,7 @@ function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
     <>
       <FormSheet
         open={open}
-        onClose={onClose}
+        onClose={close}
         width={960}
         title={postId ? tx('İlanı Düzenle') : tx('Yeni İlan Oluştur')}
         onSubmit={form.submit(() => saveJobPost(false))}
@@ -80,7 +84,7 @@ function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
         busy={form.busy}
         cancelDisabled={form.busy}
       >
-        <div className="space-y-5">
+        <div className="space-y-5" data-filled={isLeft || undefined}>
           {!postId && <SearchTip />}
           <PostVisibility post={post} onChange={change} />
           <LatinScriptNotice ilan={post} />
