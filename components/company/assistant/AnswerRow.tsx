@@ -6,6 +6,7 @@ import { OutsideLink } from '@/components/conversation/OutsideLink';
 import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { IconTile } from '@/components/ui/IconTile';
+import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { AnswerSource } from '@/services/assistants/chatStreamNode';
@@ -19,7 +20,7 @@ import type { ActionCardProps } from '../cards/cardProps';
 import { ToolProgressIndicator } from './ToolProgressIndicator';
 import type { StaffAssistant } from './useStaffAssistant';
 
-const ActionCard = onDemand<ActionCardProps>(() => import('../cards/ActionCard'));
+const ActionCard = onDemand<ActionCardProps>(() => import('../cards/ActionCard'), <LoadFailed />);
 
 type AnswerRowProps = { message: Said; assistant: StaffAssistant };
 
