@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { SessionHistorySheetProps } from '@/components/conversation/history/SessionHistorySheet';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { useOwner } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import type { BriefingSheetProps } from '@/components/news/BriefingSheet';
 import { onDemand } from '@/components/ui/onDemand';
@@ -44,7 +45,7 @@ export function CareerScreen() {
   const rehearsals = useRehearsals(account, profile.form);
   const mentor = useMentor(account, profile.form, news.briefing?.briefing ?? null);
   const { chat, snapshot } = mentor;
-  const sessions = useLive(mentorSessionsSource, account?.uid ?? null);
+  const sessions = useLive(mentorSessionsSource, useOwner());
   const [isHistoryOpen, setHistoryOpen] = useState(false);
   const openProfile = () => setTab('edit');
   const [jobSheet, openJob] = useJobSheet({ tab, account, snapshot, onCompleteProfile: openProfile });

@@ -21,6 +21,13 @@ export const useAuthUser = () => useContext(AuthUserContext);
 export const useAuthData = () => useContext(AuthDataContext);
 export const useAuthActions = () => useContext(AuthActionsContext);
 
+/** For `useLive`: whose lists to show. Undefined until it is known who is there, null for guests. */
+export function useOwner(): string | null | undefined {
+  const uid = useAuthUser()?.uid;
+  const { loading } = useAuthData();
+  return uid ?? (loading ? undefined : null);
+}
+
 export function useAuth() {
   const user = useAuthUser();
   const data = useAuthData();

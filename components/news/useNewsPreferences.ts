@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useAuthUser } from '@/components/core/useAuth';
+import { useOwner } from '@/components/core/useAuth';
 import { useLive } from '@/services/backend/useLive';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from '@/services/news/newsPreferences';
 import { newsPreferencesSource } from '@/services/news/newsPreferencesFeed';
@@ -11,7 +11,7 @@ type Push = 'pushDailyDigest' | 'pushBreakingNews' | 'pushWeeklyDigest';
 
 /** The signed-in reader's wishes, live; the defaults until they are known, and for guests. */
 export function useNewsPreferences() {
-  const uid = useAuthUser()?.uid ?? null;
+  const uid = useOwner();
   const { preferences: known, status, reload } = useLive(newsPreferencesSource, uid);
   return useMemo(() => {
     const preferences = known ?? DEFAULT_NEWS_PREFERENCES;

@@ -34,6 +34,15 @@ test('a list whose code did not arrive says so, and comes with the line', async 
   await waitFor(() => expect(result.current).toMatchObject({ items: ['pruva'], status: 'ready' }));
 });
 
+test('a list is not called empty before it is known who is there', () => {
+  const page = renderHook(({ owner }: { owner?: string | null }) => useLive(sourceOf(tellOwner), owner), {
+    initialProps: {},
+  });
+  expect(page.result.current.status).toBe('loading');
+  page.rerender({ owner: null });
+  expect(page.result.current.status).toBe('ready');
+});
+
 test('no rendering shows the owner before, nor a late answer for one', async () => {
   const source = sourceOf(tellOwner);
   const answers = new Map<string, (value: string) => void>();

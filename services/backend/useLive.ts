@@ -24,11 +24,13 @@ export const listSource = <Item>(load: LiveSource<LiveItems<Item>>['load']): Liv
   load,
 });
 
-type Session<State> = { session: { owner: string | null }; state: State; status: LoadStatus };
+/** None for guests; undefined as long as nobody knows who is there. */
+type Owner = string | null | undefined;
+type Session<State> = { session: { owner: Owner }; state: State; status: LoadStatus };
 
-const begin = <State>(source: LiveSource<State>, owner: string | null, last?: State): Session<State> => ({
+const begin = <State>(source: LiveSource<State>, owner: Owner, last?: State): Session<State> => ({
   session: { owner },
-  state: source.start(owner, last),
+  state: source.start(owner ?? null, last),
   status: owner === null ? 'ready' : 'loading',
 });
 
@@ -36,10 +38,7 @@ const begin = <State>(source: LiveSource<State>, owner: string | null, last?: St
  * What the listeners of one owner have told. Another owner, or none, starts afresh in the same rendering. A failure is
  * told when the backend answers and refuses a second time, or does not answer at all.
  */
-export function useLive<State extends object>(
-  source: LiveSource<State>,
-  owner: string | null,
-): State & Loading {
+export function useLive<State extends object>(source: LiveSource<State>, owner: Owner): State & Loading {
   const [last, setLive] = useState(() => begin(source, owner));
   let live = last;
   if (live.session.owner !== owner) {

@@ -1,6 +1,6 @@
 import { UserPlus } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { useAuthUser } from '@/components/core/useAuth';
+import { useAuthUser, useOwner } from '@/components/core/useAuth';
 import { useChatActor } from '@/components/messaging/useChatActor';
 import { Button } from '@/components/ui/Button';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
@@ -19,7 +19,7 @@ import { useFriendRequests } from './useFriendRequests';
 export function FriendsScreen() {
   const uid = useAuthUser()?.uid ?? null;
   const me = useChatActor();
-  const friends = useLive(friendsSource, uid);
+  const friends = useLive(friendsSource, useOwner());
   const asked = useFriendRequests(uid);
   const { requests } = asked;
   const { open, opening, remove, leaving } = useFriendActions(me);

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useAuthUser } from '@/components/core/useAuth';
+import { useOwner } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { showNotice } from '@/components/ui/notices';
 import { useLive } from '@/services/backend/useLive';
@@ -8,7 +8,7 @@ import { toggleNewsBookmark } from '@/services/news/newsCalls';
 
 /** The articles that the signed-in reader keeps, live. The backend alone changes them, one at a time. */
 export function useNewsBookmarks() {
-  const uid = useAuthUser()?.uid ?? null;
+  const uid = useOwner();
   const bookmarks = useLive(newsBookmarksSource, uid);
   const ids = useMemo(() => new Set(bookmarks.items.map(({ id }) => id)), [bookmarks.items]);
   const [togglingId, setTogglingId] = useState<string | null>(null);

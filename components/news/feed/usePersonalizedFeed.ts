@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { useAuthData, useOwner } from '@/components/core/useAuth';
 import { useNewsPreferences } from '@/components/news/useNewsPreferences';
 import { useLive } from '@/services/backend/useLive';
 import { useLoaded } from '@/services/backend/useLoaded';
@@ -13,9 +13,8 @@ const fetchNews = async () => (await import('@/services/news/fetchRecentNews')).
 
 /** The recent news as they matter to the signed-in reader: it follows what is read and wished for. */
 export function usePersonalizedFeed() {
-  const uid = useAuthUser()?.uid ?? null;
   const { userData } = useAuthData();
-  const read = useLive(newsHistorySource, uid);
+  const read = useLive(newsHistorySource, useOwner());
   const { items: history } = read;
   const { preferences, ...wishes } = useNewsPreferences();
   const { isOnline } = useNetworkStatus();
