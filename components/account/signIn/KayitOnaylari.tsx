@@ -31,7 +31,7 @@ export function KayitOnaylari({
   );
   return (
     <div className="space-y-3">
-      <CheckBox compact={kompakt} checked={sartlarKabul} onChange={setSartlarKabul}>
+      <CheckBox name="acceptsTerms" compact={kompakt} checked={sartlarKabul} onChange={setSartlarKabul}>
         {txj("{sartlar}'nı okudum ve kabul ediyorum.", {
           sartlar: link('/kullanim-sartlari', tx('Kullanım Şartları')),
         })}

@@ -22,6 +22,7 @@ export const PersonFields = ({ form, change, marks, titled }: PersonFieldsProps)
       <TextField
         label={tx('Ad')}
         autoComplete="given-name"
+        name="firstName"
         value={form.firstName}
         onChange={(firstName) => change({ firstName })}
         {...marks?.('firstName')}

@@ -30,6 +30,7 @@ export function PhoneField({ value, onChange, ...field }: PhoneFieldProps) {
       aria-label={tx('Telefon')}
       placeholder={tx('5XX XXX XX XX')}
       autoComplete="tel"
+      name="phone"
       value={groupPhoneDigits(value)}
       onInput={edit}
       {...field}

@@ -21,6 +21,7 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
       <FieldBox opens icon={Anchor}>
         <button
           type="button"
+          name="position"
           aria-haspopup="dialog"
           aria-expanded={open}
           onClick={() => setOpen(true)}

@@ -4,7 +4,8 @@ import { KELDOS_NAME } from '@/utils/text/keldosName';
 import { isWholePhone } from '@/utils/text/phoneDigits';
 import { isEmail, PASSWORD_LENGTH, type SignInForm } from './signInForm';
 
-export type Problem = { title: string; message: string };
+/** `field`: the name of the control that is to be mended. */
+export type Problem = { title: string; message: string; field?: keyof SignInForm };
 type Check = Problem & { fails: (form: SignInForm) => boolean };
 
 const isBlank = (text: string) => text.trim() === '';
@@ -14,27 +15,32 @@ const lacksPosition = ({ position }: SignInForm) => position === '';
 
 const EMAIL_MISSING: Check = {
   fails: ({ email }) => email === '',
+  field: 'email',
   title: txk('E-posta Gerekli'),
   message: txk('E-posta adresi alanı boş bırakılamaz.'),
 };
 const PASSWORD_MISSING: Check = {
   fails: ({ password }) => password === '',
+  field: 'password',
   title: txk('Şifre Gerekli'),
   message: txk('Şifre alanı boş bırakılamaz.'),
 };
 const POSITION_MISSING: Check = {
   fails: lacksPosition,
+  field: 'position',
   title: txk('Pozisyon Gerekli'),
   message: txk('Lütfen çalışmak istediğiniz pozisyonu seçiniz.'),
 };
 const TERMS_OPEN: Check = {
   fails: ({ acceptsTerms }) => !acceptsTerms,
+  field: 'acceptsTerms',
   title: txk('Koşullar'),
   message: txk("Devam etmek için Kullanım Şartları'nı kabul etmeniz gerekmektedir."),
 };
 
 const NAME_TAKEN: Check = {
   fails: ({ firstName }) => isKeldosName(firstName),
+  field: 'firstName',
   title: txk('Geçersiz Ad'),
   message: KELDOS_NAME,
 };
@@ -42,6 +48,7 @@ const NAME_TAKEN: Check = {
 const LOGIN: Check[] = [
   {
     fails: ({ email, password }) => email === '' && password === '',
+    field: 'email',
     title: txk('Eksik Bilgi'),
     message: txk('Lütfen giriş bilgilerinizi giriniz.'),
   },
@@ -51,12 +58,14 @@ const LOGIN: Check[] = [
 const SEAFARER: Check[] = [
   {
     fails: lacksName,
+    field: 'firstName',
     title: txk('Eksik Bilgi'),
     message: txk('Ad ve soyad alanları zorunludur.'),
   },
   NAME_TAKEN,
   {
     fails: lacksPhone,
+    field: 'phone',
     title: txk('Telefon Gerekli'),
     message: txk('Geçerli bir telefon numarası giriniz.'),
   },
@@ -66,6 +75,7 @@ const ADDRESS: Check[] = [
   EMAIL_MISSING,
   {
     fails: ({ email }) => !isEmail(email),
+    field: 'email',
     title: txk('Geçersiz E-posta'),
     message: txk('Lütfen geçerli bir e-posta adresi giriniz.'),
   },
@@ -74,12 +84,14 @@ const PASSWORD_AND_CONSENTS: Check[] = [
   PASSWORD_MISSING,
   {
     fails: ({ password }) => password.length < PASSWORD_LENGTH,
+    field: 'password',
     title: txk('Şifre Kısa'),
     message: txk('Şifre en az 6 karakter olmalıdır.'),
   },
   TERMS_OPEN,
   {
     fails: ({ role, isRepresentative }) => role === 'company' && !isRepresentative,
+    field: 'isRepresentative',
     title: txk('Yetki Beyanı'),
     message: txk('Devam etmek için şirket adına kayıt yapmaya yetkili olduğunuzu onaylamanız gerekmektedir.'),
   },
@@ -87,12 +99,14 @@ const PASSWORD_AND_CONSENTS: Check[] = [
 const GOOGLE_PROFILE: Check[] = [
   {
     fails: lacksName,
+    field: 'firstName',
     title: txk('Ad Soyad Gerekli'),
     message: txk('Lütfen adınızı ve soyadınızı giriniz.'),
   },
   NAME_TAKEN,
   {
     fails: lacksPhone,
+    field: 'phone',
     title: txk('Telefon Gerekli'),
     message: txk('Lütfen geçerli bir telefon numarası giriniz.'),
   },

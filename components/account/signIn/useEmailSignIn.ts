@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
@@ -13,8 +14,15 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run, t
   const router = useRouter();
   const isShown = useIsShown();
   const { showAlert } = useAlert();
-  const warn = ({ title, message }: Problem) =>
-    void showAlert({ type: 'warning', cancelText: null, title: tx(title), message: tx(message) });
+  const [wrong, setWrong] = useState<Pick<Problem, 'field'>>();
+  // After the dialog has gone, which gives the focus back to the button.
+  useEffect(() => {
+    if (wrong?.field) document.querySelector<HTMLElement>(`[name=${wrong.field}]`)?.focus();
+  }, [wrong]);
+  const warn = ({ title, message, field }: Problem) =>
+    void showAlert({ type: 'warning', cancelText: null, title: tx(title), message: tx(message) }).then(() =>
+      setWrong({ field }),
+    );
 
   const attempt = (flow: () => Promise<void>) =>
     run(async () => {

@@ -1,6 +1,6 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { X } from 'lucide-react';
-import { LAYERS } from '@/components/ui/overlays/layers';
+import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { tx } from '@/i18n/tx';
 
@@ -14,7 +14,7 @@ export default function ImageLightbox({ url, onClose }: ImageLightboxProps) {
         <Dialog.Popup
           aria-label={tx('Görsel')}
           onClick={onClose}
-          className="fixed inset-0 grid place-items-center bg-black/96 outline-none transition-opacity duration-240 starting:opacity-0"
+          className={`${WHOLE_WINDOW} grid place-items-center bg-black/96 outline-none transition-opacity duration-240 starting:opacity-0`}
           style={{ zIndex: LAYERS.sheet }}
         >
           <WindowMark name="foot-covered" />

@@ -44,6 +44,7 @@ export function useCompanyPapers(uid: string) {
         return signal.aborted ? undefined : void fail(tx('Belgeler yüklenirken bir sorun oluştu.'));
       }
       setPapers({});
+      setRefusals({});
       void showAlert({
         type: 'success',
         title: tx('Başarılı'),

@@ -52,13 +52,7 @@ export function ExamReport({
       {...overlay}
       noClose
       label={title}
-      head={
-        <div className="flex flex-col items-center pt-3 text-center">
-          <IconTile icon={isPaused ? Pause : Trophy} tone={isPaused ? 'blue' : 'gold'} size="lg" round />
-          <h2 className="mt-4 font-extrabold text-h2">{title}</h2>
-          <p className="mt-1.5 max-w-80 text-balance text-body text-ink-sub">{line}</p>
-        </div>
-      }
+      head={null} // it scrolls along: the questions need the room
       footer={
         isPaused ? (
           <div className="grid grid-cols-2 gap-3">
@@ -76,7 +70,12 @@ export function ExamReport({
         )
       }
     >
-      <div className="rounded-card bg-surface-hover p-5 text-center">
+      <div className="flex flex-col items-center text-center">
+        <IconTile icon={isPaused ? Pause : Trophy} tone={isPaused ? 'blue' : 'gold'} size="lg" round />
+        <h2 className="mt-4 font-extrabold text-h2">{title}</h2>
+        <p className="mt-1.5 max-w-80 text-balance text-body text-ink-sub">{line}</p>
+      </div>
+      <div className="mt-6 rounded-card bg-surface-hover p-5 text-center">
         <p className="text-ink-sub text-sm">{isPaused ? 'Anlık Performans' : 'Genel Yetkinlik Skoru'}</p>
         <p className="mt-1 text-display tabular-nums">%{score.score.toFixed(1)}</p>
       </div>

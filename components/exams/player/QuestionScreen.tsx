@@ -115,7 +115,7 @@ const Option = ({ letter, text, isChosen, onChoose }: OptionProps) => (
     className={`press flex min-h-16 w-full items-center gap-3.5 rounded-2xl px-4 py-3 text-left ${isChosen ? CHOSEN : OPEN}`}
   >
     <span
-      className={`grid size-9 shrink-0 place-items-center rounded-xl font-bold text-[15px] ${isChosen ? 'bg-blue-600 text-white' : 'bg-surface-hover text-ink-sub'}`}
+      className={`grid size-9 shrink-0 place-items-center rounded-xl font-bold text-[15px]/none ${isChosen ? 'bg-blue-600 text-white' : 'bg-surface-hover text-ink-sub'}`}
     >
       {letter}
     </span>

@@ -96,7 +96,7 @@ export function RunningExam({ exam, user, isPracticeMode, onExit, onTaken }: Run
         hasCamera={hasCamera}
         save={
           <Button tone="quiet" icon={Save} className="px-3" onClick={pause}>
-            Kaydet
+            <span className="cramped:sr-only">Kaydet</span>
           </Button>
         }
         moves={

@@ -38,15 +38,22 @@ export function OfflineBanner() {
   return (
     <div
       role="status"
-      className={`pointer-events-none fixed inset-x-0 top-(--title-bar,0px) flex h-[calc(env(safe-area-inset-top)+44px)] items-start justify-center pt-[calc(env(safe-area-inset-top)+8px)] ${isOnline ? '' : GROUND}`}
+      className={`pointer-events-none fixed inset-x-0 top-(--title-bar,0px) flex h-[calc(env(safe-area-inset-top)+var(--offline-strip,44px))] items-start justify-center pt-[calc(env(safe-area-inset-top)+8px)] ${isOnline ? '' : GROUND}`}
       style={{ zIndex: LAYERS.offline }}
     >
       {!isOnline && <WindowMark name="offline" />}
       <span
-        className={`flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-amber-950 shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
+        className={`mx-2 flex items-center gap-1.5 rounded-[20px] bg-amber-500 px-3 py-1.5 font-bold text-[11px]/4 text-amber-950 whitespace-nowrap shadow-md transition-[translate,visibility] starting:-translate-y-16 ${isOnline ? 'invisible -translate-y-16 duration-220 ease-in' : 'duration-280 ease-out'}`}
       >
         <WifiOff aria-hidden size={13} />
-        {age && aktifDil() === 'tr' ? `Çevrimdışı — Son güncelleme: ${age}` : tx('Çevrimdışı')}
+        {age && aktifDil() === 'tr' ? (
+          <span>
+            Çevrimdışı — <span className="cramped:sr-only">Son güncelleme: </span>
+            {age}
+          </span>
+        ) : (
+          tx('Çevrimdışı')
+        )}
       </span>
     </div>
   );

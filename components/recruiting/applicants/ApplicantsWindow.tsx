@@ -92,7 +92,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
     <DialogFrame
       {...overlay}
       backdrop="bg-black/60"
-      className="flex h-full max-w-[1240px] flex-col overflow-hidden rounded-2xl max-lg:fixed max-lg:inset-0 max-lg:rounded-none"
+      className="flex h-full max-w-[1240px] flex-col overflow-hidden rounded-2xl max-lg:fixed max-lg:inset-x-0 max-lg:top-(--top-inset,0px) max-lg:bottom-0 max-lg:h-auto max-lg:rounded-none"
     >
       {isWide && <WideHead {...head} />}
       <div className="min-h-0 flex-1">

@@ -28,7 +28,7 @@ export function PostTitle({ post, onChange, field, isOpen }: PostTitleProps) {
         tone="quiet"
         icon={Sparkles}
         busy={isWriting}
-        className="absolute! -top-2.5 -right-2 text-violet-700! hover:bg-violet-50! dark:text-violet-300! dark:hover:bg-violet-500/15!"
+        className="absolute! -top-2.5 -right-2 cramped:relative! cramped:inset-0 cramped:mt-2 text-violet-700! hover:bg-violet-50! dark:text-violet-300! dark:hover:bg-violet-500/15!"
         onClick={writePost}
       >
         {isWriting ? tx('Üretiliyor...') : tx('Akıllı İlan Metni Üret')}

@@ -69,7 +69,7 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
           <Download aria-hidden className="size-4.5" />
           {!isPlain && tx('İndir')}
         </Pressable>
-        <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75">
+        <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75 pointer-coarse:invisible">
           {!isPlain && tx('Scroll: zoom  •  Çift tık: sıfırla  •  ESC: kapat')}
         </p>
         <Pressable aria-label={tx('Kapat')} onClick={overlay.onClose} className={`${BUTTON} w-11`}>
