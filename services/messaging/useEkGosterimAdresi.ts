@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { checkConnection, useConnected } from '@/services/backend/connection';
 import type { ChatKind, ChatMessage } from './chatMessage';
 import { ekGosterimAdresi, ekYolu } from './ekler';
 
@@ -13,16 +14,18 @@ export function useEkGosterimAdresi(
   const { documentData, imageUrl } = message;
   const key = [chatType, chatId, ekYolu(message) ?? documentData?.url ?? imageUrl].join(' ');
   const [shown, setShown] = useState<Shown>();
+  const isOnline = useConnected();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key names all that counts of the message
   useEffect(() => {
     let isOver = false;
-    void ekGosterimAdresi({ chatType, chatId }, message).then((uri) => {
-      if (!isOver) setShown({ key, uri, yok: uri === null });
+    void ekGosterimAdresi({ chatType, chatId }, message).then(async (uri) => {
+      const yok = uri === null && (await checkConnection()); // without a line nobody knows
+      if (!isOver) setShown((last) => (!uri && !yok && last?.key === key ? last : { key, uri, yok }));
     });
     return () => {
       isOver = true;
     };
-  }, [key]);
+  }, [key, isOnline]);
   const { uri = null, yok = false } = shown?.key === key ? shown : {};
   return { uri, yok };
 }

@@ -17,7 +17,8 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run, t
   const [wrong, setWrong] = useState<Pick<Problem, 'field'>>();
   // After the dialog has gone, which gives the focus back to the button.
   useEffect(() => {
-    if (wrong?.field) document.querySelector<HTMLElement>(`[name=${wrong.field}]`)?.focus();
+    if (wrong?.field)
+      document.querySelector<HTMLElement>(`[name=${wrong.field}]`)?.focus({ focusVisible: true });
   }, [wrong]);
   const warn = ({ title, message, field }: Problem) =>
     void showAlert({ type: 'warning', cancelText: null, title: tx(title), message: tx(message) }).then(() =>

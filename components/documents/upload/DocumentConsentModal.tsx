@@ -81,6 +81,12 @@ export function DocumentConsentModal({
     setTicked(false);
     onConfirm();
   };
+  const tick = (className: string) => (
+    <CheckBox checked={isTicked} onChange={setTicked} className={className}>
+      {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
+      <b>açık rıza veriyorum</b>.
+    </CheckBox>
+  );
   return (
     <Sheet
       open={open}
@@ -88,12 +94,9 @@ export function DocumentConsentModal({
       title={isSensitive ? 'Özel Nitelikli Veri' : 'Belge Yükleme Onayı'}
       detail={isSensitive ? 'Açık Rıza Beyanı' : 'Bilgilendirme ve Onay'}
       footer={
-        // In sight from the start: without the tick nothing goes on.
+        // In sight from the start: without the tick nothing goes on. Large text needs the room, and has it at the end.
         <div className="flex flex-wrap gap-3">
-          <CheckBox checked={isTicked} onChange={setTicked} className="w-full">
-            {`${OWN_PAPER[typeId]} yukarıdaki amaçlarla işlenmesine, saklanmasına ve belirtilen koşullarla paylaşılmasına `}
-            <b>açık rıza veriyorum</b>.
-          </CheckBox>
+          {tick('w-full cramped:hidden')}
           <Button size="lg" tone="plain" className="px-5 cramped:grow" onClick={close}>
             Vazgeç
           </Button>
@@ -137,6 +140,7 @@ export function DocumentConsentModal({
             iletişim kanalını kullanabilirsin.
           </a>
         </p>
+        {tick('mt-5 hidden cramped:block')}
       </div>
     </Sheet>
   );

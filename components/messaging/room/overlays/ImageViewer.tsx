@@ -60,7 +60,7 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
   };
   return (
     <WholeWindow {...overlay} label={tx('Fotoğraf')} className="bg-black pb-6 text-white">
-      <header className="z-10 flex items-center gap-3 px-4 pt-[max(16px,env(safe-area-inset-top))] pb-3">
+      <header className="z-10 flex items-center justify-between gap-3 px-4 pt-[max(16px,env(safe-area-inset-top))] pb-3">
         <Pressable
           aria-label={tx('İndir')}
           className={`${BUTTON} ${isPlain ? 'w-11' : 'px-4'}`}
@@ -69,7 +69,7 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
           <Download aria-hidden className="size-4.5" />
           {!isPlain && tx('İndir')}
         </Pressable>
-        <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75 pointer-coarse:invisible">
+        <p className="flex-1 whitespace-pre-wrap text-balance text-center text-[12px]/4 text-white/75 pointer-coarse:hidden">
           {!isPlain && tx('Scroll: zoom  •  Çift tık: sıfırla  •  ESC: kapat')}
         </p>
         <Pressable aria-label={tx('Kapat')} onClick={overlay.onClose} className={`${BUTTON} w-11`}>
