@@ -127,8 +127,9 @@ export function CrewMemberModal({
           {children}
         </div>
       )}
-      <div className="mt-7 grid grid-cols-2 gap-4 border-line border-t pt-6 md:grid-cols-[minmax(0,1fr)_132px_112px]">
-        <ShipPicker className="col-span-2 md:col-span-1" {...field('vessel')} />
+      {/* Labels, fields and notes have a row each: in English the last label takes two lines. */}
+      <div className="mt-7 grid grid-cols-2 gap-x-4 border-line border-t pt-6 *:row-span-3 *:grid *:grid-cols-[minmax(0,1fr)] *:grid-rows-subgrid md:grid-cols-[minmax(0,1fr)_140px_112px] [&>div>label]:self-end">
+        <ShipPicker className="col-span-2 max-md:mb-4 md:col-span-1" {...field('vessel')} />
         <DateField
           icon={undefined}
           label={<Caption>{tx('Göreve Başlama')}</Caption>}
