@@ -67,26 +67,29 @@ const signIn = ({ email, password }: Credentials) =>
     return false;
   });
 
-async function openAccount({ email, password }: Credentials): Promise<User> {
+type Role = Registration['role'];
+
+async function openAccount({ email, password }: Credentials, role: Role): Promise<User> {
   try {
     return (await createUserWithEmailAndPassword(auth, email, password)).user;
   } catch (error) {
     const unfinished =
-      codeOf(error) === 'auth/email-already-in-use' && (await findUnfinished({ email, password }));
+      codeOf(error) === 'auth/email-already-in-use' && (await findUnfinished({ email, password }, role));
     if (unfinished) return unfinished;
     throw error;
   }
 }
 
 /**
- * When the connection breaks in the middle of a registration, its account stays without a document: whoever knows
- * its password goes on with it.
+ * When the connection breaks in the middle of a registration, its account stays without a document, or with one whose
+ * address was never confirmed: whoever knows its password goes on with it.
  */
-async function findUnfinished({ email, password }: Credentials): Promise<User | null> {
+async function findUnfinished({ email, password }: Credentials, role: Role): Promise<User | null> {
   let failure: unknown;
   try {
     const { user } = await signInWithEmailAndPassword(auth, email, password);
-    if (!(await readAccount(user.uid))) return user;
+    const account = await readAccount(user.uid);
+    if (!account || (account.role === role && needsVerification(user))) return user;
   } catch (error) {
     // A refused sign-in means somebody else's address. Any other failure tells nothing about it.
     if (!REFUSED.test(codeOf(error) ?? '')) failure = await passOnLostConnection(error);
@@ -95,6 +98,8 @@ async function findUnfinished({ email, password }: Credentials): Promise<User | 
   if (failure) throw failure;
   return null;
 }
+
+const isStored = (uid: string) => readAccount(uid).then(Boolean, () => false);
 
 /**
  * Leaves an account that waits for its address to be confirmed, and nobody signed in. Yields whether the link for it
@@ -110,14 +115,17 @@ export const registerWithEmail = (credentials: Credentials, registration: Regist
 const register = (credentials: Credentials, registration: Registration) =>
   duringLoginFlow(async () => {
     const { email } = credentials;
-    const user = await openAccount(credentials);
+    const user = await openAccount(credentials, registration.role);
     try {
       const document = emailAccount({ uid: user.uid, email }, registration, new Date().toISOString());
       await createAccount(user.uid, document);
     } catch (error) {
-      await logFirst('register_setdoc_rollback', error, user);
-      await deleteUser(user).catch(() => signOut(auth).catch(quietly));
-      throw await passOnLostConnection(error);
+      // The line may have broken off between the writing and its answer, now or at the last attempt.
+      if (!(await isStored(user.uid))) {
+        await logFirst('register_setdoc_rollback', error, user);
+        await deleteUser(user).catch(() => signOut(auth).catch(quietly));
+        throw await passOnLostConnection(error);
+      }
     }
     trackSignUp('email');
     const isSent = await sendVerificationMail(user);

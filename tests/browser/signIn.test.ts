@@ -159,6 +159,16 @@ test('whatever fails, the form keeps its text and nothing half-made stays', asyn
   await page.getByRole('button', { name: 'Kayıt Ol' }).click();
   expect(await answer(page, 'Giriş Hatası')).toContain('Sunucuya bağlanılamadı.');
   await page.unrouteAll();
+  // The document is stored, and the answer is lost.
+  await page.route('**/documents:commit*', async (route) => {
+    await route.fetch();
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await page.getByRole('button', { name: 'Kayıt Ol' }).click();
+  expect(await answer(page, 'Giriş Hatası')).toContain('Sunucuya bağlanılamadı.');
+  await page.unrouteAll();
+  await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Kayıt Ol' }).click();
   await answer(page, 'E-postanı Doğrula');
   expect(await dataOf(email)).toMatchObject({ role: 'company' });
