@@ -42,12 +42,21 @@ const watchMoves = (page: Page) =>
   });
 const movesOf = (page: Page) => page.evaluate(() => (globalThis as unknown as { moves: number[] }).moves);
 
+/** Older messages are asked for near the oldest one: until they have come, it may stop the wheel half way. */
+const hasWay = (list: Element) =>
+  new Promise<boolean>((resolve) =>
+    requestAnimationFrame(() => resolve(list.scrollTop >= list.clientHeight * 0.3)),
+  );
+
 test('scrolling back through a long conversation moves its messages by the way of the wheel only', async () => {
   const { page, problems, thread, toEnd } = await openThread();
   expect(await toEnd()).toBe(0);
   await watchMoves(page);
   const oldest = async () => Number.parseInt((await thread.locator('li p').last().textContent())!, 10);
-  while ((await oldest()) > 2850) await page.mouse.wheel(0, -WHEEL);
+  while ((await oldest()) > 2850) {
+    await expect.poll(() => thread.evaluate(hasWay)).toBe(true);
+    await page.mouse.wheel(0, -WHEEL);
+  }
   const moves = await movesOf(page);
   expect(moves.length).toBeGreaterThan(50);
   expect(moves.filter((move) => move < 0 || move % WHEEL !== 0)).toEqual([]);
