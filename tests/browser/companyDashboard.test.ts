@@ -39,6 +39,13 @@ const postsOf = async (companyUid: string) =>
     post.data(),
   );
 
+/** All that the company's conversations with the assistant hold. */
+async function storedTexts(companyUid: string) {
+  const sessions = await admin().db.collection(`users/${companyUid}/chat_sessions`).get();
+  const messages = await Promise.all(sessions.docs.map(({ ref }) => ref.collection('messages').get()));
+  return messages.flatMap(({ docs }) => docs.map((message) => String(message.get('text'))));
+}
+
 const commands = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name }).last().click(),
   async ask(command: string) {
@@ -128,7 +135,7 @@ test('a page that is left while posts are published knows of them afterwards', a
 
   await ask('Filo eksiklerini bul');
   await draft();
-  await page.waitForTimeout(1000); // the question is stored
+  await expect.poll(() => storedTexts(uid)).toContain('Evet, başlat.');
   await reopen();
   expect(await page.getByRole('button', { name: 'Tekrar Dene' }).count()).toBe(0); // the card is there for that
   await draft();
@@ -138,7 +145,7 @@ test('a page that is left while posts are published knows of them afterwards', a
   await page.unroute(/:commit/);
   await reopen();
   await done.waitFor();
-  await page.waitForTimeout(1000); // it is stored
+  await expect.poll(async () => (await storedTexts(uid)).join()).toContain('✅ 3 ilan başarıyla yayınlandı!');
   await reopen();
   expect(await done.count()).toBe(1);
   expect(await postsOf(uid)).toHaveLength(3);
