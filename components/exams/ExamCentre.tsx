@@ -40,9 +40,9 @@ export function ExamCentre({ list, start }: ExamCentreProps) {
           subtitle="Bilgini ölç, rütbeni yükselt."
           actions={<IconTile icon={Trophy} tone="gold" round />}
         >
-          <OfflineNote className="mb-6">
-            Sadece daha önce cihazınıza indirdiğiniz testleri çözebilirsiniz. Sınav sonuçlarınız internet
-            geldiğinde otomatik eşitlenecektir.
+          <OfflineNote title="ÇEVRİMDIŞI MOD" className="mb-6">
+            İnternet bağlantınız bulunmamaktadır. Sadece daha önce cihazınıza indirdiğiniz testleri
+            çözebilirsiniz. Sınav sonuçlarınız internet geldiğinde otomatik eşitlenecektir.
           </OfflineNote>
           {areInterviewsKnown ? (
             <div className="gap-6 xl:flex xl:items-start">

@@ -116,7 +116,7 @@ test('without a connection an exam ends with its report, and is stored when the 
   await press(page, 'Bitir');
   await page.getByText('Sınav Tamamlandı!').waitFor({ timeout: 1000 });
   await press(page, 'Ana Menüye Dön');
-  await page.getByText(/^Sadece daha önce cihazınıza indirdiğiniz/).waitFor();
+  await page.getByText('ÇEVRİMDIŞI MOD').waitFor();
   await page.getByText('Başarı Puanı: %100').waitFor();
   expect(await result()).toBeUndefined();
   await page.context().setOffline(false);
