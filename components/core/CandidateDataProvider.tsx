@@ -7,7 +7,7 @@ import { applicationsSource, candidateChatsSource, savedJobsSource } from '@/ser
 import { isBegun } from '@/services/messaging/inbox/isBegun';
 import { countRender } from '@/services/meters/perfMeter';
 import { isKnown, type LoadedList } from '@/utils/loading';
-import { useAuthData, useAuthUser } from './useAuth';
+import { useAuthData, useOwner } from './useAuth';
 
 const NOTHING = { items: [], status: 'ready' } as const;
 const ApplicationsContext = createContext<LoadedList<Application>>(NOTHING);
@@ -29,10 +29,10 @@ export function useAreApplicationsDue() {
 
 export function CandidateDataProvider({ children }: { children: ReactNode }) {
   countRender('CandidateDataProvider');
-  const user = useAuthUser();
+  const owner = useOwner();
   const { userData } = useAuthData();
   // Until the account document arrives, everybody counts as a seafarer.
-  const uid = user && !isCompanyRole(userData?.role) ? user.uid : null;
+  const uid = isCompanyRole(userData?.role) ? null : owner;
   const applications = useLive(applicationsSource, uid);
   const savedJobs = useLive(savedJobsSource, uid);
   const { supportChat, unreadDirectChats } = useLive(candidateChatsSource, uid);
