@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useLoaded } from '@/services/backend/useLoaded';
 import { keptExams } from '@/services/exams/listedExam';
+import { openAttempt } from '@/services/exams/openAttempt';
 
 /** The active exams with their seafarer's standing: at first those of the last visit. */
 export function useExamList(uid: string | undefined) {
@@ -13,8 +14,9 @@ export function useExamList(uid: string | undefined) {
     setAnew(true);
     reload();
   }, [reload]);
+  const known = value?.length ? value : kept; // an empty answer leaves what stands there
   return {
-    items: value?.length ? value : kept, // an empty answer leaves what stands there
+    items: uid && status !== 'ready' ? known.map((exam) => openAttempt.orListed(uid, exam)) : known,
     status,
     reload: refresh,
     refreshing: isAnew && status === 'loading',

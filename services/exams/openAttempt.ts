@@ -1,5 +1,6 @@
 import { deviceStore } from '@/services/deviceStore';
 import type { ExamProgress } from './examProgress';
+import type { ListedExam } from './listedExam';
 
 /**
  * The attempt that runs on this device, second by second: neither a closed page nor an exam that is left loses anything
@@ -21,5 +22,11 @@ export const openAttempt = {
   orStored(uid: string, examId: string, stored: ExamProgress | null): ExamProgress | null {
     const open = read(uid, examId);
     return open && open.lastUpdated > (stored?.lastUpdated ?? '') ? open : stored;
+  },
+
+  /** For a list that is being read anew: an attempt that has just been left stands in it at once. */
+  orListed(uid: string, exam: ListedExam): ListedExam {
+    const open = exam.status === 'completed' ? null : read(uid, exam.id);
+    return open ? { ...exam, status: 'ongoing', lastIndex: open.lastIndex } : exam;
   },
 };
