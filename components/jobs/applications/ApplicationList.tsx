@@ -5,20 +5,21 @@ import type { Application } from '@/services/applications/application';
 import { handshakeStepOf } from '@/utils/applications/handshakeStep';
 import { ApplicationCard, type ApplicationCardProps } from './ApplicationCard';
 import { RescheduleDialog } from './RescheduleDialog';
-import { type Highlight, useHighlight } from './useHighlight';
+import type { Highlight } from './useHighlight';
 
 type ApplicationListProps = Omit<ApplicationCardProps, 'item' | 'isHighlighted' | 'onSuggestNewTime'> & {
   applications: readonly Application[];
+  /** To bring into view. */
+  highlight?: Highlight | null;
 };
 
-/** Two columns on a desktop, else one. The address may name an application to bring into view. */
+/** Two columns on a desktop, else one. */
 export function ApplicationList({ applications, ...card }: ApplicationListProps) {
   const isDesktop = useIsDesktop();
   const columns = useMemo(
     () => (isDesktop && applications.length > 1 ? inTwoColumns(applications) : [applications]),
     [applications, isDesktop],
   );
-  const highlight = useHighlight(applications);
   const [rescheduled, setRescheduled] = useState<Application | null>(null);
   return (
     <>
@@ -26,7 +27,7 @@ export function ApplicationList({ applications, ...card }: ApplicationListProps)
         {columns.map((column, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the left column and the right one
           <div key={at} className="min-w-0">
-            <Column applications={column} highlight={highlight} onSuggestNewTime={setRescheduled} {...card} />
+            <Column applications={column} onSuggestNewTime={setRescheduled} {...card} />
           </div>
         ))}
       </div>
@@ -35,8 +36,7 @@ export function ApplicationList({ applications, ...card }: ApplicationListProps)
   );
 }
 
-type ColumnProps = ApplicationListProps &
-  Pick<ApplicationCardProps, 'onSuggestNewTime'> & { highlight: Highlight | null };
+type ColumnProps = ApplicationListProps & Pick<ApplicationCardProps, 'onSuggestNewTime'>;
 
 const CARD_HEIGHT = 250;
 /** Roughly, with the panel of a step and without. */

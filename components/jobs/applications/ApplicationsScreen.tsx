@@ -9,10 +9,12 @@ import { LoadState } from '@/components/ui/lists/LoadState';
 import { OfflineNote } from '@/components/ui/lists/OfflineNote';
 import { Page } from '@/components/ui/Page';
 import { useHead } from '@/router';
-import { isKnown } from '@/utils/loading';
+import type { Application } from '@/services/applications/application';
+import { isKnown, type LoadedList } from '@/utils/loading';
 import { ApplicationList } from './ApplicationList';
 import { ApplicationSkeleton } from './ApplicationSkeleton';
 import { listApplications } from './listApplications';
+import { useHighlight } from './useHighlight';
 
 /** The seafarer's applications, newest first, each with the move that it waits for. */
 export function ApplicationsScreen() {
@@ -21,6 +23,12 @@ export function ApplicationsScreen() {
   const { userData } = useAuthData();
   const applications = useApplications();
   const listed = useMemo(() => listApplications(applications.items), [applications.items]);
+  const list: LoadedList<Application> = {
+    ...applications,
+    items: listed,
+    ...(!user && { status: 'loading' }),
+  };
+  const highlight = useHighlight(list);
   return (
     <Page
       title="Başvurularım"
@@ -28,13 +36,13 @@ export function ApplicationsScreen() {
       wash
     >
       <LoadState
-        list={{ ...applications, items: listed, ...(!user && { status: 'loading' }) }}
+        list={list}
         failure="Başvurular yüklenemedi."
         skeleton={<ApplicationSkeleton />}
         empty={<NoApplications />}
       >
         <OfflineNote className="mb-4">Şirketlere yanıt vermek için bağlantı gerekiyor.</OfflineNote>
-        <ApplicationList applications={listed} user={userData} />
+        <ApplicationList applications={listed} highlight={highlight} user={userData} />
       </LoadState>
     </Page>
   );

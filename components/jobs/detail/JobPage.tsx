@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
@@ -48,10 +48,15 @@ export function JobPage() {
   );
 }
 
+/** Long enough to read why the page leaves. */
+const MISSING_SHOWN_FOR = 2000;
+
 function Waiting({ isMissing }: { isMissing: boolean }) {
   const router = useRouter();
-  useEffect(() => {
-    if (isMissing) leaveForJobs(router.replace);
+  useFocusEffect(() => {
+    if (!isMissing) return;
+    const leaving = setTimeout(leaveForJobs, MISSING_SHOWN_FOR, router.replace);
+    return () => clearTimeout(leaving);
   }, [isMissing, router]);
   if (!isMissing) return <JobSkeleton label={tx('Yükleniyor...')} />;
   return (

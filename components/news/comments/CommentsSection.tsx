@@ -2,6 +2,7 @@ import { MessagesSquare } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
+import { showNotice } from '@/components/ui/notices';
 import { useWish } from '@/router';
 import type { NewsComment } from '@/services/news/newsComment';
 import { isKnown } from '@/utils/loading';
@@ -30,6 +31,16 @@ export function CommentsSection({ newsId }: { newsId: string }) {
   useWish(['comment'], ({ comment }) => setWanted(comment));
   const place = useRef<HTMLElement>(null);
   const target = threads.find(({ first, replies }) => [first, ...replies].some(({ id }) => id === wanted));
+  // One that is still to be placed belongs to a thread whose first comment is on its way.
+  const isGone =
+    wanted !== undefined &&
+    comments.status === 'ready' &&
+    !comments.listed.some(({ id, replyToCommentId }) => id === wanted || replyToCommentId === wanted);
+  useEffect(() => {
+    if (!isGone) return;
+    showNotice('Bu yorum artık listede değil.', { tone: 'warn' });
+    setWanted(undefined);
+  }, [isGone]);
   useEffect(() => {
     if (!target) return;
     if (!expanded.has(target.first.id)) return setExpanded(new Set([...expanded, target.first.id]));
