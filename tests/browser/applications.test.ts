@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Dialog } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
 import { backAgain, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
@@ -149,6 +150,7 @@ test('another time, too late and in time; then a refusal without a connection', 
 
   await application.update(REQUEST);
   await press('Talebini Reddet').click();
+  await page.waitForTimeout(DOUBLE_PRESS);
   await page.context().setOffline(true);
   await press('Evet, Reddet').click();
   await expect.poll(() => said.splice(0).length, PATIENCE).toBe(1);

@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { FieldValue } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
 import { siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
@@ -115,6 +116,7 @@ test('who refuses while the company changes the request is not asked again', asy
   boxesOf(cook);
   await showCook();
   await press('Talebini Reddet', cook);
+  await cook.waitForTimeout(DOUBLE_PRESS);
   await press('Evet, Reddet', cook);
   await page.getByText('Aday Teklifi Kabul Etmedi').first().waitFor();
   expect(await page.getByRole('button', { name: 'Güncelle' }).count()).toBe(0);
