@@ -10,6 +10,8 @@ async function createMissing(uid: string, known: ReadonlySet<string>) {
   const missing = ACHIEVEMENT_DEFINITIONS.filter(({ id }) => !known.has(id));
   if (missing.length === 0) return;
   await runTransaction(db, async (transaction) => {
+    // Without a line one question fails in place of all, at each attempt.
+    await transaction.get(achievementDocument(uid, missing[0]!.id));
     // Another tab or device may have been faster, and a badge may be earned by now.
     const found = await Promise.all(missing.map(({ id }) => transaction.get(achievementDocument(uid, id))));
     for (const [index, definition] of missing.entries())
