@@ -136,9 +136,9 @@ test('whoever comes after somebody else begins on a page of their own', async ()
 });
 
 test.each([
-  ['the store of documents is emptied at the next start', true, 'true'],
-  ['what still waits for a line stays on the device', false, null],
-])('after a sign-out %s', async (_, isAllWritten, mark) => {
+  ['the store of documents is emptied at the next start', true],
+  ['what still waits for a line stays on the device', false],
+])('after a sign-out %s', async (_, isAllWritten) => {
   const backend = fakeBackend(person('ada'));
   const session = await start(backend);
   backend.arrive({ name: 'Ada' });
@@ -146,7 +146,7 @@ test.each([
   const unstored = '@keldo_company_chat_ada:1';
   localStorage.setItem(unstored, '{}');
   await session.signOut();
-  expect(localStorage.getItem('keldo_forgotten_documents')).toBe(mark);
+  expect(localStorage.getItem('keldo_forgotten_documents') !== null).toBe(isAllWritten);
   expect(localStorage.getItem(unstored)).toBe(isAllWritten ? null : '{}');
   expect(localStorage.getItem(CACHE)).toBeNull();
   expect(session.getState()).toMatchObject({ user: null, userData: null });

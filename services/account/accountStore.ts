@@ -99,8 +99,11 @@ const stampSignOut = (uid: string) =>
 export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
 
 const PATIENCE = 2_000;
-/** While there is a line to take them: what has not arrived then keeps the account's documents on the device. */
-const PATIENCE_FOR_WRITES = 10_000;
+/**
+ * What has not arrived then keeps the account's documents on the device. Without a line only they are waited for who
+ * have written something; a busy device needs its time to tell that nobody has.
+ */
+const PATIENCE_FOR_WRITES = { online: 10_000, offline: 5_000 };
 
 /** Notes the sign-out, and tells whether the backend has all that was written in this account's name. Never fails. */
 export async function takeLeave(uid: string): Promise<boolean> {
@@ -109,7 +112,7 @@ export async function takeLeave(uid: string): Promise<boolean> {
     isAllWritten = true;
   });
   await Promise.allSettled([
-    waitAtMost(written, isConnected() ? PATIENCE_FOR_WRITES : PATIENCE),
+    waitAtMost(written, PATIENCE_FOR_WRITES[isConnected() ? 'online' : 'offline']),
     waitAtMost(stampSignOut(uid), PATIENCE),
   ]);
   return isAllWritten;

@@ -8,6 +8,8 @@ const KEY = 'keldo_forgotten_documents';
  */
 export const forgottenDocuments = {
   areThere: () => deviceStore.read(KEY) !== null,
-  mark: () => deviceStore.write(KEY, 'true'),
+  /** The mark, another one each time. */
+  read: () => deviceStore.read(KEY),
+  mark: () => forgottenDocuments.areThere() || deviceStore.write(KEY, String(Date.now())),
   unmark: () => deviceStore.remove(KEY),
 };

@@ -36,6 +36,34 @@ const traces = async (page: Page) => {
   return [PHONE, SECRET, LOADING].filter((trace) => kept.includes(trace));
 };
 
+/**
+ * A third page that lets go of the documents late, so that the others start while their store is being emptied. Returns
+ * how often that is done.
+ */
+async function emptySlowly(page: Page) {
+  let times = 0;
+  await page.context().exposeFunction('noteEmptying', () => times++);
+  await page.context().addInitScript(() => {
+    const remove = indexedDB.deleteDatabase;
+    IDBFactory.prototype.deleteDatabase = function (name) {
+      if (name.startsWith('firestore/')) Reflect.get(globalThis, 'noteEmptying')();
+      return remove.call(this, name);
+    };
+  });
+  const third = await page.context().newPage();
+  await third.goto(new URL('/manifest.json', page.url()).href);
+  await third.evaluate(async () => {
+    const stores = await indexedDB.databases();
+    const { name } = stores.find((store) => store.name!.startsWith('firestore/'))!;
+    indexedDB.open(name!).onsuccess = ({ target }) => {
+      const store = (target as IDBOpenDBRequest).result;
+      store.onversionchange = () => setTimeout(() => store.close(), 1000);
+    };
+  });
+  await page.bringToFront();
+  return () => times;
+}
+
 /** Ada reads a chat in a second tab while her profile is open in the first. */
 async function adaAtWork() {
   const { db, rtdb } = admin();
@@ -79,6 +107,7 @@ async function signInAsBora(page: Page) {
 
 test('the next person at a computer finds nothing of the last one, in no tab', async () => {
   const { page, tab, chat } = await adaAtWork();
+  const timesEmptied = await emptySlowly(page);
   await signOut(page);
   await tab.waitForURL('**/(app)', { timeout: PATIENCE });
   await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
@@ -95,6 +124,8 @@ test('the next person at a computer finds nothing of the last one, in no tab', a
   await page.getByPlaceholder('Mesaj yazın...').waitFor();
   expect(seen).toEqual([]);
   expect(await traces(tab)).toEqual([]);
+  // A page whose documents another one empties hears nothing more.
+  expect(timesEmptied()).toBe(1);
 }, 120_000);
 
 test('who signs out without a line leaves nothing either', async () => {
