@@ -11,7 +11,7 @@ test.each([
   ['/jobs', 'İş Fırsatları', '/jobs'],
   ['/landing', 'Yelken Aç.', '/landing'],
 ])('%s shows something before its scripts are there, and they take it over', async (address, text, next) => {
-  const { page, problems } = await open('/yardim');
+  const { page, problems } = await open('/yardim', { serviceWorkers: 'block' });
   const start = await holdScripts(page);
   await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' });
   const shown = await page.getByText(text).filter({ visible: true }).first().elementHandle();
@@ -57,6 +57,7 @@ test('the home begins as it was last seen, for nobody but its owner', async () =
 test('"/" shows a company nothing of the seafarers’ area', async () => {
   const { page } = await open('/yardim', {
     stored: { '@keldo_user_data_cache': '{"uid":"x","role":"company"}' },
+    serviceWorkers: 'block',
   });
   await holdScripts(page);
   await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
@@ -65,7 +66,7 @@ test('"/" shows a company nothing of the seafarers’ area', async () => {
 });
 
 test('an address without a page of its own shows nothing foreign meanwhile', async () => {
-  const { page } = await open('/yardim');
+  const { page } = await open('/yardim', { serviceWorkers: 'block' });
   const start = await holdScripts(page);
   await page.goto(new URL('/yok', page.url()).href, { waitUntil: 'commit' });
   await page.locator('#page-end').waitFor({ state: 'attached' });

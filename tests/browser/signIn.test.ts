@@ -219,7 +219,7 @@ test('Google brings seafarers in, new and known, and no companies', async () => 
 });
 
 test('what is typed and pressed before the page is ready counts', async () => {
-  const { page } = await open('/login');
+  const { page } = await open('/login', { serviceWorkers: 'block' });
   const start = await holdScripts(page);
   await page.reload({ waitUntil: 'commit' });
   await page.getByLabel('login_email_input').fill('erken@ornek.example');
