@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import { tx } from '@/i18n/tx';
 import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import { forgottenDocuments } from '@/services/backend/forgottenDocuments';
+import { deviceStore } from '@/services/deviceStore';
 import { tellInBox } from '@/services/messageBox';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
@@ -51,9 +52,12 @@ export const SESSION_BACKEND: SessionBackend = {
   store: () => import('./accountStore'),
 };
 
-/** Who was here last most likely still is: sign-in and documents' client get ready while the page comes to life. */
+/** The sign-in client remembers somebody, who most likely still is signed in. */
+const hasSignedIn = () => deviceStore.keysOf('firebase:authUser:').length > 0;
+
+/** Sign-in and documents' client get ready while the page comes to life. */
 export function prepareSession({ signIn, store } = SESSION_BACKEND) {
-  if (readCachedProfile()) for (const load of [signIn, store]) load().catch(quietly);
+  if (hasSignedIn()) for (const load of [signIn, store]) load().catch(quietly);
 }
 
 const isRefusal = ({ code, message }: Error & { code?: string }) =>
@@ -72,6 +76,7 @@ export class AccountSession {
   #state = START;
   #listeners = new Set<() => void>();
   #service: typeof import('./signInService') | null = null;
+  #store: typeof import('./accountStore') | null = null;
   #isStarted = false;
   #stops: (() => void)[] = [];
   /** The user last acted on; undefined when the next report counts whatever it says. */
@@ -106,8 +111,11 @@ export class AccountSession {
   async start() {
     if (this.#isStarted) return;
     this.#isStarted = true;
-    // Who was here last most likely still is: the documents' client gets ready while the sign-in is being confirmed.
-    if (readCachedProfile() || forgottenDocuments.areThere()) this.backend.store().catch(quietly);
+    // The documents' client gets ready while the sign-in is being confirmed.
+    if (hasSignedIn() || forgottenDocuments.areThere())
+      this.backend.store().then((store) => {
+        this.#store = store;
+      }, quietly);
     const service = await untilLoaded(this.backend.signIn);
     this.#service = service;
     const stopUser = await service.watchUser(this.#report);
@@ -205,7 +213,8 @@ export class AccountSession {
       isUserKnown: true,
     });
     try {
-      const store = await this.backend.store();
+      // At once where it is here: the documents' client does one thing after the other, and the screens begin theirs now.
+      const store = this.#store ?? (await this.backend.store());
       if (turn !== this.#turn) return;
       const stopAccount = store.watchAccount(
         user.uid,
