@@ -46,7 +46,7 @@ const picturesToReturn = async () => {
 /** What the last visit has left of the account; its sign-in stays. */
 const forgetOwnData = () => {
   localStorage.removeItem('@keldo_user_data_cache');
-  localStorage.removeItem('keldo:home:figures:adakiyi');
+  localStorage.removeItem('keldo:home:figures');
 };
 
 async function leave(page: Page) {

@@ -166,7 +166,7 @@ test('an answer that breaks off or falls silent is asked for again', async () =>
 
 test('an answer outlives a reload and a lost connection', async () => {
   const { page, ask, reopen } = await visit();
-  model.pauseMs = 60;
+  model.pauseMs = 200; // longer than the page takes to load anew
   model.play([{ say: `Birinci ${LONG}` }], [{ say: `İkinci ${LONG}` }]);
   await ask('Bir?');
   await page.getByText('Birinci söz0').waitFor();
@@ -176,6 +176,7 @@ test('an answer outlives a reload and a lost connection', async () => {
   await copyable(page, 1);
   expect(await said(page)).toEqual(['Bir?', `Keldo AI Birinci ${LONG} Kopyala`]);
 
+  model.pauseMs = 60;
   await ask('İki?');
   await page.getByText('İkinci söz0').waitFor();
   await page.context().setOffline(true);
