@@ -47,7 +47,8 @@ test('the home begins as it was last seen, for nobody but its owner', async () =
   expect(await greeting.isVisible()).toBe(true);
   expect(problems).toEqual([]);
 
-  await page.evaluate(() => localStorage.removeItem('@keldo_user_data_cache')); // as signing out does
+  // As signing out does; the page that still runs could write it again.
+  await page.addInitScript(() => localStorage.removeItem('@keldo_user_data_cache'));
   await holdScripts(page);
   await page.reload({ waitUntil: 'commit' });
   await page.locator('#page-end').waitFor({ state: 'attached' });

@@ -1,6 +1,6 @@
 import { get, onDisconnect, ref, serverTimestamp, set, update } from 'firebase/database';
 import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, type Person, tidyUp } from '../support/people';
 
@@ -11,8 +11,16 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  await backend.admin.auth.setCustomUserClaims('staff', { companyUid: 'company' });
-  await backend.admin.auth.setCustomUserClaims('colleague', { companyUid: 'company', mayEditProfile: true });
+  const { auth, db } = backend.admin;
+  const editor = { role: 'sub-user', companyUid: 'company', permissions: { profile: true } };
+  await db.doc('users/colleague').update(editor);
+  // A server function carries to the sign-in what accounts say.
+  const claimsOf = async (person: Person) => (await auth.getUser(person)).customClaims;
+  await vi.waitFor(async () => {
+    expect(await claimsOf('colleague')).toEqual({ companyUid: 'company', mayEditProfile: true });
+    for (const person of ['company', 'staff'] as const)
+      expect(await claimsOf(person)).toEqual({ companyUid: 'company' });
+  }, 20_000);
   for (const person of ['seafarer', 'company', 'staff', 'colleague', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();
