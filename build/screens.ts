@@ -3,9 +3,11 @@ import { fileURLToPath } from 'node:url';
 
 /** What the bundler tells about a module. */
 export type Modules = {
-  getModuleInfo(
-    id: string,
-  ): { importedIds: readonly string[]; dynamicallyImportedIds: readonly string[] } | null;
+  getModuleInfo(id: string): {
+    importedIds: readonly string[];
+    dynamicallyImportedIds: readonly string[];
+    code: string | null;
+  } | null;
 };
 
 const PROJECT = fileURLToPath(new URL('..', import.meta.url)).replaceAll('\\', '/');
@@ -28,13 +30,35 @@ export function screensOf(modules: Modules) {
     }));
 }
 
+const ALL_ICONS = 'lucide-react.mjs';
+const USED_ICONS = /import \{([^}]+)\} from "lucide-react"/;
+const ICON_FILES = /export \{([^}]+)\} from '\.\/(icons\/[\w-]+\.mjs)'/g;
+const namesIn = (list: string) =>
+  list.split(',').map((name) => name.replace('default as', '').trim().split(' ')[0]!);
+const iconFiles = new Map<string, string>();
+
+/** What a module needs at once; of all icons only those that it names. */
+function importsOf(id: string, modules: Modules): readonly string[] {
+  const { importedIds = [], code } = modules.getModuleInfo(id) ?? {};
+  const all = importedIds.find((other) => other.endsWith(ALL_ICONS));
+  const used = USED_ICONS.exec(code ?? '')?.[1];
+  if (!all || !used) return importedIds;
+  if (!iconFiles.size)
+    for (const [, names, file] of modules.getModuleInfo(all)?.code?.matchAll(ICON_FILES) ?? [])
+      for (const name of namesIn(names!)) iconFiles.set(name, all.replace(ALL_ICONS, file!));
+  return [
+    ...importedIds.filter((other) => other !== all),
+    ...namesIn(used).flatMap((name) => iconFiles.get(name) ?? []),
+  ];
+}
+
 /** The modules that arrive with these, without what is fetched on demand. */
 export function arrivingWith(ids: readonly string[], modules: Modules) {
   const reached = new Set<string>();
   const visit = (id: string) => {
     if (reached.has(id)) return;
     reached.add(id);
-    modules.getModuleInfo(id)?.importedIds.forEach(visit);
+    importsOf(id, modules).forEach(visit);
   };
   ids.forEach(visit);
   return reached;

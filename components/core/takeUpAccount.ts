@@ -1,4 +1,5 @@
 import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { quietly } from '@/utils/quietly';
 
 const prepared = new Set<string>();
@@ -9,7 +10,9 @@ export function takeUpAccount({ uid, role, viewedJobs }: Profile) {
     import('@/services/jobs/viewedJobs').then((jobs) => jobs.syncCloudViewedJobs(viewedJobs)).catch(quietly);
   if (isCompanyRole(role) || prepared.has(uid)) return;
   prepared.add(uid);
-  import('@/services/gamification/initializeGamification')
-    .then((gamification) => gamification.initializeGamification(uid))
-    .catch(quietly);
+  afterFirstData(() =>
+    import('@/services/gamification/initializeGamification')
+      .then((gamification) => gamification.initializeGamification(uid))
+      .catch(quietly),
+  );
 }

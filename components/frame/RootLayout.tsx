@@ -8,7 +8,7 @@ import { NotificationBannerProvider } from '@/components/core/notifications/Noti
 import { OnboardingProvider } from '@/components/core/pageTours/OnboardingProvider';
 import { reportFault } from '@/components/core/reportFault';
 import { ConnectionContext } from '@/components/ui/lists/useOnline';
-import { onDemand } from '@/components/ui/onDemand';
+import { later } from '@/components/ui/onDemand';
 import { TrustedPictures } from '@/components/ui/Picture';
 import { FaultReport } from '@/router';
 import { isConnected, subscribeConnection } from '@/services/backend/connection';
@@ -17,7 +17,7 @@ import { AlertPlace } from './AlertPlace';
 import { RootNavigator } from './RootNavigator';
 
 /** Nothing has a notice to show before the page can be used. */
-const NoticeHost = onDemand(async () => ({
+const NoticeHost = later(async () => ({
   default: (await import('@/components/ui/NoticeHost')).NoticeHost,
 }));
 

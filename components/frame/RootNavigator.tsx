@@ -4,7 +4,7 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { IlanPaylasimHost } from '@/components/jobs/sharing/IlanPaylasimHost';
 import { BottleDrawing } from '@/components/ui/drawings/BottleDrawing';
 import { BuoyDrawing } from '@/components/ui/drawings/BuoyDrawing';
-import { onDemand } from '@/components/ui/onDemand';
+import { later, onDemand } from '@/components/ui/onDemand';
 import { useTimeBasedTheme } from '@/components/ui/theme/useTimeBasedTheme';
 import { ComingScreens, FailureDrawings, Stack, useHead, usePathname } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
@@ -29,12 +29,12 @@ import { useUnsentMessages } from './useUnsentMessages';
 const InAppNotificationBanner = onDemand(async () => ({
   default: (await import('@/components/core/notifications/InAppNotificationBanner')).InAppNotificationBanner,
 }));
-const TournamentAnnouncements = onDemand(async () => ({
+const TournamentAnnouncements = later(async () => ({
   default: (await import('@/components/chess/announcements/TournamentAnnouncementHost'))
     .TournamentAnnouncementHost,
 }));
 
-const InstallBanners = onDemand(async () => ({
+const InstallBanners = later(async () => ({
   default: (await import('./installBanners/InstallBanners')).InstallBanners,
 }));
 

@@ -7,7 +7,7 @@ import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { GamificationProvider } from '@/components/gamification/GamificationProvider';
 import { JobsComing } from '@/components/jobs/feed/JobsComing';
-import { onDemand } from '@/components/ui/onDemand';
+import { later, onDemand } from '@/components/ui/onDemand';
 import { ComingScreens, preload } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
 import { AreaFrame } from './navigation/AreaFrame';
@@ -15,8 +15,8 @@ import { TabBar } from './navigation/TabBar';
 import { ScreenComing } from './ScreenComing';
 import { useSignInStamps } from './useSignInStamps';
 
-const ActiveSurvey = onDemand(() => import('./survey/ActiveSurvey'));
-const RewardPopUps = onDemand(() => import('@/components/gamification/rewards/RewardPopUps'));
+const ActiveSurvey = later(() => import('./survey/ActiveSurvey'));
+const RewardPopUps = later(() => import('@/components/gamification/rewards/RewardPopUps'));
 const AppTour = onDemand(() => import('@/components/core/tour/AppTour'));
 
 const COMING = { '(app)/jobs': <JobsComing />, other: <ScreenComing /> };

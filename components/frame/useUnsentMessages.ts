@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { subscribeConnection } from '@/services/backend/connection';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { quietly } from '@/utils/quietly';
 
 // What cannot be sent now waits for the next connection.
@@ -10,7 +11,11 @@ const tryToSend = () =>
 export function useUnsentMessages(uid: string | undefined) {
   useEffect(() => {
     if (!uid) return;
-    tryToSend();
-    return subscribeConnection((isConnected) => isConnected && tryToSend());
+    const cancel = afterFirstData(tryToSend);
+    const unsubscribe = subscribeConnection((isConnected) => isConnected && tryToSend());
+    return () => {
+      cancel();
+      unsubscribe();
+    };
   }, [uid]);
 }

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ErrorBoundary } from '@/components/core/ErrorBoundary';
-import type { PageFeedbackWidgetProps } from '@/components/core/feedback/PageFeedbackWidget';
+import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { DenizOzetiDetay } from '@/components/profile/seaService/DenizOzetiDetay';
 import { type DenizBolumu, DenizOzetiSeridi } from '@/components/profile/seaService/DenizOzetiSeridi';
-import { onDemand } from '@/components/ui/onDemand';
+import { later, onDemand } from '@/components/ui/onDemand';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead, useRouter } from '@/router';
@@ -29,10 +29,7 @@ const BannerStrip = onDemand(() => import('./banners/BannerStrip'));
 const DashboardJobFeed = onDemand<DashboardJobFeedProps>(() => import('./feed/DashboardJobFeed'));
 const HomeFigures = onDemand<HomeFiguresProps>(() => import('./stats/HomeFigures'));
 const HomeNotices = onDemand<HomeNoticesProps>(() => import('./notices/HomeNotices'));
-const HomePrompts = onDemand<HomePromptsProps>(() => import('./prompts/HomePrompts'));
-const PageFeedbackWidget = onDemand<PageFeedbackWidgetProps>(async () => ({
-  default: (await import('@/components/core/feedback/PageFeedbackWidget')).PageFeedbackWidget,
-}));
+const HomePrompts = later<HomePromptsProps>(() => import('./prompts/HomePrompts'));
 
 // Asked for together with this file, and waited for: the upper part of the home comes in one piece.
 let hasUpperPart = false;

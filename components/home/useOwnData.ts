@@ -19,7 +19,12 @@ export function useOwnData(hasNotices: boolean) {
   const { unreadCompanyChats } = useCompanyUnread();
   const isGuest = userData === null;
   const [hasOwnData, setOwnData] = useState(isGuest);
-  if (!hasOwnData && user && hasNotices && !areApplicationsDue) setOwnData(true);
+  const isComplete = user !== null && hasNotices && !areApplicationsDue;
+  useEffect(() => {
+    if (!isComplete) return;
+    const frame = requestAnimationFrame(() => setTimeout(setOwnData, 0, true)); // once it has been drawn
+    return () => cancelAnimationFrame(frame);
+  }, [isComplete]);
   useEffect(() => {
     const timer = setTimeout(setOwnData, PATIENCE, true);
     return () => clearTimeout(timer);

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { afterFirstData } from '@/utils/afterFirstData';
 import { keepTrying } from '@/utils/keepTrying';
 import { quietly } from '@/utils/quietly';
 import type { OverlayProps } from './overlays/useOverlay';
@@ -51,6 +52,25 @@ export function onDemand<Props extends object>(
     return state === 'missing' && missing;
   }
   return Object.assign(OnDemand, { preload });
+}
+
+let hasWaited = false;
+
+/** The same for what comes by itself: it leaves the first moments to what the visitor is waiting for. */
+export function later<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  const Part = onDemand(load);
+  // biome-ignore lint/correctness/noComponentHookFactories: called once per module, as `lazy` is
+  return function Later(props: Props) {
+    const [isTime, setTime] = useState(hasWaited);
+    useEffect(() => {
+      if (isTime) return;
+      return afterFirstData(() => {
+        hasWaited = true;
+        setTime(true);
+      });
+    }, [isTime]);
+    return isTime && <Part {...props} />;
+  };
 }
 
 const QUIET_MOMENT = 5000;

@@ -74,7 +74,7 @@ export async function measureHome() {
       await page.goto(`${origin}/(app)`);
       await page.waitForFunction(() => globalThis.ownDataAt);
       times[visit].push(await page.evaluate(() => globalThis.ownDataAt!));
-      await page.waitForTimeout(1000);
+      await page.waitForTimeout(2500); // what comes later by itself must not meet the next visit
     }
     await leave(page);
     times.back.push(await page.evaluate(picturesToReturn));

@@ -4,7 +4,7 @@ import { figure, median } from './figure';
 const RUNS = 7;
 const CERTIFICATES = 60;
 /** The certificates stand below the papers, and a competence below them. */
-const WALLET = { path: '/documents', selector: 'article h2', count: CERTIFICATES + 1 };
+const WALLET = { path: '/documents', selector: 'article h3', count: CERTIFICATES + 1 };
 
 export async function measurePapers() {
   const { admin, visitor, origin, close } = await openDemoSite();

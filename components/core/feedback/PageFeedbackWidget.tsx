@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { onDemand } from '@/components/ui/onDemand';
+import { later } from '@/components/ui/onDemand';
 import type { OwnFeedbackProps } from './OwnFeedback';
 
-const OwnFeedback = onDemand<OwnFeedbackProps>(() => import('./OwnFeedback'));
+const OwnFeedback = later<OwnFeedbackProps>(() => import('./OwnFeedback'));
 
 export type PageFeedbackWidgetProps = {
   /** The signed-in user, on a seafarer's screen. */

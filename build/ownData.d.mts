@@ -1,0 +1,2 @@
+export const CLIENTS: readonly string[];
+export const OWN_DATA: readonly string[];
