@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { isOverlayComing, onDemand } from './onDemand';
+import { isOverlayComing, later, onDemand } from './onDemand';
 import type { OverlayProps } from './overlays/useOverlay';
 
 const load = vi.fn(async () => ({ default: ({ open }: OverlayProps) => open && 'Deniz haritası' }));
@@ -37,6 +37,14 @@ test('what stands in the page comes by itself once it can be fetched', async () 
   await screen.findByText('Bağlantı gerekiyor');
   dispatchEvent(new Event('online'));
   await screen.findByText('Başvurular');
+});
+
+test('what comes by itself leaves the first moments to what the visitor waits for', async () => {
+  const load = vi.fn(async () => ({ default: () => 'Anket' }));
+  const Survey = later(load);
+  render(<Survey />);
+  expect(load).not.toHaveBeenCalled();
+  await screen.findByText('Anket');
 });
 
 test('a window that was opened holds others back from the press on', async () => {

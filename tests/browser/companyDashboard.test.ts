@@ -156,15 +156,6 @@ test('the figures lead to the people and ships that they count', async () => {
   await fleetOf(uid);
   const { press, ask } = commands(page);
 
-  await press('1 Kritik');
-  await page
-    .getByRole('dialog', { name: 'Acil Eylem Gerekenler' })
-    .getByRole('button', { name: 'Kişi 0' })
-    .click();
-  await page.getByRole('dialog', { name: 'Kişi 0' }).waitFor();
-  expect(new URL(page.url()).pathname).toMatch(/crew$/);
-  await page.goto(new URL('/(company)', page.url()).href);
-
   await press('1 Filo');
   await press(SHIP);
   const ship = page.getByRole('dialog', { name: SHIP });
@@ -177,6 +168,16 @@ test('the figures lead to the people and ships that they count', async () => {
   await press(/^8\s*Gemide$/);
   const onBoard = page.getByRole('dialog', { name: 'Gemide' });
   expect(await onBoard.getByRole('button', { name: /^Kişi/ }).count()).toBe(8);
+
+  // Last, because the register takes people off their ship once their contract is over.
+  await page.reload();
+  await press('1 Kritik');
+  await page
+    .getByRole('dialog', { name: 'Acil Eylem Gerekenler' })
+    .getByRole('button', { name: 'Kişi 0' })
+    .click();
+  await page.getByRole('dialog', { name: 'Kişi 0' }).waitFor();
+  expect(new URL(page.url()).pathname).toMatch(/crew$/);
   expect(problems).toEqual([]);
 });
 
