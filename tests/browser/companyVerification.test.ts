@@ -222,7 +222,9 @@ test('papers on a slow line have all the time that they need', async () => {
     await route.continue();
   });
   await page.getByLabel(TAX).setInputFiles(pdf('levha.pdf'));
+  const isOnItsWay = page.waitForRequest('**/v0/b/**'); // before that, the page asks whether there is a line
   await send(page).click();
+  await isOnItsWay;
   await page.getByRole('button', { name: 'Yükleniyor...' }).waitFor();
   await pass(page, 400);
   goOn();
