@@ -101,8 +101,17 @@ export class Conversation {
     return answer && !answer.isOver && (!stored || shouldUseLiveStream(stored)) ? answer : undefined;
   }
 
+  /** As stored, with the words of answers whose end is still on its way there. */
+  get #said(): readonly AiChatMessage[] {
+    return this.#stored.map((stored) => {
+      const { isOver, live } = this.#answers.get(stored.id) ?? {};
+      if (!isOver || !live || !shouldUseLiveStream(stored)) return stored;
+      return { ...stored, text: live.text, toolsHistory: live.toolsHistory };
+    });
+  }
+
   async #ask(question: string, enclosure: Enclosure): Promise<void> {
-    const before = this.#stored;
+    const before = this.#said;
     const isNew = this.id === null;
     const failure = isNew ? NOT_STARTED : NOT_SENT;
     if (!isConnected()) throw new Error(failure);

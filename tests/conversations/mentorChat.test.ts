@@ -113,12 +113,12 @@ test('a stopped answer keeps its words, and the next question is heard', async (
   const said = texts()[1]!;
   const message = `users/seafarer/chat_sessions/${screen.sessionId}/messages/${chat.getMessages()[1]!.id}`;
   const stored = backend.admin.db.doc(message);
-  await vi.waitFor(async () => expect((await stored.get()).get('text').trim()).toBe(said));
-  await chat.ask('Yeter mi?', {});
+  await chat.ask('Yeter mi?', {}); // before those words are stored
   await shows(texts, 'Tamam.');
   expect(texts()).toEqual(['Say', said, 'Yeter mi?', 'Tamam.']);
   const history = JSON.stringify(model.requests.at(-1)?.messages);
   expect(history).toContain(said);
+  await vi.waitFor(async () => expect((await stored.get()).get('text').trim()).toBe(said));
 });
 
 test('an answer is stopped even before it is on its way', async () => {
