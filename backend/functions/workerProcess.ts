@@ -57,7 +57,9 @@ export class WorkerProcess {
     const socketPath = this.pipe;
     try {
       return await new Promise((resolve, reject) => {
-        request({ socketPath, path, method, headers: { ...headers, 'content-length': body.length } }, resolve)
+        const length = { 'content-length': body.length };
+        // A connection of its own: the process may just be closing one that was used before.
+        request({ socketPath, path, method, headers: { ...headers, ...length }, agent: false }, resolve)
           .on('error', reject)
           .end(body);
       });

@@ -14,7 +14,7 @@ import { type App, initializeApp as initializeAdmin } from 'firebase-admin/app';
 import { restartablePort } from './port.js';
 
 export const MAIN = fileURLToPath(new URL('../main.ts', import.meta.url));
-const fixture = (name: string) => fileURLToPath(new URL(`fixtures/${name}`, import.meta.url));
+export const fixture = (name: string) => fileURLToPath(new URL(`fixtures/${name}`, import.meta.url));
 const PROJECT = 'demo-keldo';
 export const PAGE = 'http://localhost:5173';
 

@@ -68,6 +68,13 @@ test('a new company sends its papers, sends better ones and is let in at once', 
   expect(problems).toEqual([]);
 });
 
+/** From now on time passes as the test wants, but not for what the page asks the backend: answers need real time. */
+async function holdClock(page: Page) {
+  const patience = await page.evaluateHandle(() => AbortSignal.timeout);
+  await page.clock.install();
+  await page.evaluate((timeout) => Object.assign(AbortSignal, { timeout }), patience);
+}
+
 /** Time goes by in steps: between them the page hears what the backend answers. */
 async function pass(page: Page, seconds: number) {
   for (let passed = 0; passed < seconds; passed += 5) await page.clock.runFor(5_000);
@@ -81,7 +88,7 @@ async function register() {
   await auth.createUser({ uid, email, password: 'Pusula41', emailVerified: true });
   await db.doc(`users/${uid}`).set({ uid, email, role: 'company' });
   const { page } = await open('/login', { stored: {} }); // nor has it answered the cookie question
-  await page.clock.install();
+  await holdClock(page);
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill('Pusula41');
   await page.getByLabel('login_password_input').press('Enter');
