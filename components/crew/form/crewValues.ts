@@ -17,12 +17,3 @@ export function typedOver(before: CrewFields, typed: Partial<CrewFields>): CrewF
   const isNewDuty = !before.vessel && crew.vessel && typed.joinDate === undefined;
   return isNewDuty && isContractOver(crew.joinDate, crew.contractMonths) ? { ...crew, joinDate: '' } : crew;
 }
-
-/** Of what was typed, what is not as it was. */
-export const changedValues = (typed: Partial<CrewFields>, before: CrewFields): Partial<CrewFields> =>
-  Object.fromEntries(
-    NAMES.flatMap((name) => {
-      const value = typed[name];
-      return value === undefined || value === before[name] ? [] : [[name, value]];
-    }),
-  );

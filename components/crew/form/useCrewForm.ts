@@ -11,10 +11,11 @@ import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import { updateMember } from '@/services/crew/updateMember';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
+import { changedFields } from '@/utils/changedFields';
 import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
 import { contactFaults, dutyFaults } from './crewFaults';
-import { changedValues, typedOver, valuesOf } from './crewValues';
+import { typedOver, valuesOf } from './crewValues';
 
 type Options = Pick<CrewFormProps, 'open' | 'member' | 'start' | 'onKeep' | 'onKnown' | 'onClose'> & {
   isInformed: boolean;
@@ -97,7 +98,7 @@ export function useCrewForm({
     });
 
   const edit = async (id: string) => {
-    await updateMember(id, changedValues(typed, before));
+    await updateMember(id, changedFields(typed, before));
     return tx('Personel güncellendi ✅');
   };
 

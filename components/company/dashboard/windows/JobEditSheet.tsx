@@ -18,6 +18,7 @@ import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
+import { changedFields } from '@/utils/changedFields';
 import { clampListingDays } from '@/utils/jobs/listingDays';
 import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
 import type { DraftPlace } from '../dashboard';
@@ -33,11 +34,6 @@ const wordingOf = (post: Partial<JobPost>) => ({
   listingDays: clampListingDays(post.listingDays, post.isEmergency),
 });
 type Wording = ReturnType<typeof wordingOf>;
-
-const changedIn = (wording: Wording, before: Wording): Partial<Wording> =>
-  Object.fromEntries(
-    Object.entries(wording).filter(([field, value]) => value !== before[field as keyof Wording]),
-  );
 
 const loadSaving = () => import('@/services/jobs/savePost');
 
@@ -73,7 +69,7 @@ export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobE
     await form.run(async () => {
       try {
         const { rewordPost } = await loadSaving();
-        await rewordPost(id, changedIn(wording, before));
+        await rewordPost(id, changedFields(wording, before));
         overlay.onClose();
         talk.say({
           sender: 'ai',

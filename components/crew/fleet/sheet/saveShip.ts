@@ -2,9 +2,10 @@ import { propagateShipPhotoToJobs } from '@/services/ships/propagateShipPhotoToJ
 import type { Ship } from '@/services/ships/ship';
 import { findShipPhotos, storeShipPhoto } from '@/services/ships/shipPhoto';
 import { addShips, updateShip } from '@/services/ships/shipStore';
+import { changedFields } from '@/utils/changedFields';
 import { type ShipParticulars, shipFromParticulars } from '@/utils/ships/shipParticulars';
 import { EMPTY_SHIP_FORM } from '@/utils/ships/shipRecord';
-import { changesIn, type ShipDraft } from './shipDraft';
+import { draftOf, type ShipDraft } from './shipDraft';
 
 /** Stores a new ship, or what has changed in one; `ships` are the company's as they stand now. */
 export async function saveShip(companyUid: string, draft: ShipDraft, ships: readonly Ship[]) {
@@ -13,7 +14,7 @@ export async function saveShip(companyUid: string, draft: ShipDraft, ships: read
   const form = { ...draft.form, ...stored };
   if (!ship) return void (await addShips(companyUid, [form]));
 
-  const changes = changesIn({ ship, form });
+  const changes = changedFields(form, draftOf(ship).form);
   await updateShip(companyUid, ship.id, changes);
   const photoUrl = changes.photoUrl ?? ships.find(({ id }) => id === ship.id)?.photoUrl;
   if (photoUrl) await propagateShipPhotoToJobs(companyUid, ship.id, photoUrl);

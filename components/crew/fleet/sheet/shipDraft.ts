@@ -18,9 +18,3 @@ export const draftOf = (ship: Ship): ShipDraft => ({
   ship,
   form: Object.fromEntries(FIELDS.map((name) => [name, ship[name] ?? ''])) as ShipForm,
 });
-
-/** Only what the form has changed: a photo or a correction that came meanwhile stays. */
-export const changesIn = ({ ship, form }: ShipDraft): Partial<ShipForm> =>
-  Object.fromEntries(
-    FIELDS.filter((name) => form[name] !== (ship?.[name] ?? '')).map((name) => [name, form[name]]),
-  );
