@@ -51,6 +51,7 @@ describe('conditions that hold', () => {
     `'name' in ${BEFORE} && !('age' in ${BEFORE}) && 'a' in ${BEFORE}.tags && 1 in [1, 2]`,
     `request.auth.token.email.lower() == 'ada@keldo.example' && ' x '.trim().size() == 1`,
     `'ABC-12'.matches('[A-Z]+-[0-9]{2}') && !'ABC-123'.matches('[A-Z]+-[0-9]{2}')`,
+    `'ABC'.matches('[\\\\x{41}-\\\\x{43}]+')`,
     `'a,b;c'.split('[,;]') == ['a', 'b', 'c'] && 'a-b-c'.replace('-', '$') == 'a$b$c'`,
     `['a', 'b'].hasAll(['a']) && ['a'].hasOnly(['a', 'b']) && ['a'].hasAny(['x', 'a']) && ['a', 'b'].join('/') == 'a/b'`,
     `['a'].concat(['b']).removeAll(['a']) == ['b'] && [1, 1].toSet().size() == 1 && [1, 2].toSet() == [2, 1].toSet()`,

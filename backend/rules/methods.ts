@@ -168,9 +168,10 @@ function missing(name: string, otherwise: null | undefined): null {
 }
 
 const patterns = new Map<string, RegExp>();
+/** The hosted rules take RE2, which names a sign as `\x{200B}`. */
 function regex(source: string, flags = ''): RegExp {
   const key = `${flags}/${source}`;
-  const known = patterns.get(key) ?? new RegExp(source, `${flags}u`);
+  const known = patterns.get(key) ?? new RegExp(source.replaceAll('\\x{', '\\u{'), `${flags}u`);
   patterns.set(key, known);
   known.lastIndex = 0;
   return known;
