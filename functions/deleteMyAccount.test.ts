@@ -2,7 +2,7 @@ import { ref, uploadBytes } from 'firebase/storage';
 import { initializeApp } from 'firebase-admin/app';
 import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { LocalBackend } from '../tests/support/localBackend';
+import { LocalBackend, PASSWORD } from '../tests/support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../tests/support/people';
 import { CHESS_START_FEN } from '../utils/chess/chessConstants';
 import { type RegistrationEnd, refusalOf } from './src/account/deletion/refusalOf';
@@ -168,6 +168,43 @@ it('nothing is left of a person, and others keep what is theirs', async () => {
     replyToUserDisplayName: 'Silinmiş hesap',
   });
   expect(await fieldsOf('surveys/voted')).toEqual({ voters: ['veteran'] });
+});
+
+it('a photo and a message that may be somebody else’s stay', async () => {
+  const { db, auth } = backend.admin;
+  await auth.createUser({
+    uid: 'leaver',
+    email: addressOf('leaver'),
+    password: PASSWORD,
+    emailVerified: true,
+  });
+  await db.doc('users/leaver').set({ uid: 'leaver', role: 'candidate' });
+  const photo = (name: string) => `http://127.0.0.1:1/v0/b/demo-keldo.appspot.com/o/contact_images%2F${name}`;
+  const messages = {
+    ofStranger: { email: addressOf('unverified'), imageUrl: photo('1_a.png?alt=media&token=1') },
+    beginning: { email: addressOf('leaver'), imageUrl: photo('1') },
+    foreign: { email: addressOf('leaver'), imageUrl: photo('%31_a.png') },
+    broken: { email: addressOf('leaver'), imageUrl: photo('%') },
+    own: { email: addressOf('leaver'), imageUrl: photo('1_b.png?alt=media') },
+  };
+  for (const [id, message] of Object.entries(messages)) await db.doc(`contact_messages/${id}`).set(message);
+  await db.doc('outbox/ofStranger').set({ to: addressOf('unverified') });
+  const { storage } = backend.visit();
+  for (const name of ['1_a.png', '1_b.png'])
+    await uploadBytes(ref(storage, `contact_images/${name}`), new Uint8Array(3), {
+      contentType: 'image/png',
+    });
+
+  for (const person of ['leaver', 'unverified'])
+    expect(await callFunction(await backend.signIn(addressOf(person)), 'deleteMyAccount')).toBeNull();
+
+  const left = await db.collection('contact_messages').get();
+  expect(left.docs.map(({ id }) => id)).toEqual(expect.arrayContaining(['ofStranger']));
+  expect(left.docs.some((message) => message.get('email') === addressOf('leaver'))).toBe(false);
+  expect((await db.doc('outbox/ofStranger').get()).exists).toBe(true);
+  const { getStorage } = await import('firebase-admin/storage');
+  const [photos] = await getStorage().bucket().getFiles({ prefix: 'contact_images/' });
+  expect(photos.map(({ name }) => name)).toEqual(['contact_images/1_a.png']);
 });
 
 /** What an approved company and its staff leave, besides the world of the access rules. */

@@ -23,7 +23,7 @@ async function findStaff(companyUid: string, uid: string) {
   const isTheirs = account
     ? account.role === 'sub-user' && account.companyUid === companyUid
     : [claims.formerCompanyUid, claims.companyUid].includes(companyUid);
-  return isTheirs && uid !== companyUid ? { uid, email: record?.email } : undefined;
+  return isTheirs && uid !== companyUid ? { uid } : undefined;
 }
 
 /** Removes the sign-in of somebody who has left the company's staff, and everything else that was theirs. */

@@ -8,10 +8,11 @@ import { removeThread } from '../../messaging/removeThread';
 import { db, tree } from '../../shared/backend';
 import { forgetChess } from './forgetChess';
 import { forgetComments, forgetLikes } from './forgetComments';
-import type { Person } from './person';
+import { forgetContactMessage } from './forgetContactMessage';
+import type { Known } from './person';
 import { remove, untilNone } from './untilNone';
 
-type Forget = (person: Person) => Promise<unknown>;
+type Forget = (person: Known) => Promise<unknown>;
 
 const whose = (collection: string, field: string, uid: string) =>
   db.collection(collection).where(field, '==', uid);
@@ -109,12 +110,7 @@ export const TRACES = {
       email && remove(whose('error_logs', 'extraData.email', email)),
     ]),
   messages: async ({ email }) =>
-    email &&
-    untilNone(whose('contact_messages', 'email', email), async (message) => {
-      const photo = /\/o\/(contact_images%2F[^?]+)/.exec(message.get('imageUrl'))?.[1];
-      if (photo) await removeFiles(decodeURIComponent(photo));
-      await message.ref.delete();
-    }),
+    email && untilNone(whose('contact_messages', 'email', email), forgetContactMessage),
   letters: async ({ email }) => email && remove(whose('outbox', 'to', email)),
 
   // ---- Of a company ----
