@@ -85,6 +85,19 @@ describe('matchCrewUsers', () => {
     expect(await enterCrew(rival, 'rival', 'seafarer')).toBe('allowed');
   });
 
+  it('takes nobody for the owner of an address that is not confirmed, but whom the company has made', async () => {
+    const whoHas = async (person: string) => {
+      const { matches } = await ask(rival, { email: addressOf(person), phone: '' });
+      return matches[0]?.uid ?? null;
+    };
+    expect([await whoHas('unverified'), await whoHas('veteran')]).toEqual([null, 'veteran']);
+    const account = backend.admin.db.doc('users/unverified');
+    await account.update({ createdByCompany: 'company' });
+    expect(await whoHas('unverified')).toBeNull();
+    await account.update({ createdByCompany: 'rival' });
+    expect(await whoHas('unverified')).toBe('unverified');
+  });
+
   it('is for approved companies, fifty people at a time, and not without end', async () => {
     const seafarer = await backend.signIn(addressOf('seafarer'));
     const item = { email: '', phone: PHONE };
@@ -113,13 +126,14 @@ it.each([
 it.each([
   ['phone-first', 'by phone'],
   ['email-first', 'by email'],
-] as const)('%s takes the one found %s', (order, uid) => {
+] as const)('%s takes the one found %s, and nobody by a number that others have too', (order, uid) => {
   const item = { email: 'a@b.example', phone: PHONE };
   const accounts = [
     { uid: 'by email', email: 'A@b.example' },
     { uid: 'by phone', phone: '05321112233' },
   ];
   expect(matchContact(item, order, accounts)?.uid).toBe(uid);
+  expect(matchContact(item, order, [...accounts, { uid: 'agent', phone: PHONE }])?.uid).toBe('by email');
 });
 
 describe('createCrewAccount', () => {
@@ -164,6 +178,7 @@ describe('createCrewAccount', () => {
 
   it.each([
     ['a company’s address', { email: addressOf('rival') }, 'failed-precondition'],
+    ['an address that nobody has confirmed', { email: addressOf('unverified') }, 'failed-precondition'],
     ['another company', { companyUid: 'rival' }, 'permission-denied'],
     ["Keldo's own name", { name: 'KELDO Resmî Destek' }, 'invalid-argument'],
     ['half an address', { email: 'selin@keldo' }, 'invalid-argument'],

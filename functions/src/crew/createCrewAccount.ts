@@ -15,7 +15,8 @@ import { invalid, readTexts } from '../shared/input';
 import { languageOf } from '../shared/language';
 import { countUse, DAY } from '../shared/rateLimit';
 import { settings } from '../shared/settings';
-import { isSeafarer, noteKnownAccounts } from './knownAccounts';
+import { hasProvenAddress, isSeafarer, noteKnownAccounts } from './knownAccounts';
+import { EMAIL } from './matchContact';
 import { newAccountLetter } from './newAccountLetter';
 
 const LIMIT = {
@@ -33,8 +34,6 @@ const PAPERS = [
   ['vaccinationExp', 'vaccine_card'],
   ['yellowFeverExp', 'yellow_fever'],
 ] as const satisfies readonly (readonly [CrewExpiryField, DocumentKey])[];
-
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 function readMember(data: unknown) {
   const member = readTexts(data, 'name', 'email', 'phone', 'rank', 'companyUid');
@@ -84,15 +83,16 @@ const isCode = (code: string) => (error: { code?: string }) => {
   return undefined;
 };
 
-/** The seafarer who has this address. An address of somebody else's account cannot get one. */
-async function findSeafarer(email: string): Promise<string | undefined> {
+/** The seafarer who has this address. One that somebody else has, or has not confirmed, cannot get an account. */
+async function findSeafarer(email: string, companyUid: string): Promise<string | undefined> {
   const known = await auth.getUserByEmail(email).catch(isCode('auth/user-not-found'));
   if (!known) return undefined;
   const account: AccountDocument | undefined = (await db.doc(`users/${known.uid}`).get()).data();
-  if (account && isSeafarer(account)) return known.uid;
+  const isOthers = account && !isSeafarer(account);
+  if (account && !isOthers && hasProvenAddress(account, known, companyUid)) return known.uid;
   throw new HttpsError(
     'failed-precondition',
-    account
+    isOthers
       ? 'Bu e-posta adresi bir şirket hesabına ait. Personelin kendi adresini girin.'
       : 'Bu e-posta adresiyle başlanmış bir kayıt henüz tamamlanmamış.',
   );
@@ -125,7 +125,7 @@ export const createCrewAccount = callable(readMember, async (member, caller): Pr
   if (member.companyUid && member.companyUid !== company.companyUid)
     throw new HttpsError('permission-denied', 'Yalnızca kendi şirketiniz için hesap açabilirsiniz.');
   await countUse(LIMIT, company.companyUid);
-  const known = await findSeafarer(member.email);
+  const known = await findSeafarer(member.email, company.companyUid);
   if (known) {
     await noteKnownAccounts(company.companyUid, [known]);
     return {

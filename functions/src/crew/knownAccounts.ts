@@ -1,5 +1,7 @@
+import type { UserRecord } from 'firebase-admin/auth';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
+import { ADDRESS_CHECK_SINCE } from '@/utils/addressCheckSince';
 import { db } from '../shared/backend';
 
 /** Lets a company enter these seafarers in its crew list. It opens nothing of their accounts yet. */
@@ -19,3 +21,12 @@ export const noteKnownAccounts = (companyUid: string, uids: readonly string[]): 
   });
 
 export const isSeafarer = ({ role = 'candidate' }: AccountDocument) => role === 'candidate';
+
+/**
+ * Whether an account stands for the address of its sign-in: anybody can sign up with a stranger's, and would read the
+ * stranger's crew record. The company itself has written to those for whom it made one.
+ */
+export const hasProvenAddress = (account: AccountDocument, signIn: UserRecord, companyUid: string) =>
+  signIn.emailVerified ||
+  account.createdByCompany === companyUid ||
+  String(account.createdAt ?? '') < ADDRESS_CHECK_SINCE;

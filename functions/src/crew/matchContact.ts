@@ -5,6 +5,7 @@ import { phoneKey } from '@/utils/text/phoneDigits';
 
 export type KnownAccount = AccountDocument & { uid: string };
 
+export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const emailKey = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
 
 const KEYS = {
@@ -39,7 +40,10 @@ function shownPartOf(
   };
 }
 
-/** The account that fits somebody's contact data, by the one of them that comes first. */
+/**
+ * The account that fits somebody's contact data, by the one of them that comes first. A number that several accounts have
+ * is an agent's, or a family's, and tells nobody's.
+ */
 export function matchContact(
   item: ContactItem,
   order: MatchOrder,
@@ -48,8 +52,8 @@ export function matchContact(
   for (const matchedBy of ORDERS[order]) {
     const keyOf = KEYS[matchedBy];
     const key = keyOf(item);
-    const found = key && accounts.find((account) => keyOf(account) === key);
-    if (found) return { ...shownPartOf(found, item), matchedBy };
+    const [found, ...others] = key ? accounts.filter((account) => keyOf(account) === key) : [];
+    if (found && others.length === 0) return { ...shownPartOf(found, item), matchedBy };
   }
   return null;
 }

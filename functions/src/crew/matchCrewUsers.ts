@@ -1,14 +1,14 @@
+import type { UserRecord } from 'firebase-admin/auth';
 import type { ContactItem, MatchOrder } from '@/services/crew/matchedAccount';
 import { phoneKey } from '@/utils/text/phoneDigits';
-import type { PlayerSearch } from '../chess/keepPlayerSearch';
-import { db } from '../shared/backend';
+import { auth, db } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { companyOf } from '../shared/companyOf';
 import { withId } from '../shared/documentsOf';
 import { invalid, readTexts } from '../shared/input';
 import { countUse, DAY } from '../shared/rateLimit';
-import { isSeafarer, noteKnownAccounts } from './knownAccounts';
-import { emailKey, type KnownAccount, matchContact } from './matchContact';
+import { hasProvenAddress, isSeafarer, noteKnownAccounts } from './knownAccounts';
+import { EMAIL, emailKey, type KnownAccount, matchContact } from './matchContact';
 
 const MOST_ITEMS = 50;
 const VALUES_PER_QUERY = 30;
@@ -27,43 +27,46 @@ function readQuestion(data: unknown) {
   return { order: order as MatchOrder, items: items.map((item) => readTexts(item, 'email', 'phone')) };
 }
 
-/** Seafarers whom others find by one of these values. */
-async function findBy(field: keyof PlayerSearch, values: readonly string[]): Promise<string[]> {
-  const wanted = [...new Set(values.filter(Boolean))];
-  const groups = Array.from({ length: Math.ceil(wanted.length / VALUES_PER_QUERY) }, (_, at) =>
-    wanted.slice(at * VALUES_PER_QUERY, (at + 1) * VALUES_PER_QUERY),
+/** Whom others find by one of these numbers. */
+async function findByPhone(items: readonly ContactItem[]): Promise<string[]> {
+  const numbers = [...new Set(items.map(({ phone }) => phoneKey(phone)).filter(Boolean))];
+  const groups = Array.from({ length: Math.ceil(numbers.length / VALUES_PER_QUERY) }, (_, at) =>
+    numbers.slice(at * VALUES_PER_QUERY, (at + 1) * VALUES_PER_QUERY),
   );
   const found = await Promise.all(
-    groups.map((group) => db.collection('playerSearch').where(field, 'in', group).get()),
+    groups.map((group) => db.collection('playerSearch').where('phone', 'in', group).get()),
   );
   return found.flatMap(({ docs }) => docs.map(({ id }) => id));
 }
 
-async function findAccounts(items: readonly ContactItem[]): Promise<KnownAccount[]> {
-  const found = await Promise.all([
-    findBy(
-      'email',
-      items.map(({ email }) => emailKey(email)),
-    ),
-    findBy(
-      'phone',
-      items.map(({ phone }) => phoneKey(phone)),
-    ),
-  ]);
-  const uids = [...new Set(found.flat())];
+/** The sign-ins with one of these addresses. */
+async function findByAddress(items: readonly ContactItem[]): Promise<Map<string, UserRecord>> {
+  const addresses = new Set(items.map(({ email }) => emailKey(email)).filter((email) => EMAIL.test(email)));
+  const { users } = await auth.getUsers([...addresses].map((email) => ({ email })));
+  return new Map(users.map((signIn) => [signIn.uid, signIn]));
+}
+
+async function findAccounts(items: readonly ContactItem[], companyUid: string): Promise<KnownAccount[]> {
+  const [signIns, byPhone] = await Promise.all([findByAddress(items), findByPhone(items)]);
+  const uids = [...new Set([...signIns.keys(), ...byPhone])];
   if (uids.length === 0) return [];
   const stored = await db.getAll(...uids.map((uid) => db.doc(`users/${uid}`)));
   return stored
     .filter(({ exists }) => exists)
-    .map((account) => ({ ...withId<KnownAccount>(account), uid: account.id }))
-    .filter(isSeafarer);
+    .map((found) => {
+      const account = { ...withId<KnownAccount>(found), uid: found.id };
+      const signIn = signIns.get(found.id);
+      const isProven = signIn && hasProvenAddress(account, signIn, companyUid);
+      return { ...account, email: isProven ? signIn.email : undefined };
+    })
+    .filter((account) => isSeafarer(account) && account.status !== 'banned');
 }
 
 /** Which of these people have a seafarer's account already, before a company has new ones made for them. */
 export const matchCrewUsers = callable(readQuestion, async ({ items, order }, caller) => {
   const { companyUid } = await companyOf(caller, 'crew', 'jobs');
   await countUse(LIMIT, companyUid, items.length);
-  const accounts = await findAccounts(items);
+  const accounts = await findAccounts(items, companyUid);
   const matches = items.map((item) => matchContact(item, order, accounts));
   await noteKnownAccounts(companyUid, [...new Set(matches.flatMap((match) => match?.uid ?? []))]);
   return { matches };
