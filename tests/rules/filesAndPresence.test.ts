@@ -148,7 +148,11 @@ it.each([
     ...(['seafarer', 'chat_uploads/a1/seafarer/1_a.xlsx'] as const),
     ...(['application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', 'allowed'] as const),
   ],
+  ['seafarer', 'chat_uploads/a1/seafarer/1_b.txt', 'text/plain; charset=utf-8', 'allowed'],
   ['seafarer', 'chat_uploads/a1/seafarer/1_a.html', 'text/html', 'storage/unauthorized'],
+  // After a comma browsers read another type.
+  ['seafarer', 'chat_uploads/a1/seafarer/2_a.txt', 'text/plain;a=b, text/html', 'storage/unauthorized'],
+  ['seafarer', 'chat_uploads/a1/seafarer/2_a.mp3', 'audio/mpeg, text/html', 'storage/unauthorized'],
   ['rival', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'storage/unauthorized'],
   ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed', { companyUid: 'company' }],
   [

@@ -70,6 +70,14 @@ describe.each([
   });
 });
 
+it('takes a message to the support under the name of the chat only: another sender looks like Keldo', async () => {
+  const send = (senderId: string) => {
+    const message = { text: 'Selam', senderId, createdAt: serverTimestamp() };
+    return outcome(Promise.resolve(push(node('staff', 'chats/support/company/messages'), message)));
+  };
+  expect([await send('staff'), await send('company')]).toEqual(['refused', 'allowed']);
+});
+
 it('takes nothing from whom the other side has blocked', async () => {
   await backend.admin.rtdb.ref('chats/direct/colleague_seafarer/blocked').set({ colleague: true });
   const send = (senderId: 'colleague' | 'seafarer') =>
@@ -107,6 +115,14 @@ it.each([
     'company',
     'reads and likes it',
     { 'm1/readBy/company': true, 'm1/reactions/👍/company': true },
+    'allowed',
+  ],
+  [
+    'company',
+    'gives every sign that the menu has',
+    Object.fromEntries(
+      ['❤️', '👍', '😂', '😮', '😢', '🔥'].map((sign) => [`m1/reactions/${sign}/company`, true]),
+    ),
     'allowed',
   ],
   ['company', 'hides it for itself', { 'm1/deletedFor/company': true }, 'allowed'],
@@ -160,12 +176,7 @@ it.each([
   ['seafarer', 'rewrites it', { 'm1/text': 'Hayır' }, 'refused'],
   ['company', "deletes another's for everybody", { 'm1/deletedForEveryone': true, 'm1/text': '' }, 'refused'],
   ['company', 'takes it away', { m1: null }, 'refused'],
-  [
-    'company',
-    'writes in place of a reaction',
-    { [`m1/reactions/${'x'.repeat(21)}/company`]: true },
-    'refused',
-  ],
+  ['company', 'writes in place of a reaction', { 'm1/reactions/Hayır/company': true }, 'refused'],
   ['company', "takes another's reaction back", { 'm1/reactions/👍/seafarer': null }, 'refused'],
   ['company', 'speaks for the seafarer', { m2: { ...message, senderId: 'seafarer' } }, 'refused'],
   ['company', 'dates a message', { m2: { ...message, createdAt: 9e12 } }, 'refused'],
