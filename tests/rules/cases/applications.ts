@@ -261,6 +261,7 @@ export const jobMarketOfTheAccount: Cases = {
   'seafarer may not': {
     'leave null for documents': update('users/seafarer', { documents: null }),
     'leave a text for sea service': update('users/seafarer', { experience: 'Yosun Hattı' }),
+    'list sea service without end': update('users/seafarer', { experience: Array(201).fill({}) }),
     'write what a CV says': update('users/seafarer', { cvExtract: { egitim: [] } }),
     'change a post': update('jobs/j1', { title: 'x' }),
     'fill the list of companies': write('metadata/active_companies', { companies: [] }),

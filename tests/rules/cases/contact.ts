@@ -25,7 +25,9 @@ const twice: Deed = async (db) => {
 export const contact: Cases = {
   'guest may': {
     'leave a message': leaveMessage(),
-    'add a photo': leaveMessage({ imageUrl: `${FILES}/contact_images%2F1_a.jpg?alt=media&token=t` }),
+    'add a photo': leaveMessage({
+      imageUrl: `${FILES}/contact_images%2F1767225600000_g%C3%BCverte%201.jpg?alt=media&token=a-1`,
+    }),
   },
   'banned may': { 'leave a message': leaveMessage() },
   'guest may not': {
@@ -37,6 +39,11 @@ export const contact: Cases = {
     'be called without end': leaveMessage({ name: 'x'.repeat(5000) }),
     'show a file from elsewhere': leaveMessage({
       imageUrl: 'https://keldo.example/contact_images%2F1_a.jpg',
+    }),
+    // With the message everything would go that begins so.
+    'name many photos at once': leaveMessage({ imageUrl: `${FILES}/contact_images%2F1?alt=media` }),
+    'name one that no deletion can read': leaveMessage({
+      imageUrl: `${FILES}/contact_images%2F1_%?alt=media`,
     }),
     'show a file of another folder': leaveMessage({
       imageUrl: `${FILES}/companies%2Fcompany%2Fa.jpg?alt=media`,

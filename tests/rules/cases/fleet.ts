@@ -28,7 +28,7 @@ export const crew: Cases = {
     'companyAccess/company_colleague': { known: true },
     'companyAccess/company_seafarer': { open: true },
     'crew/met': null,
-    'crew/old': { companyUid: 'company', name: 'Deniz', visaExp: null, phone: null },
+    'crew/old': { companyUid: 'company', name: 'Deniz', visaExp: null, phone: null, joinDate: 5 },
   },
   'company may': {
     'enter somebody without an account': enter(),
@@ -44,10 +44,13 @@ export const crew: Cases = {
       ...{ ...assigned, name: 'Deniz', rank: 'Aşçı', phone: '+90', email: '', userUid: 'colleague' },
       ...{ photoURL: null, source: 'keldo' },
     }),
-    'correct a date beside one that an older version has left empty': update('crew/old', {
+    'correct a date beside values that no screen can show': update('crew/old', {
       ...{ medicalExp: '01.02.2030', updatedAt: now },
     }),
     'take somebody out': remove('crew/c1'),
+    ...eachOf(['', '0', '4+1', '120', 'altı ay'], 'store the months as typed:', (months) =>
+      spoil('contractMonths', months),
+    ),
     'enter an account that the company knows': enter({ userUid: 'colleague' }),
   },
   'staff may not': {
@@ -55,6 +58,9 @@ export const crew: Cases = {
     'hide a map in a date': spoil('passportExp', { year: 2030 }),
     'let a paper end on a figure': spoil('visaExp', 5),
     'sign on for a list': spoil('contractMonths', [6]),
+    ...eachOf(['-1', '121', ' 99999', '6000 ay'], 'sign on for months without end:', (months) =>
+      spoil('contractMonths', months),
+    ),
     'show a map as the photo': spoil('photoURL', { url: '' }),
   },
   'company may not': {

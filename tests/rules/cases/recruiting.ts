@@ -22,6 +22,7 @@ export const posts: Cases = {
   'company may': {
     'publish a post': publish(),
     'edit it': update('jobs/j1', { ...post, updatedAt: now }),
+    'reword one that lacks what newer ones have': update('jobs/j1', { description: 'Acele', updatedAt: now }),
     'close it': update('jobs/j1', { status: 'closed', updatedAt: now }),
     'delete it': remove('jobs/j1'),
   },
@@ -34,6 +35,8 @@ export const posts: Cases = {
     'arrive with applications': publish({ applicationCount: 50 }),
     'fill the list that everybody loads': publish({ description: LONG }),
     'publish a title that no list can show': publish({ title: ['Kaptan'] }),
+    'publish one that fills it': publish({ title: 'Kaptan '.repeat(30) }),
+    'pay without end': publish({ salary: Number.POSITIVE_INFINITY }),
     'count applications': update('jobs/j1', { applicationCount: 50 }),
   },
   // They have the crew's permission only.
@@ -98,6 +101,8 @@ export const companyMoves: Cases = {
     'companyAccess/company_colleague': { known: true },
     'applications/new': { ...joint, jobId: 'j1', candidateVisibleStamp: 'document_check' },
     'applications/asked': { ...joint, status: 'interview_requested' },
+    'applications/lapsed': { ...joint, status: 'timed_out' },
+    'applications/unanswered': { ...joint, status: 'timed_out', source: 'pool_invite' },
     'applications/written': { ...joint, status: 'async_interview' },
     'applications/cancelled': { ...joint, status: 'company_cancelled' },
     'applications/turnedDown': { ...joint, status: 'rejected' },
@@ -115,6 +120,7 @@ export const companyMoves: Cases = {
       'applications/new': request,
       'users/seafarer/notifications/interview_requested-new': notice('requested', 'new'),
     }),
+    'ask again when nobody has answered in time': move('lapsed', request),
     ...Object.fromEntries(
       Object.entries(TOLD_AT).map(([told, at]) => [`tell of it: ${told}`, tell(told as Told, at)]),
     ),
@@ -142,6 +148,7 @@ export const companyMoves: Cases = {
   },
   'company may not': {
     'accept for the seafarer': move('requested', { status: 'candidate_accepted' }),
+    'ask who never took up the invitation': move('unanswered', request),
     'open the contacts without an answer': move('requested', confirmed),
     'write the answers': move('questions', {
       status: 'interview_submitted',
