@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
-import { accounts, activation, companyVerification, registration } from './cases/accounts';
+import { accounts, activation, companyVerification, registration, returning } from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { career, news } from './cases/career';
 import { chats, staff, staffInCharge } from './cases/chats';
 import { chess, playing, tournaments } from './cases/chess';
-import { companies } from './cases/companies';
+import { companies, companysOwn, staffOfNobody } from './cases/companies';
 import { contact } from './cases/contact';
 import { documents, wallet } from './cases/documents';
 import { crew, ships } from './cases/fleet';
@@ -18,10 +18,13 @@ import { type Cases, type Deed, list, write } from './deeds';
 
 const TABLES: Record<string, Cases> = {
   registration,
+  'registration after a ban': returning,
   'the own account': accounts,
   activation,
   'company verification': companyVerification,
   'what a company has': companies,
+  'what it keeps for itself': companysOwn,
+  'staff whose company may do nothing': staffOfNobody,
   applying,
   'answering a company': answering,
   'saved and seen posts, documents': jobMarketOfTheAccount,

@@ -26,6 +26,8 @@ const PEOPLE = {
   unverified: { verified: false, account: { role: 'candidate' } },
   veteran: { verified: false, account: { role: 'candidate', createdAt: LONG_AGO } },
   newcomer: { verified: false, account: null },
+  // Whose sign-in still says so, for up to an hour.
+  formerStaff: { verified: true, account: null, claims: { companyUid: 'company' } },
 };
 export type Person = keyof typeof PEOPLE;
 
@@ -95,9 +97,10 @@ function applicationsIn(states: Record<string, object>) {
 
 export async function moveIn({ auth }: AdminServices): Promise<void> {
   await Promise.all(
-    Object.entries(PEOPLE).map(([uid, { verified }]) =>
-      auth.createUser({ uid, email: addressOf(uid), password: PASSWORD, emailVerified: verified }),
-    ),
+    Object.entries(PEOPLE).map(async ([uid, { verified, ...person }]) => {
+      await auth.createUser({ uid, email: addressOf(uid), password: PASSWORD, emailVerified: verified });
+      if ('claims' in person) await auth.setCustomUserClaims(uid, person.claims);
+    }),
   );
 }
 

@@ -2,9 +2,9 @@ import { arrayUnion, deleteField, serverTimestamp } from 'firebase/firestore';
 import { addressOf, gemiadamiData, LONG_AGO } from '../../support/people';
 import { type Cases, type Fields, read, remove, update, write } from '../deeds';
 
-const form = (more: Fields = {}) => ({
-  uid: 'newcomer',
-  email: addressOf('newcomer'),
+const form = (more: Fields = {}, uid = 'newcomer') => ({
+  uid,
+  email: addressOf(uid),
   role: 'candidate',
   createdAt: new Date().toISOString(),
   termsAcceptedAt: new Date().toISOString(),
@@ -42,10 +42,19 @@ export const registration: Cases = {
     'register another person': write('users/somebody', form({ uid: 'somebody' })),
   },
   'seafarer may not': {
-    'register again over the own account': write(
-      'users/seafarer',
-      form({ uid: 'seafarer', email: addressOf('seafarer') }),
-    ),
+    'register again over the own account': write('users/seafarer', form({}, 'seafarer')),
+  },
+  'formerStaff may not': {
+    "open the company's chats by a new account": write('users/formerStaff', form({}, 'formerStaff')),
+  },
+};
+
+export const returning: Cases = {
+  given: { [`shutAddresses/${addressOf('newcomer')}`]: { uid: 'banned' } },
+  'newcomer may not': {
+    'come back after a ban': register(),
+    'do so in capitals': register({ email: 'NEWCOMER@keldo.example' }),
+    'lift it': remove(`shutAddresses/${addressOf('newcomer')}`),
   },
 };
 

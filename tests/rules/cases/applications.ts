@@ -161,6 +161,13 @@ export const answering: Cases = {
       'applications/requested': anotherTime,
       ...notice('reschedule_requested', 'requested'),
     }),
+    // A link in it could pass for Keldo's.
+    'propose one that the notice does not repeat': together({
+      'applications/requested': { ...anotherTime, suggestedDate: 'https://gorusme.example/1' },
+      ...notice('reschedule_requested', 'requested', {
+        body: fillWording(NOTIFICATION_BODIES.newTimeProposed, { kisi: 'Deniz Akıntı', tarih: '…' }),
+      }),
+    }),
     'answer the questions': together({
       'applications/questions': answers,
       ...notice('interview_submitted', 'questions'),

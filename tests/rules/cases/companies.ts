@@ -1,5 +1,5 @@
 import { limit, orderBy, where } from 'firebase/firestore';
-import { type Cases, count, list, read, update } from '../deeds';
+import { type Cases, count, type Fields, list, read, together, update, write } from '../deeds';
 
 const ofCompany = where('companyUid', '==', 'company');
 const lists = {
@@ -42,4 +42,55 @@ export const companies: Cases = {
     "rename another's crew record": update('crew/c1', { name: 'Poyraz' }),
   },
   'banned may not': { 'find crew records': list('crew', where('userUid', '==', 'banned')) },
+};
+
+/** Their company was sent back, or is out. */
+export const staffOfNobody: Cases = {
+  given: {
+    'users/staff': {
+      role: 'sub-user',
+      companyUid: 'company',
+      status: 'Revision',
+      permissions: { crew: true },
+    },
+    'directChats/company_seafarer': { participants: ['company', 'seafarer'] },
+  },
+  'staff may': {
+    'see where they stand': read('users/staff'),
+    'see where their company does': read('users/company'),
+  },
+  'staff may not': {
+    ...lists,
+    'read a chat': read('directChats/company_seafarer'),
+    "read their company's notifications": list('users/company/notifications'),
+    'change the crew': update('crew/c1', { rank: 'Aşçı' }),
+  },
+};
+
+const keep = (fields: Fields, company = 'company') => together({ [`companies/${company}`]: fields });
+const backups = { favoriteCandidates: ['seafarer'] };
+const tokens = { pushTokens: ['token'] };
+
+/** Their accounts are open to everybody. */
+export const companysOwn: Cases = {
+  given: {
+    'companies/company': backups,
+    'companies/rival': null,
+    'users/rival': { role: 'company', status: 'Pending' },
+    'users/colleague': { role: 'sub-user', companyUid: 'company', permissions: { jobs: true } },
+  },
+  'company may': { 'keep a backup': keep(backups), 'be told news': keep(tokens) },
+  'rival may': { 'be told news before it is approved': keep(tokens, 'rival') },
+  'colleague may': { 'keep a backup for their company': keep({ favoriteCandidates: [] }) },
+  'staff may': { 'read whom their company keeps for later': read('companies/company') },
+  'staff may not': {
+    'change it without the permission for posts': keep({ favoriteCandidates: [] }),
+    'be told news in place of the owner': keep(tokens),
+  },
+  'company may not': {
+    'keep more there': keep({ ...backups, note: 'x' }),
+    'fill it': write('companies/company', { pushTokens: ['x'.repeat(50_000)] }),
+  },
+  'seafarer may not': { 'read it': read('companies/company'), 'have one': keep(tokens, 'seafarer') },
+  'guest may not': { 'read it': read('companies/company') },
 };

@@ -145,6 +145,12 @@ export const companyMoves: Cases = {
     }),
     'tell that the profile was seen': tellOfView('profileViewed'),
     'tell that a paper was seen': tellOfView('documentViewed'),
+    'tell it without the name of the post': tellOfView('documentViewed', {
+      body: '"Başvurunuz" başvurunuzdaki "Pasaport" belgeniz bir şirket tarafından görüntülendi.',
+    }),
+    'confirm without repeating the time': tell('settled', 'met', {
+      body: 'Mavi Ufuk görüşme detaylarını paylaştı: …. İletişim bilgileri açıldı.',
+    }),
   },
   'company may not': {
     'accept for the seafarer': move('requested', { status: 'candidate_accepted' }),
