@@ -7,7 +7,7 @@ import { tx } from '@/i18n/tx';
 import { failureText } from '@/services/logging/failureText';
 import { tellInBox } from '@/services/messageBox';
 import type { ShipParticulars } from '@/utils/ships/shipParticulars';
-import type { HandedFile } from '../uploader/particularsFile';
+import type { ParticularsFile } from '../uploader/particularsFile';
 import { ShipParticularsUploader } from '../uploader/ShipParticularsUploader';
 import { ManualForm } from './ManualForm';
 import { ParticularsIntro } from './ParticularsIntro';
@@ -24,7 +24,7 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, keepFiles, o
 
   const saveSheets = async (
     saved: ShipParticulars | readonly ShipParticulars[],
-    others: readonly HandedFile[],
+    others: readonly ParticularsFile[],
   ) => {
     const sheets = [saved].flat() as ShipParticulars[];
     try {
@@ -65,7 +65,7 @@ function ShipSheet({ open, tab, setTab, draft, change, handedFiles, keepFiles, o
         <ShipParticularsUploader
           onSave={(...saved) => saving.run(() => saveSheets(...saved))}
           onCancel={() => setTab('manual')}
-          initialFiles={handedFiles}
+          initialFiles={isEdit ? undefined : handedFiles}
           intro={<ParticularsIntro />}
         />
       </div>

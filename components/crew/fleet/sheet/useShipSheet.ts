@@ -4,7 +4,7 @@ import { tx } from '@/i18n/tx';
 import { tellInBox } from '@/services/messageBox';
 import type { Ship } from '@/services/ships/ship';
 import type { ShipForm } from '@/utils/ships/shipRecord';
-import type { HandedFile } from '../uploader/particularsFile';
+import type { HandedFile, ParticularsFile } from '../uploader/particularsFile';
 import { draftOf, NEW_SHIP, type ShipDraft } from './shipDraft';
 
 export type ShipSheetTab = 'pdf' | 'manual';
@@ -28,7 +28,7 @@ const changed = ({ turn, draft }: State, { form, ...rest }: DraftChange): State 
 export function useShipSheet() {
   const [open, setOpen] = useState(false);
   const [tab, setTab] = useState<ShipSheetTab>('pdf');
-  const [handedFiles, setHandedFiles] = useState<readonly HandedFile[]>([]);
+  const [handedFiles, setHandedFiles] = useState<readonly (HandedFile | ParticularsFile)[]>([]);
   const [state, setState] = useState<State>({ turn: 0, draft: NEW_SHIP, isOver: false });
 
   const begin = (draft: ShipDraft, tab: ShipSheetTab) => {
@@ -66,13 +66,13 @@ export function useShipSheet() {
     /** A late answer to a form that is closed changes nothing. */
     change: (change: DraftChange) => setState((last) => (last.isOver ? last : changed(last, change))),
     handedFiles,
-    /** Dropped files whose ships are still to be added: they wait for the next time. */
+    /** Files whose ships are still to be added: they wait for the next time. */
     keepFiles: setHandedFiles,
     add: () => begin(NEW_SHIP, 'pdf'),
     edit: (ship: Ship) => begin(draftOf(ship), 'manual'),
     onClose: () => {
       setOpen(false);
-      setHandedFiles([]);
+      if (tab === 'pdf' || !state.draft.ship) setHandedFiles([]); // who edits a ship has not seen them
       setState(({ turn, draft }) => ({ turn: turn + 1, draft, isOver: true }));
     },
   };

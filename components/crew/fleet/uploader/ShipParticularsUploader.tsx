@@ -7,19 +7,19 @@ import type { ShipParticulars } from '@/utils/ships/shipParticulars';
 import { FileDetail } from './FileDetail';
 import { FileList } from './FileList';
 import { NoFiles } from './NoFiles';
-import { droppedAmong, type HandedFile, type ParticularsFile } from './particularsFile';
+import { type HandedFile, otherThan, type ParticularsFile } from './particularsFile';
 import { useParticularsFiles } from './useParticularsFiles';
 
 type ShipParticularsUploaderProps = {
-  /** Gets the chosen file's record, or those of all files that were read; and what else was dropped here. */
+  /** Gets the chosen file's record, or those of all files that were read; and the other files. */
   onSave: (
     sheets: ShipParticulars | readonly ShipParticulars[],
-    others: readonly HandedFile[],
+    others: readonly ParticularsFile[],
   ) => Promise<void>;
   /** Leads to the manual form. */
   onCancel: () => void;
-  /** Dropped on the screen before this was open. */
-  initialFiles?: readonly HandedFile[];
+  /** Dropped on the screen before this was open, or left from the last time. */
+  initialFiles?: readonly (HandedFile | ParticularsFile)[];
   /** Over the files; phones leave it out beside an open file. */
   intro?: ReactNode;
 };
@@ -40,7 +40,7 @@ export function ShipParticularsUploader({
   const save = (saved: readonly ParticularsFile[]) =>
     saving.run(() => {
       const [first = {}, ...further] = saved.map(({ data = {} }) => data);
-      return onSave(further.length ? [first, ...further] : first, droppedAmong(files, saved));
+      return onSave(further.length ? [first, ...further] : first, otherThan(saved, files));
     });
   const isInDetail = pane === 'detail' && chosen !== undefined;
   const listOnly = isInDetail ? 'max-md:hidden' : '';

@@ -42,17 +42,14 @@ export function fromHanded({ name, type, base64 }: HandedFile) {
   return pending(name || (mimeType === PDF ? 'Ship_Particulars.pdf' : 'Gemi_Gorseli.png'), mimeType, base64);
 }
 
-/** The dropped files that are not among the saved ones, as they came. */
-export const droppedAmong = (
-  files: readonly ParticularsFile[],
+/** The files that are not among the saved ones, with what was read from them. */
+export const otherThan = (
   saved: readonly ParticularsFile[],
-): HandedFile[] =>
-  files.flatMap((file) => {
-    const { name, mimeType, content } = file;
-    return typeof content === 'string' && !saved.includes(file)
-      ? { name, type: mimeType, base64: content }
-      : [];
-  });
+  files: readonly ParticularsFile[],
+): ParticularsFile[] =>
+  files
+    .filter((file) => !saved.includes(file))
+    .map((file) => (file.status === 'analyzing' ? { ...file, status: 'pending' } : file));
 
 const LARGEST = 15 * 1024 * 1024;
 

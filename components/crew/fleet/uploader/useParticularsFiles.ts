@@ -12,7 +12,7 @@ import {
 } from './particularsFile';
 
 const PAUSE = 1_000;
-const NONE: readonly HandedFile[] = [];
+const NONE: readonly (HandedFile | ParticularsFile)[] = [];
 
 /** The uploader's files, which of them is chosen, and how they are read. */
 export function useParticularsFiles(initialFiles = NONE) {
@@ -31,8 +31,10 @@ export function useParticularsFiles(initialFiles = NONE) {
   const change = (id: string, part: Partial<ParticularsFile>) =>
     setFiles((list) => list.map((file) => (file.id === id ? { ...file, ...part } : file)));
 
-  const take = (handed: readonly HandedFile[]) => {
-    const added = handed.filter(({ name }) => !files.some((file) => file.name === name)).map(fromHanded);
+  const take = (handed: typeof NONE) => {
+    const added = handed
+      .filter(({ name }) => !files.some((file) => file.name === name))
+      .map((file) => ('status' in file ? file : fromHanded(file)));
     if (!added.length) return;
     setFiles([...files, ...added]);
     setChosenId(chosenId ?? added[0]!.id);
