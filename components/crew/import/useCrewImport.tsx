@@ -22,6 +22,7 @@ export function useCrewImport() {
     if (kind === 'spreadsheet') setFile({ content: new Blob([bytesOf(base64)]), isDropped: true });
   });
   return {
+    isOpen: file !== undefined,
     choose: async () => {
       const content = await pickFile(SPREADSHEETS);
       if (content) setFile({ content });

@@ -36,7 +36,7 @@ export function CrewRegister() {
   const { tab, filter, entries, found, shown, openTab, changeFilter, showMore } = useRegister(crew);
   const [window, setWindow] = useState<CrewWindow | null>(null);
   const crewImport = useCrewImport();
-  useAutoLeave(crew);
+  useAutoLeave(crew, crewImport.isOpen);
   useAccountDates(crew);
 
   const openMember = useCallback(({ id }: CrewMember) => setWindow({ name: 'detail', memberId: id }), []);
