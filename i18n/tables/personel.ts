@@ -77,9 +77,9 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ['Eşleştirme hatası: {hata}', 'Matching error: {hata}', 'შედარების შეცდომა: {hata}'],
   ['Bilinmeyen bir hata oluştu.', 'An unknown error occurred.', 'მოხდა უცნობი შეცდომა.'],
   [
-    '{undecidedSayisi} kişi için henüz karar verilmedi ({names}).\n"Tümünü Onayla" ile toplu karar verebilir veya her kişi için ayrı seçim yapabilirsiniz.\n\nKarar verilmeyenler yeni hesap olarak oluşturulacak. Devam etmek istiyor musunuz?',
-    'No decision has been made yet for {undecidedSayisi} of the people ({names}).\nYou can decide for everyone with "Confirm All" or choose for each person.\n\nNew accounts will be created for those left undecided. Do you want to continue?',
-    'გადაწყვეტილება ჯერ მიღებული არ არის: {undecidedSayisi} პირი ({names}).\nშეგიძლიათ გადაწყვიტოთ ყველასთვის ერთად ღილაკით „ყველას დადასტურება“ ან აირჩიოთ თითოეულისთვის ცალკე.\n\nდანარჩენებისთვის ახალი ანგარიშები შეიქმნება. გსურთ გაგრძელება?',
+    '{undecidedSayisi} kişi için henüz karar verilmedi ({names}).\n"Tümünü Onayla" adı veya e-postası uyan hesapları onaylar; diğerleri için ayrı seçim yapabilirsiniz.\n\nKarar verilmeyenler yeni hesap olarak oluşturulacak. Devam etmek istiyor musunuz?',
+    'No decision has been made yet for {undecidedSayisi} of the people ({names}).\n"Confirm All" confirms accounts whose name or email address fits; choose for each of the others.\n\nNew accounts will be created for those left undecided. Do you want to continue?',
+    'გადაწყვეტილება ჯერ მიღებული არ არის: {undecidedSayisi} პირი ({names}).\n„ყველას დადასტურება“ ადასტურებს ანგარიშებს, რომელთა სახელი ან ელ-ფოსტა ემთხვევა; დანარჩენებისთვის აირჩიეთ ცალ-ცალკე.\n\nდანარჩენებისთვის ახალი ანგარიშები შეიქმნება. გსურთ გაგრძელება?',
   ],
   ['Karar Bekleyen Kişiler', 'People Awaiting a Decision', 'გადაწყვეტილების მოლოდინში'],
   [
@@ -126,14 +126,24 @@ export const PERSONEL: readonly DictionaryRow[] = [
   ],
   ['{name}: düzenle', '{name}: edit', '{name}: რედაქტირება'],
   [
-    'Personel listenizde kayıtlı, bilgileri güncellenecek',
-    'In your crew list; the record will be updated',
-    'უკვე არის ეკიპაჟის სიაში; მონაცემები განახლდება',
+    'Personel listenizde kayıtlı, yalnızca yeni bilgiler alınacak',
+    'In your crew list; only newer details will be taken over',
+    'უკვე არის ეკიპაჟის სიაში; დაემატება მხოლოდ ახალი მონაცემები',
   ],
   [
     '{renewedCount} kişi personel listenizde zaten vardı; bilgileri güncellendi.',
     'Already in your crew list, now brought up to date: {renewedCount}.',
     'ეკიპაჟის სიაში უკვე იყო და განახლდა: {renewedCount}.',
+  ],
+  [
+    '{unchangedCount} kişi personel listenizde zaten vardı; değişen bir bilgi yok.',
+    'Already in your crew list, with nothing new: {unchangedCount}.',
+    'ეკიპაჟის სიაში უკვე იყო და არაფერი შეცვლილა: {unchangedCount}.',
+  ],
+  [
+    'Gemisi veya telefonu personel listenizdeki gibi kalanlar: {names}',
+    'Ship or phone number left as in your crew list: {names}',
+    'გემი ან ტელეფონი დარჩა ისე, როგორც ეკიპაჟის სიაშია: {names}',
   ],
   [
     'Önce bu Excel şablonunu indirin. İçini doldurup sisteme aktarabilirsiniz.',
@@ -175,6 +185,16 @@ export const PERSONEL: readonly DictionaryRow[] = [
     '{name} bu sırada personel listenizden silindi.',
     '{name} has meanwhile been deleted from your crew list.',
     '{name} ამასობაში წაიშალა თქვენი ეკიპაჟის სიიდან.',
+  ],
+  [
+    '{name} bu sırada {shipName} gemisine atandı.',
+    '{name} has meanwhile been assigned to {shipName}.',
+    '{name} ამასობაში დაინიშნა გემზე {shipName}.',
+  ],
+  [
+    '{name} bu sırada izne çıkarıldı.',
+    '{name} has meanwhile been signed off on leave.',
+    '{name} ამასობაში გავიდა შვებულებაში.',
   ],
   ['Eksik: {eksikler}', 'Missing: {eksikler}', 'აკლია: {eksikler}'],
   [

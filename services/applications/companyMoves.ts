@@ -80,13 +80,13 @@ export const stampMoves = (stamp: StampId | null): Move[] => [
 ];
 
 /**
- * Enters a seafarer, to whom the company talks already, into its crew. `isMember` says that the application stands there
- * and only the record is missing.
+ * Enters a seafarer, to whom the company talks already, into its crew. An application that stands at "joined" does not
+ * show the move as made: the record may be missing, or it is a colleague's, and then `enter` is refused.
  */
-export const hireMove = (enter: NonNullable<Move['also']>, isMember: boolean): Move => ({
+export const hireMove = (enter: NonNullable<Move['also']>): Move => ({
   from: ({ status, contactUnlocked }) => isContactVisible(status) || contactUnlocked === true,
   change: ({ status }) =>
-    (isMember && status === 'joined') || !isContactVisible(status)
+    status === 'joined' || !isContactVisible(status)
       ? { updatedAt: serverTimestamp() }
       : { status: 'joined' },
   also: enter,

@@ -1,9 +1,12 @@
-import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { collection, doc, getDocFromServer, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
 import { inOneStep } from '@/services/backend/inOneStep';
 import type { NewDocument } from '@/services/storedDocument';
+import { changedFields } from '@/utils/changedFields';
 import type { CrewFields } from '@/utils/crew/crewRecord';
+import { isSameName } from '@/utils/crew/isSameName';
+import { codeOf } from '@/utils/errorFields';
 import type { CrewMember } from './crewMember';
 import { crewOfMatchedAccount } from './crewOfMatchedAccount';
 import { eslesenPersonelleriBul } from './eslesenPersonelleriBul';
@@ -13,11 +16,16 @@ import { type OpenedAccount, openCrewAccount, type UnopenedAccount } from './ope
 import { crewRecord } from './readMember';
 
 type Company = { companyUid: string; companyName: string };
-export type FoundAccount = MatchedAccount & {
-  /** In the crew already. */
-  memberId?: string;
-};
+type NewMember = Omit<CrewMember, 'id'>;
 const contactOf = ({ phone = '', email = '' }: ContactItem) => `${phone} ${email}`;
+
+/** The company has a record of this person: nobody stands in the crew twice. */
+export class KnownMember extends Error {
+  override name = 'KnownMember';
+  constructor(readonly memberId: string) {
+    super(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
+  }
+}
 
 /** Writes the record, perhaps with what belongs to it. */
 export type WriteMember = (write: (transaction: Transaction) => void) => Promise<void>;
@@ -29,27 +37,30 @@ const writeAlone: WriteMember = (write) => inOneStep(async (transaction) => writ
  * owner has a letter by then.
  */
 export class CrewAdmission {
+  private readonly newId = doc(collection(db, 'crew')).id;
   private rejectedUid?: string;
   /** Contact data for which no account is looked for any more. */
   private settled?: string;
   private opened?: { email: string; account: OpenedAccount };
 
-  /** `id` of the record; a hire's is that of the application, so that nobody stands twice. */
+  /** `id` of the record where it is given: a hire's is that of the application. */
   constructor(
     private readonly company: Company,
-    private readonly id = doc(collection(db, 'crew')).id,
+    private readonly id?: string,
     private readonly write = writeAlone,
   ) {}
 
   /**
-   * The account that may already be this person's, and the company's record of it if there is one. Not asked again about
-   * the same contact data, and never the account that the company has turned down.
+   * The account that may already be this person's. Not asked again about the same contact data, and never the account
+   * that the company has turned down. Fails with `KnownMember` for who is in the crew; with another name it may be a
+   * relative, or an agent, and is asked about.
    */
-  async findAccount({ phone, email }: CrewFields): Promise<FoundAccount | null> {
+  async findAccount({ name, phone, email }: CrewFields): Promise<MatchedAccount | null> {
     if (this.settled === contactOf({ phone, email }) || this.opened?.email === email) return null;
     const [found] = await eslesenPersonelleriBul([{ phone, email }], 'phone-first');
     if (!found || found.uid === this.rejectedUid) return null;
-    return { ...found, phone, email, memberId: await findMember(this.company.companyUid, found.uid) };
+    if (isSameName(found, { name })) await this.refuseKnown(found.uid);
+    return { ...found, phone, email };
   }
 
   reject(account: MatchedAccount) {
@@ -57,8 +68,8 @@ export class CrewAdmission {
     this.settled = contactOf(account);
   }
 
-  link(crew: CrewFields, account: MatchedAccount): Promise<void> {
-    return this.add(crewOfMatchedAccount(crew, account));
+  async link(crew: CrewFields, account: MatchedAccount): Promise<void> {
+    await this.add(crewOfMatchedAccount(crew, account));
   }
 
   /** Adds the person with an account of their own, or without one where that fails. Tells which. */
@@ -67,10 +78,6 @@ export class CrewAdmission {
     consentConfirmed?: boolean,
   ): Promise<OpenedAccount | UnopenedAccount> {
     const account = await this.openAccount(crew, consentConfirmed);
-    // The address can lead to a member although the phone has led to somebody else.
-    const memberId = account.alreadyExists && (await findMember(this.company.companyUid, account.userUid!));
-    if (memberId && memberId !== this.id)
-      throw new Error(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
     await this.add(account.failure === undefined ? { ...crew, userUid: account.userUid } : crew);
     return account;
   }
@@ -84,13 +91,29 @@ export class CrewAdmission {
     return account;
   }
 
-  /** Writes the record as it is given. */
-  add(member: Omit<CrewMember, 'id'>): Promise<void> {
-    const record = {
-      ...member,
-      companyUid: this.company.companyUid,
-      createdAt: serverTimestamp(),
-    } satisfies NewDocument<CrewMember>;
-    return this.write((transaction) => void transaction.set(crewRecord(this.id), record));
+  private async refuseKnown(userUid: string, ownId?: string) {
+    const memberId = await findMember(this.company.companyUid, userUid);
+    if (memberId && memberId !== ownId) throw new KnownMember(memberId);
+  }
+
+  /** Writes the record as it is given, and answers its id. Fails with `KnownMember` where a colleague was faster. */
+  async add(member: NewMember): Promise<string> {
+    const { companyUid } = this.company;
+    const { userUid } = member;
+    // Two colleagues who add a seafarer at the same moment write the same record, which only one of them can create.
+    const id = this.id ?? (userUid ? `${companyUid}_${userUid}` : this.newId);
+    if (userUid) await this.refuseKnown(userUid, id);
+    const record = { ...member, companyUid, createdAt: serverTimestamp() } satisfies NewDocument<CrewMember>;
+    try {
+      await this.write((transaction) => void transaction.set(crewRecord(id), record));
+    } catch (error) {
+      if (codeOf(error) !== 'permission-denied') throw error;
+      const stored = await getDocFromServer(crewRecord(id)).catch(() => null);
+      if (!stored) throw error;
+      // An earlier try whose answer was lost has stored the very same.
+      if (Object.keys(changedFields(member, stored.data() as NewMember)).length > 0)
+        throw new KnownMember(id);
+    }
+    return id;
   }
 }

@@ -1,4 +1,5 @@
 import { serverTimestamp } from 'firebase/firestore';
+import { tx } from '@/i18n/tx';
 import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
 import { crewCondition } from '@/utils/crew/crewCondition';
@@ -8,16 +9,33 @@ import { crewRecord, readMember } from './readMember';
 
 const onLeave = () => ({ vessel: '', updatedAt: serverTimestamp() }) satisfies DocumentChange<CrewMember>;
 
-export const sendOnLeave = (id: string) =>
-  inOneStep(async (transaction) => void transaction.update(crewRecord(id), onLeave()));
+/** Fails where a colleague was faster: nobody is taken off a ship that the screen did not show. */
+export function checkShip({ name, vessel: shipName }: Partial<CrewMember>, shown: string | undefined) {
+  if ((shipName || '') === (shown || '')) return;
+  throw new Error(
+    shipName
+      ? tx('{name} bu sırada {shipName} gemisine atandı.', { name, shipName })
+      : tx('{name} bu sırada izne çıkarıldı.', { name }),
+  );
+}
 
-export type Duty = CrewExpiryDates & { vessel: string; joinDate: string; contractMonths: string };
-
-/** Puts a member on a ship and takes another off it, or does neither. */
-export const assignToShip = (id: string, duty: Duty, relievedId?: string) =>
+/** `shown` is the ship that the member is to leave. */
+export const sendOnLeave = (id: string, shown: string | undefined) =>
   inOneStep(async (transaction) => {
+    const member = await readMember(transaction, id);
+    if (!member.vessel) return;
+    checkShip(member, shown);
+    transaction.update(crewRecord(id), onLeave());
+  });
+
+export type Duty = CrewExpiryDates & { vessel: string; joinDate?: string; contractMonths?: string };
+
+/** Puts a member on a ship and takes another off it, or does neither. `shown` is the ship of the member until then. */
+export const assignToShip = (id: string, shown: string | undefined, duty: Duty, relievedId?: string) =>
+  inOneStep(async (transaction) => {
+    checkShip(await readMember(transaction, id), shown);
     // Who has been moved to another ship meanwhile stays there.
-    const isRelieved = relievedId && (await readMember(transaction, relievedId))?.vessel === duty.vessel;
+    const isRelieved = relievedId && (await readMember(transaction, relievedId)).vessel === duty.vessel;
     transaction.update(crewRecord(id), {
       ...duty,
       updatedAt: serverTimestamp(),
@@ -29,7 +47,7 @@ export const assignToShip = (id: string, duty: Duty, relievedId?: string) =>
 export const leaveAfterContract = (id: string) =>
   inOneStep(async (transaction) => {
     const member = await readMember(transaction, id);
-    const contract = member && crewCondition(member.joinDate, member.contractMonths, member).contract;
+    const { contract } = crewCondition(member.joinDate, member.contractMonths, member);
     if (!contract || contract.daysLeft > 0) return undefined;
     transaction.update(crewRecord(id), onLeave());
     return member.vessel;

@@ -6,8 +6,6 @@ export type CrewMember = Partial<Omit<CrewFields, 'contractMonths'>> & {
   id: string;
   /** Whole months. */
   contractMonths?: string | number;
-  /** The same, of older records. */
-  contractDuration?: string | number;
   /** The company's own id, also when its staff writes. */
   companyUid?: string;
   /** The seafarer's own account. */

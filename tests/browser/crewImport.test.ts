@@ -88,7 +88,7 @@ test('a list with typing errors becomes a clean register, and is understood a se
   await press(/^Devam Et/);
   await press('Atama Yapma (Boş Bırak)');
   await press('Kaydet (8)');
-  await page.getByText('8 kişi personel listenizde zaten vardı; bilgileri güncellendi.').waitFor();
+  await page.getByText('7 kişi personel listenizde zaten vardı; değişen bir bilgi yok.').waitFor();
   expect((await register()).map(({ name, vessel }) => [name, vessel])).toEqual(
     people.map(({ name, vessel }) => [name, vessel]),
   );

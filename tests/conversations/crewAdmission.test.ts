@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { Application } from '@/services/applications/application';
+import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
 import { CrewAdmission } from '@/services/crew/CrewAdmission';
 import { EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { type Client, LocalBackend } from '../support/localBackend';
@@ -23,6 +25,7 @@ beforeAll(async () => {
   const { db } = backend.admin;
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
+  await db.doc('crew/c1').delete(); // the seafarer's own record
   await db.doc('users/seafarer').update({
     ...{ email: addressOf('seafarer'), position: 'Aşçı (Cook)' },
     gemiadamiData: { walletInfo: { dateOfExpiry: '01.01.2030' } },
@@ -39,7 +42,8 @@ const member = {
 };
 /** Somebody who has an account already, under this address alone. */
 const typed = { ...member, phone: '+995 555 99 88 77', email: addressOf('seafarer') };
-const admission = (id: string) => new CrewAdmission({ companyUid: 'company', companyName: '' }, id);
+const COMPANY = { companyUid: 'company', companyName: '' };
+const admission = (id?: string) => new CrewAdmission(COMPANY, id);
 const record = async (id: string) => (await backend.admin.db.doc(`crew/${id}`).get()).data();
 const lettersTo = async (to: string) =>
   (await backend.admin.db.collection('outbox').where('to', '==', to).get()).size;
@@ -79,4 +83,39 @@ test('a linked account brings its name, rank and dates; the company’s others s
   // Known by the address alone: the number led to a relative, who was turned down.
   await expect(admission('twice').addWithAccount(typed, true)).rejects.toThrow('zaten kayıtlı');
   expect(await record('twice')).toBeUndefined();
+});
+
+/** Who came first, and what the other one is told. */
+const outcomes = async (tries: readonly Promise<unknown>[]) =>
+  (await Promise.allSettled(tries))
+    .map((tried) => (tried.status === 'rejected' ? String(tried.reason.name) : 'added'))
+    .sort();
+
+test('two colleagues who add or hire the same seafarer at one moment make one record, and one of them hears so', async () => {
+  const { db } = backend.admin;
+  const crewOf = () => db.collection('crew').where('userUid', '==', 'seafarer').get();
+  for (const { ref } of (await crewOf()).docs) await ref.delete();
+  const ranks = ['Fitter', 'Silici (Wiper)'];
+  const linked = ranks.map((rank) => ({ ...member, rank, userUid: 'seafarer' }));
+  expect(await outcomes(linked.map((crew) => admission().add(crew)))).toEqual(['KnownMember', 'added']);
+  const { docs } = await crewOf();
+  expect(docs).toHaveLength(1);
+  await docs[0]!.ref.delete();
+
+  const hired = {
+    companyUid: 'company',
+    candidateUid: 'seafarer',
+    jobId: 'j1',
+    status: 'interview_confirmed',
+  };
+  await db.doc('applications/hire').set(hired);
+  const hire = () =>
+    new CrewAdmission(COMPANY, 'hire', (enter) =>
+      moveAsCompany({ id: 'hire' } as Application, [hireMove(enter)]),
+    );
+  expect(await outcomes(linked.map((crew) => hire().add(crew)))).toEqual(['KnownMember', 'added']);
+  const { rank } = (await record('hire'))!;
+  await hire().add(linked.find((crew) => crew.rank === rank)!); // again, because the answer was lost
+  expect((await crewOf()).size).toBe(1);
+  expect((await db.doc('applications/hire').get()).get('status')).toBe('joined');
 });

@@ -6,15 +6,15 @@ import { wrongValues } from '@/components/crew/form/crewFaults';
 import { useSavingCode } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import type { CrewMember } from '@/services/crew/crewMember';
-import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
+import { changedFields } from '@/utils/changedFields';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import { doubtfulPapers } from '@/utils/crew/doubtfulPapers';
-import { type DutyFields, proposedDuty } from './proposedDuty';
+import { type DutyFields, dutyOf, proposedDuty } from './proposedDuty';
 import { fullPost } from './rankLimit';
 
-const tellFailure = (error: unknown) =>
-  tellInBox(tx('Hata: {mesaj}', { mesaj: getFirebaseErrorMessage(error) }));
+const tellFailure = (error: unknown) => tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));
 
 /** Whether the ship takes one more of this rank, and who makes room for him. */
 function askForRoom(member: CrewMember, shipName: string, crew: readonly CrewMember[]) {
@@ -73,7 +73,8 @@ export function useAssignment(member: CrewMember, run: Run, onDone: () => void) 
     if (!askAboutPapers()) return;
     try {
       const { assignToShip } = await loadDuties();
-      await assignToShip(member.id, { ...duty, vessel }, relievedId);
+      const change = { ...changedFields(duty, dutyOf(member)), vessel };
+      await assignToShip(member.id, member.vessel, change, relievedId);
     } catch (error) {
       return tellFailure(error);
     }
@@ -84,7 +85,7 @@ export function useAssignment(member: CrewMember, run: Run, onDone: () => void) 
   const leave = async () => {
     try {
       const { sendOnLeave } = await loadDuties();
-      await sendOnLeave(member.id);
+      await sendOnLeave(member.id, member.vessel);
       tellInBox(tx('{name} izne çıkarıldı.', { name: member.name ?? '' }));
     } catch (error) {
       tellFailure(error);

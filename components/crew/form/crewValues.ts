@@ -6,8 +6,7 @@ const NAMES = Object.keys(EMPTY_CREW) as (keyof CrewFields)[];
 
 /** A stored record as its form shows it. */
 export function valuesOf(member: Omit<CrewMember, 'id'>): CrewFields {
-  const stored = { ...member, contractMonths: member.contractMonths || member.contractDuration };
-  const values = Object.fromEntries(NAMES.map((name) => [name, String(stored[name] ?? EMPTY_CREW[name])]));
+  const values = Object.fromEntries(NAMES.map((name) => [name, String(member[name] ?? EMPTY_CREW[name])]));
   return formatCrewWithTurkishRules(values as CrewFields);
 }
 

@@ -6,7 +6,8 @@ import { useForm } from '@/components/core/useForm';
 import type { CrewFormProps } from '@/components/crew/crewWindows';
 import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
-import { CrewAdmission } from '@/services/crew/CrewAdmission';
+import { CrewAdmission, KnownMember } from '@/services/crew/CrewAdmission';
+import { checkShip } from '@/services/crew/crewDuties';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import { updateMember } from '@/services/crew/updateMember';
 import { failureText } from '@/services/logging/failureText';
@@ -44,6 +45,7 @@ export function useCrewForm({
   const before = member ? valuesOf(member) : start;
   const crew = typedOver(before, typed);
   const form = useForm(crew, (part) => setTyped((last) => ({ ...last, ...part })));
+  const [seenShip, setSeenShip] = useState(member?.vessel);
   const [isWarned, setWarned] = useState(false);
   const [matched, setMatched] = useState<Matched>({ isShown: false });
   const [isMatchRejected, setMatchRejected] = useState(false);
@@ -93,23 +95,31 @@ export function useCrewForm({
         tellInBox(told);
         onClose();
       } catch (error) {
-        tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));
+        if (!(error instanceof KnownMember)) {
+          tellInBox(tx('Hata: {mesaj}', { mesaj: failureText(error) }));
+          return;
+        }
+        if (!isOpen()) return;
+        setMatched((last) => ({ ...last, isShown: false }));
+        tellInBox(error.message);
+        onKnown?.(error.memberId);
       }
     });
 
   const edit = async (id: string) => {
-    await updateMember(id, changedFields(typed, before));
+    const change = changedFields(typed, before);
+    await updateMember(id, (stored) => {
+      if (change.vessel === undefined) return change;
+      setSeenShip(stored.vessel); // whoever has read of a colleague's assignment and saves again means it
+      checkShip(stored, seenShip);
+      return change;
+    });
     return tx('Personel güncellendi ✅');
   };
 
   const add = async () => {
     const account = await admission.findAccount(crew);
     if (!isOpen()) return undefined; // cancelled before anything was stored
-    if (account?.memberId) {
-      tellInBox(tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.'));
-      onKnown?.(account.memberId);
-      return undefined;
-    }
     if (account) {
       setMatched({ account, isShown: true });
       return undefined;

@@ -7,7 +7,13 @@ import { Notice } from '@/components/ui/Notice';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { tx } from '@/i18n/tx';
 import { memberInRegister } from '@/services/crew/import/registerMatch';
-import { approveAll, isAccepted, missingOf, type ReviewRow } from '@/services/crew/import/reviewRow';
+import {
+  approveAll,
+  changeRow,
+  isAccepted,
+  missingOf,
+  type ReviewRow,
+} from '@/services/crew/import/reviewRow';
 import { MatchedCard } from './MatchedCard';
 import { NewCard } from './NewCard';
 
@@ -26,8 +32,8 @@ export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportRevie
   const invalid = rows.filter(({ matchStatus }) => matchStatus === 'invalid');
   const cardOf = ({ row, at }: (typeof placed)[number]) => ({
     row,
-    isInRegister: Boolean(memberInRegister(row.excelData, crew, row.matchedUser?.uid)),
-    onChange: (part: Partial<ReviewRow>) => onChange(rows.with(at, { ...row, ...part })),
+    isInRegister: Boolean(memberInRegister(row.excelData, crew, accountOf(row))),
+    onChange: (part: Partial<ReviewRow>) => onChange(changeRow(rows, at, part)),
   });
   return (
     <FormSheet
@@ -88,5 +94,9 @@ export function ImportReview({ rows, onChange, onSave, ...overlay }: ImportRevie
     </FormSheet>
   );
 }
+
+/** The one that is the person's, by what is known until now. */
+const accountOf = ({ matchedUser, decision, isCertain }: ReviewRow) =>
+  decision === 'approved_match' || (decision === null && isCertain) ? matchedUser?.uid : undefined;
 
 const HEADING = 'mt-6 mb-3 font-bold text-[15px]/5';

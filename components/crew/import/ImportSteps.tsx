@@ -11,6 +11,7 @@ import { findAccounts } from '@/services/crew/import/findAccounts';
 import { isUndecided, type ReviewRow, reviewRows } from '@/services/crew/import/reviewRow';
 import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
+import { changedFields } from '@/utils/changedFields';
 import type { CrewFields } from '@/utils/crew/crewRecord';
 import { unknownShips } from '@/utils/crew/import/sheetShips';
 import { ImportPreview } from './ImportPreview';
@@ -38,15 +39,22 @@ export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps
     'preview',
   );
   const [people, setPeople] = useState(start);
-  const [corrected, setCorrected] = useState(0);
+  const [edited, setEdited] = useState(0);
+  const [corrected, setCorrected] = useState<Readonly<Record<number, ReviewRow['corrected']>>>({});
   const [newShips, setNewShips] = useState<readonly string[]>([]);
   const [rows, setRows] = useState<ReviewRow[]>([]);
   const [progress, setProgress] = useState(0);
   const [summary, setSummary] = useState<Summary>();
 
   const correct = (at: number) => {
-    setCorrected(at);
+    setEdited(at);
     setStep('correction');
+  };
+
+  const keep = (person: CrewFields) => {
+    const fields = Object.keys(changedFields(person, people[edited]!)) as (keyof CrewFields)[];
+    setPeople(people.with(edited, person));
+    setCorrected({ ...corrected, [edited]: [...(corrected[edited] ?? []), ...fields] });
   };
 
   const goBack = () => setStep('preview');
@@ -55,7 +63,7 @@ export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps
     setPeople(settled); // whoever comes back is not asked about the same ships again
     setStep('matching');
     try {
-      setRows(reviewRows(settled, await findAccounts(settled), crew));
+      setRows(reviewRows(settled, await findAccounts(settled), crew, corrected));
       setStep('review');
     } catch (error) {
       tellInBox(tx('Eşleştirme hatası: {hata}', { hata: failureText(error) }));
@@ -97,12 +105,7 @@ export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps
         onEdit={correct}
         onContinue={goOn}
       />
-      <CrewForm
-        open={step === 'correction'}
-        onClose={goBack}
-        start={people[corrected]}
-        onKeep={(person) => setPeople(people.with(corrected, person))}
-      />
+      <CrewForm open={step === 'correction'} onClose={goBack} start={people[edited]} onKeep={keep} />
       {step === 'ships' && <ShipQuestions people={people} names={newShips} onDone={match} />}
       <Working
         open={step === 'matching'}
@@ -124,4 +127,4 @@ export function ImportSteps({ start, unread, saving, onClose }: ImportStepsProps
 }
 
 const UNDECIDED =
-  '{undecidedSayisi} kişi için henüz karar verilmedi ({names}).\n"Tümünü Onayla" ile toplu karar verebilir veya her kişi için ayrı seçim yapabilirsiniz.\n\nKarar verilmeyenler yeni hesap olarak oluşturulacak. Devam etmek istiyor musunuz?';
+  '{undecidedSayisi} kişi için henüz karar verilmedi ({names}).\n"Tümünü Onayla" adı veya e-postası uyan hesapları onaylar; diğerleri için ayrı seçim yapabilirsiniz.\n\nKarar verilmeyenler yeni hesap olarak oluşturulacak. Devam etmek istiyor musunuz?';

@@ -1,5 +1,5 @@
 import { Dialog } from '@base-ui/react/dialog';
-import { Check, CircleX, RefreshCw, TreePalm, UserCheck } from 'lucide-react';
+import { Check, CircleX, RefreshCw, TreePalm, UserCheck, UserX } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
 import { Notice } from '@/components/ui/Notice';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
@@ -11,8 +11,8 @@ import type { ImportSummary as Summary } from '@/services/crew/import/commitCrew
 export function ImportSummary({ summary, ...overlay }: OverlayProps & { summary: Summary }) {
   const isDrawn = useOverlay(overlay);
   if (!isDrawn) return null;
-  const { successCount, renewedCount, createdAccountCount, linkedAccountCount } = summary;
-  const { onLeaveCount, contractIssueCount, invalidCount } = summary;
+  const { successCount, renewedCount, unchangedCount, createdAccountCount, linkedAccountCount } = summary;
+  const { onLeaveCount, contractIssueCount, invalidCount, keptNames, unopenedNames } = summary;
   return (
     <DialogFrame
       {...overlay}
@@ -31,11 +31,29 @@ export function ImportSummary({ summary, ...overlay }: OverlayProps & { summary:
         <span className="font-medium text-ink-sub text-sm">{tx('Eklenen Toplam Personel')}</span>
       </p>
       <div className="mt-6 space-y-2.5 text-left">
-        {renewedCount > 0 && (
+        {renewedCount + unchangedCount > 0 && (
           <Notice icon={RefreshCw} tone="accent">
-            {tx('{renewedCount} kişi personel listenizde zaten vardı; bilgileri güncellendi.', {
-              renewedCount,
-            })}
+            {renewedCount > 0 && (
+              <p>
+                {tx('{renewedCount} kişi personel listenizde zaten vardı; bilgileri güncellendi.', {
+                  renewedCount,
+                })}
+              </p>
+            )}
+            {unchangedCount > 0 && (
+              <p className="not-first:mt-1.5">
+                {tx('{unchangedCount} kişi personel listenizde zaten vardı; değişen bir bilgi yok.', {
+                  unchangedCount,
+                })}
+              </p>
+            )}
+            {keptNames.length > 0 && (
+              <p className="wrap-anywhere not-first:mt-1.5">
+                {tx('Gemisi veya telefonu personel listenizdeki gibi kalanlar: {names}', {
+                  names: keptNames.join(', '),
+                })}
+              </p>
+            )}
           </Notice>
         )}
         {(createdAccountCount > 0 || linkedAccountCount > 0) && (
@@ -55,6 +73,13 @@ export function ImportSummary({ summary, ...overlay }: OverlayProps & { summary:
                 })}
               </p>
             )}
+          </Notice>
+        )}
+        {unopenedNames.length > 0 && (
+          <Notice icon={UserX} tone="warn">
+            {tx('Personel eklendi ancak Keldo hesabı oluşturulamadı: {message}', {
+              message: unopenedNames.join(', '),
+            })}
           </Notice>
         )}
         {onLeaveCount > 0 && (

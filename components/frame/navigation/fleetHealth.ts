@@ -3,10 +3,8 @@ import { calculateProgress } from '@/utils/crew/calculateProgress';
 
 const COST_OF_CRITICAL = 10;
 
-function isCritical(member: CrewMember) {
-  const { joinDate, contractMonths, contractDuration } = member;
-  return calculateProgress(joinDate, contractMonths || contractDuration || '6', member).isCritical;
-}
+const isCritical = (member: CrewMember) =>
+  calculateProgress(member.joinDate, member.contractMonths, member).isCritical;
 
 /** 100 for a fleet whose contracts and documents are all in order. */
 export const fleetHealth = (crew: readonly CrewMember[]) =>

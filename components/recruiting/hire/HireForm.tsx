@@ -9,8 +9,9 @@ import { useIsOpen } from '@/components/ui/overlays/useIsOpen';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
-import { CrewAdmission } from '@/services/crew/CrewAdmission';
+import { CrewAdmission, KnownMember } from '@/services/crew/CrewAdmission';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
+import { tellInBox } from '@/services/messageBox';
 import type { CrewFields } from '@/utils/crew/crewRecord';
 import type { ApplicantWindowProps } from '../applicants/applicantWindow';
 import { tellOutcome } from '../tellOutcome';
@@ -47,7 +48,16 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
 
   const store = (add: () => Promise<string | undefined>) =>
     form.run(async () => {
-      if (await tellOutcome(add)) onClose();
+      const isStored = await tellOutcome(() =>
+        add().catch((error) => {
+          if (!(error instanceof KnownMember)) throw error;
+          // What was typed stays: a colleague's record may lack it.
+          setMatched((last) => last && { ...last, isShown: false });
+          tellInBox(error.message);
+          return undefined;
+        }),
+      );
+      if (isStored) onClose();
     });
 
   const addHiredToCrew = async () => {
@@ -62,7 +72,6 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
       }
       const found = await admission.findAccount(crew);
       if (!isOpen()) return undefined; // cancelled before anything was stored
-      if (found?.memberId) return tx('Bu kişi şirketinizin personel listesinde zaten kayıtlı.');
       if (found) {
         setMatched({ account: found, isShown: true });
         return undefined;
@@ -101,13 +110,11 @@ function HireForm({ open, onClose, applicant, account, post }: ApplicantWindowPr
 function useAdmission(application: Application) {
   const companyUid = useCompanyUid();
   const { userData } = useAuthData();
-  const [admission] = useState(() => {
-    const isMember = application.status === 'joined';
-    return new CrewAdmission(
-      { companyUid, companyName: userData?.companyName ?? '' },
-      application.id,
-      (enter) => moveAsCompany(application, [hireMove(enter, isMember)]),
-    );
-  });
+  const [admission] = useState(
+    () =>
+      new CrewAdmission({ companyUid, companyName: userData?.companyName ?? '' }, application.id, (enter) =>
+        moveAsCompany(application, [hireMove(enter)]),
+      ),
+  );
   return admission;
 }

@@ -3,23 +3,37 @@ import type { CrewMember } from '@/services/crew/crewMember';
 import type { MatchedAccount } from '@/services/crew/matchedAccount';
 import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { commitCrewImport } from './commitCrewImport';
-import { approveAll, isAccepted, isUndecided, type ReviewRow, reviewRows } from './reviewRow';
+import { approveAll, changeRow, isAccepted, isUndecided, type ReviewRow, reviewRows } from './reviewRow';
 
 const { register, openAccount } = vi.hoisted(() => ({
   register: [] as CrewMember[],
   openAccount: vi.fn(),
 }));
 vi.mock('@/services/backend/callFunction', () => ({ callFunction: openAccount }));
-vi.mock('./importedMember', () => ({
-  addImportedMember: async (_: unknown, member: Omit<CrewMember, 'id'>) => {
-    const id = `new${register.length}`;
-    register.push({ ...member, id });
-    return id;
-  },
-}));
+vi.mock('@/services/crew/CrewAdmission', () => {
+  class KnownMember extends Error {
+    constructor(readonly memberId: string) {
+      super();
+    }
+  }
+  class CrewAdmission {
+    async add(member: Omit<CrewMember, 'id'>) {
+      const known = register.find(({ userUid }) => userUid && userUid === member.userUid);
+      if (known) throw new KnownMember(known.id);
+      const id = `new${register.length}`;
+      register.push({ ...member, id });
+      return id;
+    }
+  }
+  return { CrewAdmission, KnownMember };
+});
 vi.mock('@/services/crew/updateMember', () => ({
-  updateMember: async (id: string, news: Partial<CrewMember>) =>
-    void Object.assign(register.find((member) => member.id === id)!, news),
+  updateMember: async (id: string, change: (stored: CrewMember) => Partial<CrewMember>) => {
+    const stored = register.find((member) => member.id === id)!;
+    const news = change({ ...stored });
+    Object.assign(stored, news);
+    return news;
+  },
 }));
 
 const person = (name: string, more: Partial<CrewFields> = {}): CrewFields => ({
@@ -39,8 +53,8 @@ const filled = ({ rank, phone, contractMonths }: CrewFields) => ({
 });
 const ADA: MatchedAccount = { uid: 'ada', name: 'Ada Kıyı', position: 'Kaptan (Master)', matchedBy: 'email' };
 const NOTHING = {
-  ...{ successCount: 0, renewedCount: 0, createdAccountCount: 0, linkedAccountCount: 0 },
-  ...{ onLeaveCount: 0, contractIssueCount: 0, invalidCount: 0 },
+  ...{ successCount: 0, renewedCount: 0, unchangedCount: 0, createdAccountCount: 0, linkedAccountCount: 0 },
+  ...{ onLeaveCount: 0, contractIssueCount: 0, invalidCount: 0, keptNames: [], unopenedNames: [] },
 };
 const save = (rows: readonly ReviewRow[]) =>
   commitCrewImport(rows, {
@@ -51,6 +65,7 @@ const save = (rows: readonly ReviewRow[]) =>
   });
 
 beforeEach(() => {
+  vi.setSystemTime('2027-01-15T12:00:00Z');
   register.length = 0;
   openAccount.mockReset().mockImplementation(async (_, { email }) => ({ uid: `account of ${email}` }));
 });
@@ -92,7 +107,7 @@ test('the same spreadsheet once more renews the records and adds nobody', async 
   openAccount.mockClear();
   const again = [person('Ada', { passportExp: '05.08.2031' }), person('Can')];
   const summary = await save(approveAll(reviewRows(again, [ADA])));
-  expect(summary).toEqual({ ...NOTHING, renewedCount: 2, linkedAccountCount: 1 });
+  expect(summary).toEqual({ ...NOTHING, renewedCount: 1, unchangedCount: 1 });
   expect(register).toEqual([{ ...before[0], passportExp: '05.08.2031' }, before[1]]);
   expect(openAccount).not.toHaveBeenCalled();
 });
@@ -130,11 +145,52 @@ test('an older spreadsheet fills what is empty and undoes nothing; a later first
     person('Efe', { passportExp: '01.01.2031' }),
     person('Ece', { contractMonths: '' }),
   ];
-  await save(reviewRows(sheet, [null, null, { ...ADA, uid: 'ece' }], register));
+  const { keptNames } = await save(reviewRows(sheet, [null, null, { ...ADA, uid: 'ece' }], register));
+  expect(keptNames).toEqual(['Can', 'Efe']);
   expect(register).toEqual([
     { ...before[0], visaExp: '01.01.2029' },
     { ...before[1], passportExp: '01.01.2031', ...filled(sheet[1]!) },
     { ...before[2], ...filled(sheet[2]!), vessel: 'M/V Alpha', joinDate: '01.12.2026' },
+  ]);
+});
+
+test('ten people with an agent’s number and address stay ten, and nobody’s data goes over another’s', async () => {
+  const agent = { phone: '+90 532 999 99 99', email: 'acente@keldo.example' };
+  const people = ['Ada', 'Can', 'Ece', 'Efe', 'Ege', 'Eda', 'Oya', 'Ali', 'Su', 'Umut'].map((name) =>
+    person(name, { ...agent, vessel: '' }),
+  );
+  register.push({ id: 'old', ...people[0]!, userUid: 'ada', passportExp: '01.01.2028' });
+  const before = structuredClone(register[0]);
+  openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
+  for (const matchedBy of ['phone', 'email'] as const) {
+    const found = people.map(() => ({ ...ADA, name: 'Ada', matchedBy }));
+    const rows = approveAll(reviewRows(people, found, register));
+    expect(rows.map(isUndecided)).toEqual(people.map(({ name }) => name !== 'Ada'));
+    await save(rows);
+    expect(register.map(({ name }) => name)).toEqual(people.map(({ name }) => name));
+    expect(register[0]).toEqual(before);
+  }
+
+  // Whoever presses "add" on two cards with one account means the last.
+  const rows = reviewRows(
+    people,
+    people.map(() => ADA),
+    register,
+  );
+  const approved = [1, 2].reduce((list, at) => changeRow(list, at, { decision: 'approved_match' }), rows);
+  expect(approved.slice(0, 3).map(({ decision }) => decision)).toEqual([null, null, 'approved_match']);
+});
+
+test('what was typed in the preview holds, and so does a duty in place of one that has not begun', async () => {
+  const planned = { ...person('Can'), joinDate: '01.01.2099', vessel: '' };
+  register.push({ id: 'typed', ...person('Ada'), joinDate: '01.01.2027' }, { id: 'planned', ...planned });
+  for (const member of register) member.userUid = member.id;
+  const sheet = [person('Ada', { phone: '+90 532 111 11 11', vessel: 'M/V Beta' }), person('Can')];
+  const summary = await save(reviewRows(sheet, [], register, { 0: ['phone'] }));
+  expect(summary).toEqual({ ...NOTHING, renewedCount: 2, keptNames: ['Ada'] });
+  expect(register).toMatchObject([
+    { phone: '+90 532 111 11 11', vessel: 'm/v alpha', joinDate: '01.01.2027' },
+    { vessel: 'M/V Alpha', joinDate: '01.12.2026' },
   ]);
 });
 
@@ -154,7 +210,9 @@ test('an approved account goes to the record that the spreadsheet means, whateve
 test('an account that was refused does not come back through the e-mail address', async () => {
   openAccount.mockResolvedValue({ uid: 'ada', alreadyExists: true });
   const [row] = reviewRows([person('Ada')], [ADA]);
-  expect(await save([{ ...row!, decision: 'include_new' }])).toEqual({ ...NOTHING, successCount: 1 });
+  expect(await save([{ ...row!, decision: 'include_new' }])).toEqual({
+    ...{ ...NOTHING, successCount: 1, unopenedNames: ['Ada'] },
+  });
   expect(register[0]!.userUid).toBeNull();
 
   register.length = 0; // nobody has refused it here

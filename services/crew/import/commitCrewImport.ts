@@ -1,28 +1,38 @@
+import { CrewAdmission, KnownMember } from '@/services/crew/CrewAdmission';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { crewOfMatchedAccount } from '@/services/crew/crewOfMatchedAccount';
 import { makeTempPassword } from '@/services/crew/makeTempPassword';
-import { openCrewAccount } from '@/services/crew/openCrewAccount';
+import { type OpenedAccount, openCrewAccount } from '@/services/crew/openCrewAccount';
 import { updateMember } from '@/services/crew/updateMember';
 import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { extractDocDatesFromUserData } from '@/utils/crew/extractDocDatesFromUserData';
 import { fleetSpelling } from '@/utils/crew/import/sheetShips';
-import { addImportedMember } from './importedMember';
-import { memberInRegister, newsAbout } from './registerMatch';
+import { isSameName } from '@/utils/crew/isSameName';
+import { keepsItsOwn, memberInRegister, newsAbout } from './registerMatch';
 import type { ReviewRow } from './reviewRow';
 
 const NOTHING_DONE = {
-  /** New in the register. */
-  successCount: 0,
-  /** Were in the register already. */
-  renewedCount: 0,
   createdAccountCount: 0,
   linkedAccountCount: 0,
   onLeaveCount: 0,
   /** Have a ship in the spreadsheet, but no contract for it. */
   contractIssueCount: 0,
-  invalidCount: 0,
 };
-export type ImportSummary = typeof NOTHING_DONE;
+export type ImportSummary = typeof NOTHING_DONE & {
+  /** New in the register. */
+  successCount: number;
+  /** Were in the register already, and the spreadsheet had news of them. */
+  renewedCount: number;
+  /** The same without news. */
+  unchangedCount: number;
+  invalidCount: number;
+  /** Whose ship or telephone is another one in the register, and stayed. */
+  keptNames: readonly string[];
+  /** Who was added without an account. */
+  unopenedNames: readonly string[];
+};
+
+type Outcome = 'added' | 'renewed' | 'unchanged';
 
 export type ImportingCompany = {
   companyUid: string;
@@ -34,9 +44,14 @@ export type ImportingCompany = {
 
 type Imported = Partial<CrewMember> & CrewFields;
 
+const correctedIn = ({ excelData, corrected = [] }: ReviewRow): Partial<CrewFields> =>
+  Object.fromEntries(corrected.map((field) => [field, excelData[field]]));
+
 /** What the account knows better, and over it what the user has typed for the record. */
-function linkedMember({ excelData, matchedUser, editedOverride = {} }: ReviewRow): Imported {
-  const { source: _, photoURL, ...crew } = crewOfMatchedAccount(excelData, matchedUser!);
+function linkedMember(row: ReviewRow): Imported {
+  const { excelData, matchedUser, editedOverride = {} } = row;
+  const { source: _, photoURL, ...found } = crewOfMatchedAccount(excelData, matchedUser!);
+  const crew = { ...found, ...correctedIn(row) };
   return {
     ...crew,
     ...(photoURL && { photoURL }),
@@ -47,11 +62,13 @@ function linkedMember({ excelData, matchedUser, editedOverride = {} }: ReviewRow
 }
 
 /** What holds whatever the register says. */
-function certainOf({ matchedUser, decision, editedOverride = {} }: ReviewRow): Partial<CrewMember> {
-  if (decision !== 'approved_match' || !matchedUser) return {};
+function certainOf(row: ReviewRow): Partial<CrewMember> {
+  const { matchedUser, decision, editedOverride = {} } = row;
+  if (decision !== 'approved_match' || !matchedUser) return correctedIn(row);
   const { name, rank, vessel } = editedOverride;
   return {
     ...extractDocDatesFromUserData(matchedUser),
+    ...correctedIn(row),
     userUid: matchedUser.uid,
     ...(name && { name }),
     ...(rank && { rank }),
@@ -60,75 +77,117 @@ function certainOf({ matchedUser, decision, editedOverride = {} }: ReviewRow): P
 }
 
 class ImportRun {
-  readonly summary = { ...NOTHING_DONE };
+  readonly #counts = { ...NOTHING_DONE };
+  /** By the record's id: several rows can tell of one person. */
+  readonly #outcomes = new Map<string, Outcome>();
+  readonly #kept = new Map<string, string>();
+  readonly #unopened: string[] = [];
 
   /** Grows, because a spreadsheet can name somebody twice. */
-  readonly register: CrewMember[];
+  readonly #register: CrewMember[];
 
   constructor(readonly company: ImportingCompany) {
-    this.register = company.crew.map((member) => ({ ...member }));
+    this.#register = company.crew.map((member) => ({ ...member }));
+  }
+
+  get summary() {
+    const outcomes = [...this.#outcomes.values()];
+    const count = (wanted: Outcome) => outcomes.filter((outcome) => outcome === wanted).length;
+    return {
+      ...this.#counts,
+      successCount: count('added'),
+      renewedCount: count('renewed'),
+      unchangedCount: count('unchanged'),
+      keptNames: [...this.#kept.values()],
+      unopenedNames: this.#unopened,
+    };
   }
 
   async take(row: ReviewRow) {
-    const { excelData, matchedUser, decision } = row;
+    const { excelData, matchedUser, decision, isCertain } = row;
     if (decision === 'approved_match') {
-      this.summary.linkedAccountCount++;
       const crew = linkedMember(row);
       // The register may know the person as the spreadsheet does, and the account by another name.
-      const known = memberInRegister(excelData, this.register, matchedUser?.uid);
-      return this.#store(crew, known ?? memberInRegister(crew, this.register), row);
+      const known = memberInRegister(excelData, this.#register, matchedUser?.uid);
+      return this.#store(crew, known ?? memberInRegister(crew, this.#register), row);
     }
-    const rejectedUid = decision === null ? undefined : matchedUser?.uid;
-    const others = rejectedUid
-      ? this.register.filter(({ userUid }) => userUid !== rejectedUid)
-      : this.register;
+    const rejectedUid = decision === null && isCertain ? undefined : matchedUser?.uid;
+    const others = this.#register.filter(({ userUid }) => !rejectedUid || userUid !== rejectedUid);
     const known = memberInRegister(excelData, others);
     if (known?.userUid) return this.#store(excelData, known, row);
-    const crew = await this.#withNewAccount(row, rejectedUid);
-    return this.#store(crew, known ?? memberInRegister(crew, others), row);
+    const { alreadyExists, userUid = null } = await this.#openAccount(row, rejectedUid);
+    const crew = { ...excelData, userUid };
+    return this.#store(
+      crew,
+      known ?? memberInRegister(crew, others),
+      row,
+      userUid !== null && !alreadyExists,
+    );
   }
 
-  #store(crew: Imported, member: CrewMember | undefined, row: ReviewRow) {
-    return member ? this.#renew(member, crew, row) : this.#add(crew);
-  }
-
-  async #withNewAccount(
-    { excelData, tempPassword }: ReviewRow,
+  async #openAccount(
+    { excelData, tempPassword, isCertain }: ReviewRow,
     rejectedUid: string | undefined,
-  ): Promise<Imported> {
+  ): Promise<Partial<OpenedAccount>> {
     const { companyUid, companyName } = this.company;
     const account = await openCrewAccount(
       excelData,
       { companyUid, companyName },
       { consentConfirmed: true, tempPassword: tempPassword || makeTempPassword(), rejectedUid },
     );
-    if (account.failure === undefined)
-      this.summary[account.alreadyExists ? 'linkedAccountCount' : 'createdAccountCount']++;
-    return { ...excelData, userUid: account.userUid ?? null };
+    const holder = account.userUid && this.#register.find(({ userUid }) => userUid === account.userUid);
+    // An agent's address leads everybody to the account of the first.
+    const isSomebodyElses = holder && !isCertain && !isSameName(holder, excelData);
+    return account.failure === undefined && !isSomebodyElses ? account : {};
   }
 
-  async #add(crew: Imported) {
+  async #store(crew: Imported, known: CrewMember | undefined, row: ReviewRow, isNewAccount = false) {
+    if (isNewAccount) this.#counts.createdAccountCount++;
+    const isLinked = known ? await this.#renew(known, crew, row) : await this.#add(crew, row);
+    if (isLinked && !isNewAccount) this.#counts.linkedAccountCount++;
+  }
+
+  /** Both tell whether the record has got an account. */
+  async #add(crew: Imported, row: ReviewRow): Promise<boolean> {
     const isNamed = crew.vessel.trim() !== '';
     const isAboard = isNamed && Boolean(crew.joinDate);
-    if (isNamed && !isAboard) this.summary.contractIssueCount++;
-    if (!isAboard) this.summary.onLeaveCount++;
     const vessel = isAboard ? fleetSpelling(crew.vessel, this.company.fleet) : '';
     const contractMonths = crew.contractMonths || EMPTY_CREW.contractMonths;
     const record = { ...crew, vessel, contractMonths };
-    this.register.push({ ...record, id: await addImportedMember(this.company, record) });
-    this.summary.successCount++;
+    try {
+      const id = await new CrewAdmission(this.company).add(record);
+      this.#register.push({ ...record, id });
+      this.#outcomes.set(id, 'added');
+    } catch (error) {
+      if (!(error instanceof KnownMember)) throw error;
+      const known = { id: error.memberId }; // a colleague has been faster
+      this.#register.push(known);
+      return this.#renew(known, crew, row);
+    }
+    if (isNamed && !isAboard) this.#counts.contractIssueCount++;
+    if (!isAboard) this.#counts.onLeaveCount++;
+    if (!crew.userUid) this.#unopened.push(crew.name);
+    return Boolean(crew.userUid);
   }
 
-  async #renew(member: CrewMember, crew: Imported, row: ReviewRow) {
+  async #renew(member: CrewMember, crew: Imported, row: ReviewRow): Promise<boolean> {
+    const { id } = member;
     const certain = certainOf(row);
     if (certain.vessel) certain.vessel = fleetSpelling(certain.vessel, this.company.fleet);
     const vessel = fleetSpelling(crew.vessel, this.company.fleet);
     // Somebody's own profile may still name the rank of an earlier duty.
-    const news = newsAbout(member, { ...crew, vessel, rank: row.excelData.rank }, certain);
-    if (news.vessel && !(news.joinDate || member.joinDate)) delete news.vessel;
-    if (Object.keys(news).length) await updateMember(member.id, news);
-    Object.assign(member, news);
-    this.summary.renewedCount++;
+    const sheet = { ...crew, vessel, rank: row.excelData.rank };
+    const news = await updateMember(id, (stored) => {
+      const change = newsAbout(stored, sheet, certain);
+      Object.assign(member, stored, change);
+      return change;
+    });
+    const last = this.#outcomes.get(id);
+    if (last !== 'added') {
+      this.#outcomes.set(id, Object.keys(news).length > 0 ? 'renewed' : (last ?? 'unchanged'));
+      if (keepsItsOwn(member, sheet)) this.#kept.set(id, member.name || crew.name);
+    }
+    return Boolean(news.userUid);
   }
 }
 
@@ -141,10 +200,10 @@ export async function commitCrewImport(
 ): Promise<ImportSummary> {
   const accepted = rows.filter(({ decision }) => decision !== 'skip' && decision !== 'skip_new');
   const run = new ImportRun(company);
-  run.summary.invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
   for (const [at, row] of accepted.entries()) {
     await run.take(row);
     onProgress((at + 1) / accepted.length);
   }
-  return run.summary;
+  const invalidCount = rows.filter(({ matchStatus }) => matchStatus === 'invalid').length;
+  return { ...run.summary, invalidCount };
 }
