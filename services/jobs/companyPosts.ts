@@ -1,21 +1,17 @@
-import { deleteDoc, doc, serverTimestamp, Timestamp, updateDoc } from 'firebase/firestore';
-import { db } from '@/services/backend/db';
-import type { DocumentChange } from '@/services/storedDocument';
+import { Timestamp } from 'firebase/firestore';
+import { inOneStep } from '@/services/backend/inOneStep';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
-import type { JobPost } from './jobPost';
+import { changePost, postAt } from './changePost';
 
-const postAt = (id: string) => doc(db, 'jobs', id);
-
-export const closePost = ({ id }: JobPost) =>
-  updateDoc(postAt(id), { status: 'closed', updatedAt: serverTimestamp() } satisfies DocumentChange<JobPost>);
+export const closePost = (id: string) => changePost(id, () => ({ status: 'closed' }));
 
 /** Its time on the list begins anew. */
-export const reopenPost = ({ id, listingDays, isEmergency }: JobPost) =>
-  updateDoc(postAt(id), {
+export const reopenPost = (id: string) =>
+  changePost(id, ({ listingDays, isEmergency }) => ({
     status: 'active',
-    updatedAt: serverTimestamp(),
     expiresAt: Timestamp.fromDate(listingExpiryDate(clampListingDays(listingDays, isEmergency))),
-  } satisfies DocumentChange<JobPost>);
+  }));
 
 /** Its applications stay. */
-export const deletePost = (id: string) => deleteDoc(postAt(id));
+export const deletePost = (id: string) =>
+  inOneStep(async (transaction) => void transaction.delete(postAt(id)));

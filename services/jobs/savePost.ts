@@ -1,19 +1,14 @@
-import {
-  collection,
-  doc,
-  type FieldValue,
-  runTransaction,
-  serverTimestamp,
-  Timestamp,
-} from 'firebase/firestore';
-import { tx } from '@/i18n/tx';
+import { collection, doc, serverTimestamp, Timestamp } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
+import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { changedFields } from '@/utils/changedFields';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
 import { payInDollars } from '@/utils/jobs/payInDollars';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { shipInPost } from '@/utils/ships/shipInPost';
 import { categorizeVesselType } from '@/utils/ships/vesselTypes';
+import { changePost, postAt } from './changePost';
 import type { JobPost } from './jobPost';
 
 /** What the company writes; everything else follows from it. */
@@ -29,43 +24,20 @@ export type WrittenPost = Omit<
   | 'lastApplicationAt'
 >;
 
-/** What follows from the terms of a post. Its time on the list begins anew. */
-function termsOf(post: Pick<JobPost, 'listingDays' | 'isEmergency' | 'salary' | 'currency' | 'duration'>) {
+/** For queries and the list. Its time there begins anew. */
+function followingFrom(post: Partial<WrittenPost>) {
   const listingDays = clampListingDays(post.listingDays, post.isEmergency);
   return {
     listingDays,
     expiresAt: Timestamp.fromDate(listingExpiryDate(listingDays)),
     salaryNum: payInDollars(post),
     durationMonths: Number.parseInt(post.duration ?? '', 10) || 0,
-  };
-}
-
-function storedFields(post: WrittenPost) {
-  return {
-    ...post,
-    ...termsOf(post),
     vesselTypeCategory: categorizeVesselType(post.vesselType),
     positionNormalized: toPositionQueryKey(post.position),
   };
 }
 
-const changeOf = (fields: DocumentChange<JobPost>): DocumentChange<JobPost> & { updatedAt: FieldValue } => ({
-  ...fields,
-  updatedAt: serverTimestamp(),
-});
-
-const postAt = (id: string) => doc(db, 'jobs', id);
-
 export const newPostId = () => doc(collection(db, 'jobs')).id;
-
-/** In a transaction, because a plain write would wait for a lost connection and arrive after all. */
-async function write(attempt: Parameters<typeof runTransaction<void>>[1]) {
-  try {
-    await runTransaction(db, attempt, { maxAttempts: 2 });
-  } catch (error) {
-    throw await passOnLostConnection(error);
-  }
-}
 
 export type NewPost = { id: string; post: WrittenPost };
 
@@ -74,13 +46,18 @@ export type NewPost = { id: string; post: WrittenPost };
  * changed meanwhile is stored then.
  */
 export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
-  write(async (transaction) => {
+  inOneStep(async (transaction) => {
     const stored = await Promise.all(posts.map(({ id }) => transaction.get(postAt(id))));
     for (const [index, { id, post }] of posts.entries()) {
-      if (stored[index]!.exists()) transaction.update(postAt(id), changeOf(storedFields(post)));
+      const fields = { ...post, ...followingFrom(post) };
+      if (stored[index]!.exists())
+        transaction.update(postAt(id), {
+          ...fields,
+          updatedAt: serverTimestamp(),
+        } satisfies DocumentChange<JobPost>);
       else
         transaction.set(postAt(id), {
-          ...storedFields(post),
+          ...fields,
           companyUid,
           createdAt: serverTimestamp(),
           applicants: [],
@@ -89,24 +66,21 @@ export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
     }
   });
 
-/** Of a post that is gone people hear so, and not that they should try again. */
-const change = (id: string, fieldsFor: (stored: JobPost) => DocumentChange<JobPost>) =>
-  write(async (transaction) => {
-    const stored = await transaction.get(postAt(id));
-    if (!stored.exists()) throw new Error(tx('İlan bulunamadı; kaldırılmış olabilir.'));
-    transaction.update(postAt(id), changeOf(fieldsFor(stored.data() as JobPost)));
-  });
+/** What is read as one: a colleague's half beside the own one would be true of neither. */
+const PAY = ['salary', 'currency'] as const;
+const SHIP = Object.keys(shipInPost({ id: '', type: '-' })) as (keyof ReturnType<typeof shipInPost>)[];
 
-/** Whether it is published stays as it is stored: a colleague may have closed it since its form was opened. */
-export function updatePost(id: string, post: WrittenPost) {
-  const { status: _, ...fields } = storedFields(post);
-  return change(id, () => fields);
+/**
+ * Writes what was changed in a form, and what follows from it: a colleague's change of anything else stays, also whether
+ * the post is published.
+ */
+export function updatePost(id: string, now: Partial<WrittenPost>, before: Partial<WrittenPost>) {
+  const { status: _, ...changes } = changedFields(now, before);
+  const isChanged = (field: keyof WrittenPost) => field in changes;
+  const together = [
+    ...(PAY.some(isChanged) ? PAY : []),
+    ...(isChanged('vesselId') || isChanged('vesselName') ? SHIP : []),
+  ];
+  const change = { ...changes, ...Object.fromEntries(together.map((field) => [field, now[field]])) };
+  return changePost(id, (stored) => ({ ...change, ...followingFrom({ ...stored, ...change }) }));
 }
-
-export type PostWording = Required<
-  Pick<JobPost, 'title' | 'description' | 'voyageRegion' | 'salary' | 'currency' | 'duration' | 'listingDays'>
->;
-
-/** Writes what is given and what follows from it: a colleague's change of anything else stays. */
-export const rewordPost = (id: string, wording: Partial<PostWording>) =>
-  change(id, (stored) => ({ ...wording, ...termsOf({ ...stored, ...wording }) }));

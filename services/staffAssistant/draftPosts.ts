@@ -2,24 +2,10 @@ import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import type { Ship } from '@/services/ships/ship';
+import { shipInPost } from '@/utils/ships/shipInPost';
 import type { AssistantMessage } from './assistantMessage';
 
 const TIME_LIMIT = 180_000;
-
-/** What a post tells of its ship. */
-export function vesselFieldsOf(ship: Ship, year = new Date().getFullYear()) {
-  const built = Number.parseInt(ship.buildYear ?? '', 10);
-  return {
-    vesselId: ship.id,
-    vesselName: ship.name ?? '',
-    vesselType: ship.type ?? '',
-    vesselPhotoUrl: ship.photoUrl ?? '',
-    mainEngine: ship.engineType ?? '',
-    vesselDwt: ship.dwt ?? '',
-    vesselFlag: ship.nationality ?? '',
-    vesselAge: built ? String(year - built) : '',
-  };
-}
 
 type Wanted = {
   ship: Ship;
@@ -43,7 +29,7 @@ export async function draftPosts({ ship, positions, companyName }: Wanted): Prom
       text: tx('{jobsWithPhotosSayisi} ilan oluşturuldu. Önizleyin ve onaylayın:', {
         jobsWithPhotosSayisi: drafts.length,
       }),
-      jobCards: drafts.map((draft) => ({ ...draft, ...vesselFieldsOf(ship) })),
+      jobCards: drafts.map((draft) => ({ ...draft, ...shipInPost(ship) })),
     };
   } catch (error) {
     const text = tx('İlan oluşturulamadı: {message}', { message: failureText(error) });

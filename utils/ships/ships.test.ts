@@ -1,5 +1,6 @@
 import { expect, it, test } from 'vitest';
 import { crewPerShip, occupancyOf } from './occupancy';
+import { shipInPost } from './shipInPost';
 import { shipFromParticulars } from './shipParticulars';
 
 test.each([
@@ -27,4 +28,14 @@ it('counts crew by the exact name of the ship, also on ships that nobody knows',
   expect(occupancyOf(counts, 2)).toBe(75);
   expect(occupancyOf(counts, 1)).toBe(150);
   expect(occupancyOf(counts, 0)).toBe(0);
+});
+
+it('a ship brings what it knows and leaves nothing of another one', () => {
+  const ship = { id: 's', name: 'M/V ADA', type: 'mpv', buildYear: '2010', dwt: '', nationality: 'Malta' };
+  expect(shipInPost(ship, 2026)).toEqual({
+    ...{ vesselName: 'M/V ADA', vesselId: 's', vesselPhotoUrl: '' },
+    ...{ vesselType: 'General Cargo', vesselFlag: 'Malta', vesselAge: '16', vesselDwt: '', mainEngine: '' },
+  });
+  expect(shipInPost({ id: 's', buildYear: 'belirsiz' })).toMatchObject({ vesselAge: '', vesselFlag: '' });
+  expect(shipInPost({ id: 's' })).not.toHaveProperty('vesselType');
 });

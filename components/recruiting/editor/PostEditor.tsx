@@ -41,7 +41,7 @@ function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
   const form = useForm(post, change);
   const [objections, setObjections] = useState<string[]>([]);
   const { showAlert } = useAlert();
-  const save = useSavePost(postId);
+  const save = useSavePost(start, postId);
   const close = () => {
     forget();
     onClose();
@@ -104,7 +104,7 @@ function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
 }
 
 /** Resolves to what the company is told. */
-function useSavePost(postId?: string) {
+function useSavePost(start: JobForm, postId?: string) {
   const companyUid = useCompanyUid();
   const { companyName, companyLogo } = useCompanyIdentity();
   const { items: ships } = useCompanyShips();
@@ -112,6 +112,10 @@ function useSavePost(postId?: string) {
   useSavingCode(loadSaving);
   return async (post: JobForm) => {
     const store = await loadSaving();
+    if (postId) {
+      await store.updatePost(postId, post, start);
+      return tx('İlan güncellendi ✅');
+    }
     const ship = ships.find(({ id }) => id === post.vesselId);
     const written = {
       ...post,
@@ -119,10 +123,6 @@ function useSavePost(postId?: string) {
       companyName: companyName || 'Şirket',
       companyLogo,
     };
-    if (postId) {
-      await store.updatePost(postId, written);
-      return tx('İlan güncellendi ✅');
-    }
     newId.current ??= store.newPostId();
     await store.publishPosts(companyUid, [{ id: newId.current, post: written }]);
     return post.isEmergency

@@ -9,11 +9,12 @@ import { TextField } from '@/components/ui/fields/TextField';
 import { EmptyText } from '@/components/ui/lists/EmptyText';
 import { Segments } from '@/components/ui/Segments';
 import { tx, txk } from '@/i18n/tx';
+import { shipInPost } from '@/utils/ships/shipInPost';
 import { SHIP_TYPE_OPTIONS } from '@/utils/ships/vesselTypes';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { joinFilled } from '@/utils/text/joinFilled';
 import { CurrencyField } from './CurrencyField';
-import { fieldsOfShip, type JobForm } from './jobForm';
+import type { JobForm } from './jobForm';
 
 const REGIONS = [
   {
@@ -82,7 +83,7 @@ export function PostTerms({ post, onChange, form }: PostTermsProps) {
           error={form.errorOf('vesselName')}
           onChange={(id) => {
             const ship = ships.find((one) => one.id === id);
-            if (ship) onChange(fieldsOfShip(ship));
+            if (ship) onChange(shipInPost(ship));
           }}
         />
         {!post.vesselName && (

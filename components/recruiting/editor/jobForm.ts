@@ -1,7 +1,5 @@
 import type { JobPost } from '@/services/jobs/jobPost';
-import type { Ship } from '@/services/ships/ship';
 import { DEFAULT_EMERGENCY_LISTING_DAYS, DEFAULT_LISTING_DAYS } from '@/utils/jobs/listingDays';
-import { findStandardShipType } from '@/utils/ships/vesselTypes';
 
 /** What the form of a post holds; a new one starts so. */
 export const EMPTY_JOB_FORM = {
@@ -43,22 +41,3 @@ export const urgency = (isEmergency: boolean) => ({
   isEmergency,
   listingDays: isEmergency ? DEFAULT_EMERGENCY_LISTING_DAYS : DEFAULT_LISTING_DAYS,
 });
-
-/**
- * What a ship of the fleet brings into the form. Of the ship chosen before nothing stays but the type, which the form
- * shows and anybody can correct.
- */
-export function fieldsOfShip(ship: Ship, year = new Date().getFullYear()): Partial<JobForm> {
-  const built = Number.parseInt(ship.buildYear ?? '', 10);
-  const vesselType = findStandardShipType(ship.type);
-  return {
-    vesselName: ship.name ?? '',
-    vesselId: ship.id,
-    vesselPhotoUrl: ship.photoUrl ?? '',
-    mainEngine: ship.engineType ?? '',
-    vesselDwt: ship.dwt ?? '',
-    vesselFlag: ship.nationality ?? '',
-    vesselAge: built ? String(year - built) : '',
-    ...(vesselType && { vesselType }),
-  };
-}

@@ -54,7 +54,7 @@ export function usePostActions(interviews: LoadedList<Application>) {
         tx('"{title}" ilanını kapatmak istiyor musunuz? İlan yayından kalkacak.', { title: post.title }),
         () =>
           companyPosts()
-            .then((posts) => posts.closePost(post))
+            .then((posts) => posts.closePost(post.id))
             .catch(tellOfFailure),
       );
     const reopenJobPost = async (post: JobPost) => {
@@ -64,7 +64,7 @@ export function usePostActions(interviews: LoadedList<Application>) {
         tx('"{title}" ilanını tekrar aktifleştirmek istiyor musunuz?', { title: post.title }),
         () =>
           companyPosts()
-            .then((posts) => posts.reopenPost(post))
+            .then((posts) => posts.reopenPost(post.id))
             .catch(tellOfFailure),
       );
     };

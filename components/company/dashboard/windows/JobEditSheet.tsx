@@ -18,7 +18,6 @@ import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { failureText } from '@/services/logging/failureText';
 import type { StaffTalk } from '@/services/staffAssistant/StaffTalk';
-import { changedFields } from '@/utils/changedFields';
 import { clampListingDays } from '@/utils/jobs/listingDays';
 import { iletisimUyarisi } from '@/utils/jobs/postWarnings';
 import type { DraftPlace } from '../dashboard';
@@ -68,8 +67,8 @@ export const JobEditSheet = eachOpening(({ post, draft, talk, ...overlay }: JobE
     if (!id || !(await mayStay([edited]))) return;
     await form.run(async () => {
       try {
-        const { rewordPost } = await loadSaving();
-        await rewordPost(id, changedFields(wording, before));
+        const { updatePost } = await loadSaving();
+        await updatePost(id, wording, before);
         overlay.onClose();
         talk.say({
           sender: 'ai',
