@@ -39,6 +39,7 @@ export const registration: Cases = {
     'give a name that no screen can show': register({ ...person, name: { first: 'Ada' } }),
     'fill a company that everybody loads': register({ role: 'company', companyName: 'x'.repeat(5000) }),
     "take Keldo's name": register({ ...person, name: ' "keldo" Destek' }),
+    'take it as a last name': register({ ...person, lastName: 'Keldo Destek' }),
     'register another person': write('users/somebody', form({ uid: 'somebody' })),
   },
   'seafarer may not': {

@@ -247,6 +247,7 @@ export const tournaments: Cases = {
   'company may not': {
     'announce one for another company': publish('company', { companyUid: 'rival' }),
     "take an id whose picture is another account's": publish('company', {}, `rival-${RANDOM}`),
+    'announce one as Keldo': publish('company', { name: 'Keldo Resmî Ödülü' }),
     'name a winner': publish('company', { winner: { uid: 'company' } }),
     'admit anybody later': update('tournaments/company-1', { maxParticipants: 9, updatedAt: now }),
     'show a picture from elsewhere': update('tournaments/company-1', {
