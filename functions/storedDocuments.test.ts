@@ -101,3 +101,30 @@ it('a paper sent in a chat opens to its members, and no other paper', async () =
     expect(await open('company', 'passport', from(id)), id).toBe(DENIED);
   expect(await open('company', 'passport', { ...from('sent'), chatId: 'a/b' })).toBe('invalid-argument');
 });
+
+it('a file comes under a name and type that its sender did not choose', async () => {
+  const { storage } = clients.colleague!;
+  const disguised = { contentDisposition: 'attachment; filename="Pasaport.pdf.exe"' };
+  const place = 'chat_uploads/colleague_company/colleague/1_Rapor.pdf.exe';
+  await uploadString(ref(storage, 'documents/colleague/passport'), 'new', 'raw', {
+    ...disguised,
+    customMetadata: { state: 'new' },
+    contentType: 'application/pdf',
+  });
+  await uploadString(ref(storage, place), 'MZ', 'raw', {
+    ...disguised,
+    contentType: 'application/octet-stream',
+  });
+  const { url } = await callFunction(clients.colleague!, 'getSecureDocumentUrl', {
+    uid: 'colleague',
+    docId: 'passport',
+  });
+  const { urls } = await callFunction(clients.company!, 'getChatFileUrls', {
+    ...{ chatType: 'direct', chatId: 'colleague_company', paths: [place] },
+  });
+  const served = await Promise.all([url, urls[place]].map(async (link) => (await fetch(link)).headers));
+  expect(served.map((headers) => [headers.get('content-type'), headers.get('content-disposition')])).toEqual([
+    ['application/pdf', "inline; filename*=UTF-8''Pasaport.pdf"],
+    ['application/octet-stream', "attachment; filename*=UTF-8''Rapor.pdf.exe.bin"],
+  ]);
+});

@@ -29,7 +29,9 @@ beforeAll(async () => {
 afterAll(() => backend?.stop());
 
 it('approves a paper with its right date, and sends one back with a reason', async () => {
-  const { db } = await backend.signIn('toprakmakara@keldo.example', 'Keldo2026');
+  const { db, storage } = await backend.signIn('toprakmakara@keldo.example', 'Keldo2026');
+  const member = backend.admin.db.doc('crew/toprak');
+  await member.set({ userUid: 'toprakmakara', companyUid: 'sislikoy', stcwExp: '01.01.2026' });
   const entryOf = async (paper: string) =>
     (await getDoc(doc(db, 'users/toprakmakara'))).get(`documents.${paper}`);
   const judge = (command: string, ...rest: string[]) =>
@@ -38,7 +40,16 @@ it('approves a paper with its right date, and sends one back with a reason', asy
   expect((await judge('approve-paper', '31.02.2029')).says).toBe(
     'Write dates as 31.12.2027, not "31.02.2029".',
   );
+  onTestFinished(() => rmSync('toprakmakara-coc.pdf'));
+  expect(await judge('copy-paper')).toMatchObject({ code: 0 });
+  await uploadBytes(ref(storage, 'documents/toprakmakara/coc'), new Uint8Array(3), {
+    contentType: 'application/pdf',
+    customMetadata: { state: 'new' },
+  });
+  expect((await judge('approve-paper')).says).toContain('has another file since you looked at it');
+  await judge('copy-paper');
   expect(await judge('approve-paper', '01.02.2029')).toMatchObject({ code: 0 });
+  expect((await member.get()).data()).toMatchObject({ stcwExp: '01.02.2029', verifiedDocCount: 1 });
   const approved = { verificationStatus: 'verified', expiryDate: '01.02.2029', hasFile: true };
   expect(await entryOf('coc')).toMatchObject(approved);
   expect((await getDoc(doc(db, 'user_documents/toprakmakara-coc'))).get('status')).toBe('approved');

@@ -16,11 +16,17 @@ export class ServerStorageService {
     private readonly links: SignedLinks,
   ) {}
 
-  /** Anybody who has the link reads this one file, until the link ends. */
+  /** Anybody who has the link reads this one file, until the link ends, and under the type and name that it gives. */
   async serveLink(req: IncomingMessage, res: ServerResponse, address: URL): Promise<void> {
     this.links.check(req, address);
     const [bucket, ...name] = address.pathname.slice(1).split('/').map(decodeURIComponent);
-    await sendBytes(this.objects, this.find(bucket!, name.join('/')), req, res);
+    const { contentType, contentDisposition, ...meta } = this.find(bucket!, name.join('/'));
+    const asked = (header: string) => address.searchParams.get(`response-content-${header}`);
+    const shown = {
+      contentType: asked('type') ?? contentType,
+      contentDisposition: asked('disposition') ?? contentDisposition,
+    };
+    await sendBytes(this.objects, { ...meta, ...shown }, req, res);
   }
 
   async serve(req: IncomingMessage, res: ServerResponse, { pathname, searchParams }: URL): Promise<void> {

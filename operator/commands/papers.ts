@@ -1,15 +1,27 @@
-import type { CollectionReference, Timestamp } from 'firebase-admin/firestore';
+import { type CollectionReference, FieldValue, type Timestamp } from 'firebase-admin/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CrewMember } from '@/services/crew/crewMember';
 import type { ReviewItem } from '@/services/documents/reviewItem';
 import type { DocumentChange } from '@/services/storedDocument';
+import { extractDocDatesFromUserData } from '@/utils/crew/extractDocDatesFromUserData';
 import { isCalendarDay } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
-import { DOCUMENT_IDS, DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
+import {
+  DOC_TO_CREW_FIELD,
+  DOCUMENT_IDS,
+  DOCUMENT_TITLES,
+  type DocumentTypeId,
+} from '@/utils/documents/documentTypes';
+import { accountInShape } from '@/utils/profile/accountInShape';
+import { servedAs } from '@/utils/servedAs';
 import { type Command, oneOf, UsageError } from '../command';
-import type { AdminServices } from '../connect';
+import type { AdminServices, Bucket } from '../connect';
 import { findAccount, nameOf } from '../findAccount';
 
 const waitingItems = ({ db }: AdminServices) =>
   (db.collection('user_documents') as CollectionReference<ReviewItem>).where('status', '==', 'pending');
+const waitingItemsOf = (services: AdminServices, uid: string, typeId: DocumentTypeId) =>
+  waitingItems(services).where('userId', '==', uid).where('documentKey', '==', typeId);
 const sentAt = ({ uploadedAt }: Partial<ReviewItem>) => (uploadedAt as Timestamp | null)?.toMillis() ?? 0;
 
 export const papers: Command = {
@@ -18,13 +30,16 @@ export const papers: Command = {
   example: '',
   async run(_, services) {
     const items = (await waitingItems(services).get()).docs.map((item) => item.data());
+    const accounts = services.db.collection('users') as CollectionReference<AccountDocument>;
     const lines = items
       .sort((a, b) => sentAt(a) - sentAt(b))
-      .map(({ userId, documentKey, userName, userEmail, documentType, expiryDate, documentNumber }) => {
+      .map(async ({ userId, documentKey, expiryDate, documentNumber }) => {
+        // Whose it is says the account: what came along with the paper is its sender's word.
+        const owner = (await accounts.doc(userId).get()).data() ?? {};
         const number = documentNumber ? ` · no. ${documentNumber}` : '';
-        return `${userEmail || userId} ${documentKey} · ${userName}, ${documentType} · until ${expiryDate ?? '–'}${number} · documents/${userId}/${documentKey}`;
+        return `${owner.email || userId} ${documentKey} · ${nameOf(owner)}, ${DOCUMENT_TITLES[documentKey]} · until ${expiryDate ?? '–'}${number} · documents/${userId}/${documentKey}`;
       });
-    return lines.join('\n') || 'No paper is waiting.';
+    return (await Promise.all(lines)).join('\n') || 'No paper is waiting.';
   },
 };
 
@@ -38,42 +53,68 @@ export const copyPaper: Command = {
     const file = (await services.files()).file(`documents/${uid}/${typeId}`);
     const [isStored] = await file.exists();
     if (!isStored) throw new UsageError(`${who} has stored no file for ${typeId}.`);
-    const [{ contentType = '' }] = await file.getMetadata();
-    const destination = `${uid}-${typeId}.${contentType.split('/')[1]}`;
+    const [{ contentType, generation }] = await file.getMetadata();
+    const destination = servedAs(`${uid}-${typeId}`, contentType).name;
     await file.download({ destination });
+    const seen = { seenFile: String(generation) } satisfies DocumentChange<ReviewItem>;
+    const items = await waitingItemsOf(services, uid, typeId).get();
+    await Promise.all(items.docs.map(({ ref }) => ref.update(seen)));
     return `The file is ${destination}`;
   },
 };
 
+type File = ReturnType<Bucket['file']>;
 type Verdict = Pick<DocumentEntry, 'expiryDate' | 'issueDate'> & {
   status: 'approved' | 'rejected' | 'revision';
   rejectionNote: string | null;
 };
 
-/** The approval holds for this file: one that its owner puts in its place is new again. */
-async function endNews(services: AdminServices, path: string) {
-  const file = (await services.files()).file(path);
+/**
+ * The approval holds for the file that was looked at: one that its owner has put in its place meanwhile is refused, and one
+ * that comes later is new again.
+ */
+async function endNews(file: File, seen: string | undefined, title: string) {
   const [isStored] = await file.exists();
-  if (isStored) await file.setMetadata({ metadata: { state: null } });
+  const generation = isStored ? String((await file.getMetadata())[0].generation) : undefined;
+  if (seen && seen !== generation)
+    throw new UsageError(`${title} has another file since you looked at it. Copy it again.`);
+  if (generation) await file.setMetadata({ metadata: { state: null } }, { ifGenerationMatch: generation });
 }
 
-/** Writes the verdict into the item and into the wallet's entry. */
+/** Writes the verdict into the item and into the wallet's entry, and an approved date into the crew lists that follow it. */
 async function judge(services: AdminServices, who: string, paper: string, verdict: Verdict) {
   const typeId = oneOf(paper, DOCUMENT_IDS, 'paper');
   const { uid, ref, data } = await findAccount(services, who);
   const title = `${nameOf(data)}: ${DOCUMENT_TITLES[typeId]}`;
+  const file = (await services.files()).file(`documents/${uid}/${typeId}`);
+  const isApproved = verdict.status === 'approved';
   await services.db.runTransaction(async (transaction) => {
-    const ofPaper = waitingItems(services).where('userId', '==', uid).where('documentKey', '==', typeId);
-    const items = await transaction.get(ofPaper);
-    const entry = (await transaction.get(ref)).data()?.documents?.[typeId];
+    const [items, account, crew] = await Promise.all([
+      transaction.get(waitingItemsOf(services, uid, typeId)),
+      transaction.get(ref),
+      transaction.get(services.db.collection('crew').where('userUid', '==', uid)),
+    ]);
+    const { documents, gemiadamiData } = account.data() ?? {};
+    const entry = documents?.[typeId];
     if (items.empty || !entry) throw new UsageError(`${title} is not waiting.`);
+    if (isApproved) await endNews(file, items.docs.map((item) => item.data().seenFile).find(Boolean), title);
     const { status, ...rest } = verdict;
     for (const item of items.docs) transaction.update(item.ref, verdict satisfies DocumentChange<ReviewItem>);
     if (entry.source === 'gemiadami') return; // the state has vouched for it meanwhile
-    const verificationStatus = status === 'approved' ? 'verified' : status;
-    transaction.update(ref, `documents.${typeId}`, { ...entry, ...rest, verificationStatus });
+    const judged = { ...entry, ...rest, verificationStatus: isApproved ? 'verified' : status } as const;
+    transaction.update(ref, `documents.${typeId}`, judged);
+    if (!isApproved) return;
+    const field = DOC_TO_CREW_FIELD[typeId];
+    const dates = extractDocDatesFromUserData(
+      accountInShape({ gemiadamiData, documents: { ...documents, [typeId]: judged } }),
+    );
+    for (const member of crew.docs)
+      transaction.update(member.ref, {
+        uploadedDocCount: FieldValue.increment(1),
+        verifiedDocCount: FieldValue.increment(1),
+        ...(field && dates[field] && { [field]: dates[field] }),
+      } satisfies DocumentChange<CrewMember>);
   });
-  if (verdict.status === 'approved') await endNews(services, `documents/${uid}/${typeId}`);
   return title;
 }
 

@@ -20,6 +20,8 @@ export type ReviewItem = {
   rejectionNote: string | null;
   /** Of the last time it was sent. */
   uploadedAt: StoredTime | null;
+  /** The generation of the file that Keldo's staff have looked at. */
+  seenFile?: string;
   /** Of older items. */
   documentUrl?: string;
 };

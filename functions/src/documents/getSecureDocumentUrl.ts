@@ -2,7 +2,7 @@ import { HttpsError } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { DocumentChange } from '@/services/storedDocument';
 import { type DocumentEntry, type DocumentKey, hasStoredFile } from '@/utils/documents/documentEntry';
-import { DOCUMENT_IDS } from '@/utils/documents/documentTypes';
+import { DOCUMENT_IDS, DOCUMENT_TITLES } from '@/utils/documents/documentTypes';
 import { readChat } from '../messaging/chat';
 import { linkToFile } from '../services/linkToFile';
 import { db } from '../shared/backend';
@@ -12,6 +12,8 @@ import { mayOpenForCompany, type StoredDocument, wasSentInChat } from './mayOpen
 import { paperFile } from './paperFile';
 
 const KEYS: readonly DocumentKey[] = [...DOCUMENT_IDS, 'cv', 'stcw_cert'];
+
+const TITLES: { [key in DocumentKey]?: string } = { ...DOCUMENT_TITLES, cv: 'CV' };
 
 function readRequest(data: unknown) {
   const { uid, docId, messageId, ...chat } = (data ?? {}) as Record<string, unknown>;
@@ -48,7 +50,8 @@ export const getSecureDocumentUrl = callable(readRequest, async ({ document, mes
       : await mayOpenForCompany(document, owner, caller));
   if (!isAllowed) throw new HttpsError('permission-denied', 'Bu belgeyi açma yetkiniz yok.');
   const entry = owner.documents?.[key];
-  const url = hasStoredFile(entry) && (await linkToFile(`documents/${ownerUid}/${key}`));
+  const url =
+    hasStoredFile(entry) && (await linkToFile(`documents/${ownerUid}/${key}`, { name: TITLES[key] }));
   if (!url) return {};
   await takeBackOldMark(document, entry!);
   return { url };

@@ -22,7 +22,7 @@ export const getChatFileUrls = callable(readRequest, async ({ chat, paths }, cal
   const folder = `chat_uploads/${chat.id}/`;
   const links = paths.map(async (path) => [
     path,
-    path.startsWith(folder) ? await linkToFile(path, HOUR) : null,
+    path.startsWith(folder) ? await linkToFile(path, { lifeMs: HOUR }) : null,
   ]);
   return { urls: Object.fromEntries(await Promise.all(links)), expiresInMs: HOUR };
 });
