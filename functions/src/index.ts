@@ -3,6 +3,7 @@
 export { deleteMyAccount } from './account/deleteMyAccount';
 export { forgetNotices } from './account/forgetNotices';
 export { forgetShutOut } from './account/forgetShutOut';
+export { keepAddressShut } from './account/keepAddressShut';
 export {
   forgetCompanyAccess,
   keepAccessToApplicant,
@@ -42,6 +43,7 @@ export { keepTournaments } from './chess/tournaments/keepTournaments';
 export { leaveTournament } from './chess/tournaments/leaveTournament';
 export { cancelTournament, endTournamentNow, startTournament } from './chess/tournaments/organise';
 export { carryCompanyName } from './company/carryCompanyName';
+export { carryCompanyStatus } from './company/carryCompanyStatus';
 export { deleteSubUserAuth } from './company/deleteSubUserAuth';
 export { scrapeCompanyWebsite } from './company/website/scrapeCompanyWebsite';
 export { createWhatsAppLinkCode } from './company/whatsApp/createWhatsAppLinkCode';

@@ -182,6 +182,11 @@ export const GIRIS: readonly DictionaryRow[] = [
   ],
   ['E-posta Doğrulaması Gerekli', 'Email Verification Required', 'საჭიროა ელ-ფოსტის დადასტურება'],
   [
+    'Bu işlem için önce e-posta adresinizi doğrulamalısınız.',
+    'Please confirm your email address first.',
+    'ჯერ დაადასტურეთ თქვენი ელ-ფოსტა.',
+  ],
+  [
     'Giriş yapabilmek için e-posta adresinizi doğrulamanız gerekiyor. Doğrulama bağlantısını e-postanıza yeniden gönderdik. Lütfen gelen kutunuzu (ve spam klasörünü) kontrol edin.',
     'You need to verify your email address before you can sign in. We have sent the verification link to your email again. Please check your inbox (and your spam folder).',
     'შესასვლელად საჭიროა ელ-ფოსტის დადასტურება. დადასტურების ბმული ხელახლა გამოგიგზავნეთ. გთხოვთ, შეამოწმოთ შემოსული წერილები (და სპამის საქაღალდე).',
@@ -360,6 +365,11 @@ export const GIRIS: readonly DictionaryRow[] = [
     'Belgeleriniz yönetici ekibimiz tarafından incelenmektedir. Şirket hesabınız "Seçilmiş" olarak onaylandığında uygulamaya tam erişim sağlayabileceksiniz.',
     'Your documents are being reviewed by our team. Once your company account is approved, you will have full access to the app.',
     'თქვენს დოკუმენტებს ჩვენი გუნდი განიხილავს. კომპანიის ანგარიშის დადასტურების შემდეგ აპლიკაციაზე სრული წვდომა გექნებათ.',
+  ],
+  [
+    'Şirketinizin hesabı şu anda onaylı değil. Onaylandığında şirket paneliniz kendiliğinden açılır.',
+    "Your company's account is not approved at the moment. As soon as it is, your company dashboard opens by itself.",
+    'თქვენი კომპანიის ანგარიში ამჟამად დადასტურებული არ არის. დადასტურების შემდეგ კომპანიის პანელი თავისით გაიხსნება.',
   ],
   [
     'İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.',

@@ -131,6 +131,11 @@ export const YARDIMCI: readonly DictionaryRow[] = [
     'წვდომა დაბლოკილია: თქვენი ანგარიში შეჩერებულია სისტემის ადმინისტრატორების მიერ.',
   ],
   [
+    'Erişim Engellendi: Şirketinizin hesabı sistem yöneticileri tarafından askıya alınmıştır.',
+    "Access Blocked: Your company's account has been suspended by the system administrators.",
+    'წვდომა დაბლოკილია: თქვენი კომპანიის ანგარიში შეჩერებულია სისტემის ადმინისტრატორების მიერ.',
+  ],
+  [
     'Yapay zeka kotası doldu (Rate Limit). Lütfen 1 dakika sonra tekrar deneyin.',
     'AI quota reached (rate limit). Please try again in 1 minute.',
     'AI-ს ლიმიტი ამოიწურა (Rate Limit). გთხოვთ, სცადოთ 1 წუთში.',

@@ -1,6 +1,7 @@
 import { FieldValue } from 'firebase-admin/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
-import type { Role } from '@/services/account/accountFields';
+import { addressKey } from '@/utils/addressKey';
+import { statusFromCompany } from '@/utils/statusFromCompany';
 import { type Command, UsageError } from '../command';
 import type { AdminServices } from '../connect';
 import { findAccount, nameOf } from '../findAccount';
@@ -81,20 +82,23 @@ export const sendBack: Command = {
 };
 
 export const ban: Command = {
-  does: 'shuts an account out',
+  does: 'shuts an account out, and its address; with a company its staff',
   takes: ['account'],
   example: 'spam@keldo.example',
   async run([who], services) {
     const { ref, data } = await findAccount(services, who!);
-    await ref.update({ status: 'banned' });
+    await ref.update({ status: 'banned', bannedWithCompany: FieldValue.delete() });
     return `${nameOf(data)} is banned.`;
   },
 };
 
-/** Seafarers have no status. */
-const AFTER_BAN: { [role in Role]?: AccountDocument['status'] } = {
-  company: 'Pending',
-  'sub-user': 'Chosen',
+/** A company that has nothing to wait with is asked for its papers: an unfinished registration would be deleted. */
+const standingAfterBan = async ({ db }: AdminServices, { role, companyUid, ...account }: AccountDocument) => {
+  if (role === 'sub-user') return statusFromCompany((await db.doc(`users/${companyUid}`).get()).data());
+  // Seafarers have no status.
+  if (role !== 'company') return { status: FieldValue.delete() };
+  const hasApplied = documentsOf(account).length > 0 || account.testRequest === true;
+  return { status: hasApplied ? ('Pending' as const) : ('Revision' as const) };
 };
 
 export const unban: Command = {
@@ -102,10 +106,20 @@ export const unban: Command = {
   takes: ['account'],
   example: 'spam@keldo.example',
   async run([who], services) {
-    const { ref, data } = await findAccount(services, who!);
+    const address = services.db.doc(`shutAddresses/${addressKey(who!)}`);
+    // Its sign-in may be deleted.
+    const shutFor: string | undefined = (await address.get()).get('uid');
+    if (shutFor && !(await services.db.doc(`users/${shutFor}`).get()).exists) {
+      await address.delete();
+      return `${who} may register again.`;
+    }
+    const { ref, data } = await findAccount(services, shutFor ?? who!);
     if (data.status !== 'banned') throw new UsageError(`${nameOf(data)} is not banned.`);
-    const status = AFTER_BAN[data.role ?? 'candidate'] ?? FieldValue.delete();
-    await ref.update({ status });
-    return `${nameOf(data)} may sign in again.`;
+    if (data.bannedWithCompany) throw new UsageError(`${nameOf(data)} is out with the company: unban that.`);
+    const standing = await standingAfterBan(services, data);
+    await ref.update(standing);
+    return standing.status === 'banned'
+      ? `${nameOf(data)} may sign in again once the company may.`
+      : `${nameOf(data)} may sign in again.`;
   },
 };

@@ -8,6 +8,7 @@ import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
 import { quietly } from '@/utils/quietly';
 import {
+  type AccountDocument,
   comparisonForm,
   createOfflineUser,
   mergeProfile,
@@ -272,7 +273,7 @@ export class AccountSession {
 
   #receive(user: User, { document, fromCache }: AccountSnapshot) {
     if (!document) return this.#receiveMissing(user, fromCache);
-    if (document.status === 'banned') return void this.#refuseBanned(fromCache);
+    if (document.status === 'banned') return void this.#refuseBanned(document, fromCache);
     const profile = mergeProfile(user, document);
     const form = comparisonForm(profile);
     const isConfirmed = this.#state.isConfirmed || !fromCache;
@@ -294,14 +295,18 @@ export class AccountSession {
     this.#publish({ userData: null, authError: 'missing_profile' });
   }
 
-  async #refuseBanned(isRemembered: boolean) {
+  async #refuseBanned({ bannedWithCompany }: AccountDocument, isRemembered: boolean) {
     const turn = this.#turn;
     // What this device remembers may be over: it counts only where nobody can be asked.
     if (isRemembered && (await checkConnection())) return;
     // On a slow line the backend may have answered before the question about the line gave up.
     if (turn !== this.#turn || (isRemembered && this.#state.isConfirmed)) return;
     this.#nextTurn();
-    tellInBox(tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'));
+    tellInBox(
+      bannedWithCompany
+        ? tx('Erişim Engellendi: Şirketinizin hesabı sistem yöneticileri tarafından askıya alınmıştır.')
+        : tx('Erişim Engellendi: Hesabınız sistem yöneticileri tarafından askıya alınmıştır.'),
+    );
     this.#endSession();
   }
 

@@ -4,6 +4,7 @@ import type { AccountFields as CompanyFields } from '@/services/company/accountF
 import type { AccountFields as DocumentFields } from '@/services/documents/accountFields';
 import type { AccountFields as MessagingFields } from '@/services/messaging/accountFields';
 import type { AccountFields as ProfileFields } from '@/services/profile/accountFields';
+import { ADDRESS_CHECK_SINCE } from '@/utils/addressCheckSince';
 import { contentOf } from '@/utils/contentOf';
 import type { Role, AccountFields as SignInFields } from './accountFields';
 
@@ -82,10 +83,7 @@ export const createOfflineUser = ({ uid, email, photoURL }: Profile): OfflineUse
   getIdTokenResult: async () => ({}),
 });
 
-/** Accounts created since this moment need a verified e-mail address. */
-export const VERIFICATION_CUT_OFF = Date.parse('2026-09-17T13:00:00Z');
-
 export function needsVerification(user: Pick<User, 'emailVerified' | 'metadata'>) {
   const createdAt = Date.parse(user.metadata.creationTime ?? '') || 0;
-  return !user.emailVerified && createdAt >= VERIFICATION_CUT_OFF;
+  return !user.emailVerified && createdAt >= Date.parse(ADDRESS_CHECK_SINCE);
 }

@@ -34,4 +34,6 @@ export type AccountFields = {
   /** Of staff: the owner it acts for, and what it may do there. */
   companyUid?: string;
   permissions?: { [module in CompanyModule]?: boolean };
+  /** They are banned only for as long as their company is. */
+  bannedWithCompany?: boolean;
 };

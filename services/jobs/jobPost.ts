@@ -58,6 +58,8 @@ export type JobPost = {
 
   /** Kept by the backend. */
   applicationCount?: number;
+  /** Its company has lost its approval, and gets the post back with the next one. */
+  closedForReview?: boolean;
   /** Stays empty. */
   applicants?: never[];
   lastApplicationAt?: StoredTime;

@@ -89,7 +89,7 @@ function Verification({ profile }: { profile: Profile }) {
   if (isSent)
     return (
       <div className="m-auto">
-        <WaitingForApproval />
+        <WaitingForApproval isStaff={role === 'sub-user'} />
       </div>
     );
   return (

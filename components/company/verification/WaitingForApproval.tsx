@@ -2,7 +2,8 @@ import { Clock } from 'lucide-react';
 import { tx } from '@/i18n/tx';
 import { SignOut } from './SignOut';
 
-export function WaitingForApproval() {
+/** Staff wait for what their company has to settle. */
+export function WaitingForApproval({ isStaff }: { isStaff: boolean }) {
   return (
     <div className="rise mx-auto max-w-[480px] rounded-[28px] bg-card p-6 text-center text-ink shadow-panel md:p-8">
       <span className="mx-auto grid size-21 place-items-center rounded-full bg-warn-soft text-warn">
@@ -10,13 +11,19 @@ export function WaitingForApproval() {
       </span>
       <h1 className="mt-5 font-extrabold text-h2">{tx('Onay Bekleniyor')}</h1>
       <p className="mt-2 text-balance text-body text-ink-sub">
-        {tx(
-          'Belgeleriniz yönetici ekibimiz tarafından incelenmektedir. Şirket hesabınız "Seçilmiş" olarak onaylandığında uygulamaya tam erişim sağlayabileceksiniz.',
-        )}
+        {isStaff
+          ? tx(
+              'Şirketinizin hesabı şu anda onaylı değil. Onaylandığında şirket paneliniz kendiliğinden açılır.',
+            )
+          : tx(
+              'Belgeleriniz yönetici ekibimiz tarafından incelenmektedir. Şirket hesabınız "Seçilmiş" olarak onaylandığında uygulamaya tam erişim sağlayabileceksiniz.',
+            )}
       </p>
-      <p className="mt-6 rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
-        {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
-      </p>
+      {!isStaff && (
+        <p className="mt-6 rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
+          {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
+        </p>
+      )}
       <SignOut />
     </div>
   );

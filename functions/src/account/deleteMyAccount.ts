@@ -17,5 +17,5 @@ export const deleteMyAccount = callable(
     await pause(LAST_WRITES_MS);
     await Promise.all(gone.flatMap((person) => [TRACES.presence(person), TRACES.activity(person)]));
   },
-  { timeoutSeconds: 300 },
+  { timeoutSeconds: 300, takesUnconfirmed: true },
 );

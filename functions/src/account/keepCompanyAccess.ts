@@ -41,7 +41,7 @@ async function updateAccess({ companyUid, uid }: Pair): Promise<void> {
 
 /** Keeps what a company may do with the accounts that these documents link to it. */
 const keepAccess = <Document>(document: string, linkOf: (stored?: Document) => Pair | undefined) =>
-  onDocumentWritten({ document, database: DATABASE, region: REGION }, async ({ data }) => {
+  onDocumentWritten({ document, database: DATABASE, region: REGION, retry: true }, async ({ data }) => {
     const before = linkOf(data?.before.data() as Document | undefined);
     const after = linkOf(data?.after.data() as Document | undefined);
     // Most changes, such as each chat message, leave the link as it is.
@@ -54,7 +54,7 @@ export const keepAccessToCrew = keepAccess('crew/{id}', memberOf);
 
 /** Nothing is kept on a person or a company whose account is gone. */
 export const forgetCompanyAccess = onDocumentDeleted(
-  { document: 'users/{uid}', database: DATABASE, region: REGION },
+  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
   async ({ params: { uid } }) => {
     const found = await Promise.all(
       (['uid', 'companyUid'] as const).map((side) => records.where(side, '==', uid).get()),

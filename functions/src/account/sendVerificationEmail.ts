@@ -15,15 +15,19 @@ const LIMIT = {
 };
 
 /** Sends the caller a link that confirms the own address. */
-export const sendVerificationEmail = callable(languageOf, async (language, { uid, email, origin }) => {
-  if (!email) throw invalid('Hesabınızda e-posta adresi yok.');
-  await countUse(LIMIT, uid);
-  const link = await linkToSignIn(
-    origin,
-    (page) => auth.generateEmailVerificationLink(email, page),
-    language,
-  );
-  const { subject, text } = VERIFICATION[language];
-  await sendLetter({ to: email, subject, text: text(link) });
-  return null;
-});
+export const sendVerificationEmail = callable(
+  languageOf,
+  async (language, { uid, email, origin }) => {
+    if (!email) throw invalid('Hesabınızda e-posta adresi yok.');
+    await countUse(LIMIT, uid);
+    const link = await linkToSignIn(
+      origin,
+      (page) => auth.generateEmailVerificationLink(email, page),
+      language,
+    );
+    const { subject, text } = VERIFICATION[language];
+    await sendLetter({ to: email, subject, text: text(link) });
+    return null;
+  },
+  { takesUnconfirmed: true },
+);

@@ -6,16 +6,28 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { factsOf } from '@/utils/applications/statusFacts';
 import { DATABASE, db, REGION } from '../shared/backend';
 
-const APPLICATIONS = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
+const APPLICATIONS = {
+  document: 'applications/{id}',
+  database: DATABASE,
+  region: REGION,
+  retry: true,
+} as const;
+
+const hasEnded = (application: Partial<Application>) => Boolean(factsOf(application.status).endedBy);
 
 /** Who accepted an interview may apply nowhere else. When it comes to nothing, the seafarer is free again. */
 async function release(applicationId: string, { candidateUid }: Partial<Application>): Promise<void> {
   if (!candidateUid) return;
-  const account = db.doc(`users/${candidateUid}`);
   await db.runTransaction(async (transaction) => {
-    const stored: AccountDocument = (await transaction.get(account)).data() ?? {};
+    const [application, account] = await transaction.getAll(
+      db.doc(`applications/${applicationId}`),
+      db.doc(`users/${candidateUid}`),
+    );
+    // The two may have agreed anew before this event came.
+    if (application!.exists && !hasEnded(application!.data()!)) return;
+    const stored: AccountDocument = account!.data() ?? {};
     if (stored.activeApplicationLock?.applicationId === applicationId)
-      transaction.update(account, {
+      transaction.update(account!.ref, {
         activeApplicationLock: FieldValue.delete(),
       } satisfies DocumentChange<AccountDocument>);
   });
@@ -23,8 +35,8 @@ async function release(applicationId: string, { candidateUid }: Partial<Applicat
 
 export const releaseCommitment = onDocumentUpdated(APPLICATIONS, async ({ params, data }) => {
   const application: Partial<Application> = data?.after.data() ?? {};
-  const hasEnded = factsOf(application.status).endedBy && data?.before.get('status') !== application.status;
-  if (hasEnded) await release(params.id, application);
+  if (hasEnded(application) && data?.before.get('status') !== application.status)
+    await release(params.id, application);
 });
 
 /** Its company has gone. */

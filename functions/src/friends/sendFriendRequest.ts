@@ -4,6 +4,7 @@ import type { FriendRequest } from '@/services/friends/friendRequest';
 import type { NewDocument } from '@/services/storedDocument';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
+import { companyOf } from '../shared/companyOf';
 import { countUse, DAY } from '../shared/rateLimit';
 import { cardOf, entryFor, friendOf, noticeOf, readOther, requestOf } from './friendship';
 
@@ -17,7 +18,9 @@ const LIMIT = {
 /** Asks somebody to be a friend. Who has been asked by that same person becomes one at once. */
 export const sendFriendRequest = callable(
   (data) => readOther(data, 'targetUid'),
-  async (target, { uid, account }) => {
+  async (target, caller) => {
+    const { uid, role, account } = caller;
+    if (role !== 'candidate') await companyOf(caller, 'any');
     if (target === uid) throw refused('Kendinize arkadaşlık isteği gönderemezsiniz.');
     await countUse(LIMIT, uid);
     const notice = db.collection(`users/${target}/notifications`).doc();

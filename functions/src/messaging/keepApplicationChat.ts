@@ -18,7 +18,12 @@ const keepChat = ({ params: { id } }: { params: { id: string } }) =>
     parties ? tree().ref(`chatParties/${id}`).set(parties) : removeChat(id),
   );
 
-const APPLICATION = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
+const APPLICATION = {
+  document: 'applications/{id}',
+  database: DATABASE,
+  region: REGION,
+  retry: true,
+} as const;
 
 /** The chat of an application is open to its two sides as long as the application is there. */
 export const openApplicationChat = onDocumentCreated(APPLICATION, keepChat);

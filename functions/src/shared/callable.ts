@@ -1,7 +1,13 @@
 import { type CallableOptions, type CallableRequest, HttpsError, onCall } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Role } from '@/services/account/accountFields';
+import { ADDRESS_CHECK_SINCE } from '@/utils/addressCheckSince';
+import { isActiveStaff } from '@/utils/signInClaims';
 import { db, REGION } from './backend';
+import { isAddressShut } from './shutAddresses';
+
+/** What a company and its staff read while they have to wait. */
+export const NOT_APPROVED = 'Şirketiniz onaylandığında kullanabilirsiniz.';
 
 /** Who calls, as the sign-in token and the account document say; never as the payload says. */
 export interface Caller {
@@ -18,14 +24,21 @@ export interface Caller {
 /** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
 export type Reader<Input> = (data: unknown) => Input;
 
+type Token = NonNullable<CallableRequest['auth']>['token'];
+
+interface Options extends CallableOptions {
+  /** Also for people who have not confirmed their address yet. */
+  takesUnconfirmed?: boolean;
+}
+
 /** A function for signed-in accounts. */
 export const callable = <Input, Output>(
   read: Reader<Input>,
   run: (input: Input, caller: Caller) => Promise<Output>,
-  options: CallableOptions = {},
+  { takesUnconfirmed = false, ...options }: Options = {},
 ) =>
   onCall({ region: REGION, ...options }, async (request) => {
-    const caller = await callerOf(request);
+    const caller = await callerOf(request, takesUnconfirmed);
     return run(read(request.data), caller);
   });
 
@@ -38,12 +51,29 @@ export const openCallable = <Input, Output>(
   options: CallableOptions = {},
 ) => onCall({ region: REGION, ...options }, (request) => run(read(request.data), originOf(request)));
 
-async function callerOf(request: CallableRequest): Promise<Caller> {
+const refused = (message: string) => new HttpsError('permission-denied', message);
+
+/** As the access rules see it: accounts from before the address check keep their access, staff get theirs from their company. */
+function hasConfirmedAddress(token: Token, account: AccountDocument | undefined): boolean {
+  if (token.email_verified || !account) return token.email_verified === true;
+  const { role, createdAt = '' } = account;
+  return role === 'sub-user' || (typeof createdAt === 'string' && createdAt < ADDRESS_CHECK_SINCE);
+}
+
+async function callerOf(request: CallableRequest, takesUnconfirmed: boolean): Promise<Caller> {
   const { auth } = request;
   if (!auth) throw new HttpsError('unauthenticated', 'Bu işlem için giriş yapmalısınız.');
-  const account: AccountDocument = (await db.doc(`users/${auth.uid}`).get()).data() ?? {};
-  if (account.status === 'banned') throw new HttpsError('permission-denied', 'Hesabınız askıya alınmıştır.');
   const { uid, token } = auth;
+  const stored: AccountDocument | undefined = (await db.doc(`users/${uid}`).get()).data();
+  // A sign-in speaks of a ban for up to an hour after it was lifted: it counts only where no account says more.
+  const isBanned = stored
+    ? stored.status === 'banned'
+    : token.banned === true || (await isAddressShut(token.email));
+  if (isBanned) throw refused('Hesabınız askıya alınmıştır.');
+  const account = stored ?? {};
+  if (account.role === 'sub-user' && !isActiveStaff(account)) throw refused(NOT_APPROVED);
+  if (!takesUnconfirmed && !hasConfirmedAddress(token, stored))
+    throw refused('Bu işlem için önce e-posta adresinizi doğrulamalısınız.');
   return {
     uid,
     email: token.email,

@@ -2,7 +2,7 @@ import { HttpsError } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { db } from './backend';
-import type { Caller } from './callable';
+import { type Caller, NOT_APPROVED } from './callable';
 
 const refused = (message: string) => new HttpsError('permission-denied', message);
 
@@ -21,6 +21,6 @@ export async function companyOf(
   if (!isOwner && !isPermitted) throw refused('Bu işlem için yetkiniz yok.');
   // Staff accounts hold neither the company's name nor its state.
   const owner = isOwner ? account : await ownerOf(account);
-  if (owner?.status !== 'Chosen') throw refused('Şirketiniz onaylandığında kullanabilirsiniz.');
+  if (owner?.status !== 'Chosen') throw refused(NOT_APPROVED);
   return { companyUid: isOwner ? uid : account.companyUid!, companyName: owner.companyName || 'Şirket' };
 }

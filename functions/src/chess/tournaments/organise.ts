@@ -1,27 +1,25 @@
 import { HttpsError } from 'firebase-functions/https';
-import type { Tournament } from '@/services/chess/tournament';
 import { db } from '../../shared/backend';
-import { type Caller, callable } from '../../shared/callable';
+import { callable } from '../../shared/callable';
+import { companyOf } from '../../shared/companyOf';
 import { readTournamentId } from './refusals';
 import { cancel, end, type Step, start } from './steps';
 import { PATIENT, readTournament } from './tournamentField';
 
-/** The company itself and everybody on its staff. */
-const isOrganiser = ({ companyUid }: Tournament, { uid, role, account }: Caller) =>
-  role === 'company' ? uid === companyUid : role === 'sub-user' && account.companyUid === companyUid;
-
+/** For the company itself and everybody on its staff. */
 const organisers = (step: Step) =>
-  callable(readTournamentId, (id, caller) =>
-    db.runTransaction(async (transaction) => {
+  callable(readTournamentId, async (id, caller) => {
+    const { companyUid } = await companyOf(caller, 'any');
+    await db.runTransaction(async (transaction) => {
       const tournament = await readTournament(transaction, id);
-      if (!tournament || !isOrganiser(tournament, caller))
+      if (tournament?.companyUid !== companyUid)
         throw new HttpsError(
           'permission-denied',
           'Bu işlemi yalnızca turnuvayı düzenleyen şirket yapabilir.',
         );
       await step(transaction, tournament);
-    }, PATIENT),
-  );
+    }, PATIENT);
+  });
 
 export const startTournament = organisers(start);
 export const cancelTournament = organisers(cancel);

@@ -1,0 +1,39 @@
+import { onDocumentWritten } from 'firebase-functions/firestore';
+import type { AccountDocument } from '@/services/account/accountDocument';
+import { auth, DATABASE, REGION } from '../shared/backend';
+import { carryOver } from '../shared/carryOver';
+import { shutAddress, shutAddresses } from '../shared/shutAddresses';
+import { remove } from './deletion/untilNone';
+import { unlessGone } from './unlessGone';
+
+type Account = AccountDocument | undefined;
+
+/** Staff who are out with their company have done nothing. */
+const isBanned = (account: Account) => account?.status === 'banned' && !account.bannedWithCompany;
+
+async function shut(uid: string, { role, email }: AccountDocument): Promise<void> {
+  const record = await auth.getUser(uid).catch(unlessGone);
+  // Of a deleted sign-in only a seafarer's account has the address: in the others anything may stand.
+  const address = record?.email ?? (role === 'company' || role === 'sub-user' ? undefined : email);
+  if (address) await shutAddress(address).set({ uid });
+}
+
+/**
+ * Whoever is banned does not come back with the same address. That outlives sign-in and account; Keldo's staff open the
+ * address again.
+ */
+export const keepAddressShut = onDocumentWritten(
+  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
+  async ({ params: { uid }, data }) => {
+    const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
+    if (!after || isBanned(before) === isBanned(after)) return;
+    await carryOver(
+      `users/${uid}`,
+      (account: Account) => account && isBanned(account),
+      async (isShut) => {
+        if (isShut) await shut(uid, after);
+        else if (isShut === false) await remove(shutAddresses.where('uid', '==', uid));
+      },
+    );
+  },
+);
