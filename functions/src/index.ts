@@ -45,6 +45,7 @@ export { cancelTournament, endTournamentNow, startTournament } from './chess/tou
 export { carryCompanyName } from './company/carryCompanyName';
 export { carryCompanyStatus } from './company/carryCompanyStatus';
 export { deleteSubUserAuth } from './company/deleteSubUserAuth';
+export { storeCompanyLogo } from './company/storeCompanyLogo';
 export { scrapeCompanyWebsite } from './company/website/scrapeCompanyWebsite';
 export { createWhatsAppLinkCode } from './company/whatsApp/createWhatsAppLinkCode';
 export { linkWhatsAppNumber } from './company/whatsApp/linkWhatsAppNumber';
@@ -83,5 +84,6 @@ export { inviteCandidateFromPool } from './recruiting/inviteCandidateFromPool';
 export { searchTalentPool } from './recruiting/searchTalentPool';
 export { fetchShipPhoto } from './ships/fetchShipPhoto';
 export { parseShipPdf } from './ships/parseShipPdf';
+export { storeShipPhoto } from './ships/storeShipPhoto';
 export { takeBackCalls } from './ships/takeBackCalls';
 export { cleanUpContactMessages } from './website/cleanUpContactMessages';

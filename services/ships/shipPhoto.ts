@@ -1,8 +1,6 @@
-import { ref } from 'firebase/storage';
 import { callFunction } from '@/services/backend/callFunction';
 import { requireConnection } from '@/services/backend/requireConnection';
-import { storage } from '@/services/backend/storage';
-import { uploadWithRetry } from '@/services/backend/uploadWithRetry';
+import { storePicture } from '@/services/backend/storePicture';
 import { quietly } from '@/utils/quietly';
 import { digitsOf } from '@/utils/text/digitsOf';
 import { setShipPhoto } from './shipStore';
@@ -29,8 +27,9 @@ export async function findShipPhotos(ships: readonly { id: string; imo: string }
 }
 
 /** Stores a WebP picture and gives its address. */
-export async function storeShipPhoto(companyUid: string, imo: string, photo: Blob) {
-  await requireConnection(); // an upload would try on for minutes
-  const target = ref(storage, `ships/${digitsOf(imo, 20)}_${Date.now()}.webp`);
-  return uploadWithRetry(target, photo, undefined, undefined, { notes: { companyUid } });
+export async function storeShipPhoto(imo: string, photo: Blob): Promise<string> {
+  const { photoUrl } = await storePicture<{ photoUrl: string }>('storeShipPhoto', photo, {
+    imo: digitsOf(imo, 20),
+  });
+  return photoUrl;
 }

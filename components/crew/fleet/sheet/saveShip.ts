@@ -10,7 +10,7 @@ import { draftOf, type ShipDraft } from './shipDraft';
 /** Stores a new ship, or what has changed in one; `ships` are the company's as they stand now. */
 export async function saveShip(companyUid: string, draft: ShipDraft, ships: readonly Ship[]) {
   const { ship, photo } = draft;
-  const stored = photo && { photoUrl: await storeShipPhoto(companyUid, draft.form.imo, photo) };
+  const stored = photo && { photoUrl: await storeShipPhoto(draft.form.imo, photo) };
   const form = { ...draft.form, ...stored };
   if (!ship) return void (await addShips(companyUid, [form]));
 
