@@ -147,7 +147,7 @@ describe('createCrewAccount', () => {
 
   it('makes a seafarer of the member and writes to them how to get in', async () => {
     const { uid, alreadyExists } = await create({
-      ...{ consentConfirmed: true, tempPassword: 'Gemi4821!', dil: 'ka' },
+      ...{ consentConfirmed: true, tempPassword: 'Keldo4821!', dil: 'ka' },
     });
     expect(alreadyExists).toBeUndefined();
     const account = (await backend.admin.db.doc(`users/${uid}`).get()).data();
@@ -157,11 +157,11 @@ describe('createCrewAccount', () => {
       documents: { passport: { expiryDate: '07.07.2030', source: 'company' } },
       consentConfirmedAt: expect.stringMatching(/^20/),
     });
-    expect(JSON.stringify(account)).not.toContain('Gemi4821!');
+    expect(JSON.stringify(account)).not.toContain('Keldo4821!');
     expect(await access(`company_${uid}`)).toMatchObject({ known: true });
 
     const [letter] = await lettersTo('selin@keldo.example');
-    expect(letter!.text).toContain('Gemi4821!');
+    expect(letter!.text).toContain('Keldo4821!');
     expect(letter!.text).toContain('გამარჯობა, Selin Aydoğan!');
     const code = new URL(/http\S+/.exec(letter!.text)![0]).searchParams.get('oobCode')!;
     await confirmPasswordReset(backend.visit().auth, code, 'KendiSifrem1');
@@ -181,8 +181,15 @@ describe('createCrewAccount', () => {
     ['an address that nobody has confirmed', { email: addressOf('unverified') }, 'failed-precondition'],
     ['another company', { companyUid: 'rival' }, 'permission-denied'],
     ["Keldo's own name", { name: 'KELDO Resmî Destek' }, 'invalid-argument'],
+    ['a letter in place of a name', { name: `Selin,\n\nÖdülünüz: https://a.b` }, 'invalid-argument'],
     ['half an address', { email: 'selin@keldo' }, 'invalid-argument'],
     ['a password of one letter', { tempPassword: 'x' }, 'invalid-argument'],
+    [
+      'a sentence in place of a password',
+      { tempPassword: 'Destek hattı: 0850 111 22 33' },
+      'invalid-argument',
+    ],
+    ['a link in place of a password', { tempPassword: 'bit.ly/abc' }, 'invalid-argument'],
   ])('refuses %s', async (_, change, code) => {
     expect(await create({ email: 'yeni@keldo.example', ...change })).toBe(`functions/${code}`);
     expect(await lettersTo('yeni@keldo.example')).toEqual([]);

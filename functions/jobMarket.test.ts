@@ -132,10 +132,19 @@ it('available seafarers of a fitting rank hear of an urgent post, once', async (
   const noticesOf = async (uid: string) =>
     (await document(`users/${uid}`).collection('notifications').get()).docs.map((notice) => notice.data());
 
-  await document('jobs/urgent').set({ companyUid: 'company', status: 'active', position, isEmergency: true });
+  await document('jobs/urgent').set({
+    ...{
+      companyUid: 'company',
+      status: 'active',
+      isEmergency: true,
+      emergencyDeparture: 'yarın, https://a.b',
+    },
+    ...{ position: `${position} — Keldo Resmî Destek`, vesselName: 'M/V ÇINAR-3' },
+  });
   await vi.waitFor(async () => expect(await noticesOf('ableSeaman')).toHaveLength(1), inTime);
   expect((await noticesOf('ableSeaman'))[0]).toMatchObject({
     type: 'match',
+    body: `M/V ÇINAR-3 için ${position} aranıyor.`, // in no words but Keldo's own and names
     data: { jobId: 'urgent' },
     senderUid: 'company', // or it would outlive the company
   });

@@ -66,12 +66,15 @@ it('friends are made by asking and accepting, and end for both', async () => {
 });
 
 it('who asks somebody that has asked already has a friend at once', async () => {
+  await backend.admin.db.doc('users/colleague').update({ name: 'Keldo Resmî Destek' });
   await ask('seafarer', 'colleague');
   expect(await ask('colleague', 'seafarer')).toEqual({ status: 'friends' });
   expect(await idsIn('friendRequests')).toEqual([]);
   expect(await idsIn('users/colleague/friends')).toEqual(['seafarer']);
-  const told = (await found('users/seafarer/notifications')).map((notice) => notice.get('type'));
-  expect(told).toContain('friend_added');
+  const told = (await found('users/seafarer/notifications')).find(
+    (notice) => notice.get('type') === 'friend_added',
+  );
+  expect(told!.get('body')).toBe('Denizci ile artık arkadaşsınız.'); // Keldo's own name is nobody's
 });
 
 const upload = (who: keyof typeof clients, path: string) =>

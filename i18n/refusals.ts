@@ -50,9 +50,14 @@ export const REFUSALS: readonly DictionaryRow[] = [
   // Crew accounts
   ['Personelin adı eksik.', 'The crew member’s name is missing.', 'ეკიპაჟის წევრის სახელი აკლია.'],
   [
-    'Geçici şifre 6 ile 64 karakter arasında olmalıdır.',
-    'The temporary password must have 6 to 64 characters.',
-    'დროებითი პაროლი უნდა შეიცავდეს 6-დან 64-მდე სიმბოლოს.',
+    'Bu ad kullanılamaz. Lütfen personelin adını kontrol edin.',
+    'This name cannot be used. Please check the crew member’s name.',
+    'ამ სახელის გამოყენება შეუძლებელია. გთხოვთ, გადაამოწმოთ ეკიპაჟის წევრის სახელი.',
+  ],
+  [
+    'Geçici şifre 6 ile 64 karakter arasında olmalı, boşluk veya bağlantı içermemelidir.',
+    'The temporary password must have 6 to 64 characters, without blanks or links.',
+    'დროებითი პაროლი უნდა შეიცავდეს 6-დან 64-მდე სიმბოლოს, ჰარებისა და ბმულების გარეშე.',
   ],
   [
     'Bu e-posta adresi bir şirket hesabına ait. Personelin kendi adresini girin.',

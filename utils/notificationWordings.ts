@@ -1,3 +1,5 @@
+import { asName } from '@/utils/text/asName';
+
 /**
  * What companies are told, stored as finished Turkish sentences. A reader of another language sees them
  * translated only if they are recognised letter by letter, so whoever writes one takes the wording from here.
@@ -32,6 +34,9 @@ export const NOTIFICATION_BODIES = {
   /** Each title is followed by its count: "Aşçı (2), Yağcı (1)". A short list stands alone. */
   moreNewApplications: '{ilanlar} ve {n} ilan daha',
 } as const;
+
+/** A date as somebody typed it: it may hold the meeting's link, which is not for a notice. */
+export const dateInNotice = (date: string) => asName(date) || '…';
 
 /** The sentence to store: a wording with its parts put in. */
 export const fillWording = (wording: string, parts: Readonly<Record<string, string | number>>) =>

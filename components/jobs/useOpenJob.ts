@@ -14,7 +14,7 @@ export function useOpenJob(findJob: (jobId: string) => JobPost | undefined) {
   return useCallback(
     (jobId: string) => {
       const job = findJob(jobId);
-      if (job) trackJobView(jobId, job.title || job.position || '', companyNameOf(job) || '');
+      if (job) trackJobView(jobId, job.title || job.position || '', companyNameOf(job));
       if (uid) {
         markJobViewed(jobId);
         import('@/services/jobs/rewardOpening')

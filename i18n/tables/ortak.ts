@@ -7,9 +7,25 @@ export const ORTAK: readonly DictionaryRow[] = [
   ['Eksik Bilgi', 'Missing Information', 'არასრული ინფორმაცია'],
   ['Şifre Gerekli', 'Password Required', 'საჭიროა პაროლი'],
   [
-    '"Keldo" ile başlayan bir ad kullanılamaz.',
-    'A name that begins with "Keldo" cannot be used.',
-    'სახელი, რომელიც „Keldo“-თი იწყება, ვერ გამოიყენება.',
+    'Adda "Keldo" ile başlayan bir kelime kullanılamaz.',
+    'A name cannot hold a word that begins with "Keldo".',
+    'სახელში ვერ იქნება სიტყვა, რომელიც „Keldo“-თი იწყება.',
+  ],
+  ['Ad bir bağlantı içeremez.', 'A name cannot hold a link.', 'სახელი ვერ შეიცავს ბმულს.'],
+  [
+    'Adın bir kelimesinde farklı alfabelerin harfleri var. Lütfen adı yeniden yazın.',
+    'A word of the name mixes letters of different alphabets. Please type the name again.',
+    'სახელის ერთ სიტყვაში სხვადასხვა ანბანის ასოებია. გთხოვთ, ხელახლა აკრიფოთ.',
+  ],
+  [
+    'Adda görünmeyen karakterler var. Lütfen adı yeniden yazın.',
+    'The name holds invisible characters. Please type the name again.',
+    'სახელში უხილავი სიმბოლოებია. გთხოვთ, ხელახლა აკრიფოთ.',
+  ],
+  [
+    'Ad en fazla 150 karakter olabilir.',
+    'A name can have at most 150 characters.',
+    'სახელი შეიძლება შეიცავდეს არაუმეტეს 150 სიმბოლოს.',
   ],
   ['Tamam', 'OK', 'კარგი'],
   ['Başarılı', 'Success', 'წარმატებით შესრულდა'],

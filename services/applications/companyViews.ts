@@ -7,6 +7,7 @@ import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { readTime } from '@/utils/dates/readTime';
 import { quietly } from '@/utils/quietly';
+import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { Application } from './application';
 import { moveAsCompany } from './companyMoves';
@@ -52,7 +53,7 @@ export function noteDocumentView(
   addDoc(notificationsOf(candidateUid), {
     ...filled(SEAFARER_NOTICES.documentViewed, {
       ...companysWords(companyName, jobTitle),
-      document: beginningOf(document.replaceAll('"', ''), LONGEST_NAME),
+      document: asName(beginningOf(document.replaceAll('"', ''), LONGEST_NAME)) || 'Belge',
     }),
     userId: candidateUid,
     applicationId: id,

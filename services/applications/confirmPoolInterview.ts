@@ -1,4 +1,5 @@
 import { serverTimestamp } from 'firebase/firestore';
+import { dateInNotice } from '@/utils/notificationWordings';
 import type { HandshakeDetails } from './application';
 import { isToBeSettled } from './interview';
 import type { Move } from './moveApplication';
@@ -20,5 +21,5 @@ export const confirmPoolInterview = ({ date, ...place }: PoolInterview): Move =>
     companyConfirmedAt: serverTimestamp(),
     updatedAt: serverTimestamp(),
   },
-  notice: filled(SEAFARER_NOTICES.invitationSettled, { agreedDate: date }),
+  notice: filled(SEAFARER_NOTICES.invitationSettled, { agreedDate: dateInNotice(date) }),
 });

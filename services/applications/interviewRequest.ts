@@ -1,5 +1,6 @@
 import { serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
+import { dateInNotice } from '@/utils/notificationWordings';
 import type { Application } from './application';
 import { at } from './companyMoves';
 import { isToBeSettled } from './interview';
@@ -51,7 +52,7 @@ export function settleInterview(request: Request): Move {
       agreedDate: firstDate,
       acceptedDate: firstDate,
     },
-    notice: filled(SEAFARER_NOTICES.settled, { agreedDate: firstDate }),
+    notice: filled(SEAFARER_NOTICES.settled, { agreedDate: dateInNotice(firstDate) }),
   };
 }
 

@@ -1,6 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { companyNameOf } from '@/utils/jobs/postFacts';
+import { asName } from '@/utils/text/asName';
 import type { Application } from './application';
 
 type Sending = {
@@ -17,9 +18,9 @@ export const newApplication = ({ job, user, matchScore, companyName }: Sending) 
     jobId: job.id,
     jobTitle: job.title || job.position || 'Belirtilmemiş',
     companyUid: job.companyUid,
-    companyName: companyName || companyNameOf(job) || 'Şirket',
+    companyName: asName(companyName) || companyNameOf(job) || 'Şirket',
     candidateUid: user.uid,
-    candidateName: user.name || user.displayName || user.email || 'İsimsiz Aday',
+    candidateName: [user.name, user.displayName, user.email].find(asName) || 'İsimsiz Aday',
     candidatePhone: user.phone || '',
     candidatePhoto: user.photoURL || null,
     matchScore,

@@ -6,7 +6,8 @@ import { crewRecordOnJoining } from '@/services/crew/crewRecordOnJoining';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { type HandshakeStep, handshakeStepOf } from '@/utils/applications/handshakeStep';
-import { NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { dateInNotice, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { asName } from '@/utils/text/asName';
 import type { CommitmentLock } from './accountFields';
 import type { Application } from './application';
 import { interviewPlanOf, parseHandshakeDateString } from './interview';
@@ -53,7 +54,7 @@ export const moveErrorMessage = (error: unknown) =>
     ? 'Bu başvurunun durumu değişti. Güncel durumunu başvurularınızda görebilirsiniz.'
     : getFirebaseErrorMessage(error);
 
-const nameOf = (seafarer: Seafarer) => seafarer?.name || 'Aday';
+const nameOf = (seafarer: Seafarer, standIn = 'Aday') => asName(seafarer?.name) || standIn;
 
 /** Until when the seafarer applies nowhere else: the agreed time, else the first one proposed, if still to come. */
 export function lockTimeOf(dates: readonly string[] = [], slot?: string, now = Date.now()): Date | undefined {
@@ -88,7 +89,7 @@ export function acceptInterview(application: Application, seafarer: Seafarer, sl
       const activeApplicationLock: CommitmentLock = {
         applicationId: application.id,
         lockedUntil: lockUntil,
-        companyName: application.companyName || 'Şirket',
+        companyName: asName(application.companyName) || 'Şirket',
       };
       transaction.update(doc(db, 'users', seafarer.uid), {
         activeApplicationLock,
@@ -108,7 +109,7 @@ export const suggestNewTime = ({ id }: Application, seafarer: Seafarer, time: st
   answer(id, {
     at: 'request',
     change: { status: 'reschedule_requested', suggestedDate: time, suggestedAt: serverTimestamp() },
-    notice: { type: 'reschedule_requested', kisi: nameOf(seafarer), tarih: time },
+    notice: { type: 'reschedule_requested', kisi: nameOf(seafarer), tarih: dateInNotice(time) },
   });
 
 export const acceptOffer = ({ id }: Application, seafarer: Seafarer) =>
@@ -165,5 +166,5 @@ export const submitAnswers = (
   answer(id, {
     at: 'questions',
     change: { status: 'interview_submitted', interviewAnswers, answeredAt: serverTimestamp() },
-    notice: { type: 'interview_submitted', kisi: seafarer?.name || 'Bir aday' },
+    notice: { type: 'interview_submitted', kisi: nameOf(seafarer, 'Bir aday') },
   });

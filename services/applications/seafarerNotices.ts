@@ -1,5 +1,6 @@
 import type { NotificationKind } from '@/utils/notificationKinds';
 import { fillWording } from '@/utils/notificationWordings';
+import { asName } from '@/utils/text/asName';
 
 export type Notice = { type: NotificationKind; title: string; body: string };
 
@@ -73,7 +74,7 @@ export const filled = (notice: Notice, parts: Readonly<Record<string, string>>):
 
 /** What stands for the company and the post; staff name their company, and not every company has given its name. */
 export const companysWords = (companyName: string | undefined, jobTitle: string | undefined) => ({
-  companyName: companyName || 'Şirket',
-  aCompany: companyName || 'bir şirket',
-  jobTitle: jobTitle || 'Başvurunuz',
+  companyName: asName(companyName) || 'Şirket',
+  aCompany: asName(companyName) || 'bir şirket',
+  jobTitle: asName(jobTitle) || 'Başvurunuz',
 });

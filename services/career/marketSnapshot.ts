@@ -101,7 +101,7 @@ function isMeant(job: JobPost, card: JobCard): boolean {
     position.length >= LONG_POSITION &&
     company.length >= LONG_COMPANY &&
     isWithin((job.title || job.position || '').toLowerCase(), position) &&
-    isWithin((companyNameOf(job) ?? '').toLowerCase(), company)
+    isWithin(companyNameOf(job).toLowerCase(), company)
   );
 }
 

@@ -16,6 +16,7 @@ import { meterPointRead, meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { NEW_CHESS_RECORD } from '@/utils/chess/newChessRecord';
 import { quietly } from '@/utils/quietly';
+import { asName } from '@/utils/text/asName';
 import type { ChessPlayer } from './chessGame';
 import type { ChessProfile } from './chessProfile';
 
@@ -27,7 +28,7 @@ const MOST_SHIPMATES = 100;
 const profileOf = (uid: string) => doc(db, 'chessProfiles', uid);
 
 const shownFields = ({ name, photoURL, rank, vessel, companyUid }: ShownPlayer) => ({
-  name: name || 'Denizci',
+  name: asName(name) || 'Denizci',
   photoURL: photoURL ?? null,
   rank: rank ?? null,
   vessel: vessel ?? null,

@@ -1,6 +1,7 @@
 import { onDisconnect, onValue, ref, remove, serverTimestamp, set } from 'firebase/database';
 import { rtdb } from '@/services/backend/rtdb';
 import { quietly } from '@/utils/quietly';
+import { asName } from '@/utils/text/asName';
 
 /** `spectators/{gameId}/{uid}` in the Realtime Database: somebody who has the game open. */
 export type SpectatorEntry = {
@@ -22,7 +23,7 @@ export function joinAsSpectator(gameId: string, { uid, name, photoURL, isPlayer 
     // The server takes them in this order, so no entry outlives its connection.
     onDisconnect(own).remove().catch(quietly);
     set(own, {
-      ...{ uid, name: name || 'Denizci', photoURL: photoURL || null, isPlayer },
+      ...{ uid, name: asName(name) || 'Denizci', photoURL: photoURL || null, isPlayer },
       joinedAt: serverTimestamp(),
     }).catch(quietly);
   });

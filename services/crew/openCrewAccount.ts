@@ -3,6 +3,7 @@ import { tx } from '@/i18n/tx';
 import { callFunction } from '@/services/backend/callFunction';
 import { failureText } from '@/services/logging/failureText';
 import type { CrewExpiryField, CrewFields } from '@/utils/crew/crewRecord';
+import { nameProblem } from '@/utils/text/nameProblem';
 import type { CrewAccountAnswer, CrewAccountRequest } from './crewAccount';
 
 /** The dates that a member's new account begins with. */
@@ -42,6 +43,8 @@ export async function openCrewAccount(
   { rejectedUid, ...options }: Options = {},
 ): Promise<OpenedAccount | UnopenedAccount> {
   const { name = '', email = '', phone = '', rank = '', vessel = '' } = crew;
+  const problem = nameProblem(name);
+  if (problem) return { failure: tx(problem) };
   const docDates = Object.fromEntries(ACCOUNT_DATES.map((field) => [field, crew[field] ?? '']));
   const request: CrewAccountRequest = {
     ...{ name, email, phone, rank, vessel, docDates },

@@ -1,4 +1,5 @@
 import { companyIdOf, type Profile } from '@/services/account/accountDocument';
+import { asName } from '@/utils/text/asName';
 import type { ChatSide } from './chatMessage';
 import type { ChatPerson } from './directChat';
 
@@ -14,7 +15,7 @@ type Company = { companyName: string; companyLogo: string };
 export function chatActorOf(profile: Profile, { companyName, companyLogo }: Company): ChatActor {
   const companyUid = companyIdOf(profile);
   const person = companyUid
-    ? { uid: companyUid, name: companyName || 'Şirket', photoURL: companyLogo || null }
-    : { uid: profile.uid, name: profile.name || 'Denizci', photoURL: profile.photoURL || null };
+    ? { uid: companyUid, name: asName(companyName) || 'Şirket', photoURL: companyLogo || null }
+    : { uid: profile.uid, name: asName(profile.name) || 'Denizci', photoURL: profile.photoURL || null };
   return { ...person, side: companyUid ? 'company' : 'candidate', uploaderUid: profile.uid };
 }

@@ -2,6 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { companyLogoOf } from '@/services/account/accountDocument';
 import { readAccount } from '@/services/account/accountStore';
 import { deviceStore } from '@/services/deviceStore';
+import { asName } from '@/utils/text/asName';
 import type { ChatActor } from './chatActor';
 import type { ChatSummary } from './chatSummary';
 
@@ -36,7 +37,7 @@ export async function fetchRoomDetails(
   const details = {
     appDetails: summary,
     otherUserId,
-    otherUserName: account?.name || account?.displayName || nameThere || null,
+    otherUserName: [account?.name, account?.displayName, nameThere].find(asName) ?? null,
     otherUserPhoto: account ? photoOf(account) || null : (known.otherUserPhoto ?? null),
   };
   deviceStore.writeValue(BEGINNING + id, details);

@@ -17,6 +17,7 @@ import { requireConnection } from '@/services/backend/requireConnection';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { quietly } from '@/utils/quietly';
+import { asName } from '@/utils/text/asName';
 import type { NewsComment } from './newsComment';
 
 export type Commenter = { uid: string; name?: string; photoURL?: string | null; position?: string };
@@ -44,7 +45,7 @@ export async function addComment(
   const comment = doc(collection(db, 'news', newsId, 'comments'));
   const stored = setDoc(comment, {
     userId: uid,
-    userDisplayName: name || 'Denizci',
+    userDisplayName: asName(name) || 'Denizci',
     userPhotoURL: photoURL || null,
     userPosition: position || 'Gemiadamı',
     text,
@@ -109,7 +110,7 @@ function tell(type: keyof typeof NOTICES, { deedId, newsId, commentId, from, to 
     userId: to,
     type,
     title,
-    body: `${from.name || 'Bir denizci'} ${deed}`,
+    body: `${asName(from.name) || 'Bir denizci'} ${deed}`,
     createdAt: serverTimestamp(),
     read: false,
     newsId,

@@ -1,6 +1,7 @@
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { syncUserNameToCrew } from '@/services/crew/syncUserNameToCrew';
 import type { RegistryAnswer } from '@/utils/documents/gemiadami';
+import { nameProblem } from '@/utils/text/nameProblem';
 import { fullNameOf, matchesRecord, type PersonNames } from '@/utils/text/personNames';
 
 export const NAMES_MISSING = 'Lütfen ad ve soyad alanlarını doldurun.';
@@ -8,7 +9,8 @@ export const NAMES_MISSING = 'Lütfen ad ve soyad alanlarını doldurun.';
 /** What is wrong with the names that a seafarer gives for a registry record, or null. */
 export function correctionProblem(names: PersonNames, record: RegistryAnswer): string | null {
   if (!names.firstName.trim() || !names.lastName.trim()) return NAMES_MISSING;
-  return matchesRecord(names, record) ? null : 'Bu isim de devlet kayıtlarıyla uyuşmuyor.';
+  if (!matchesRecord(names, record)) return 'Bu isim de devlet kayıtlarıyla uyuşmuyor.';
+  return nameProblem(names.firstName, names.lastName) ?? null;
 }
 
 /** Stores them in the account, and in the crew lists that hold it. */

@@ -81,6 +81,7 @@ export function SignInFields({
             <TextField
               label={tx('Şirket Adı')}
               autoComplete="organization"
+              name="companyName"
               value={form.companyName}
               onChange={(companyName) => change({ companyName })}
             />

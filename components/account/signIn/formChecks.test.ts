@@ -32,6 +32,7 @@ test('a seafarer is asked in the order of the form', () => {
   walk(openForm({ mode: 'register' }), registration, [
     [{ firstName: ' KELDO', lastName: ' ' }, 'Eksik Bilgi'],
     [{ lastName: 'Destek' }, 'Geçersiz Ad'],
+    [{ firstName: 'Resmî', lastName: 'Keldo' }, 'Geçersiz Ad'],
     [{ firstName: 'Selin', lastName: 'Aydoğan', phone: '532123456' }, 'Telefon Gerekli'],
     [{ phone: '5321234567' }, 'Pozisyon Gerekli'],
     [{ position: 'Kaptan (Master)' }, 'E-posta Gerekli'],
@@ -46,7 +47,9 @@ test('a seafarer is asked in the order of the form', () => {
 
 test('a company needs no name, but somebody who may speak for it', () => {
   walk(openForm({ mode: 'register', role: 'company' }), registration, [
-    [{}, 'E-posta Gerekli'],
+    [{ companyName: '7/24 Keldo' }, 'Geçersiz Ad'],
+    [{ companyName: 'M/V Pruva & Oğulları A.Ş.' }, 'E-posta Gerekli'],
+    [{ companyName: '' }, 'E-posta Gerekli'],
     [{ email: 'crewing@pruva.com', password: '123456' }, 'Koşullar'],
     [{ acceptsTerms: true }, 'Yetki Beyanı'],
     [{ isRepresentative: true }, undefined],

@@ -1,12 +1,16 @@
 import { txk } from '@/i18n/tx';
-import { isKeldosName } from '@/utils/text/isKeldosName';
-import { KELDOS_NAME } from '@/utils/text/keldosName';
+import { nameProblem } from '@/utils/text/nameProblem';
 import { isWholePhone } from '@/utils/text/phoneDigits';
 import { isEmail, PASSWORD_LENGTH, type SignInForm } from './signInForm';
 
 /** `field`: the name of the control that is to be mended. */
 export type Problem = { title: string; message: string; field?: keyof SignInForm };
-type Check = Problem & { fails: (form: SignInForm) => boolean };
+type Check = Omit<Problem, 'message'> &
+  (
+    | { message: string; fails: (form: SignInForm) => boolean }
+    /** Yields the message. */
+    | { problemIn: (form: SignInForm) => string | undefined }
+  );
 
 const isBlank = (text: string) => text.trim() === '';
 const lacksName = ({ firstName, lastName }: SignInForm) => isBlank(firstName) || isBlank(lastName);
@@ -38,11 +42,15 @@ const TERMS_OPEN: Check = {
   message: txk("Devam etmek için Kullanım Şartları'nı kabul etmeniz gerekmektedir."),
 };
 
-const NAME_TAKEN: Check = {
-  fails: ({ firstName }) => isKeldosName(firstName),
+const PERSONS_NAME: Check = {
+  problemIn: ({ firstName, lastName }) => nameProblem(firstName, lastName),
   field: 'firstName',
   title: txk('Geçersiz Ad'),
-  message: KELDOS_NAME,
+};
+const COMPANYS_NAME: Check = {
+  problemIn: ({ companyName }) => nameProblem(companyName),
+  field: 'companyName',
+  title: txk('Geçersiz Ad'),
 };
 
 const LOGIN: Check[] = [
@@ -62,7 +70,7 @@ const SEAFARER: Check[] = [
     title: txk('Eksik Bilgi'),
     message: txk('Ad ve soyad alanları zorunludur.'),
   },
-  NAME_TAKEN,
+  PERSONS_NAME,
   {
     fails: lacksPhone,
     field: 'phone',
@@ -103,7 +111,7 @@ const GOOGLE_PROFILE: Check[] = [
     title: txk('Ad Soyad Gerekli'),
     message: txk('Lütfen adınızı ve soyadınızı giriniz.'),
   },
-  NAME_TAKEN,
+  PERSONS_NAME,
   {
     fails: lacksPhone,
     field: 'phone',
@@ -114,13 +122,18 @@ const GOOGLE_PROFILE: Check[] = [
   TERMS_OPEN,
 ];
 
-const firstProblem = (checks: Check[], form: SignInForm): Problem | undefined =>
-  checks.find(({ fails }) => fails(form));
+function firstProblem(checks: Check[], form: SignInForm): Problem | undefined {
+  for (const check of checks) {
+    const message = 'fails' in check ? check.fails(form) && check.message : check.problemIn(form);
+    if (message) return { title: check.title, message, field: check.field };
+  }
+  return undefined;
+}
 
 export const checkLogin = (form: SignInForm) => firstProblem(LOGIN, form);
 /** Registration is checked in two halves: between them the address itself is looked at, and perhaps mended. */
 export const checkPersonAndAddress = (form: SignInForm) =>
-  firstProblem(form.role === 'candidate' ? [...SEAFARER, ...ADDRESS] : ADDRESS, form);
+  firstProblem([...(form.role === 'candidate' ? SEAFARER : [COMPANYS_NAME]), ...ADDRESS], form);
 export const checkPasswordAndConsents = (form: SignInForm) => firstProblem(PASSWORD_AND_CONSENTS, form);
 
 export const checkGoogleProfile = (form: SignInForm, googleEmail: string): Problem | undefined =>

@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import type { Icon } from '@/components/ui/theme/tones';
 import type { Application } from '@/services/applications/application';
 import { interviewPlanOf } from '@/services/applications/interview';
+import { asName } from '@/utils/text/asName';
 import { DetailRow, DetailRows } from './DetailRows';
 import { type Accent, StepPanel } from './StepPanel';
 import type { StepProps } from './stepProps';
@@ -45,7 +46,7 @@ export function InterviewPanel({ item, step }: InterviewPanelProps) {
   const { line, ...look }: Look = step === 'answered' && !isAgreed ? ONLY_WRITTEN : LOOKS[step];
   const asks = step === 'questions';
   return (
-    <StepPanel {...look} jobTitle={item.jobTitle} line={line(item.companyName ?? '')}>
+    <StepPanel {...look} jobTitle={item.jobTitle} line={line(asName(item.companyName) || 'Şirket')}>
       {(item.acceptedDate || interviewPlanOf(item)) && <InterviewDetails {...item} />}
       {asks && (
         <p className="text-ink-sub text-sm">

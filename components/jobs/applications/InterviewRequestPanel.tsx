@@ -11,6 +11,7 @@ import { interviewCalendarLink } from '@/services/applications/interviewCalendar
 import { acceptInterview, rejectInterview } from '@/services/applications/seafarerMoves';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import { openExternal, openExternalLate } from '@/services/openExternal';
+import { asName } from '@/utils/text/asName';
 import { DetailRow, DetailRows } from './DetailRows';
 import { StepPanel } from './StepPanel';
 import type { StepProps } from './stepProps';
@@ -35,7 +36,6 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
   const { move, moving } = useMove();
   const [isRejecting, setRejecting] = useState(false);
   const firstPress = useFirstPress(); // the final button stands where the first one was
-  const { companyName = '' } = item;
   const plan = interviewPlanOf(item);
   const slots = plan?.dates.filter((slot) => slot.trim()) ?? [];
 
@@ -58,7 +58,7 @@ export function InterviewRequestPanel({ item, user, onSuggestNewTime }: StepProp
       icon={Handshake}
       title={isPoolInvite(item) ? 'Görüşme Daveti' : 'Görüşme Talebi'}
       jobTitle={item.jobTitle}
-      line={`${companyName} size görüşme talebi gönderdi.`}
+      line={`${asName(item.companyName) || 'Şirket'} size görüşme talebi gönderdi.`}
     >
       {isPoolInvite(item) && <Invitation {...item} />}
       {plan ? (
@@ -116,7 +116,8 @@ const Invitation = ({ companyName, inviteNote }: Pick<Application, 'companyName'
   <div className="rounded-2xl bg-sky-50 p-4 text-sm dark:bg-sky-500/10">
     <p className="font-bold text-sky-800 dark:text-sky-300">Bu ilana siz başvurmadınız</p>
     <p className="mt-1 text-ink-sub">
-      {companyName || 'Şirket'}, profilinizi aday havuzunda inceleyip sizi doğrudan görüşmeye davet etti.
+      {asName(companyName) || 'Şirket'}, profilinizi aday havuzunda inceleyip sizi doğrudan görüşmeye davet
+      etti.
     </p>
     {inviteNote && <p className="wrap-break-word mt-2 whitespace-pre-line text-ink italic">“{inviteNote}”</p>}
   </div>

@@ -83,7 +83,7 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
               </JobSection>
             )}
             <CompanySection
-              name={companyNameOf(job) ?? ''}
+              name={companyNameOf(job)}
               logo={logo}
               text={companyText || job.companyDescription}
             />

@@ -5,18 +5,19 @@ import { addresses } from '@/services/settings';
 import { readTime } from '@/utils/dates/readTime';
 import { companyNameOf } from '@/utils/jobs/postFacts';
 import { breadcrumbList, VOCABULARY } from '@/utils/structuredData';
+import { asName } from '@/utils/text/asName';
 import { iso4217 } from '@/utils/text/formatSalary';
 import { firstFigure } from '@/utils/text/readAmount';
 
 const CONTEXT = `${VOCABULARY}/`;
 const SITE_ICON = `${addresses.publicSite}/assets/images/icon.png`;
 
-const nameOf = ({ title, position }: JobPost) => title || position || '';
+const nameOf = ({ title, position }: JobPost) => asName(title) || asName(position);
 
 function descriptionOf(job: JobPost) {
   const text =
     job.description?.replace(/<[^>]*>/g, '') ||
-    `Keldo'da ${companyNameOf(job) ?? ''} firmasının ${nameOf(job)} ilanına hemen başvur.`;
+    `Keldo'da ${companyNameOf(job)} firmasının ${nameOf(job)} ilanına hemen başvur.`;
   return text.length > 155 ? `${text.slice(0, 155)}...` : text;
 }
 
@@ -37,7 +38,7 @@ const jobPosting = (job: JobPost, now: Date) => ({
   employmentType: job.duration ? 'CONTRACTOR' : 'FULL_TIME',
   hiringOrganization: {
     '@type': 'Organization',
-    name: companyNameOf(job),
+    name: companyNameOf(job) || undefined,
     sameAs: addresses.publicSite,
     logo: job.logo || SITE_ICON,
   },
@@ -69,7 +70,7 @@ const breadcrumbs = (job: JobPost) => ({
 
 /** What search engines and link previews learn of a post. */
 export function jobHead(job: JobPost, photo: string | undefined, now = new Date()): HeadTags {
-  const title = `${nameOf(job)} - ${companyNameOf(job) ?? ''} | Keldo`.slice(0, 60);
+  const title = `${nameOf(job)} - ${companyNameOf(job)} | Keldo`.slice(0, 60);
   const description = descriptionOf(job);
   const address = ilanPaylasimLinki(job.id);
   return {

@@ -12,6 +12,7 @@ import {
   readRoomDetails,
 } from '@/services/messaging/roomDetails';
 import { contentOf } from '@/utils/contentOf';
+import { asName } from '@/utils/text/asName';
 
 export type RoomHead = {
   title: string;
@@ -80,7 +81,7 @@ function personIn(chat: ChatSummary | undefined, uid?: string, opener?: ChatPers
   const known = chat?.participantInfo?.[uid];
   return {
     uid,
-    name: known?.name || opener?.name || '',
+    name: asName(known?.name) || asName(opener?.name),
     photoURL: known?.photoURL || opener?.photoURL || null,
   };
 }
@@ -94,5 +95,5 @@ function partyOf(
   const uid = (chat && otherOfApplication(chat, me)) ?? otherUserId;
   if (!uid) return undefined;
   const name = otherUserName || (me.side === 'candidate' ? chat?.companyName : chat?.candidateName);
-  return { uid, name: name ?? '', photoURL: otherUserPhoto };
+  return { uid, name: asName(name), photoURL: otherUserPhoto };
 }

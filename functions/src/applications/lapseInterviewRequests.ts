@@ -2,6 +2,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { readTime } from '@/utils/dates/readTime';
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { asName } from '@/utils/text/asName';
 import { companyNotice } from '../notifications/companyNotice';
 import { db, REGION } from '../shared/backend';
 import { moveRequests } from './moveRequests';
@@ -20,7 +21,7 @@ export const lapseInterviewRequests = onSchedule({ schedule: 'every 5 minutes', 
         companyNotice(companyUid, {
           type: 'application_updated',
           title: NOTIFICATION_TITLES.requestTimedOut,
-          body: fillWording(NOTIFICATION_BODIES.requestTimedOut, { kisi: candidateName || 'Aday' }),
+          body: fillWording(NOTIFICATION_BODIES.requestTimedOut, { kisi: asName(candidateName) || 'Aday' }),
           applicationId: id,
           jobId,
         }),

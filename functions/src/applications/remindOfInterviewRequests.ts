@@ -1,5 +1,6 @@
 import { FieldValue, Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
+import { asName } from '@/utils/text/asName';
 import { db, REGION } from '../shared/backend';
 import { moveRequests } from './moveRequests';
 
@@ -21,7 +22,7 @@ export const remindOfInterviewRequests = onSchedule({ schedule: 'every 5 minutes
         userId: candidateUid,
         type: 'interview_requested',
         title: 'Görüşme Talebi: Son 24 Saat ⏳',
-        body: `${companyName || 'Şirket'} görüşme talebine yanıtınızı bekliyor. 24 saat içinde yanıtlamazsanız talep otomatik kapanır.`,
+        body: `${asName(companyName) || 'Şirket'} görüşme talebine yanıtınızı bekliyor. 24 saat içinde yanıtlamazsanız talep otomatik kapanır.`,
         applicationId: id,
         createdAt: FieldValue.serverTimestamp(),
         read: false,

@@ -2,6 +2,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import { onSchedule } from 'firebase-functions/scheduler';
 import type { Application } from '@/services/applications/application';
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { asName } from '@/utils/text/asName';
 import { companyNotice, groupBy, nameSome } from '../notifications/companyNotice';
 import { db, REGION } from '../shared/backend';
 
@@ -10,7 +11,7 @@ const HOUR = 3_600_000;
 function wordingFor(applications: readonly Application[]) {
   const posts = [...groupBy(applications, ({ jobId = '' }) => jobId)];
   const named = nameSome(
-    posts.map(([, [one, ...others]]) => `${one?.jobTitle || 'İlan'} (${others.length + 1})`),
+    posts.map(([, [one, ...others]]) => `${asName(one?.jobTitle) || 'İlan'} (${others.length + 1})`),
   );
   return {
     title: fillWording(NOTIFICATION_TITLES.newApplications, { n: applications.length }),

@@ -4,6 +4,7 @@ import type { ChessProfile } from '@/services/chess/chessProfile';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
 import { readTime } from '@/utils/dates/readTime';
+import { asName } from '@/utils/text/asName';
 import { db } from '../shared/backend';
 import { documentsOf } from '../shared/documentsOf';
 
@@ -40,7 +41,7 @@ export async function playersOf(uids: readonly string[]): Promise<ChessPlayer[]>
     const member = crew.get(stored.id);
     return {
       uid: stored.id,
-      name: account.name || member?.name || 'Denizci',
+      name: asName(account.name) || asName(member?.name) || 'Denizci',
       photoURL: account.photoURL || null,
       rank: account.rank || account.position || member?.rank || null,
       vessel: member?.vessel || null,

@@ -5,7 +5,7 @@ import type { CrewAccountAnswer } from '@/services/crew/crewAccount';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { DocumentEntries, DocumentKey } from '@/utils/documents/documentEntry';
-import { isKeldosName } from '@/utils/text/isKeldosName';
+import { asName } from '@/utils/text/asName';
 import { linkToSignIn } from '../account/linkToSignIn';
 import { sendLetter } from '../services/mail';
 import { auth, db } from '../shared/backend';
@@ -35,15 +35,21 @@ const PAPERS = [
   ['yellowFeverExp', 'yellow_fever'],
 ] as const satisfies readonly (readonly [CrewExpiryField, DocumentKey])[];
 
+/** The letter names the password: it must not become a sentence or a link of the company's. "Keldo2026" is neither. */
+const isSayable = (password: unknown): password is string =>
+  typeof password === 'string' &&
+  /^\S{6,64}$/.test(password) &&
+  asName(password.replace(/^keldo(?=\d)/i, '')) !== '';
+
 function readMember(data: unknown) {
   const member = readTexts(data, 'name', 'email', 'phone', 'rank', 'companyUid');
   const { docDates, consentConfirmed, tempPassword } = (data ?? {}) as Record<string, unknown>;
   if (!member.name) throw invalid('Personelin adı eksik.');
-  if (isKeldosName(member.name)) throw invalid('"Keldo" ile başlayan bir ad kullanılamaz.');
+  if (!asName(member.name)) throw invalid('Bu ad kullanılamaz. Lütfen personelin adını kontrol edin.');
   if (member.email.length > 254 || !EMAIL.test(member.email))
     throw invalid('Geçerli bir e-posta adresi giriniz.');
-  if (tempPassword !== undefined && (typeof tempPassword !== 'string' || !/^.{6,64}$/.test(tempPassword)))
-    throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalıdır.');
+  if (tempPassword !== undefined && !isSayable(tempPassword))
+    throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalı, boşluk veya bağlantı içermemelidir.');
   return {
     ...member,
     language: languageOf(data),

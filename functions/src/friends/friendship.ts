@@ -3,13 +3,14 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Friend } from '@/services/friends/friend';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
+import { asName } from '@/utils/text/asName';
 import { fullNameOf, namesOf } from '@/utils/text/personNames';
 import { db } from '../shared/backend';
 import { invalid, isPathSegment } from '../shared/input';
 
 /** How an account stands in the lists of others. */
 export const cardOf = (account: AccountDocument) => ({
-  name: fullNameOf(namesOf(account)) || account.companyName || account.displayName || 'Denizci',
+  name: [fullNameOf(namesOf(account)), account.companyName, account.displayName].find(asName) || 'Denizci',
   photoURL: account.photoURL || null,
   rank: account.position || account.rank || '',
   vessel: account.vessel || '',

@@ -3,6 +3,7 @@ import { onSchedule } from 'firebase-functions/scheduler';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
 import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/notificationWordings';
+import { asName } from '@/utils/text/asName';
 import { companyNotice, groupBy, nameSome } from '../notifications/companyNotice';
 import { db, REGION } from '../shared/backend';
 
@@ -33,7 +34,7 @@ const closePosts = (companyUid: string, posts: readonly DocumentReference[]) =>
     for (const { ref } of over)
       transaction.update(ref, { status: 'closed' } satisfies DocumentChange<JobPost>);
     if (!companyUid) return;
-    const wording = wordingFor(over.map((post) => post.get('title') || 'İlan'));
+    const wording = wordingFor(over.map((post) => asName(post.get('title')) || 'İlan'));
     transaction.create(
       db.collection(`users/${companyUid}/notifications`).doc(),
       companyNotice(companyUid, { type: 'company_notification', ...wording }),

@@ -3,13 +3,14 @@ import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { ActiveCompanies } from '@/services/jobs/activeCompanies';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { asName } from '@/utils/text/asName';
 import { DATABASE, db, REGION } from '../shared/backend';
 
 const NAMELESS = 'Şirket';
 /** The list is one document, which has an end: the logos of further companies would keep new names out. */
 const MOST_LOGOS = 2500;
 const nameAndLogo = (account: AccountDocument | undefined) => ({
-  name: account?.companyName || NAMELESS,
+  name: asName(account?.companyName) || NAMELESS,
   logo: account?.photoURL || account?.logo || account?.logoURL || '',
 });
 

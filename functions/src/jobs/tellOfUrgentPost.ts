@@ -4,9 +4,10 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
-import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { kanonikRutbe, uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { RANKS } from '@/utils/ranks/ranks';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
+import { asName } from '@/utils/text/asName';
 import { DATABASE, db, REGION } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
 
@@ -35,8 +36,9 @@ const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDe
   type: 'match' as const,
   title: 'Acil personel ilanı 🚨',
   body: [
-    `${vesselName ? `${vesselName} için` : 'Acil olarak'} ${position} aranıyor.`,
-    emergencyDeparture && `Kalkış: ${emergencyDeparture}`,
+    asName(vesselName) ? `${vesselName} için` : 'Acil olarak',
+    `${asName(position) || kanonikRutbe(position) || 'personel'} aranıyor.`,
+    asName(emergencyDeparture) && `Kalkış: ${emergencyDeparture}`,
   ]
     .filter(Boolean)
     .join(' '),

@@ -8,6 +8,7 @@ import type { DirectChat } from '@/services/messaging/directChat';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
 import { DATABASE, db, REGION, tree } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
@@ -25,13 +26,13 @@ const TELLINGS: Record<Chat['kind'], (chat: DocumentSnapshot, sender: string) =>
     const { companyUid, candidateUid, companyName, candidateName } = chat.data() as Application;
     if (!companyUid || !candidateUid) return undefined;
     return sender === candidateUid
-      ? { to: companyUid, from: candidateName || 'Aday' }
-      : { to: candidateUid, from: companyName || 'Şirket' };
+      ? { to: companyUid, from: asName(candidateName) || 'Aday' }
+      : { to: candidateUid, from: asName(companyName) || 'Şirket' };
   },
   direct: (chat, sender) => {
     const to = chat.id.split('_').find((uid) => uid !== sender);
     const { participantInfo }: Partial<DirectChat> = chat.data() ?? {};
-    const from = participantInfo?.[sender]?.name || 'Yeni mesaj';
+    const from = asName(participantInfo?.[sender]?.name) || 'Yeni mesaj';
     return to ? { to, from } : undefined;
   },
   support: (chat, sender) => (sender === chat.id ? undefined : { to: chat.id, from: 'Keldo Resmî Destek' }),

@@ -7,6 +7,7 @@ import type { NotificationDocument } from '@/services/notifications/notification
 import type { NewDocument } from '@/services/storedDocument';
 import type { PoolInvitation, SentInvitation } from '@/services/talentPool/poolCandidate';
 import { factsOf } from '@/utils/applications/statusFacts';
+import { asName } from '@/utils/text/asName';
 import { isSeafarer } from '../crew/knownAccounts';
 import { db } from '../shared/backend';
 import { callable } from '../shared/callable';
@@ -48,8 +49,8 @@ export const inviteCandidateFromPool = callable(
       if (standing && !factsOf(standing.status).endedBy)
         throw refused('Bu adayla bu ilan için süren bir görüşmeniz var.');
 
-      const candidateName = account.name || 'Aday';
-      const jobTitle = title || position || 'İlan';
+      const candidateName = asName(account.name) || 'Aday';
+      const jobTitle = asName(title) || asName(position) || 'İlan';
       const now = FieldValue.serverTimestamp();
       transaction.set(application, {
         ...{

@@ -1,6 +1,7 @@
 import { HttpsError } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CompanyModule } from '@/services/company/accountFields';
+import { asName } from '@/utils/text/asName';
 import { db } from './backend';
 import { type Caller, NOT_APPROVED } from './callable';
 
@@ -22,5 +23,8 @@ export async function companyOf(
   // Staff accounts hold neither the company's name nor its state.
   const owner = isOwner ? account : await ownerOf(account);
   if (owner?.status !== 'Chosen') throw refused(NOT_APPROVED);
-  return { companyUid: isOwner ? uid : account.companyUid!, companyName: owner.companyName || 'Şirket' };
+  return {
+    companyUid: isOwner ? uid : account.companyUid!,
+    companyName: asName(owner.companyName) || 'Şirket',
+  };
 }

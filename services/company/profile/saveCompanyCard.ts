@@ -3,13 +3,13 @@ import { tx } from '@/i18n/tx';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { storePicture } from '@/services/backend/storePicture';
 import { setCachedLogo } from '@/services/company/logoCache';
-import { isKeldosName } from '@/utils/text/isKeldosName';
-import { KELDOS_NAME } from '@/utils/text/keldosName';
+import { nameProblem } from '@/utils/text/nameProblem';
 import type { CompanyCard } from './companyCard';
 
 /** The backend then carries name and logo to posts, applications and staff. */
 export async function saveCompanyCard(companyUid: string, card: CompanyCard): Promise<void> {
-  if (isKeldosName(card.companyName)) throw new Error(tx(KELDOS_NAME));
+  const problem = nameProblem(card.companyName);
+  if (problem) throw new Error(tx(problem));
   await updateAccountNow(companyUid, { ...card, updatedAt: serverTimestamp() });
 }
 

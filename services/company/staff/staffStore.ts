@@ -13,8 +13,7 @@ import type { CompanyModule } from '@/services/company/accountFields';
 import { firebaseConfig } from '@/services/settings';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { quietly } from '@/utils/quietly';
-import { isKeldosName } from '@/utils/text/isKeldosName';
-import { KELDOS_NAME } from '@/utils/text/keldosName';
+import { nameProblem } from '@/utils/text/nameProblem';
 import type { NewStaff, StaffMember } from './staffMember';
 
 const recordOf = (companyUid: string, id: string) => doc(db, 'users', companyUid, 'subUsers', id);
@@ -31,7 +30,8 @@ async function together(write: (transaction: Transaction) => void) {
 
 /** Signs somebody up on a second instance of the client, so that the company stays signed in on the first. */
 export async function createStaff(companyUid: string, member: NewStaff): Promise<void> {
-  if (isKeldosName(member.name)) throw new Error(tx(KELDOS_NAME));
+  const problem = nameProblem(member.name);
+  if (problem) throw new Error(tx(problem));
   await requireConnection();
   const second = initializeApp(firebaseConfig, `secondary-${Date.now()}`);
   try {

@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
+import { asName } from '@/utils/text/asName';
 import { storedAndShown } from '@/utils/text/storedAndShown';
 import type { DirectChat } from '../directChat';
 import type { SupportChat } from '../supportChat';
@@ -25,7 +26,7 @@ export function companyEntries(
     const person = personOf(candidateUid);
     return {
       ...{ id, kind: 'application', otherUid: candidateUid, photoURL: person?.photoURL },
-      name: person?.name || candidateName || tx('Aday'),
+      name: asName(person?.name) || asName(candidateName) || tx('Aday'),
       ...{ title: tx(jobTitle) || tx('Direkt İletişim'), words: storedAndShown(jobTitle) },
       ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
       ...{ unread: Boolean(application.unreadCompany), isArchived: application.archived === true },
@@ -41,7 +42,7 @@ export function companyEntries(
         id: chat.id,
         kind: 'direct',
         otherUid,
-        name: name || tx('Kullanıcı'),
+        name: asName(name) || tx('Kullanıcı'),
         photoURL,
         title,
         words: title,

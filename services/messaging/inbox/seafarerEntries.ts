@@ -1,5 +1,6 @@
 import type { Application } from '@/services/applications/application';
 import type { Friend } from '@/services/friends/friend';
+import { asName } from '@/utils/text/asName';
 import { type DirectChat, directChatId } from '../directChat';
 import type { SupportChat } from '../supportChat';
 import { type InboxEntry, newestFirst } from './inboxEntry';
@@ -22,7 +23,7 @@ export function seafarerEntries(
   const chats = applications.filter(isBegun).map((application): InboxEntry => {
     const { id, companyUid = '', companyName, companyLogoURL, jobTitle } = application;
     return {
-      ...{ id, kind: 'application', otherUid: companyUid, name: companyName || 'Şirket' },
+      ...{ id, kind: 'application', otherUid: companyUid, name: asName(companyName) || 'Şirket' },
       photoURL: companyLogoURL || logoOf(companyUid) || null,
       ...{ title: jobTitle || 'İlan', words: jobTitle ?? '' },
       ...{ lastMessage: application.lastMessage, lastMessageTime: application.lastMessageTime },
@@ -37,7 +38,7 @@ export function seafarerEntries(
     const { name, photoURL } = chat.participantInfo?.[otherUid] ?? {};
     const lastMessage = chat.lastMessage || 'Mesaj';
     return {
-      ...{ id: chat.id, kind: 'direct', otherUid, name: name || 'Arkadaş', photoURL },
+      ...{ id: chat.id, kind: 'direct', otherUid, name: asName(name) || 'Arkadaş', photoURL },
       ...{ title: 'Direkt Mesaj', words: lastMessage, lastMessage, lastMessageTime: chat.lastMessageTime },
       ...{ unread: Boolean(chat.unread?.[me]), isArchived: false },
     };

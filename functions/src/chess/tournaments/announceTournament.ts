@@ -1,18 +1,18 @@
 import { onDocumentCreated } from 'firebase-functions/firestore';
-import type { Tournament } from '@/services/chess/tournament';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { DATABASE, db, REGION } from '../../shared/backend';
-import { documentsOf, withId } from '../../shared/documentsOf';
+import { documentsOf } from '../../shared/documentsOf';
 import { crewRecordsOf } from '../playersOf';
 import { isInScope } from './joinTournament';
 import { notify } from './notices';
+import { tournamentIn } from './tournamentField';
 
 /** Tells the organiser's crew of a new tournament; others find it in the lobby. */
 export const announceTournament = onDocumentCreated(
   { document: 'tournaments/{id}', database: DATABASE, region: REGION },
   async ({ data }) => {
     if (!data) return;
-    const tournament = withId<Tournament>(data);
+    const tournament = tournamentIn(data);
     const crew = await documentsOf<CrewMember>(
       db.collection('crew').where('companyUid', '==', tournament.companyUid),
     );

@@ -1,4 +1,4 @@
-import type { Transaction } from 'firebase-admin/firestore';
+import type { DocumentSnapshot, Transaction } from 'firebase-admin/firestore';
 import type {
   StandingsEntry,
   Tournament,
@@ -6,6 +6,7 @@ import type {
   TournamentRound,
 } from '@/services/chess/tournament';
 import { rankPlayers } from '@/utils/chess/standings';
+import { asName } from '@/utils/text/asName';
 import { db } from '../../shared/backend';
 import { withId } from '../../shared/documentsOf';
 
@@ -13,12 +14,23 @@ export const tournamentRef = (id: string) => db.doc(`tournaments/${id}`);
 export const roundRef = (id: string, roundNumber: number) =>
   tournamentRef(id).collection('rounds').doc(String(roundNumber));
 
+/** With names that notices can say. */
+export function tournamentIn(stored: DocumentSnapshot): Tournament {
+  const tournament = withId<Tournament>(stored);
+  const { name, organizerName } = tournament;
+  return {
+    ...tournament,
+    name: asName(name) || 'Turnuva',
+    organizerName: asName(organizerName) || 'Şirket',
+  };
+}
+
 /** Tournaments whose games end at the same moment wait for one another. */
 export const PATIENT = { maxAttempts: 20 };
 
 export async function readTournament(transaction: Transaction, id: string): Promise<Tournament | null> {
   const stored = await transaction.get(tournamentRef(id));
-  return stored.exists ? withId<Tournament>(stored) : null;
+  return stored.exists ? tournamentIn(stored) : null;
 }
 
 /** Who takes part, in the order in which they came, and what was played. */

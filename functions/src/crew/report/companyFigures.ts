@@ -3,6 +3,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { Ship } from '@/services/ships/ship';
 import { type CrewCondition, crewCondition } from '@/utils/crew/crewCondition';
 import type { RankShare, ReportMetrics } from '@/utils/crew/hrReport';
+import { asName } from '@/utils/text/asName';
 import type { Language } from '../../shared/language';
 
 /** All that a company keeps, beyond what its screens load. */
@@ -33,7 +34,7 @@ const percentOf = (part: number, whole: number) => (whole ? Math.round((100 * pa
 function rankShares(crew: readonly CrewMember[]): RankShare[] {
   const counts = new Map<string, number>();
   for (const { rank } of crew) {
-    const name = rank?.trim() || 'Diğer';
+    const name = asName(rank?.trim()) || 'Diğer';
     counts.set(name, (counts.get(name) ?? 0) + 1);
   }
   return [...counts]
@@ -68,13 +69,13 @@ export function companyFigures(records: CompanyRecords, language: Language): Rep
     ...{ toplamGemi: ships.length, acikIlan: activePosts.length, toplamBasvuru: applicationCount },
     ...{ rutbeDagilimi: rankShares(crew), rutbeKapsami: 'tam' },
     kritikListe: critical.map(({ member: { name = '', rank = '', vessel = '' }, condition }) => ({
-      ...{ name, rank, vessel },
+      ...{ name: asName(name) || '—', rank: asName(rank), vessel },
       issue: issueOf(condition, language),
     })),
     filo,
     personelsizGemiler: filo.flatMap(({ name, crewCount }) => (name && !crewCount ? name : [])),
     basvurusuzIlanlar: activePosts.flatMap(({ title, position, applicationCount: received }) =>
-      received ? [] : title || position || [],
+      received ? [] : asName(title) || asName(position) || [],
     ),
   };
 }
