@@ -4,7 +4,8 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { NewDocument } from '@/services/storedDocument';
-import { kanonikRutbe, uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { normalizePositionName } from '@/utils/ranks/normalizePositionName';
+import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { RANKS } from '@/utils/ranks/ranks';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { asName } from '@/utils/text/asName';
@@ -37,7 +38,7 @@ const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDe
   title: 'Acil personel ilanı 🚨',
   body: [
     asName(vesselName) ? `${vesselName} için` : 'Acil olarak',
-    `${asName(position) || kanonikRutbe(position) || 'personel'} aranıyor.`,
+    `${asName(position) || normalizePositionName(position)} aranıyor.`,
     asName(emergencyDeparture) && `Kalkış: ${emergencyDeparture}`,
   ]
     .filter(Boolean)
