@@ -56,6 +56,7 @@ const LEFT_BEHIND: Record<string, object> = {
   [`chessProfiles/${ME}`]: me,
   'games/g1': game,
   'games/g2': { ...game, status: 'pending' },
+  'challenges/colleague_seafarer': { players: ['colleague', ME], gameId: 'g2' },
   'tournaments/open': {
     companyUid: 'company',
     status: 'registration',

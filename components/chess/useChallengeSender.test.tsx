@@ -37,6 +37,8 @@ test('a challenge shows who sends it, by the account and the newest crew record'
   const send = async (rating?: number) => {
     const id = await result.current.sendChallengeTo({ uid: 'colleague', name: 'Poyraz', rating }, 1 / 30);
     const game = (await db.doc(`games/${id}`).get()).data()!;
+    expect(await result.current.sendChallengeTo({ uid: 'colleague', name: 'Poyraz' }, 24)).toBe(id); // still open
+    await db.doc(`games/${id}`).update({ status: 'declined' });
     return [game.white, game.black].sort((one, other) => (one.uid < other.uid ? 1 : -1));
   };
   const [me, opponent] = await send();

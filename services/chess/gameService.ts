@@ -9,10 +9,12 @@ import {
   serverTimestamp,
   setDoc,
   Timestamp,
+  type Transaction,
   updateDoc,
   where,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { serverNow } from '@/services/backend/serverTime';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
@@ -59,7 +61,10 @@ function tell(userId: string, notice: ChessNotice) {
   } satisfies NewDocument<NotificationDocument>).catch(quietly);
 }
 
-/** Sends an invitation and returns the id of the game; who plays white is drawn. */
+/**
+ * Sends an invitation and returns the id of the game; who plays white is drawn. While an earlier one between the two is
+ * open, a further one leads there.
+ */
 export async function createChallenge(
   challenger: ChessPlayer,
   opponent: ChessPlayer,
@@ -67,29 +72,41 @@ export async function createChallenge(
 ): Promise<string> {
   const [white, black] = Math.random() < 0.5 ? [challenger, opponent] : [opponent, challenger];
   const game = doc(games);
+  const players = [white.uid, black.uid].sort();
+  const newest = doc(db, 'challenges', players.join('_'));
   const now = serverTimestamp();
-  await setDoc(game, {
-    ...{ type: 'casual', tournamentId: null, roundNumber: null },
-    ...{ players: [white.uid, black.uid], white, black },
-    ...{
-      status: 'pending',
-      createdBy: challenger.uid,
-      turn: 'w',
-      fen: CHESS_START_FEN,
-      moves: [],
-      moveCount: 0,
-    },
-    ...{ lastMoveAt: null, lastMoveSan: null, moveTimeLimitHours, moveDeadline: null, drawOffer: null },
-    ...{ result: null, resultReason: null, winnerUid: null },
-    ...{ createdAt: now, updatedAt: now, finishedAt: null },
-  } satisfies NewDocument<ChessGame>);
-  tell(opponent.uid, {
-    type: 'chess_challenge',
-    title: 'Satranç Daveti ♟\uFE0F',
-    body: `${challenger.name} seni satranç oyununa davet etti. Süre: hamle başına ${formatMoveTime(moveTimeLimitHours)}.`,
-    gameId: game.id,
+  const attempt = async (transaction: Transaction): Promise<string> => {
+    const known: string | undefined = (await transaction.get(newest)).data()?.gameId;
+    if (known && (await transaction.get(gameOf(known))).data()?.status === 'pending') return known;
+    transaction.set(game, {
+      ...{ type: 'casual', tournamentId: null, roundNumber: null },
+      ...{ players: [white.uid, black.uid], white, black },
+      ...{
+        status: 'pending',
+        createdBy: challenger.uid,
+        turn: 'w',
+        fen: CHESS_START_FEN,
+        moves: [],
+        moveCount: 0,
+      },
+      ...{ lastMoveAt: null, lastMoveSan: null, moveTimeLimitHours, moveDeadline: null, drawOffer: null },
+      ...{ result: null, resultReason: null, winnerUid: null },
+      ...{ createdAt: now, updatedAt: now, finishedAt: null },
+    } satisfies NewDocument<ChessGame>);
+    transaction.set(newest, { players, gameId: game.id });
+    return game.id;
+  };
+  const id = await runTransaction(db, attempt, { maxAttempts: 2 }).catch(async (error) => {
+    throw await passOnLostConnection(error);
   });
-  return game.id;
+  if (id === game.id)
+    tell(opponent.uid, {
+      type: 'chess_challenge',
+      title: 'Satranç Daveti ♟\uFE0F',
+      body: `${challenger.name} seni satranç oyununa davet etti. Süre: hamle başına ${formatMoveTime(moveTimeLimitHours)}.`,
+      gameId: id,
+    });
+  return id;
 }
 
 export async function respondToChallenge(game: ChessGame, uid: string, accept: boolean): Promise<void> {

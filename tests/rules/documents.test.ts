@@ -5,7 +5,7 @@ import { accounts, activation, companyVerification, registration, returning } fr
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { career, news } from './cases/career';
 import { chats, staff, staffInCharge } from './cases/chats';
-import { chess, playing, tournaments } from './cases/chess';
+import { chess, oneChallenge, playing, tournaments } from './cases/chess';
 import { companies, companysOwn, staffOfNobody } from './cases/companies';
 import { contact } from './cases/contact';
 import { documents, wallet } from './cases/documents';
@@ -47,6 +47,7 @@ const TABLES: Record<string, Cases> = {
   news,
   'points, days and badges': gamification,
   'chess profiles and challenges': chess,
+  'one challenge at a time': oneChallenge,
   'a game of chess': playing,
   tournaments,
   contact,

@@ -1,5 +1,5 @@
 import { limit, orderBy, serverTimestamp, Timestamp, where } from 'firebase/firestore';
-import { add, type Cases, type Fields, list, read, update, write } from '../deeds';
+import { type Cases, type Fields, list, read, together, update, write } from '../deeds';
 
 const now = serverTimestamp();
 const START = 'rnbqkbnr/pppppppp/8/8/8/8/PPPPPPPP/RNBQKBNR w KQkq - 0 1';
@@ -29,7 +29,12 @@ const game = {
   },
   ...{ moveTimeLimitHours: TWO_MINUTES, moveDeadline: null, drawOffer: null, ...noResult },
 };
-const challenge = (more: Fields = {}) => add('games', { ...game, createdAt: now, updatedAt: now, ...more });
+const challenge = (more: Fields = {}, gameId = 'new') =>
+  together({
+    [`games/${gameId}`]: { ...game, createdAt: now, updatedAt: now, ...more },
+    'challenges/colleague_seafarer': { players: ['colleague', 'seafarer'], gameId },
+  });
+const played = { players: ['colleague', 'seafarer'], gameId: 'accepted' };
 
 const notice = (type: string, title: string, body: string, gameId: string) => ({
   ...{ userId: 'colleague', type, title, body, gameId, createdAt: now, read: false },
@@ -55,6 +60,8 @@ export const chess: Cases = {
     'chessProfiles/colleague': null,
     'games/mine': game,
     'games/accepted': { ...game, createdBy: 'colleague', status: 'active' },
+    'games/new': null,
+    'challenges/colleague_seafarer': played,
     'users/colleague/notifications/chess_challenge-mine': null,
     'users/colleague/notifications/chess_challenge_accepted-accepted': null,
   },
@@ -114,6 +121,23 @@ export const chess: Cases = {
     'tell somebody who does not play': notify({ ...invitation, userId: 'rival' }),
     'announce a tournament': notify({ ...invitation, type: 'tournament_announced' }),
   },
+};
+
+/** Fifty of them would hide the games that somebody plays. */
+export const oneChallenge: Cases = {
+  given: {
+    'chessProfiles/seafarer': profile('seafarer', new Date(0)),
+    'games/open': game,
+    'games/new': null,
+    'challenges/colleague_seafarer': { ...played, gameId: 'open' },
+  },
+  'seafarer may': { 'look which one is open': read('challenges/colleague_seafarer') },
+  'seafarer may not': {
+    'send another before it is answered': challenge(),
+    'send one beside it': write('games/new', { ...game, createdAt: now, updatedAt: now }),
+    'forget the open one': write('challenges/colleague_seafarer', played),
+  },
+  'rival may not': { 'see who challenges whom': read('challenges/colleague_seafarer') },
 };
 
 const answered = { status: 'active', lastMoveAt: now, moveDeadline: new Date(), updatedAt: now };

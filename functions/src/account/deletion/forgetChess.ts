@@ -5,7 +5,7 @@ import { PATIENT } from '../../chess/tournaments/tournamentField';
 import { db } from '../../shared/backend';
 import { withoutPerson } from './nobody';
 import type { Person } from './person';
-import { untilNone } from './untilNone';
+import { remove, untilNone } from './untilNone';
 
 /** Who goes loses what is being played; the other side keeps its games. */
 const forgetGames = ({ uid }: Person) =>
@@ -57,5 +57,6 @@ const forgetTournaments = ({ uid }: Person) =>
 export async function forgetChess(person: Person) {
   await forgetTournaments(person);
   await forgetGames(person);
+  await remove(db.collection('challenges').where('players', 'array-contains', person.uid));
   await db.doc(`chessProfiles/${person.uid}`).delete();
 }
