@@ -80,6 +80,7 @@ const LEFT_BEHIND: Record<string, object> = {
   'tournaments/over/rounds/1': {
     pairings: [{ whiteUid: 'colleague', whiteName: friend.name, blackUid: ME, blackName: me.name }],
   },
+  'companies/company': { favoriteCandidates: ['veteran', ME] },
   'surveys/voted': { voters: ['veteran', ME] },
   [`feedback/${ME}/notes/f1`]: { text: 'Öneri', authorName: 'Deniz Akıntı' },
   'activity_logs/a1': { userId: ME },
@@ -115,7 +116,7 @@ async function everyDocument(place: {
 
 it('nothing is left of a person, and others keep what is theirs', async () => {
   const { db, rtdb, auth } = backend.admin;
-  await db.doc('users/company').update({ favoriteCandidates: ['veteran', ME] });
+  await db.doc('users/company').update({ favoriteCandidates: ['veteran', ME] }); // as older companies have it
   await Promise.all(Object.entries(LEFT_BEHIND).map(([path, data]) => db.doc(path).set(data)));
   await rtdb.ref().update({
     [`presence/${ME}`]: { online: true, lastSeen: 1 },

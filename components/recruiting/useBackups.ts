@@ -5,13 +5,18 @@ import { useCompanyAccount } from '@/components/core/useCompanyIdentity';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { moveAsCompany, stampMoves } from '@/services/applications/companyMoves';
-import { keepAsBackup } from '@/services/company/backups';
+import { useLive } from '@/services/backend/useLive';
+import { backupsSource, keepAsBackup } from '@/services/company/backups';
 import { quietly } from '@/utils/quietly';
 
 const NOBODY: readonly string[] = [];
 
 /** Seafarers whom the company keeps for later, live, the latest last. */
-export const useBackupList = (): readonly string[] => useCompanyAccount()?.favoriteCandidates ?? NOBODY;
+export function useBackupList(): readonly string[] {
+  const { backups } = useLive(backupsSource, useCompanyUid());
+  const account = useCompanyAccount();
+  return backups ?? account?.favoriteCandidates ?? NOBODY;
+}
 
 /** Keeps an applicant for later or no longer; the seafarer sees it on the application. */
 export function useBackupToggle() {

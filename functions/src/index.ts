@@ -45,6 +45,7 @@ export { cancelTournament, endTournamentNow, startTournament } from './chess/tou
 export { carryCompanyName } from './company/carryCompanyName';
 export { carryCompanyStatus } from './company/carryCompanyStatus';
 export { deleteSubUserAuth } from './company/deleteSubUserAuth';
+export { putAwayCompanysOwn } from './company/putAwayCompanysOwn';
 export { storeCompanyLogo } from './company/storeCompanyLogo';
 export { scrapeCompanyWebsite } from './company/website/scrapeCompanyWebsite';
 export { createWhatsAppLinkCode } from './company/whatsApp/createWhatsAppLinkCode';

@@ -140,7 +140,10 @@ export class AccountSession {
       const user = service.currentUser();
       if (user) {
         const store = await this.backend.store().catch(() => null);
-        await service.forgetAccount(user.uid, !(await store?.takeLeave(user.uid)));
+        await service.forgetAccount(
+          user.uid,
+          !(await store?.takeLeave(user.uid, this.#state.userData?.role)),
+        );
       }
       await service.signOut();
     } catch (error) {

@@ -5,11 +5,14 @@ import {
   onSnapshot,
   runTransaction,
   serverTimestamp,
+  setDoc,
+  type Transaction,
   updateDoc,
   waitForPendingWrites,
 } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import type { CompanysOwn } from '@/services/company/companysOwn';
 import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
@@ -61,8 +64,12 @@ export const updateAccount = (uid: string, change: DocumentChange<AccountDocumen
   updateDoc(accountOf(uid), change);
 
 /** Now or not at all: a plain write would wait on the device for a line, and nobody could be forgotten there. */
-const stamp = (uid: string, change: DocumentChange<AccountDocument>) =>
-  runTransaction(db, async (transaction) => void transaction.update(accountOf(uid), change), {
+const stamp = (
+  uid: string,
+  change: DocumentChange<AccountDocument>,
+  writeMore = (_transaction: Transaction) => {},
+) =>
+  runTransaction(db, async (transaction) => writeMore(transaction.update(accountOf(uid), change)), {
     maxAttempts: 1,
   });
 
@@ -87,13 +94,24 @@ export const stampActivity = (uid: string) => stampVisit(uid, {});
 export const stampSignIn = (uid: string) =>
   stampVisit(uid, { sessionActive: true, lastPlatform: istemciPlatformu() });
 
-const stampSignOut = (uid: string) =>
-  stamp(uid, {
-    sessionActive: false,
-    lastActiveAt: serverTimestamp(),
-    pushToken: '',
-    pushTokens: [],
-  });
+/** A company's account is open to everybody: where it is told news stands in its own document. */
+const companysOwn = (uid: string) => doc(db, 'companies', uid);
+
+/** This browser alone is pushed to from now on. */
+export const storePushToken = (uid: string, role: string | undefined, token: string) =>
+  role === 'company'
+    ? setDoc(companysOwn(uid), { pushTokens: [token] } satisfies CompanysOwn, { merge: true })
+    : updateAccount(uid, { pushTokens: [token], pushToken: token, lastTokenUpdate: serverTimestamp() });
+
+const stampSignOut = (uid: string, role: string | undefined) =>
+  stamp(
+    uid,
+    { sessionActive: false, lastActiveAt: serverTimestamp(), pushToken: '', pushTokens: [] },
+    (transaction) => {
+      if (role === 'company')
+        transaction.set(companysOwn(uid), { pushTokens: [] } satisfies CompanysOwn, { merge: true });
+    },
+  );
 
 /** Its presence tells every device that this person has been asked for a review and gave one. */
 export const stampReview = (uid: string) => updateAccount(uid, { reviewCompletedAt: serverTimestamp() });
@@ -106,14 +124,14 @@ const PATIENCE = 2_000;
 const PATIENCE_FOR_WRITES = { online: 10_000, offline: 5_000 };
 
 /** Notes the sign-out, and tells whether the backend has all that was written in this account's name. Never fails. */
-export async function takeLeave(uid: string): Promise<boolean> {
+export async function takeLeave(uid: string, role?: string): Promise<boolean> {
   let isAllWritten = false;
   const written = waitForPendingWrites(db).then(() => {
     isAllWritten = true;
   });
   await Promise.allSettled([
     waitAtMost(written, PATIENCE_FOR_WRITES[isConnected() ? 'online' : 'offline']),
-    waitAtMost(stampSignOut(uid), PATIENCE),
+    waitAtMost(stampSignOut(uid, role), PATIENCE),
   ]);
   return isAllWritten;
 }

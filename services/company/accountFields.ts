@@ -28,7 +28,7 @@ export type AccountFields = {
   /** ISO text. */
   testRequestAt?: string;
 
-  /** Seafarers kept for later, whatever post they applied for. The latest stands last. */
+  /** Of older companies, until the server has put it away into `companies/{uid}`. */
   favoriteCandidates?: string[];
 
   /** Of staff: the owner it acts for, and what it may do there. */

@@ -38,10 +38,10 @@ export type Reader = {
  * returned function is called.
  */
 export function announceNotifications(reader: Reader) {
-  const { uid, companyUid } = reader;
+  const { uid, companyUid, role } = reader;
   const owners = new Set([uid, companyUid || uid]);
   const stops = [...owners].map((owner) => watchFeed(owner, reader));
-  if (!localBackend) stops.push(startWebPush(uid));
+  if (!localBackend) stops.push(startWebPush(uid, role));
   return () => {
     for (const stop of stops) stop();
   };

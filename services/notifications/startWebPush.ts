@@ -1,5 +1,4 @@
-import { serverTimestamp } from 'firebase/firestore';
-import { updateAccount } from '@/services/account/accountStore';
+import { storePushToken } from '@/services/account/accountStore';
 import { app } from '@/services/backend/app';
 import { showNativeNotification, showThrough } from '@/services/desktop/showNativeNotification';
 import { startPageWorker } from '@/services/offline/pageWorker';
@@ -7,7 +6,7 @@ import { quietly } from '@/utils/quietly';
 import { pushTexts } from './pushTexts';
 
 /** Lets the backend push to this browser, until the returned function is called. */
-export function startWebPush(uid: string) {
+export function startWebPush(uid: string, role?: string) {
   let isOver = false;
   let stop = () => {};
 
@@ -19,7 +18,7 @@ export function startWebPush(uid: string) {
       const worker = await startPageWorker();
       const token = await getToken(messaging, { serviceWorkerRegistration: worker }).catch(() => '');
       if (isOver) return;
-      if (token) storeToken(uid, token);
+      if (token) storePushToken(uid, role, token).catch(quietly);
       showThrough(worker);
     }
     if (isOver) return;
@@ -35,10 +34,3 @@ export function startWebPush(uid: string) {
     stop();
   };
 }
-
-const storeToken = (uid: string, token: string) =>
-  updateAccount(uid, {
-    pushTokens: [token],
-    pushToken: token,
-    lastTokenUpdate: serverTimestamp(),
-  }).catch(quietly);

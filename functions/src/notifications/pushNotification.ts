@@ -1,6 +1,7 @@
 import { type DocumentData, FieldValue } from 'firebase-admin/firestore';
 import { onDocumentCreated, onDocumentUpdated } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { CompanysOwn } from '@/services/company/companysOwn';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { push } from '../services/push';
@@ -16,17 +17,19 @@ async function tellDevices({ uid, id }: { uid: string; id: string }, notificatio
   const recipient = db.doc(`users/${uid}`);
   const account: AccountDocument | undefined = (await recipient.get()).data();
   if (!account || account.status === 'banned') return;
-  const tokens = new Set([...(account.pushTokens ?? []), account.pushToken ?? ''].filter(Boolean));
+  const own = db.doc(`companies/${uid}`);
+  const { pushTokens = [] }: CompanysOwn = (account.role === 'company' && (await own.get()).data()) || {};
+  const stored = [...(account.pushTokens ?? []), account.pushToken ?? '', ...pushTokens];
   const message = {
     ...messageOf(notification),
     notificationId: id, // an open page shows it under the same mark: the later one replaces the other
     role: account.role ?? 'candidate', // a press leads companies and seafarers to different screens
   };
-  const gone = await push([...tokens], message);
-  if (gone.length)
-    await recipient.update({
-      pushTokens: FieldValue.arrayRemove(...gone),
-    } satisfies DocumentChange<AccountDocument>);
+  const gone = await push([...new Set(stored.filter(Boolean))], message);
+  if (gone.length === 0) return;
+  const change = { pushTokens: FieldValue.arrayRemove(...gone) };
+  await recipient.update(change satisfies DocumentChange<AccountDocument>);
+  if (pushTokens.length) await own.update(change satisfies DocumentChange<CompanysOwn>);
 }
 
 export const pushNotification = onDocumentCreated(NOTICE, ({ params, data }) =>

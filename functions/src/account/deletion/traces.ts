@@ -46,7 +46,8 @@ export const TRACES = {
       ref.update({ userUid: null, photoURL: FieldValue.delete() } satisfies DocumentChange<CrewMember>),
     ),
   notesOfCompanies: ({ uid }) => remove(whose('seafarerNotes', 'seafarerUid', uid)),
-  backupLists: ({ uid }) => removeFromList('users', 'favoriteCandidates', uid),
+  backupLists: ({ uid }) =>
+    Promise.all(['companies', 'users'].map((place) => removeFromList(place, 'favoriteCandidates', uid))),
 
   // ---- Papers and photos ----
   reviews: ({ uid }) => remove(whose('user_documents', 'userId', uid)),

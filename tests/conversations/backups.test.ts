@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { keepAsBackup } from '@/services/company/backups';
+import { type Client, LocalBackend } from '../support/localBackend';
+import { addressOf, moveIn, tidyUp } from '../support/people';
+
+const here = vi.hoisted(() => ({}) as { client: Client });
+vi.mock('@/services/backend/db', () => ({
+  get db() {
+    return here.client.db;
+  },
+}));
+
+let backend: LocalBackend;
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  here.client = await backend.signIn(addressOf('company'));
+});
+afterAll(() => backend?.stop());
+
+const stored = async (path: string) => (await backend.admin.db.doc(path).get()).data();
+
+test('backups and devices leave the account that everybody may read, and nothing of them is lost', async () => {
+  const { db } = backend.admin;
+  await db.doc('users/company').update({ favoriteCandidates: ['veteran', 'seafarer'], pushToken: '' });
+  await db.doc('users/rival').update({ favoriteCandidates: ['veteran'], pushTokens: ['a'], pushToken: 'a' });
+
+  await keepAsBackup('company', 'colleague', true);
+  await keepAsBackup('company', 'veteran', false);
+  const kept = { favoriteCandidates: ['seafarer', 'colleague'] };
+  expect(await stored('companies/company')).toEqual(kept);
+
+  await backend.runSchedule('putAwayCompanysOwn');
+  expect(await stored('companies/company')).toEqual(kept);
+  expect(await stored('companies/rival')).toEqual({ favoriteCandidates: ['veteran'], pushTokens: ['a'] });
+  for (const company of ['company', 'rival'])
+    expect(Object.keys((await stored(`users/${company}`))!).join()).not.toMatch(/favorite|push/);
+});
