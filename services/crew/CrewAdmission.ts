@@ -42,6 +42,8 @@ export class CrewAdmission {
   /** Contact data for which no account is looked for any more. */
   private settled?: string;
   private opened?: { email: string; account: OpenedAccount };
+  /** How often the record was sent. */
+  private tries = 0;
 
   /** `id` of the record where it is given: a hire's is that of the application. */
   constructor(
@@ -105,14 +107,17 @@ export class CrewAdmission {
     if (userUid) await this.refuseKnown(userUid, id);
     const record = { ...member, companyUid, createdAt: serverTimestamp() } satisfies NewDocument<CrewMember>;
     try {
-      await this.write((transaction) => void transaction.set(crewRecord(id), record));
+      await this.write((transaction) => {
+        this.tries++;
+        transaction.set(crewRecord(id), record);
+      });
     } catch (error) {
       if (codeOf(error) !== 'permission-denied') throw error;
       const stored = await getDocFromServer(crewRecord(id)).catch(() => null);
       if (!stored) throw error;
-      // An earlier try whose answer was lost has stored the very same.
-      if (Object.keys(changedFields(member, stored.data() as NewMember)).length > 0)
-        throw new KnownMember(id);
+      const isSame = Object.keys(changedFields(member, stored.data() as NewMember)).length === 0;
+      // An earlier try has stored it, and its answer was lost.
+      if (!isSame || this.tries === 1) throw new KnownMember(id);
     }
     return id;
   }

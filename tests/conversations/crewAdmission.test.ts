@@ -91,6 +91,16 @@ const outcomes = async (tries: readonly Promise<unknown>[]) =>
     .map((tried) => (tried.status === 'rejected' ? String(tried.reason.name) : 'added'))
     .sort();
 
+test('two colleagues who open an account for one person at one moment get the same', async () => {
+  const ada = { ...member, email: 'ada.yeni@keldo.example' };
+  const opened = await Promise.all(
+    [admission(), admission()].map((by) => by.addWithAccount(ada).catch(String)),
+  );
+  expect(opened).toContain('KnownMember: Bu kişi şirketinizin personel listesinde zaten kayıtlı.');
+  expect((await backend.admin.db.collection('crew').where('email', '==', ada.email).get()).size).toBe(1);
+  expect(await lettersTo(ada.email)).toBe(1);
+});
+
 test('two colleagues who add or hire the same seafarer at one moment make one record, and one of them hears so', async () => {
   const { db } = backend.admin;
   const crewOf = () => db.collection('crew').where('userUid', '==', 'seafarer').get();
@@ -113,9 +123,11 @@ test('two colleagues who add or hire the same seafarer at one moment make one re
     new CrewAdmission(COMPANY, 'hire', (enter) =>
       moveAsCompany({ id: 'hire' } as Application, [hireMove(enter)]),
     );
-  expect(await outcomes(linked.map((crew) => hire().add(crew)))).toEqual(['KnownMember', 'added']);
+  const hires = linked.map((crew) => ({ crew, by: hire() }));
+  const send = ({ crew, by }: (typeof hires)[number]) => by.add(crew);
+  expect(await outcomes(hires.map(send))).toEqual(['KnownMember', 'added']);
   const { rank } = (await record('hire'))!;
-  await hire().add(linked.find((crew) => crew.rank === rank)!); // again, because the answer was lost
+  await send(hires.find(({ crew }) => crew.rank === rank)!); // again, because the answer was lost
   expect((await crewOf()).size).toBe(1);
   expect((await db.doc('applications/hire').get()).get('status')).toBe('joined');
 });

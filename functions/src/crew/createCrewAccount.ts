@@ -1,10 +1,12 @@
 import { randomBytes } from 'node:crypto';
+import type { UserRecord } from 'firebase-admin/auth';
 import { HttpsError } from 'firebase-functions/https';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CrewAccountAnswer } from '@/services/crew/crewAccount';
 import type { NewDocument } from '@/services/storedDocument';
 import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { DocumentEntries, DocumentKey } from '@/utils/documents/documentEntry';
+import { pause } from '@/utils/pause';
 import { asName } from '@/utils/text/asName';
 import { linkToSignIn } from '../account/linkToSignIn';
 import { sendLetter } from '../services/mail';
@@ -89,11 +91,22 @@ const isCode = (code: string) => (error: { code?: string }) => {
   return undefined;
 };
 
+const JUST_NOW = 10_000;
+const PAUSE = 300;
+
+/** A colleague may be opening it at this moment: the sign-in comes first. */
+async function accountTo({ uid, metadata }: UserRecord): Promise<AccountDocument | undefined> {
+  const account: AccountDocument | undefined = (await db.doc(`users/${uid}`).get()).data();
+  if (account || Date.now() - Date.parse(metadata.creationTime) > JUST_NOW) return account;
+  await pause(PAUSE);
+  return accountTo(await auth.getUser(uid));
+}
+
 /** The seafarer who has this address. One that somebody else has, or has not confirmed, cannot get an account. */
 async function findSeafarer(email: string, companyUid: string): Promise<string | undefined> {
   const known = await auth.getUserByEmail(email).catch(isCode('auth/user-not-found'));
   if (!known) return undefined;
-  const account: AccountDocument | undefined = (await db.doc(`users/${known.uid}`).get()).data();
+  const account = await accountTo(known);
   const isOthers = account && !isSeafarer(account);
   if (account && !isOthers && hasProvenAddress(account, known, companyUid)) return known.uid;
   throw new HttpsError(
@@ -104,10 +117,21 @@ async function findSeafarer(email: string, companyUid: string): Promise<string |
   );
 }
 
-/** All or nothing: an account of which its owner never hears would only block the address. */
-async function open(member: Member, company: Company, origin: string | undefined): Promise<string> {
+/**
+ * All or nothing: an account of which its owner never hears would only block the address. None where somebody else was
+ * faster.
+ */
+async function open(
+  member: Member,
+  company: Company,
+  origin: string | undefined,
+): Promise<string | undefined> {
   const { email, password, name } = member;
-  const { uid } = await auth.createUser({ email, password, displayName: name });
+  const signIn = await auth
+    .createUser({ email, password, displayName: name })
+    .catch(isCode('auth/email-already-exists'));
+  if (!signIn) return undefined;
+  const { uid } = signIn;
   const document = db.doc(`users/${uid}`);
   try {
     await document.create(accountOf(uid, member, company, new Date().toISOString()));
@@ -131,7 +155,10 @@ export const createCrewAccount = callable(readMember, async (member, caller): Pr
   if (member.companyUid && member.companyUid !== company.companyUid)
     throw new HttpsError('permission-denied', 'Yalnızca kendi şirketiniz için hesap açabilirsiniz.');
   await countUse(LIMIT, company.companyUid);
-  const known = await findSeafarer(member.email, company.companyUid);
+  const find = () => findSeafarer(member.email, company.companyUid);
+  const found = await find();
+  const uid = found ? undefined : await open(member, company, caller.origin);
+  const known = found ?? (uid ? undefined : await find());
   if (known) {
     await noteKnownAccounts(company.companyUid, [known]);
     return {
@@ -139,7 +166,6 @@ export const createCrewAccount = callable(readMember, async (member, caller): Pr
       message: `${member.name} personel olarak eklendi ve bu e-posta adresinin mevcut Keldo hesabına bağlandı.`,
     };
   }
-  const uid = await open(member, company, caller.origin);
   return {
     uid,
     ...(!settings.smtpUrl && {
