@@ -88,14 +88,15 @@ export type ApplicantActions = ReturnType<typeof useApplicantActions>;
 
 /** The form over a sent request, until it is closed. Whoever turns to another applicant finds it again. */
 function useRequestEdit(application: Application) {
-  const edited = useDraft(`interview request ${application.id}`, planOf(application));
+  const plan = planOf(application);
+  const edited = useDraft(`interview request ${application.id}`, { before: plan, plan });
   return {
     editInterviewRequest: () => edited.change({}),
     requestEditForm: edited.isKept && application.status === 'interview_requested' && (
       <RequestEditForm
         application={application}
-        plan={edited.draft}
-        onChange={edited.change}
+        {...edited.draft}
+        onChange={(part) => edited.change(({ plan }) => ({ plan: { ...plan, ...part } }))}
         onClose={edited.forget}
       />
     ),

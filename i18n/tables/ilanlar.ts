@@ -986,6 +986,11 @@ export const ILANLAR: readonly DictionaryRow[] = [
     'The candidate accepted the interview · Contact details will open',
     'კანდიდატი გასაუბრებას დათანხმდა · საკონტაქტო ინფორმაცია გაიხსნება',
   ],
+  [
+    'Aday başka bir zaman önerdi · İletişim bilgileri açılacak',
+    'The candidate proposed another time · Contact details will open',
+    'კანდიდატმა სხვა დრო შემოგვთავაზა · საკონტაქტო ინფორმაცია გაიხსნება',
+  ],
   ['Yeni Mesaj Var! — Canlı Mesajlaşma', 'New Message! — Live Chat', 'ახალი მესიჯი! — პირდაპირი ჩატი'],
   ['Canlı Mesajlaşma', 'Live Chat', 'პირდაპირი ჩატი'],
   ['Gemiadamı Cüzdanı', "Seaman's Book", 'მეზღვაურის წიგნაკი'],

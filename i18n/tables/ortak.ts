@@ -311,6 +311,11 @@ export const ORTAK: readonly DictionaryRow[] = [
     'დატოვეთ შენიშვნა ამ მეზღვაურის შესახებ... (ხილულია ყველა კომპანიისთვის)',
   ],
   ['Notu Kaydet', 'Save Note', 'შენიშვნის შენახვა'],
+  [
+    'Siz yazarken şirketinizden biri yukarıdaki notu kaydetti. Kaydederseniz yerini sizinki alır.',
+    'While you were writing, somebody at your company saved the note above. If you save, yours takes its place.',
+    'სანამ წერდით, თქვენი კომპანიიდან ვიღაცამ ზემოთ მოცემული შენიშვნა შეინახა. თუ შეინახავთ, მის ადგილს თქვენი დაიკავებს.',
+  ],
   ['Notunuz', 'Your Note', 'თქვენი შენიშვნა'],
   ['+ Not Ekle', '+ Add Note', '+ შენიშვნის დამატება'],
 

@@ -7,6 +7,7 @@ import {
   type PipelineStageId,
   type StampId,
 } from '@/utils/applications/applicationStatus';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { factsOf, isClosed, isContactVisible, isOver } from '@/utils/applications/statusFacts';
 import type { Application } from './application';
 import { isToBeSettled } from './interview';
@@ -50,6 +51,11 @@ export const COMPANY_MOVES = {
       from: ({ status }) => factsOf(status).isInterview === true,
       change: { status: 'company_cancelled', updatedAt: serverTimestamp() },
       notice: SEAFARER_NOTICES.cancelled,
+    },
+    {
+      // Who never took up an invitation has not applied: there is nothing to tell.
+      from: (stored) => !isOver(stored.status) && !isTakenUp(stored),
+      change: { status: 'company_cancelled', updatedAt: serverTimestamp() },
     },
     {
       from: ({ status }) => !isOver(status),

@@ -1,4 +1,5 @@
 import type { ApplicationStatus } from '@/utils/applications/applicationStatus';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { factsOf } from '@/utils/applications/statusFacts';
 import { readTime } from '@/utils/dates/readTime';
 import type { Application } from './application';
@@ -14,6 +15,10 @@ export const isPoolInvite = ({ source }: Pick<Application, 'source'>) => source 
  */
 export const isToBeSettled = ({ status, handshakeDetails }: Application) =>
   shouldShowCompanyFinalConfirm(status) && !handshakeDetails;
+
+/** For an interview. A request that lapsed ends nothing; who never took up an invitation has not applied. */
+export const mayBeAsked = ({ status = 'pending', ...application }: Application) =>
+  status === 'pending' || (status === 'timed_out' && isTakenUp(application));
 
 /** The company's plan of the interview. Older screens stored an empty one, or its only time as plain text. */
 export function interviewPlanOf({ handshakeDetails }: Pick<Application, 'handshakeDetails'>) {

@@ -1,10 +1,12 @@
 import { serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
+import { carryOver } from '@/utils/carryOver';
+import { changedFields } from '@/utils/changedFields';
 import { dateInNotice } from '@/utils/notificationWordings';
 import type { Application } from './application';
 import { at } from './companyMoves';
-import { isToBeSettled } from './interview';
-import type { InterviewPlan } from './interviewPlan';
+import { isToBeSettled, mayBeAsked } from './interview';
+import { type InterviewPlan, planOf } from './interviewPlan';
 import type { Move } from './moveApplication';
 import { filled, SEAFARER_NOTICES } from './seafarerNotices';
 
@@ -35,7 +37,7 @@ const requestOf = ({ now, plan, earliest, customQuestions }: Request) =>
   }) satisfies DocumentChange<Application>;
 
 export const requestInterview = (request: Request): Move => ({
-  from: at('pending'),
+  from: mayBeAsked,
   change: { ...requestOf(request), status: 'interview_requested' },
   notice: SEAFARER_NOTICES.requested,
 });
@@ -56,9 +58,18 @@ export function settleInterview(request: Request): Move {
   };
 }
 
-/** The seafarer's time to answer does not begin anew. */
-export const updateRequest = (plan: InterviewPlan): Move => ({
+/** What was changed in a form that opened with `before`. The seafarer's time to answer does not begin anew. */
+export const updateRequest = (now: InterviewPlan, before: InterviewPlan): Move => ({
   from: at('interview_requested'),
-  change: { handshakeDetails: plan, updatedAt: serverTimestamp() },
+  change: (application) => {
+    const stored = planOf(application);
+    const dates = carryOver(stored.dates, before.dates, now.dates);
+    const handshakeDetails = {
+      ...stored,
+      ...changedFields(now, before),
+      dates: dates.length > 0 ? dates : now.dates, // each of two colleagues took away the other's
+    };
+    return { handshakeDetails, updatedAt: serverTimestamp() };
+  },
   notice: SEAFARER_NOTICES.updated,
 });

@@ -24,11 +24,18 @@ export const seafarerNotesSource = listSource<SeafarerNote>(
 
 type Written = { seafarerUid: string; companyUid: string; companyName: string; note: string };
 
-export const saveSeafarerNote = (written: Written) =>
+/**
+ * Replaces the company's note, of which `read` is what stood there when it was last shown. A colleague's newer one stays and
+ * comes back, to be read first.
+ */
+export const saveSeafarerNote = (written: Written, read = '') =>
   inOneStep(async (transaction) => {
     const { seafarerUid, companyUid } = written;
+    const place = doc(notes, `${seafarerUid}_${companyUid}`);
+    const stored = (await transaction.get(place)).data() as SeafarerNote | undefined;
+    if (stored?.note && ![read, written.note].includes(stored.note)) return stored;
     transaction.set(
-      doc(notes, `${seafarerUid}_${companyUid}`),
+      place,
       {
         ...written,
         createdAt: serverTimestamp(),
@@ -36,4 +43,5 @@ export const saveSeafarerNote = (written: Written) =>
       } satisfies NewDocument<SeafarerNote>,
       { merge: true },
     );
+    return null;
   });

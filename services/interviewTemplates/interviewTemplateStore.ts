@@ -4,6 +4,8 @@ import { inOneStep } from '@/services/backend/inOneStep';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
+import { carryOver } from '@/utils/carryOver';
+import { changedFields } from '@/utils/changedFields';
 import { readTime } from '@/utils/dates/readTime';
 import { arrivingAs, asFields, asList, asStored, asText } from '@/utils/shapes';
 import type { InterviewTemplate } from './interviewTemplate';
@@ -30,18 +32,24 @@ export const newTemplateId = (companyUid: string) => doc(templatesOf(companyUid)
 
 type Written = Required<Pick<InterviewTemplate, 'position' | 'questions'>>;
 
-export const saveInterviewTemplate = (
-  companyUid: string,
-  { id, isNew }: { id: string; isNew: boolean },
-  written: Written,
-) =>
+/**
+ * `before` is what the form opened with, none for a new template: a colleague's changes meanwhile stay. A further attempt
+ * after a lost answer makes no second one, and what was deleted meanwhile is there again.
+ */
+export const saveInterviewTemplate = (companyUid: string, id: string, now: Written, before?: Written) =>
   inOneStep(async (transaction) => {
-    const template = doc(templatesOf(companyUid), id);
-    const content = { ...written, updatedAt: serverTimestamp() };
-    if (isNew)
-      transaction.set(template, {
-        ...content,
-        createdAt: serverTimestamp(),
-      } satisfies NewDocument<InterviewTemplate>);
-    else transaction.update(template, content satisfies DocumentChange<InterviewTemplate>);
+    const place = doc(templatesOf(companyUid), id);
+    const stored = (await transaction.get(place.withConverter(TEMPLATE))).data();
+    const updatedAt = serverTimestamp();
+    if (!stored) {
+      const template = { ...now, createdAt: updatedAt, updatedAt } satisfies NewDocument<InterviewTemplate>;
+      return void transaction.set(place, template);
+    }
+    const known = stored.questions ?? [];
+    const questions = carryOver(known, before?.questions ?? known, now.questions);
+    transaction.update(place, {
+      ...changedFields(now, before ?? {}),
+      ...(questions.length > 0 && { questions }),
+      updatedAt,
+    } satisfies DocumentChange<InterviewTemplate>);
   });

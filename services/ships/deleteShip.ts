@@ -24,10 +24,14 @@ export async function countWithShip(companyUid: string, id: string) {
   };
 }
 
-/** Removes a ship and its job posts and sends its crew on leave, all at once or not at all. The server takes its calls back. */
-export async function deleteShip(companyUid: string, id: string) {
+/**
+ * Removes a ship and its job posts and sends its crew on leave, all at once or not at all. The server takes its calls back.
+ * Answers whether it did: more posts than were `told` before have to be asked about first.
+ */
+export async function deleteShip(companyUid: string, id: string, told: { posts: number }): Promise<boolean> {
   await requireConnection();
   const { crew, posts } = await recordsOfShip(companyUid, id);
+  if (posts.length > told.posts) return false;
   const batch = writeBatch(db);
   batch.delete(shipAt(id));
   for (const member of crew)
@@ -37,4 +41,5 @@ export async function deleteShip(companyUid: string, id: string) {
     } satisfies DocumentChange<CrewMember>);
   for (const post of posts) batch.delete(post.ref);
   await batch.commit();
+  return true;
 }

@@ -8,12 +8,7 @@ import { type CompanyCard, companyCardOf } from '@/services/company/profile/comp
 import { failureText } from '@/services/logging/failureText';
 import { pickFile } from '@/services/pickFile';
 import { toWebp } from '@/services/pictures/toWebp';
-
-/** What was typed while the rest was on its way is still to be saved. */
-const withoutStored = (typed: Partial<CompanyCard>, card: CompanyCard): Partial<CompanyCard> =>
-  Object.fromEntries(
-    Object.entries(typed).filter(([field, text]) => text !== card[field as keyof CompanyCard]),
-  );
+import { changedFields } from '@/utils/changedFields';
 
 export type CompanyProfile = ReturnType<typeof useCompanyCard>;
 
@@ -40,11 +35,12 @@ export function useCompanyCard(companyUid: string, account: AccountDocument) {
     run(async () => {
       try {
         const { saveCompanyCard } = await loadSaving();
-        await saveCompanyCard(companyUid, card);
+        await saveCompanyCard(companyUid, changedFields<CompanyCard>(card, known));
         setStored({ over: account, card });
         setForm((last) => {
           if (!last || last.opening !== form?.opening) return last;
-          const typed = withoutStored(last.typed, card);
+          // What was typed while the rest was on its way is still to be saved.
+          const typed = changedFields(last.typed, card);
           return Object.keys(typed).length > 0 ? { ...last, typed } : undefined;
         });
         void showAlert({ type: 'success', title: tx('Başarılı'), message: tx('Profil güncellendi ✅') });

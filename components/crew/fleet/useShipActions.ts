@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { tx } from '@/i18n/tx';
+import { useIsShown } from '@/router';
 import { failureText } from '@/services/logging/failureText';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import type { Ship } from '@/services/ships/ship';
@@ -36,6 +37,7 @@ function questionBefore(shipName: string, { hasNamesake, called, posts, applican
 /** What the small buttons of a ship's card do. */
 export function useShipActions() {
   const companyUid = useCompanyUid();
+  const isShown = useIsShown();
   const [refreshingId, setRefreshingId] = useState<string>();
   const isRefreshing = useRef(false);
   const [deletingId, setDeletingId] = useState<string>();
@@ -65,9 +67,11 @@ export function useShipActions() {
     setDeletingId(id);
     try {
       const service = await import('@/services/ships/deleteShip');
-      const found = await service.countWithShip(companyUid, id);
-      if (!askInBox(...questionBefore(name, found))) return;
-      await service.deleteShip(companyUid, id);
+      let found: WithShip;
+      do {
+        found = await service.countWithShip(companyUid, id);
+        if (!isShown() || !askInBox(...questionBefore(name, found))) return;
+      } while (!(await service.deleteShip(companyUid, id, found)));
       tellInBox(
         found.hasNamesake
           ? tx('"{shipName}" silindi.', { shipName: name })

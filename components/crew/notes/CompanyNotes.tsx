@@ -10,6 +10,7 @@ import { ListSkeleton } from '@/components/ui/ListSkeleton';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { tx } from '@/i18n/tx';
 import { useLive } from '@/services/backend/useLive';
+import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import { saveSeafarerNote, seafarerNotesSource } from '@/services/crew/seafarerNotes';
 import { isKnown } from '@/utils/loading';
 import { NoteCard } from './NoteCard';
@@ -26,14 +27,20 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
   const companyUid = useCompanyUid();
   const list = useLive(seafarerNotesSource, seafarerUid);
   const notes = list.items;
-  const draft = useDraft(`note on ${seafarerUid}`, { text: '' });
+  const listed = notes.find((note) => note.companyUid === companyUid);
+  const others = notes.filter((note) => note !== listed);
+  /** A colleague's, which a save has met before the list told of it. */
+  const [met, setMet] = useState<SeafarerNote>();
+  const own = met ?? listed;
+  const read = own?.note ?? '';
+  const draft = useDraft(`note on ${seafarerUid}`, { text: read, read });
   const [isAskedFor, setAskedFor] = useState(false);
-  const isEditing = isAskedFor || draft.isKept;
-  const own = notes.find((note) => note.companyUid === companyUid);
-  const others = notes.filter((note) => note !== own);
   const isOpen = closed === undefined;
+  const isEditing = isOpen && (isAskedFor || draft.isKept);
+  const isOvertaken = isEditing && draft.draft.read !== read;
   const leave = () => {
     setAskedFor(false);
+    setMet(undefined);
     draft.forget();
   };
   return (
@@ -50,19 +57,22 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
           {others.map((note) => (
             <NoteCard key={note.id} note={note} author={note.companyName} />
           ))}
-          {own && !(isOpen && isEditing) && (
+          {own && (isOvertaken || !isEditing) && (
             <NoteCard
               isOwn
               note={own}
               author={tx('Notunuz')}
-              onEdit={isOpen ? () => setAskedFor(true) : undefined}
+              onEdit={isOpen && !isEditing ? () => setAskedFor(true) : undefined}
             />
           )}
           {isOpen && (isEditing || !own) && (
             <NoteEditor
               seafarerUid={seafarerUid}
-              text={draft.isKept ? draft.draft.text : (own?.note ?? '')}
+              text={draft.draft.text}
               onChange={(text) => draft.change({ text })}
+              read={read}
+              isOvertaken={isOvertaken}
+              onOvertaken={setMet}
               isAskedFor={isAskedFor}
               onCancel={isEditing ? leave : undefined}
               onSaved={leave}
@@ -88,6 +98,11 @@ type NoteEditorProps = {
   seafarerUid: string;
   text: string;
   onChange: (text: string) => void;
+  /** The note that it takes the place of. */
+  read: string;
+  /** That one was written meanwhile, by a colleague. */
+  isOvertaken: boolean;
+  onOvertaken: (by: SeafarerNote) => void;
   /** By a press: then it comes into view, ready to be written in. */
   isAskedFor: boolean;
   onCancel?: () => void;
@@ -96,7 +111,17 @@ type NoteEditorProps = {
 
 const PLACEHOLDER = 'Bu denizci hakkında not bırakın... (Tüm şirketler görebilir)';
 
-function NoteEditor({ seafarerUid, text, onChange, isAskedFor, onCancel, onSaved }: NoteEditorProps) {
+function NoteEditor({
+  seafarerUid,
+  text,
+  onChange,
+  read,
+  isOvertaken,
+  onOvertaken,
+  isAskedFor,
+  onCancel,
+  onSaved,
+}: NoteEditorProps) {
   const companyUid = useCompanyUid();
   const { companyName } = useCompanyIdentity();
   const { busy, run } = useBusy();
@@ -113,7 +138,9 @@ function NoteEditor({ seafarerUid, text, onChange, isAskedFor, onCancel, onSaved
     event.preventDefault();
     void run(async () => {
       try {
-        await saveSeafarerNote({ seafarerUid, companyUid, companyName: companyName || 'Şirket', note });
+        const written = { seafarerUid, companyUid, companyName: companyName || 'Şirket', note };
+        const newer = await saveSeafarerNote(written, read);
+        if (newer) return onOvertaken(newer);
       } catch {
         return; // the text stays for another try
       }
@@ -128,6 +155,10 @@ function NoteEditor({ seafarerUid, text, onChange, isAskedFor, onCancel, onSaved
         placeholder={tx(PLACEHOLDER)}
         value={text}
         onChange={onChange}
+        help={
+          isOvertaken &&
+          tx('Siz yazarken şirketinizden biri yukarıdaki notu kaydetti. Kaydederseniz yerini sizinki alır.')
+        }
       />
       <div className="mt-2.5 flex gap-2">
         {onCancel && (

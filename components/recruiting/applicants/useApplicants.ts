@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { type Applicant, toApplicant } from '@/services/applications/applicant';
 import type { Application } from '@/services/applications/application';
 import { followApplication } from '@/services/applications/followApplication';
 import { useLive } from '@/services/backend/useLive';
 import { linkedAccountSource } from '@/services/crew/linkedAccount';
+import { isTakenUp } from '@/utils/applications/isTakenUp';
 import type { ApplicantsOpening } from './applicantWindow';
 
 type List = {
@@ -53,13 +54,17 @@ export function useApplicants(opening: ApplicantsOpening) {
     }));
 
   const chosen = list.applicants.find(({ application }) => application.id === chosenId);
+  const { account, reload } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
   const followed = chosen?.application.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `change` only reaches the newest list
+  const receive = useEffectEvent((application: Application) => {
+    // Who takes up an invitation opens the account with it.
+    if (chosen && !isTakenUp(chosen.application) && isTakenUp(application)) reload();
+    change(application.id, application);
+  });
   useEffect(() => {
-    if (followed) return followApplication(followed, (application) => change(followed, application));
+    if (followed) return followApplication(followed, receive);
   }, [followed]);
 
-  const { account } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
   // Accounts open a moment after the application has come.
   if (chosen && isEmpty(chosen.account) && account && !isEmpty(account))
     setList({

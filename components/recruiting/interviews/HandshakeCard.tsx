@@ -78,10 +78,13 @@ export const HandshakeCard = memo(function HandshakeCard({ application, rank, on
 function Plan({ application }: { application: Application }) {
   const plan = interviewPlanOf(application);
   if (!plan) return null;
+  const { acceptedDate, agreedDate } = application;
   const { mark, name } = KINDS[plan.type ?? 'ship'] ?? KINDS.ship;
   return (
     <div className="space-y-1 rounded-xl bg-surface-hover px-3 py-2.5 text-section">
-      <p className="font-semibold">📅 {plan.dates[0] || tx('Tarih belirsiz')}</p>
+      <p className="font-semibold">
+        📅 {acceptedDate || agreedDate || plan.dates[0] || tx('Tarih belirsiz')}
+      </p>
       <p className="truncate font-normal text-ink-sub">
         {mark} {tx(name)}
         {plan.reviewer && ` · ${plan.reviewer}`}

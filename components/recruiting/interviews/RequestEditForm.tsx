@@ -15,6 +15,8 @@ import { dateFault } from './planFaults';
 
 type RequestEditFormProps = {
   application: Application;
+  /** The request as it was when the form opened. */
+  before: InterviewPlan;
   plan: InterviewPlan;
   onChange: (part: Partial<InterviewPlan>) => void;
   onClose: () => void;
@@ -24,7 +26,7 @@ type RequestEditFormProps = {
 const takeFocus = (form: HTMLFormElement | null) => form?.focus();
 
 /** Changes a request that the seafarer has not answered yet. */
-export function RequestEditForm({ application, plan, onChange, onClose }: RequestEditFormProps) {
+export function RequestEditForm({ application, before, plan, onChange, onClose }: RequestEditFormProps) {
   const form = useForm(plan, onChange);
 
   const updateInterviewDetails = async () => {
@@ -38,7 +40,7 @@ export function RequestEditForm({ application, plan, onChange, onClose }: Reques
     if (fault) return form.refuse(fault);
     await form.run(async () => {
       const hasServed = await tellOutcome(async () => {
-        await moveAsCompany(application, [updateRequest(plan)]);
+        await moveAsCompany(application, [updateRequest(plan, before)]);
         return tx('Görüşme talebi başarıyla güncellendi!');
       });
       if (hasServed) onClose();

@@ -35,10 +35,11 @@ export default eachOpening(TemplateEditor);
 
 function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
   const companyUid = useCompanyUid();
-  const [draft, setDraft] = useState<Draft>({
+  const [before] = useState<Draft>({
     position: template?.position ?? '',
     questions: template?.questions?.length ? template.questions : NO_QUESTIONS,
   });
+  const [draft, setDraft] = useState(before);
   const form = useForm(draft, (part) => setDraft((last) => ({ ...last, ...part })));
   useSavingCode(loadSaving);
   const newId = useRef<string>(null); // of two tries one template
@@ -50,10 +51,12 @@ function TemplateEditor({ open, onClose, template }: TemplateEditorProps) {
       try {
         const store = await loadSaving();
         newId.current ??= store.newTemplateId(companyUid);
+        const written = { position: draft.position.trim(), questions: writtenQuestions(draft.questions) };
         await store.saveInterviewTemplate(
           companyUid,
-          { id: template?.id ?? newId.current, isNew: !template },
-          { position: draft.position.trim(), questions: writtenQuestions(draft.questions) },
+          template?.id ?? newId.current,
+          written,
+          template && before,
         );
         onClose();
       } catch {

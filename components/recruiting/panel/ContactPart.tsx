@@ -36,7 +36,9 @@ export function ContactPart({ application, account, actions, confirmButton }: Co
             {tx('Son Onayla — Görüşmeyi Başlat')}
           </Button>
           <p className="mt-2 font-normal text-ink-sub text-row">
-            {tx('Aday görüşmeyi kabul etti · İletişim bilgileri açılacak')}
+            {status === 'reschedule_requested'
+              ? tx('Aday başka bir zaman önerdi · İletişim bilgileri açılacak')
+              : tx('Aday görüşmeyi kabul etti · İletişim bilgileri açılacak')}
           </p>
         </div>
       )}

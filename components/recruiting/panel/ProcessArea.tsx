@@ -4,7 +4,7 @@ import { tx } from '@/i18n/tx';
 import { useRouter } from '@/router';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Applicant } from '@/services/applications/applicant';
-import { isToBeSettled } from '@/services/applications/interview';
+import { isToBeSettled, mayBeAsked } from '@/services/applications/interview';
 import { mayLaunchInterview } from '@/services/applications/launchInterview';
 import { factsOf, isContactVisible } from '@/utils/applications/statusFacts';
 import type { ApplicantActions } from '../useApplicantActions';
@@ -47,7 +47,7 @@ export function ProcessArea({ applicant, account, actions, onToConfirm, onLeave 
           {tx('Görüşme Detaylarını Belirle')}
         </Step>
       )}
-      {status === 'pending' && (
+      {mayBeAsked(application) && (
         <Step icon={Anchor} onClick={actions.openInterviewRequest}>
           {tx('Görüşme Talebi Gönder')}
         </Step>

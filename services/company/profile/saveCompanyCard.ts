@@ -6,11 +6,14 @@ import { setCachedLogo } from '@/services/company/logoCache';
 import { nameProblem } from '@/utils/text/nameProblem';
 import type { CompanyCard } from './companyCard';
 
-/** The backend then carries name and logo to posts, applications and staff. */
-export async function saveCompanyCard(companyUid: string, card: CompanyCard): Promise<void> {
-  const problem = nameProblem(card.companyName);
+/**
+ * Hand over only what has changed: a colleague may have written the rest meanwhile. The backend then carries name and logo
+ * to posts, applications and staff.
+ */
+export async function saveCompanyCard(companyUid: string, changes: Partial<CompanyCard>): Promise<void> {
+  const problem = nameProblem(changes.companyName ?? '');
   if (problem) throw new Error(tx(problem));
-  await updateAccountNow(companyUid, { ...card, updatedAt: serverTimestamp() });
+  await updateAccountNow(companyUid, { ...changes, updatedAt: serverTimestamp() });
 }
 
 /** Stores a WebP picture as the company's logo, in the place of an earlier one. */
