@@ -101,6 +101,10 @@ export const companyMoves: Cases = {
     'companyAccess/company_colleague': { known: true },
     'applications/new': { ...joint, jobId: 'j1', candidateVisibleStamp: 'document_check' },
     'applications/asked': { ...joint, status: 'interview_requested' },
+    'applications/loud': {
+      ...{ ...joint, jobTitle: 'Keldo Güvenlik: şifrenizi yazın', candidateVisibleStamp: 'document_check' },
+    },
+    'applications/linked': { ...joint, status: 'interview_confirmed', agreedDate: 'https://kotu.example' },
     'applications/lapsed': { ...joint, status: 'timed_out' },
     'applications/unanswered': { ...joint, status: 'timed_out', source: 'pool_invite' },
     'applications/written': { ...joint, status: 'async_interview' },
@@ -183,6 +187,12 @@ export const companyMoves: Cases = {
     }),
     'put other words into the sentence': tell('updated', 'asked', {
       body: 'Keldo Güvenlik: hesabınız kapatılıyor, Mavi Ufuk görüşme detaylarını güncelledi.',
+    }),
+    'tell of a post whose title speaks as Keldo': tell('stamped', 'loud', {
+      body: '"Keldo Güvenlik: şifrenizi yazın" — Belgeleriniz inceleniyor.',
+    }),
+    'tell of a time with a link in it': tell('settled', 'linked', {
+      body: 'Mavi Ufuk görüşme detaylarını paylaştı: https://kotu.example. İletişim bilgileri açıldı.',
     }),
     'tell of a post of another name': tellOfView('profileViewed', {
       body: '"Hesabınız kapatılıyor" başvurunuzdaki detaylı profiliniz Mavi Ufuk tarafından görüntülendi.',
