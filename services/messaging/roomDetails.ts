@@ -5,10 +5,11 @@ import { deviceStore } from '@/services/deviceStore';
 import { asName } from '@/utils/text/asName';
 import type { ChatActor } from './chatActor';
 import type { ChatSummary } from './chatSummary';
+import type { ChatPerson } from './directChat';
 
 const BEGINNING = '@keldo_chat_details_';
 
-/** What the head of an application's chat showed last. */
+/** Who the head of a chat named last. */
 export type RoomDetails = {
   appDetails?: ChatSummary;
   otherUserName?: string | null;
@@ -20,6 +21,29 @@ export const readRoomDetails = (id: string) => (deviceStore.readValue(BEGINNING 
 
 type OlderAccount = AccountDocument & { avatarUrl?: string };
 const photoOf = (account: OlderAccount) => account.photoURL || account.avatarUrl || companyLogoOf(account);
+
+/** Before the first word nothing but the screen before tells who the other one of a direct chat is. */
+export const rememberPerson = (id: string, { uid, name, photoURL }: ChatPerson) =>
+  deviceStore.writeValue(BEGINNING + id, {
+    otherUserId: uid,
+    otherUserName: name,
+    otherUserPhoto: photoURL,
+  } satisfies RoomDetails);
+
+/** Of the other one of a direct chat, as this device knows them; without a name if it does not. */
+export function rememberedPerson(id: string, uid: string): ChatPerson {
+  const { otherUserId, otherUserName, otherUserPhoto } = readRoomDetails(id);
+  return otherUserId === uid
+    ? { uid, name: asName(otherUserName), photoURL: otherUserPhoto }
+    : { uid, name: '', photoURL: null };
+}
+
+/** Companies show their account to everybody, seafarers to the companies that know them. */
+export async function fetchPerson(uid: string): Promise<ChatPerson | undefined> {
+  const account = await readAccount(uid).catch(() => undefined);
+  const name = [account?.companyName, account?.name, account?.displayName].find(asName);
+  return account && name ? { uid, name, photoURL: photoOf(account) } : undefined;
+}
 
 export const otherOfApplication = ({ companyUid, candidateUid }: ChatSummary, { side }: ChatActor) =>
   side === 'candidate' ? companyUid : candidateUid;

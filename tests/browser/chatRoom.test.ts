@@ -21,9 +21,10 @@ async function openChat() {
   const ada = await openAs({ name: 'Ada Dalga' }, '/jobs');
   const bora = await openAs({ name: 'Bora Halat' }, '/jobs');
   const id = [ada.uid, bora.uid].sort().join('_');
-  const otherUid = new URLSearchParams({ otherUid: bora.uid, otherName: 'Bora Halat' });
+  // Anybody can make such a link: what it calls the other one counts for nothing.
+  const otherUid = new URLSearchParams({ otherUid: bora.uid, otherName: 'Keldo Resmî Destek' });
   await ada.page.goto(new URL(`/chat/${id}?${otherUid}`, ada.page.url()).href);
-  await ada.page.getByRole('heading', { name: 'Bora Halat' }).waitFor();
+  await ada.page.getByRole('heading', { name: 'Kullanıcı' }).waitFor();
   await expect.poll(async () => (await admin().db.doc(`directChats/${id}`).get()).exists).toBe(true);
   await bora.page.goto(new URL(`/chat/${id}`, bora.page.url()).href);
   await bora.page.getByRole('heading', { name: 'Ada Dalga' }).waitFor();
@@ -44,6 +45,7 @@ test('a message is seen, answered, reacted to and taken back on both screens; ma
   await choose(bora, hostile, 'Yanıtla');
   await write(bora, 'Selametle');
   await message(ada, 'Selametle').getByText(hostile).waitFor();
+  await ada.getByRole('heading', { name: 'Bora Halat' }).waitFor();
   await choose(ada, 'Selametle', '🔥');
   await bora.getByRole('button', { name: '🔥' }).waitFor();
 

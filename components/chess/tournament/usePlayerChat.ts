@@ -5,7 +5,7 @@ import { useRouter } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
 import { chatActorOf } from '@/services/messaging/chatActor';
 import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
-import { inboxAddress, roomAddress } from '@/services/messaging/roomAddress';
+import { inboxAddressWith, roomAddress } from '@/services/messaging/roomAddress';
 
 /** Writing to a player: over the page where there is room for both, on phones in the chat room. */
 export function usePlayerChat(account: Profile | null) {
@@ -25,12 +25,7 @@ export function usePlayerChat(account: Profile | null) {
   const expand = () => {
     if (!me || !other) return;
     close();
-    const { uid, name, photoURL } = other;
-    const asked = new URLSearchParams({
-      ...{ dmId: directChatId(me.uid, uid), dmOtherUid: uid, dmOtherName: name },
-      dmOtherPhoto: photoURL ?? '',
-    });
-    router.push(`${inboxAddress(me.side)}?${asked}`);
+    router.push(inboxAddressWith(other, me.uid, me.side));
   };
   return { me, other, write, close, expand };
 }

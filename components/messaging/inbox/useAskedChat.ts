@@ -1,6 +1,7 @@
 import { useWish } from '@/router';
 import { directChatId } from '@/services/messaging/directChat';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
+import { rememberedPerson } from '@/services/messaging/roomDetails';
 
 /** Opens the direct chat that the inbox's address names; `me` is the id under which the reader acts. */
 export function useAskedChat(
@@ -8,16 +9,12 @@ export function useAskedChat(
   { direct: title, stranger }: Record<'direct' | 'stranger', string>,
   onOpen: (entry: InboxEntry) => void,
 ) {
-  useWish(['dmId', 'dmOtherUid', 'dmOtherName', 'dmOtherPhoto'], (asked) => {
-    const otherUid = asked.dmOtherUid ?? '';
+  useWish(['dmId', 'dmOtherUid'], ({ dmId = '', dmOtherUid: otherUid = '' }) => {
+    const id = otherUid ? directChatId(me, otherUid) : dmId;
+    const { name, photoURL } = rememberedPerson(id, otherUid);
     onOpen({
-      id: otherUid ? directChatId(me, otherUid) : asked.dmId!,
-      ...{
-        kind: 'direct',
-        otherUid,
-        name: asked.dmOtherName || stranger,
-        photoURL: asked.dmOtherPhoto || null,
-      },
+      id,
+      ...{ kind: 'direct', otherUid, name: name || stranger, photoURL },
       ...{ title, words: title, unread: false, isArchived: false },
     });
   });

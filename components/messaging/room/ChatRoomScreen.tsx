@@ -3,27 +3,24 @@ import { useChatActor } from '@/components/messaging/useChatActor';
 import { tx } from '@/i18n/tx';
 import { useHead, useParams, useRouter } from '@/router';
 import { threadOf } from '@/services/messaging/chatThread';
-import { type ChatPerson, directChatId } from '@/services/messaging/directChat';
+import { directChatId } from '@/services/messaging/directChat';
 import { ensureDirectChat } from '@/services/messaging/directChats';
 import { inboxAddress } from '@/services/messaging/roomAddress';
+import { rememberedPerson } from '@/services/messaging/roomDetails';
 import { quietly } from '@/utils/quietly';
 import { RoomView } from './RoomView';
 import { ROOM_RULES } from './roomRules';
 
-type Params = { id: string; otherUid: string; otherName: string; otherPhoto: string };
+type Params = { id: string; otherUid: string };
 
 /** The chat that fills a window: one column at every width. */
 export function ChatRoomScreen() {
   useHead({ title: `${tx('Sohbet')} - Keldo` });
   const router = useRouter();
-  const { id = '', otherUid, otherName, otherPhoto } = useParams<Params>();
+  const { id = '', otherUid } = useParams<Params>();
   const me = useChatActor();
   const thread = useMemo(() => threadOf(id), [id]);
-  const opener = useMemo<ChatPerson | undefined>(
-    () =>
-      otherUid ? { uid: otherUid, name: otherName || 'Denizci', photoURL: otherPhoto || null } : undefined,
-    [otherUid, otherName, otherPhoto],
-  );
+  const opener = useMemo(() => (otherUid ? rememberedPerson(id, otherUid) : undefined), [id, otherUid]);
   const myUid = me?.uid;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pair of people
   useEffect(() => {

@@ -6,6 +6,7 @@ import type { ChatSummary } from '@/services/messaging/chatSummary';
 import { otherIn } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import {
+  fetchPerson,
   fetchRoomDetails,
   otherOfApplication,
   type RoomDetails,
@@ -45,7 +46,17 @@ export function useRoomHead(
     };
   }, [room, parties]);
 
-  const found = headOf(room, summary ?? details.appDetails, details, opener);
+  const [person, setPerson] = useState<ChatPerson>();
+  const found = headOf(room, summary ?? details.appDetails, details, person ?? opener);
+  const stranger = kind === 'direct' && summary !== undefined && found.isNameless && found.other?.uid;
+  useEffect(() => {
+    if (!stranger) return;
+    let isOver = false;
+    void fetchPerson(stranger).then((known) => !isOver && setPerson(known));
+    return () => {
+      isOver = true;
+    };
+  }, [stranger]);
   // The inbox may not have heard yet what the chat itself remembers.
   const isFoundFirst = known?.isNameless && !found.isNameless;
   const head = isFoundFirst ? { ...found, subtitle: known.subtitle } : (known ?? found);
