@@ -4,6 +4,7 @@ export interface DataObject {
   [key: string]: Data;
 }
 export type Path = readonly string[];
+export type DataChange = readonly [path: Path, value: Data];
 
 const DEEPEST = 32;
 const LONGEST_KEY = 768;
@@ -32,15 +33,19 @@ export function getAt(root: Data, path: Path): Data {
   return place;
 }
 
-/** The tree with one place changed; everything else is shared with the old one. */
-export function setAt(root: Data, path: Path, value: Data): Data {
-  const [key, ...rest] = path;
-  if (key === undefined) return value;
-  const copy = isObject(root) ? { ...root } : {};
-  const child = setAt(getAt(root, [key]), rest, value);
-  if (child === null) delete copy[key];
-  else copy[key] = child;
-  return Object.keys(copy).length ? copy : null;
+/** The tree with some places changed. Each object on the way is copied once, everything else shared with the old tree. */
+export function withChanges(tree: Data, changes: readonly DataChange[]): Data {
+  const copies = new Set<Data>();
+  const withChange = (place: Data, [key, ...rest]: Path, value: Data): Data => {
+    if (key === undefined) return value;
+    const copy = !isObject(place) ? {} : copies.has(place) ? place : { ...place };
+    copies.add(copy);
+    const child = withChange(getAt(copy, [key]), rest, value);
+    if (child !== null) copy[key] = child;
+    else if (Object.hasOwn(copy, key)) delete copy[key];
+    return child !== null || Object.keys(copy).length ? copy : null;
+  };
+  return changes.reduce((root, [path, value]) => withChange(root, path, value), tree);
 }
 
 /**

@@ -3,6 +3,8 @@ import type { WebSocket } from 'ws';
 const FRAME = 16_384;
 /** The largest write that the hosted service takes is 16 MB. */
 export const MAX_MESSAGE = 16 * 1024 * 1024;
+/** The interface sends a few kilobytes; reading much more would keep everybody else waiting. */
+export const MAX_CLIENT_MESSAGE = 1024 * 1024;
 
 /** Sends a message; a long one goes in several frames, after their number. */
 export function sendMessage(socket: WebSocket, message: unknown): void {
@@ -18,15 +20,14 @@ export class FrameReader {
   private text = '';
 
   /** The message that this frame completes, or null. */
-  read(frame: string): string | null {
-    if (this.missing === 0) {
-      if (!/^\d{1,6}$/.test(frame)) return frame;
+  read(frame: string, longest: number): string | null {
+    if (this.missing === 0 && /^\d{1,6}$/.test(frame)) {
       this.missing = Number(frame);
       return null;
     }
     this.text += frame;
-    if (this.text.length > MAX_MESSAGE) throw new Error('This message is too long.');
-    if (--this.missing > 0) return null;
+    if (this.text.length > longest) throw new Error('This message is too long.');
+    if (this.missing > 0 && --this.missing > 0) return null;
     const message = this.text;
     this.text = '';
     return message;

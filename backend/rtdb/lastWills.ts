@@ -34,6 +34,13 @@ export class LastWills {
     for (const { id, will } of this.rows(session)) if (isWithin(will.path, path)) this.drop.run(id);
   }
 
+  countPlaces(session: string): number {
+    const counts = this.rows(session).map(({ will: { merge, data } }) =>
+      merge ? Object.keys(data as object).length : 1,
+    );
+    return counts.reduce((sum, count) => sum + count, 0);
+  }
+
   /** Runs the writes of a session in their order; each is forgotten only when it is done. */
   execute(session: string, write: (will: LastWill) => void): void {
     for (const { id, will } of this.rows(session)) {

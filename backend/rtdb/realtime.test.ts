@@ -81,6 +81,20 @@ it('asks the rules, also about writes for later', async () => {
   expect(await codeOf(get(ref(ada.rtdb, '/')))).toContain('Permission denied');
 });
 
+it('takes as many places as the interface ever needs at once, and from nobody so many that others wait', async () => {
+  const places = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [`n${i}`, 1]));
+  const many = ref(ada.rtdb, 'shared/many');
+  await update(many, places(500));
+  expect(await codeOf(update(many, places(501)))).toBe('WRITE_TOO_BIG');
+  await getDatabase(backend.admin()).ref('shared/many').update(places(2000));
+
+  const line = onDisconnect(many);
+  for (let i = 0; i < 3; i++) await line.set(places(300)); // each takes the place of the one before
+  await line.update(places(499));
+  expect(await codeOf(line.update(places(1)))).toBe('WRITE_TOO_BIG');
+  await line.cancel();
+});
+
 it('writes the last will when a line ends, also when the backend itself was killed', async () => {
   const own = ref(ada.rtdb, `presence/${uid}`);
   const presence = async () => (await getDatabase(backend.admin()).ref(`presence/${uid}`).get()).val();

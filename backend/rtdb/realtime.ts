@@ -1,13 +1,16 @@
 import type { Db } from '../db.js';
-import { type Data, isObject, type Path, parsePath, Refusal, readData, setAt } from './data.js';
+import { type DataChange, isObject, type Path, parsePath, Refusal, readData, withChanges } from './data.js';
 import { hashOf } from './hash.js';
 import { LastWills } from './lastWills.js';
 import type { WireQuery } from './query.js';
-import { type DataChange, RealtimeTree } from './realtimeTree.js';
+import { RealtimeTree } from './realtimeTree.js';
 import type { RealtimeRules } from './rules.js';
 
 /** The server library may do everything; everybody else has the claims of a token or nothing. */
 export type Rights = 'server' | Record<string, unknown> | null;
+
+/** Of one client, in one write or waiting for the end of its line; the interface needs 100. */
+const MOST_PLACES = 500;
 
 /** Changes with the time that they were made at: rules compare the two. */
 interface Plan {
@@ -38,8 +41,11 @@ export class Realtime {
 
   /** With a hash it is a transaction, which must start from the present value. */
   set(path: Path, data: unknown, rights: Rights, hash?: string): void {
-    // By now the client has been sent the newer value and begins again.
-    if (hash !== undefined && hash !== hashOf(this.tree.read(path))) throw new Refusal('datastale');
+    if (hash !== undefined) {
+      this.checkRead(path, undefined, rights);
+      // By now the client has been sent the newer value and begins again.
+      if (hash !== hashOf(this.tree.read(path))) throw new Refusal('datastale');
+    }
     this.write(this.plan(path, data, false), rights);
   }
 
@@ -49,7 +55,10 @@ export class Realtime {
 
   /** Refused at once when the rules would not allow the write now. */
   addWill(session: string, path: Path, data: unknown, merge: boolean, rights: Rights): void {
-    this.checkWrite(this.plan(path, data, merge), rights);
+    const plan = this.plan(path, data, merge);
+    this.checkWrite(plan, rights);
+    if (!merge) this.wills.cancel(session, path); // the new value takes their place
+    if (rights !== 'server') checkNumber(this.wills.countPlaces(session) + plan.changes.length);
     this.wills.add(session, { path, data, merge, rights });
   }
 
@@ -81,14 +90,19 @@ export class Realtime {
 
   private checkWrite({ changes, now }: Plan, rights: Rights): void {
     if (rights === 'server') return;
+    checkNumber(changes.length);
     const before = this.tree.read();
-    const after = changes.reduce<Data>((root, [path, value]) => setAt(root, path, value), before);
+    const after = withChanges(before, changes);
     const paths = changes.map(([path]) => path);
     if (!this.rules.mayWrite(paths, before, after, authOf(rights), now)) throw denied();
   }
 }
 
 const denied = () => new Refusal('permission_denied');
+
+function checkNumber(places: number): void {
+  if (places > MOST_PLACES) throw new Refusal('write_too_big');
+}
 
 /** The variable `auth` of the rules. */
 function authOf(claims: Exclude<Rights, 'server'>): unknown {

@@ -1,7 +1,6 @@
 import type { Db } from '../db.js';
-import { type Data, getAt, isObject, type Path, setAt } from './data.js';
+import { type Data, type DataChange, getAt, isObject, type Path, withChanges } from './data.js';
 
-export type DataChange = readonly [path: Path, value: Data];
 type Listener = (paths: Path[]) => void;
 
 /** The whole tree in memory and one row for each leaf. */
@@ -20,8 +19,13 @@ export class RealtimeTree {
     this.drop = db.prepare('DELETE FROM rtdb WHERE ns = ? AND path = ?');
     this.dropBelow = db.prepare('DELETE FROM rtdb WHERE ns = ? AND path >= ? AND path < ?');
     const rows = db.prepare('SELECT path, value FROM rtdb WHERE ns = ?').all(name);
-    for (const { path, value } of rows as { path: string; value: string }[])
-      this.root = setAt(this.root, path.split('/').slice(1).map(decodeURIComponent), JSON.parse(value));
+    this.root = withChanges(
+      null,
+      (rows as { path: string; value: string }[]).map(({ path, value }) => [
+        path.split('/').slice(1).map(decodeURIComponent),
+        JSON.parse(value),
+      ]),
+    );
   }
 
   read(path: Path = []): Data {
@@ -39,7 +43,7 @@ export class RealtimeTree {
         this.putLeaves(path, value);
       }
     })();
-    for (const [path, value] of changes) this.root = setAt(this.root, path, value);
+    this.root = withChanges(this.root, changes);
     for (const listener of [...this.listeners]) listener(changes.map(([path]) => path));
   }
 

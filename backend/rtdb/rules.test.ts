@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type Data, parsePath, setAt } from './data.js';
+import { type Data, parsePath, withChanges } from './data.js';
 import { RealtimeRules } from './rules.js';
 
 const ROOT: Data = {
@@ -82,7 +82,10 @@ it.each<[string, [string, Data][], boolean]>([
   ],
 ])('judges %s', (_name, changes, allowed) => {
   const paths = changes.map(([path]) => parsePath(path));
-  const after = changes.reduce<Data>((root, [path, value]) => setAt(root, parsePath(path), value), ROOT);
+  const after = withChanges(
+    ROOT,
+    changes.map(([path, value]) => [parsePath(path), value]),
+  );
   expect(writing.mayWrite(paths, ROOT, after, ada, 10)).toBe(allowed);
 });
 

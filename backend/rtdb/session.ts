@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import { type Data, isObject, isWithin, type Path, parsePath, Refusal } from './data.js';
-import { FrameReader, sendMessage } from './frames.js';
+import { FrameReader, MAX_CLIENT_MESSAGE, MAX_MESSAGE, sendMessage } from './frames.js';
 import { select, type WireQuery } from './query.js';
 import type { Realtime, Rights } from './realtime.js';
 
@@ -56,7 +56,8 @@ export class RealtimeSession {
 
   private receive(frame: string): void {
     try {
-      const text = this.frames.read(frame);
+      const longest = this.rights === 'server' ? MAX_MESSAGE : MAX_CLIENT_MESSAGE;
+      const text = this.frames.read(frame, longest);
       if (text === null) return;
       const message = JSON.parse(text) as { t: string; d: { t?: string; r?: number; a: string; b?: Body } };
       if (message.t === 'd') this.answer(message.d.r, message.d.a, message.d.b ?? {});
