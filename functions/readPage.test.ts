@@ -102,8 +102,8 @@ it('a page tells what a visitor reads', () => {
   expect(pageText(page)).toEqual({ about: 'Kuru y&uuml;k & tanker', text: "Mavi Ufuk\n1998'den beri" });
 });
 
-it.each(['<', '<p ', '<script ', '<!--'])('2 MB of "%s" hold nobody up', (piece) => {
+it.each(['<', '<p ', '<script ', '<!--', ' name="description"'])('2 MB of "%s" hold nobody up', (piece) => {
   const start = performance.now();
-  pageText(piece.repeat(2 ** 21 / piece.length));
+  pageText(`<meta ${piece.repeat(2 ** 21 / piece.length)}`);
   expect(performance.now() - start).toBeLessThan(5000); // else minutes
 });

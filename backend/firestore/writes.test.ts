@@ -1,4 +1,4 @@
-import { doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
+import { deleteDoc, doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
 import { expect, it, vi } from 'vitest';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
 import { startDocumentServer } from '../testing/documentServer.js';
@@ -19,6 +19,16 @@ it('writes the time of day again after the clock was ahead, and listeners still 
   await setDoc(doc(page, 'log/a'), { at: serverTimestamp() });
   await vi.waitFor(() => expect(at).toBeDefined());
   expect(Math.abs(at!.toMillis() - Date.now())).toBeLessThan(60_000);
+  server.stop();
+  folder.remove();
+});
+
+it('says that a deletion is forbidden, also of what is not there', async () => {
+  const folder = temporaryFolder();
+  const rules = `service cloud.firestore { match /databases/{database}/documents/log/{id} { allow read; } }`;
+  const server = await startDocumentServer(folder.path, 0, rules);
+  const deletion = deleteDoc(doc(connectClient(server.port), 'log/a'));
+  await expect(deletion).rejects.toMatchObject({ code: 'permission-denied' });
   server.stop();
   folder.remove();
 });

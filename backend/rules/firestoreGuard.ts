@@ -74,7 +74,8 @@ class RuledAccess implements Access {
       const request = requestOf(this.caller, method, segments, version, { resource: documentOf(written) });
       const question = [this.rules, segments, method, request, documentOf(before)] as const;
       if (isAllowed(...question, lookups)) continue;
-      const isLarge = documentSize((written ?? before)!) > MOST_EXPLAINED;
+      const document = written ?? before; // neither, where somebody deletes what is not there
+      const isLarge = document !== null && documentSize(document) > MOST_EXPLAINED;
       const reason = isLarge ? 'the document is large' : explainRefusal(lookups, ...question);
       const path = JSON.stringify(segments.slice(3).join('/')).slice(1, -1); // an id may hold control characters
       console.error(`Refused to ${method} ${path}: ${reason}.`);

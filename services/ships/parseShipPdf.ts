@@ -8,8 +8,9 @@ const PAUSE = 2_000;
 const isTransientAiError = (message: string) =>
   /503|500|overloaded|unavailable|deadline/.test(message.toLowerCase());
 
-/** What people read for the message of a failed call. The first fitting row decides. */
-function explain(message: string): string {
+/** What people read for a failed call. The first fitting row decides. */
+function explain({ message, code }: Error & { code?: string }): string {
+  if (code === 'functions/resource-exhausted') return message; // the company's own limit
   if (message.includes('429'))
     return tx('Yapay zeka kotası doldu (Rate Limit). Lütfen 1 dakika sonra tekrar deneyin.');
   if (/403|PERMISSION_DENIED|denied access/.test(message))
@@ -42,6 +43,6 @@ export async function parseShipPdf(
       return read();
     });
   } catch (error) {
-    throw new Error(explain((error as Error).message));
+    throw new Error(explain(error as Error));
   }
 }

@@ -1,7 +1,8 @@
 import { Dialog } from '@base-ui/react/dialog';
-import { X } from 'lucide-react';
+import { ImageOff, X } from 'lucide-react';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
 import { WindowMark } from '@/components/ui/overlays/WindowMark';
+import { Picture } from '@/components/ui/Picture';
 import { tx } from '@/i18n/tx';
 
 type ImageLightboxProps = { url: string; onClose: () => void };
@@ -18,7 +19,11 @@ export default function ImageLightbox({ url, onClose }: ImageLightboxProps) {
           style={{ zIndex: LAYERS.sheet }}
         >
           <WindowMark name="foot-covered" />
-          <img src={url} alt={tx('Görsel')} className="h-[85vh] w-screen object-contain" />
+          <Picture
+            src={url}
+            className="h-[85vh] w-screen object-contain"
+            fallback={<ImageOff aria-hidden className="size-12 text-white" />}
+          />
           <Dialog.Close
             aria-label={tx('Kapat')}
             className="press absolute top-[34px] right-4.5 grid size-10 place-items-center rounded-full bg-white/14 text-white after:absolute after:-inset-3 hover:bg-white/24"

@@ -5,8 +5,15 @@ import { isModelConnected } from '../services/model';
 import { readFile, textIn } from '../services/readFile';
 import { callable } from '../shared/callable';
 import { invalid } from '../shared/input';
+import { countUse, DAY } from '../shared/rateLimit';
 import { keepReading } from './passportReading';
 
+const LIMIT = {
+  action: 'parseDocumentExpiry',
+  times: 100,
+  per: DAY,
+  message: 'Bugünkü belge okutma hakkınız doldu. Lütfen yarın tekrar deneyin.',
+};
 const SENSITIVE = 'criminal_record';
 const NOTHING_READ = { expiryDate: null, issueDate: null, documentNumber: null };
 
@@ -32,6 +39,7 @@ export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { 
   if (role !== 'candidate')
     throw new HttpsError('permission-denied', 'Belge okuma yalnızca denizci hesapları içindir.');
   if (id === SENSITIVE || !isModelConnected()) return NOTHING_READ;
+  await countUse(LIMIT, uid);
   const isPassport = id === 'passport';
   const found = await readFile(isPassport ? DATES + NAMES : DATES, file);
   const dates = {

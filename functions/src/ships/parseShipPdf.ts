@@ -5,10 +5,18 @@ import { readFile, textIn } from '../services/readFile';
 import { callable } from '../shared/callable';
 import { companyOf } from '../shared/companyOf';
 import { invalid } from '../shared/input';
+import { countUse, DAY } from '../shared/rateLimit';
 import { particularsIn } from './particularsIn';
 import { readPdfCells } from './readPdfCells';
 
 // The interface tells failures apart by words in their messages: "işlenemedi", "boş veya geçersiz", "429", "403", "503".
+
+const LIMIT = {
+  action: 'parseShipPdf',
+  times: 300,
+  per: DAY,
+  message: 'Şirketinizin bugünkü belge okutma hakkı doldu. Lütfen yarın tekrar deneyin veya manuel girin.',
+};
 
 function readRequest(data: unknown): FileContent {
   const { base64Data, mimeType } = (data ?? {}) as Record<string, unknown>;
@@ -39,7 +47,8 @@ const readText = async ({ base64, type }: FileContent): Promise<ShipParticulars>
 export const parseShipPdf = callable(
   readRequest,
   async (file, caller) => {
-    await companyOf(caller, 'fleet', 'crew');
+    const { companyUid } = await companyOf(caller, 'fleet', 'crew');
+    await countUse(LIMIT, companyUid);
     const found = await (isModelConnected() ? askForParticulars(file) : readText(file));
     if (!Object.values(found).some(Boolean)) throw new HttpsError('failed-precondition', 'Belge işlenemedi.');
     return found;

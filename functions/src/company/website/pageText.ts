@@ -25,7 +25,7 @@ function cutUnseen(page: string): string {
 
 /** What a visitor reads on a page, and what it says of itself to search engines. */
 export function pageText(page: string): { about: string; text: string } {
-  const about = /<meta[^<>]+name=["']description["'][^<>]*>/i.exec(page)?.[0] ?? '';
+  const about = page.match(/<meta\b[^<>]*>/gi)?.find((tag) => /\bname=["']description["']/i.test(tag)) ?? '';
   const text = cutUnseen(page.replace(/^[\s\S]*?<body\b[^<>]*>/i, ''))
     .replace(BLOCK, '\n')
     .replace(/<[^<>]+>/g, ' ');
