@@ -35,25 +35,29 @@ function readRequest(data: unknown) {
 const dateIn = (value: unknown) => (isCalendarDay(value) ? value : null);
 
 /** Reads a document's dates and number, and a passport's name, which prove later whose it is. */
-export const parseDocumentExpiry = callable(readRequest, async ({ id, file }, { uid, role }) => {
-  if (role !== 'candidate')
-    throw new HttpsError('permission-denied', 'Belge okuma yalnızca denizci hesapları içindir.');
-  if (id === SENSITIVE || !isModelConnected()) return NOTHING_READ;
-  await countUse(LIMIT, uid);
-  const isPassport = id === 'passport';
-  const found = await readFile(isPassport ? DATES + NAMES : DATES, file);
-  const dates = {
-    expiryDate: dateIn(found.expiryDate),
-    issueDate: dateIn(found.issueDate),
-    documentNumber: textIn(found.documentNumber),
-  };
-  if (!isPassport) return dates;
-  const reading = {
-    ...dates,
-    firstName: textIn(found.firstName) ?? '',
-    lastName: textIn(found.lastName) ?? '',
-    fullName: textIn(found.fullName) ?? '',
-  };
-  await keepReading(uid, Buffer.from(file.base64, 'base64'), reading);
-  return reading;
-});
+export const parseDocumentExpiry = callable(
+  readRequest,
+  async ({ id, file }, { uid, role }) => {
+    if (role !== 'candidate')
+      throw new HttpsError('permission-denied', 'Belge okuma yalnızca denizci hesapları içindir.');
+    if (id === SENSITIVE || !isModelConnected()) return NOTHING_READ;
+    await countUse(LIMIT, uid);
+    const isPassport = id === 'passport';
+    const found = await readFile(isPassport ? DATES + NAMES : DATES, file);
+    const dates = {
+      expiryDate: dateIn(found.expiryDate),
+      issueDate: dateIn(found.issueDate),
+      documentNumber: textIn(found.documentNumber),
+    };
+    if (!isPassport) return dates;
+    const reading = {
+      ...dates,
+      firstName: textIn(found.firstName) ?? '',
+      lastName: textIn(found.lastName) ?? '',
+      fullName: textIn(found.fullName) ?? '',
+    };
+    await keepReading(uid, Buffer.from(file.base64, 'base64'), reading);
+    return reading;
+  },
+  { memory: '1GiB' },
+); // a paper of 15 MB stands in it several times
