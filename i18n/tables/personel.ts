@@ -179,7 +179,11 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'უცნობი სვეტების იმპორტი არ მოხდება: {sutunlar}',
   ],
   ['Takvimde böyle bir gün yok.', 'There is no such day in the calendar.', 'ასეთი დღე კალენდარში არ არის.'],
-  ['Ay sayısını tam sayı olarak yazın.', 'Enter a whole number of months.', 'ჩაწერეთ თვეების მთელი რიცხვი.'],
+  [
+    'Ay sayısını tam sayı olarak yazın (en çok 120).',
+    'Enter a whole number of months, 120 at most.',
+    'ჩაწერეთ თვეების მთელი რიცხვი, არაუმეტეს 120.',
+  ],
   ['Personel Silindi', 'Crew Member Deleted', 'ეკიპაჟის წევრი წაიშალა'],
   [
     '{name} bu sırada personel listenizden silindi.',

@@ -95,7 +95,8 @@ export class CrewAdmission {
 
   private async refuseKnown(userUid: string, ownId?: string) {
     const memberId = await findMember(this.company.companyUid, userUid);
-    if (memberId && memberId !== ownId) throw new KnownMember(memberId);
+    const isOwn = memberId === ownId && this.tries > 0;
+    if (memberId && !isOwn) throw new KnownMember(memberId);
   }
 
   /** Writes the record as it is given, and answers its id. Fails with `KnownMember` where a colleague was faster. */

@@ -13,6 +13,8 @@ const DATES = new Set<keyof CrewFields>(['joinDate', ...CREW_EXPIRY_FIELDS]);
 const isShortTurkishPhone = (phone: string) =>
   !isPhoneEmpty(phone) && /^\+90(?!\d{10}$)/.test(phone.replace(/\s/g, ''));
 
+const isMonthCount = (text: string) => /^[1-9]\d*$/.test(text) && Number(text) <= 120;
+
 type Name = keyof CrewFields;
 type CrewFault = Fault<CrewFields>;
 
@@ -61,11 +63,11 @@ export function wrongValues<Values extends Partial<CrewFields>>(
     (name) => values[name] && values[name] !== before[name],
   );
   const dates = typed.filter((name) => DATES.has(name) && !isCalendarDay(values[name]));
-  const length = typed.filter((name) => name === 'contractMonths' && !/^[1-9]\d*$/.test(values[name]!));
+  const length = typed.filter((name) => name === 'contractMonths' && !isMonthCount(values[name]!));
   const phone = typed.filter((name) => name === 'phone' && isShortTurkishPhone(values[name]!));
   return [
     { note: tx('Takvimde böyle bir gün yok.'), fields: dates },
-    { note: tx('Ay sayısını tam sayı olarak yazın.'), fields: length },
+    { note: tx('Ay sayısını tam sayı olarak yazın (en çok 120).'), fields: length },
     { note: tx('Geçerli bir telefon numarası giriniz.'), fields: phone },
   ].filter(({ fields }) => fields.length > 0);
 }

@@ -40,6 +40,11 @@ test.each<[unknown, string]>([
 test.each<[unknown, string]>([
   [12, '12'],
   ['4', '4'],
+  ['4+1', '4+1'],
+  [180, '6'],
+  ['90 gün', '3'],
+  [2027, ''],
+  [-6, ''],
   [0, ''],
   [undefined, ''],
 ])('a contract of %s months is taken as %s', (cell, months) => {

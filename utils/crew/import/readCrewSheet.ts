@@ -73,9 +73,24 @@ function phoneText(cell: unknown): string {
   return isTooLong ? '' : phone;
 }
 
+const MOST_MONTHS = 120;
+const DAYS_PER_MONTH = 30;
+
+/** Some offices count days, "180" or "90 gün"; no contract lasts as many months. What is no length at all says nothing. */
+function monthsText(cell: unknown): string {
+  const text = String(cell).trim();
+  const count = Number.parseInt(/-?\d+/.exec(text)?.[0] ?? '', 10);
+  if (count < 0) return '';
+  const isDays = count > MOST_MONTHS || /\d\s*(gün|day|დღ)/i.test(text);
+  if (!isDays) return count === 0 ? '' : text;
+  const months = Math.round(count / DAYS_PER_MONTH);
+  return months > 0 && count < 1000 ? String(months) : '';
+}
+
 function textOf(field: ImportedField, cell: unknown): string {
   if (DATE_FIELDS.has(field)) return dateText(cell);
   if (field === 'phone') return phoneText(cell);
+  if (field === 'contractMonths') return monthsText(cell);
   if (field === 'rank') return knownRank(String(cell)) ?? String(cell);
   return cell instanceof Date ? dayOfCell(cell) : String(cell);
 }
@@ -85,8 +100,7 @@ function readCrewRow(row: SheetRow): CrewFields {
   const crew: CrewFields = { ...EMPTY_CREW, phone: '', contractMonths: '' };
   for (const [field, keys] of COLUMN_KEYS) {
     const cell = keys.map((key) => row[key]).find(isFilled);
-    if (isFilled(cell) && !(field === 'contractMonths' && cell === 0))
-      crew[field] = textOf(field, cell).slice(0, LONGEST);
+    if (isFilled(cell)) crew[field] = textOf(field, cell).slice(0, LONGEST);
   }
   return crew;
 }
