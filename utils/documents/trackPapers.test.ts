@@ -23,6 +23,7 @@ it('lists the most urgent first; within a period the catalogue decides, not the 
       coc: { expiryDate: inDays(271) },
       sea_service: { expiryDate: inDays(-1) },
       criminal_record: null,
+      visa_schengen: { expiryDate: inDays(400), verificationStatus: 'rejected' },
     },
   });
   expect(uploaded.map(({ title, days, status }) => [title, days, status])).toEqual([
@@ -30,10 +31,12 @@ it('lists the most urgent first; within a period the catalogue decides, not the 
     ['ABD Vizesi (C1/D)', 0, 'expiring_3m'],
     ['Pasaport', 180, 'expiring_6m'],
     ['Gemi Adamı Sağlık Raporu', 91, 'expiring_6m'],
+    ['Schengen Vizesi', 400, 'valid'],
     ['Yeterlilik Belgesi (COC)', 271, 'valid'],
     ['Aşı Kartı', null, 'no_date'],
   ]);
   expect(missing).toContain('Sabıka Kaydı');
+  expect(uploaded.filter(({ cameBack }) => cameBack).map(({ title }) => title)).toEqual(['Schengen Vizesi']);
   expect([count('expiring_6m'), count('valid', 'no_date')]).toEqual([2, 2]);
 });
 

@@ -16,6 +16,8 @@ export type TrackedPaper = {
   date: string | null;
   days: number | null;
   status: Validity;
+  /** It does not count: Keldo has turned it down or wants it once more. */
+  cameBack?: 'rejected' | 'revision';
   /** Where the seafarer's own date and the official one differ. */
   conflict?: string;
 };
@@ -46,6 +48,7 @@ function ownPaper(
   if (!entry && !official) return null;
   const source = entry ? (entry.source ?? 'user') : 'gemiadami';
   const uploaded = entry?.expiryDate;
+  const verdict = official ? undefined : entry?.verificationStatus;
   const differs = official && uploaded && uploaded !== official && source !== 'gemiadami';
   return {
     about: desc,
@@ -54,6 +57,7 @@ function ownPaper(
     isOfficial: source === 'gemiadami' || official !== null || entry?.verificationStatus === 'verified',
     number: entry?.documentNumber,
     ...lasting(official ?? uploaded),
+    cameBack: verdict === 'rejected' || verdict === 'revision' ? verdict : undefined,
     conflict: differs ? `Yüklenen: ${uploaded}  •  Resmi: ${official}` : undefined,
   };
 }
@@ -93,6 +97,7 @@ export function trackPapers(account: Account) {
     uploaded,
     records,
     /** A paper that stands in both lists counts twice. */
-    count: (...statuses: Validity[]) => all.filter(({ status }) => statuses.includes(status)).length,
+    count: (...statuses: Validity[]) =>
+      all.filter(({ status, cameBack }) => !cameBack && statuses.includes(status)).length,
   };
 }

@@ -5,6 +5,7 @@ import type { Tone } from '@/components/ui/theme/tones';
 import { runningOutText } from '@/utils/documents/runningOutText';
 import type { TrackedPaper } from '@/utils/documents/trackPapers';
 import { VALIDITY_LOOKS } from '../validityLooks';
+import { CAME_BACK } from '../wallet/paperTexts';
 
 const SOURCES: Record<TrackedPaper['source'], [text: string, tone: Tone]> = {
   user: ['Yüklendi', 'neutral'],
@@ -15,7 +16,7 @@ const SOURCES: Record<TrackedPaper['source'], [text: string, tone: Tone]> = {
 
 /** One paper, with the days that are left where the eye runs down the column. */
 export function TrackerCard({ paper }: { paper: TrackedPaper }) {
-  const { about, title, source, isOfficial, number, days, date, status, conflict } = paper;
+  const { about, title, source, isOfficial, number, days, date, status, conflict, cameBack } = paper;
   const look = VALIDITY_LOOKS[status];
   const [sourceText, sourceTone] = SOURCES[source];
   const strip = status === 'expired' ? `Süresi doldu — ${-days!} gün önce` : runningOutText(status, days);
@@ -37,6 +38,7 @@ export function TrackerCard({ paper }: { paper: TrackedPaper }) {
           {number && <p className="mt-0.5 text-ink-sub text-sm tabular-nums">No: {number}</p>}
           <div className="mt-2.5 flex flex-wrap items-center gap-2">
             <Badge tone={sourceTone}>{sourceText}</Badge>
+            {cameBack && <Badge tone="danger">{CAME_BACK[cameBack]}</Badge>}
             {isOfficial && (
               <span className="flex items-center gap-1 font-semibold text-caption text-ok">
                 <Check aria-hidden className="size-3.5" strokeWidth={3} /> Resmi

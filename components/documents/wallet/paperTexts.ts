@@ -36,16 +36,16 @@ export function notesOf(
   return [`${title} henüz yüklenmedi`, ...(rule ? [`${rule} — tarih girmenize gerek yok`] : [])];
 }
 
+/** What became of a paper that its owner has to send again. */
+export const CAME_BACK = { rejected: 'Reddedildi', revision: 'Revizyon Gerekli' } as const;
+
 const SOURCES = { 'qr+tc': 'QR+TC', 'qr+name': 'QR', mrz: 'MRZ' };
 type Verdict = { text: string; tone: Tone; reason?: string | null };
 
 /** How the check of an uploaded paper went. */
 export function verdictOf({ entry, review }: WalletCard): Verdict | null {
   if (review === 'pending') return { text: 'Onay Bekliyor', tone: 'warn' };
-  if (review) {
-    const text = review === 'rejected' ? 'Reddedildi' : 'Revizyon Gerekli';
-    return { text, tone: 'danger', reason: entry?.rejectionNote };
-  }
+  if (review) return { text: CAME_BACK[review], tone: 'danger', reason: entry?.rejectionNote };
   if (entry?.verificationStatus !== 'verified') return null;
   const source = entry.verificationSource && SOURCES[entry.verificationSource];
   return { text: source ? `Doğrulandı — ${source}` : 'Doğrulandı', tone: 'ok' };

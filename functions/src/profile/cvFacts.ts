@@ -2,7 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Cv, CvExperience, CvPaper } from '@/services/cv/cv';
 import { getDaysLeft } from '@/utils/dates/crewDates';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
-import { DOCUMENT_TYPES } from '@/utils/documents/documentTypes';
+import { DOCUMENT_TITLES, DOCUMENT_TYPES, type DocumentTypeId } from '@/utils/documents/documentTypes';
 import { registryExpiryFor } from '@/utils/documents/registryExpiryFor';
 import { type ExperienceEntry, readExperience } from '@/utils/profile/experience';
 import { formatTurkishPhoneNumber } from '@/utils/text/formatTurkishPhoneNumber';
@@ -38,13 +38,20 @@ function paperOf(dates: unknown): CvPaper {
   });
 }
 
-function visaOf(told: unknown, stored: DocumentEntry | null | undefined) {
+/** Also one that nobody has checked yet. */
+function paperInWallet({ documents }: AccountDocument, id: DocumentTypeId): DocumentEntry | undefined {
+  const paper = documents?.[id];
+  return paper && paper.verificationStatus !== 'rejected' ? paper : undefined;
+}
+
+function visaOf(told: unknown, stored: DocumentEntry | undefined) {
   if (told === true) return 'Var';
-  return text(told) || (stored?.verificationStatus === 'rejected' ? '' : text(stored?.expiryDate));
+  const until = text(told) || text(stored?.expiryDate);
+  return getDaysLeft(until) < 0 ? `Süresi doldu (${until})` : until;
 }
 
 /** The STCW rule behind each of the wallet's certificates. */
-const STANDARDS: Readonly<Record<string, string | undefined>> = {
+const STANDARDS: { readonly [id in DocumentTypeId]?: string } = {
   stcw_survival: 'STCW VI/1-1',
   stcw_fire: 'STCW VI/1-2',
   first_aid: 'STCW VI/1-3',
@@ -53,12 +60,11 @@ const STANDARDS: Readonly<Record<string, string | undefined>> = {
 };
 
 /** Certificates that the seafarer has stored and the registry does not list. */
-const ownCertificates = ({ documents = {}, gemiadamiData }: AccountDocument) =>
+const ownCertificates = (account: AccountDocument) =>
   DOCUMENT_TYPES.flatMap(({ id, title }) => {
-    const paper = documents[id];
+    const paper = paperInWallet(account, id);
     const standard = STANDARDS[id];
-    if (!standard || !paper || paper.verificationStatus === 'rejected') return [];
-    if (registryExpiryFor(id, gemiadamiData)) return [];
+    if (!standard || !paper || registryExpiryFor(id, account.gemiadamiData)) return [];
     return filled({ name: title, standard, expiry: text(paper.expiryDate) });
   });
 
@@ -78,6 +84,19 @@ const competencyOf = (competence: Fields) =>
       recordsOf(competence.operations).map(({ level }) => level),
       'name',
     ),
+  });
+
+/** The certificate of competency, as long as the registry lists none, and the flag state's endorsement, which it never lists. */
+const ownCompetences = (account: AccountDocument, isRegistered: boolean) =>
+  (['coc', 'flag_endorsement'] as const).flatMap((id) => {
+    const paper = paperInWallet(account, id);
+    if (!paper || (id === 'coc' && isRegistered)) return [];
+    return filled({
+      function: DOCUMENT_TITLES[id],
+      accessNo: text(paper.documentNumber),
+      dateOfCompetency: text(paper.issueDate),
+      validity: text(paper.expiryDate),
+    });
   });
 
 /** The account's contracts come as a list, as a summary that holds it, or as the single contract of older accounts. */
@@ -143,6 +162,7 @@ export const missingIn = (cv: Cv) =>
 export function cvFacts(profile: Fields, account: AccountDocument): Cv {
   const record = fieldsOf(profile.gemiadamiData);
   const papers = fieldsOf(profile.uploadedDocuments);
+  const competences = listOf(record.competences);
   const contracts = contractsIn(profile.experience);
   const atSea = listOf(profile.seaService).concat(contracts.filter(({ vesselName }) => text(vesselName)));
   return filled({
@@ -160,8 +180,8 @@ export function cvFacts(profile: Fields, account: AccountDocument): Cv {
       passport: paperOf(papers.passport),
       stcwCertValidity: text(fieldsOf(papers.stcwCert).expiryDate),
       healthReport: text(fieldsOf(papers.healthReport).expiryDate),
-      usVisa: visaOf(record.usVisa, account.documents?.visa_usa),
-      schengenVisa: visaOf(record.schengenVisa, account.documents?.visa_schengen),
+      usVisa: visaOf(record.usVisa, paperInWallet(account, 'visa_usa')),
+      schengenVisa: visaOf(record.schengenVisa, paperInWallet(account, 'visa_schengen')),
     }),
     stcwCertifications: ownCertificates(account),
     approvedTrainingCertificates: listOf(record.trainingCertificates).map((certificate) =>
@@ -170,7 +190,10 @@ export function cvFacts(profile: Fields, account: AccountDocument): Cv {
         ...(['name', 'internationalName', 'number', 'stcwRule', 'dateOfIssue', 'dateOfExpiry'] as const),
       ),
     ),
-    competencyDocuments: listOf(record.competences).map(competencyOf),
+    competencyDocuments: [
+      ...competences.map(competencyOf),
+      ...ownCompetences(account, competences.length > 0),
+    ],
     seaService: atSea.map(serviceOf),
     experience: jobsOf(contracts),
     education: schoolsIn(profile.education, record.educationRecords),
@@ -188,8 +211,11 @@ export function cvFacts(profile: Fields, account: AccountDocument): Cv {
   });
 }
 
-/** What the registry would supply; a profile with none of it makes no CV that a company could use. */
-export function lacksPapers(profile: Fields): boolean {
+const PROFESSIONAL = ['seaman_book', 'coc', ...(Object.keys(STANDARDS) as DocumentTypeId[])] as const;
+
+/** What the registry or the wallet would supply; a profile with none of it makes no CV that a company could use. */
+export function lacksPapers(profile: Fields, account: AccountDocument): boolean {
+  if (PROFESSIONAL.some((id) => paperInWallet(account, id))) return false;
   const { number } = fieldsOf(fieldsOf(profile.gemiadamiData).walletInfo);
   const has = (value: unknown) => Array.isArray(value) && value.length > 0;
   return !text(number) && !has(profile.certificates) && !has(profile.licenses);

@@ -57,7 +57,7 @@ const aboutPost = ({ title, position, vesselType, voyageRegion, description, req
 export const generateCV = callable(readRequest, async ({ profile, jobId }, caller): Promise<Cv> => {
   if (caller.role !== 'candidate')
     throw new HttpsError('permission-denied', 'CV oluşturma yalnızca denizci hesapları içindir.');
-  if (lacksPapers(profile)) return { requiresGemiadami: true, missingFields: MISSING_PAPERS };
+  if (lacksPapers(profile, caller.account)) return { requiresGemiadami: true, missingFields: MISSING_PAPERS };
   await countUse(LIMIT, caller.uid);
 
   const post = await readPost(jobId);
