@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest';
 import type { HRReport } from './crew/hrReport';
 import { buildHRReportHTML, exportHRReport } from './hrReportDocument';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import type { User } from 'firebase/auth';
 import { Timestamp } from 'firebase/firestore';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';

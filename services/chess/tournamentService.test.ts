@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { LiveItems, Publish } from '@/services/backend/useLive';
 import { LocalBackend } from '@/tests/support/localBackend';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LocalBackend } from '@/tests/support/localBackend';
 import { moveIn, tidyUp } from '@/tests/support/people';

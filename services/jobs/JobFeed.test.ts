@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FILTER_LIFETIME, JobFeed } from './JobFeed';
 import { type JobsPage, pageOf } from './jobsPage';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { disableNetwork } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
 import { reloadPage } from '@/services/reloadPage';
 import { followReleases, onNeededRelease } from './followReleases';

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { papersOf } from './exportPersonalData';

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
 const { open, admin } = siteWithBackend();
@@ -61,7 +62,7 @@ test('another name than the registry knows opens nothing, with or without a conn
     name: 'Ada Kıyı',
   });
   await page.getByRole('checkbox').check();
-  await page.context().setOffline(true);
+  await loseLine(page);
   await ask(page, '10000000002', 'S 00000002');
   await told(page, 'Bağlantı hatası: Sunucuya bağlanılamadı.');
   await page.context().setOffline(false);
@@ -73,7 +74,7 @@ test('another name than the registry knows opens nothing, with or without a conn
 
   await page.getByLabel('Ad', { exact: true }).fill(' Poyraz');
   await page.getByLabel('Soyad').fill('Kumsal ');
-  await page.context().setOffline(true);
+  await loseLine(page);
   await button('Devam Et').click();
   await told(page, 'Güncelleme sırasında bir hata oluştu.');
   expect(await stored()).toMatchObject({ name: 'Ada Kıyı' });
@@ -82,7 +83,7 @@ test('another name than the registry knows opens nothing, with or without a conn
   await page.getByRole('heading', { name: 'POYRAZ KUMSAL' }).waitFor();
   expect(await stored()).toMatchObject({ firstName: 'Poyraz', lastName: 'Kumsal', name: 'Poyraz Kumsal' });
 
-  await page.context().setOffline(true);
+  await loseLine(page);
   await button("Keldo'ya Başla").click();
   const alert = page.getByRole('alertdialog', { name: 'Hata' });
   await alert.getByText('Kayıt sırasında bir hata oluştu.').waitFor();

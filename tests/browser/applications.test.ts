@@ -3,10 +3,9 @@ import { Timestamp } from 'firebase-admin/firestore';
 import type { Dialog } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend();
 const PATIENCE = { timeout: 15_000 };
 
 const inDays = (days: number) => {
@@ -27,28 +26,21 @@ const REQUEST = {
 
 /** A signed-in seafarer with one application; the test plays the company. */
 async function openApplication(fields: Record<string, unknown>) {
-  const { db, auth } = admin();
-  const [uid, companyUid] = [randomUUID(), randomUUID()];
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  await db.doc(`users/${uid}`).set({ uid, email, name: 'Deniz Akıntı', activationSkipped: true });
+  const { db } = admin();
+  const { page, problems, uid } = await openAs({ name: 'Deniz Akıntı' }, '/(app)');
+  const companyUid = randomUUID();
   await db.doc(`users/${companyUid}`).set({ uid: companyUid, role: 'company' });
   const application = db.doc(`applications/ilan-${uid}`);
   const parties = { candidateUid: uid, companyUid, companyName: 'Pruva Denizcilik' };
   const sent = { ...parties, jobId: 'ilan', jobTitle: 'Aşçı', appliedAt: Timestamp.now() };
   await application.set({ ...sent, ...fields });
 
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
   const said: string[] = [];
   let answer = (dialog: Dialog) => dialog.accept();
   page.on('dialog', (dialog) => {
     said.push(dialog.message());
     return answer(dialog);
   });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
   await page.goto(new URL(`/applications?applicationId=${application.id}`, page.url()).href);
   return {
     ...{ page, problems, said, application, uid },

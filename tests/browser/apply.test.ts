@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { beforeAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const { open, openAs, admin } = siteWithBackend();
 
@@ -118,7 +119,7 @@ test('whoever is asked too late hears of the earlier application', async () => {
 test('without a connection nothing is sent, not even later', async () => {
   const { page, problems, applications, press } = await applyAs(COMPLETE, await post());
   await page.getByRole('checkbox').check();
-  await page.context().setOffline(true);
+  await loseLine(page);
   await press('Hemen Başvur').click();
   await page.getByText('Sunucuya ulaşılamadı. Bağlantınızı kontrol edip tekrar deneyin.').waitFor();
   await page.getByRole('button', { name: 'Tamam', exact: true }).click();

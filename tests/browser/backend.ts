@@ -1,6 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
+import type { User } from 'firebase/auth';
 import { afterAll } from 'vitest';
+import { type AccountDocument, mergeProfile } from '../../services/account/accountDocument';
 import { utcDay } from '../../utils/dates/utcDay';
 import { freePort } from '../support/freePort';
 import { LocalBackend } from '../support/localBackend';
@@ -8,18 +10,26 @@ import { type OpenOptions, site } from './open';
 
 const TOURS = ['index', 'company-jobs', 'crew-template', 'crew-excel', 'crew-add', 'company-profile'];
 
+/** Neither the cookie question nor a tour of a screen lies over the page. */
+const KNOWN_PLACE = {
+  keldo_cookie_consent: 'false',
+  '@keldo_tours_v1': JSON.stringify(Object.fromEntries(TOURS.map((id) => [id, true]))),
+};
+
 /**
  * What the device of somebody remembers who was here earlier today: no tour comes, no question of the first visit and
  * no badge for the hour.
  */
 export const backAgain = (uid: string) => ({
-  keldo_cookie_consent: 'false',
+  ...KNOWN_PLACE,
   '@keldo_google_link_dismissed': 'true',
   '@keldo_availability_explained': 'true',
-  '@keldo_tours_v1': JSON.stringify(Object.fromEntries(TOURS.map((id) => [id, true]))),
   [`@keldo_app_tour_done_${uid}`]: 'true',
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });
+
+/** An address of which nobody knows yet, not even an earlier try of the same test. */
+export const newAddress = (name: string) => `${name}.${randomUUID().slice(0, 8)}@ornek.com`;
 
 type Setup = {
   /** Of the backend's command line. */
@@ -32,6 +42,14 @@ type Setup = {
 
 const PASSWORD = 'Pusula41';
 
+/** What the device of somebody keeps who has signed in here before and never signed out. */
+const signedIn = (user: User, account: AccountDocument) => ({
+  'firebase:authUser:local:[DEFAULT]': JSON.stringify(user),
+  '@keldo_user_data_cache': JSON.stringify(mergeProfile(user, account)),
+});
+
+type Visit = OpenOptions & { password?: string };
+
 /** `site` for journeys that need accounts: its pages use an empty local backend of their own. */
 export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
   let backend: LocalBackend;
@@ -41,17 +59,24 @@ export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
     return { port, backend: `127.0.0.1:${backend.port}`, flags };
   });
   afterAll(() => backend?.stop());
-  /** The cookie banner has its answer: it would lie over the lower end of a phone's screen. */
   const open = (path: string, options?: OpenOptions) =>
-    openSite(path, { hour: 'now', stored: { keldo_cookie_consent: 'false' }, ...options });
+    openSite(path, { hour: 'now', stored: KNOWN_PLACE, ...options });
+  /** A page on which the owner of an account is signed in, at `path`. */
+  const enter = async (email: string, path: string, { password = PASSWORD, ...options }: Visit = {}) => {
+    const user = (await backend.signIn(email, password)).auth.currentUser!;
+    const account = await backend.admin.db.doc(`users/${user.uid}`).get();
+    const { stored = backAgain(user.uid) } = options;
+    return open(path, { ...options, stored: { ...stored, ...signedIn(user, account.data() ?? {}) } });
+  };
   const run = (program: string, ...args: string[]) => {
     const env = { ...process.env, KELDO_BACKEND_PORT: String(backend.port) };
     execFileSync(process.execPath, ['--import', 'tsx', program, ...args], { env, stdio: 'pipe' });
   };
   return {
     open,
+    enter,
     /** A page on which somebody new with these account fields is signed in, at `path`. */
-    async openAs(account: object, path: string) {
+    async openAs(account: object, path: string, options?: Visit) {
       const { db, auth } = backend.admin;
       const uid = randomUUID();
       const email = `${uid}@ornek.com`;
@@ -59,13 +84,7 @@ export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
       await db
         .doc(`users/${uid}`)
         .set({ uid, email, role: 'candidate', activationSkipped: true, ...account });
-      const { page, problems } = await open('/login', { stored: backAgain(uid) });
-      await page.getByLabel('login_email_input').fill(email);
-      await page.getByLabel('login_password_input').fill(PASSWORD);
-      await page.getByLabel('login_password_input').press('Enter');
-      await page.waitForURL((url) => !url.pathname.startsWith('/login'));
-      await page.goto(new URL(path, page.url()).href);
-      return { page, problems, uid };
+      return { ...(await enter(email, path, options)), uid };
     },
     admin: () => backend.admin,
     /** Fills it with the demo data. */

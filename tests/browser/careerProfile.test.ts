@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterEach, expect, test, vi } from 'vitest';
 import { utcDay } from '../../utils/dates/utcDay';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
 const { openAs, admin } = siteWithBackend();
@@ -76,7 +77,7 @@ test('without a connection nothing spins: the last list is back, the text stays'
   await page.getByText('Dil Eklenmedi').waitFor();
 
   await page.getByLabel('Kısa özgeçmiş').fill('Yarım');
-  await page.context().setOffline(true);
+  await loseLine(page);
   await press(page, 'Kaldır: GMDSS');
   await answer(page, 'Beceri değişikliği kaydedilemedi. İnternet bağlantını kontrol edip tekrar dene.');
   await page.getByText('1 Yetenek').waitFor();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -136,7 +137,7 @@ test('a message taken back without a line goes with the next one, whatever page 
   await message(ada, 'Maaş 4400 dolar').click({ button: 'right' });
   await ada.getByRole('dialog').getByRole('button', { name: 'Herkesten Sil' }).waitFor();
   await ada.keyboard.press('Escape');
-  await ada.context().setOffline(true);
+  await loseLine(ada);
   await choose(ada, 'Maaş 4400 dolar', 'Herkesten Sil');
   await ada.getByRole('button', { name: 'Sil', exact: true }).click();
   await ada.getByText('Bu mesaj silindi').waitFor();

@@ -1,43 +1,36 @@
 import { expect, test, vi } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { newAddress, siteWithBackend } from './backend';
 
-const { open, openAs, admin } = siteWithBackend();
+const { enter, openAs, admin } = siteWithBackend();
 
 const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 const COMPANY_PASSWORD = 'Pusula41';
-const COLLEAGUE = { name: 'Ada Liman', email: 'ada@ornek.com', password: 'Abcdefg1' };
+const COLLEAGUE = { name: 'Ada Liman', password: 'Abcdefg1' };
 const AREA = '/company-profile';
 
 type Visitor = Awaited<ReturnType<typeof openAs>>;
 const press = ({ page }: Pick<Visitor, 'page'>, name: string, exact = true) =>
   page.getByRole('button', { name, exact }).click();
 
-async function signInColleague() {
-  const visitor = await open('/login', { stored: backAgain('colleague') });
-  await visitor.page.getByLabel('login_email_input').fill(COLLEAGUE.email);
-  await visitor.page.getByLabel('login_password_input').fill(COLLEAGUE.password);
-  await visitor.page.getByLabel('login_password_input').press('Enter');
-  await visitor.page.waitForURL((url) => !url.pathname.startsWith('/login'));
-  await visitor.page.goto(new URL(AREA, visitor.page.url()).href);
-  return visitor;
-}
-
+/** Returns the colleague's address. */
 async function addColleague(company: Visitor) {
   const { page } = company;
+  const email = newAddress('ada');
   await press(company, 'Ekle');
   const form = page.getByRole('dialog');
   await form.getByLabel('Ad Soyad *').fill(COLLEAGUE.name);
-  await form.getByLabel('E-posta *').fill(` ${COLLEAGUE.email} `);
+  await form.getByLabel('E-posta *').fill(` ${email} `);
   await form.getByLabel('Şifre *').fill(COLLEAGUE.password);
   await form.getByRole('button', { name: 'Ekle', exact: true }).click();
   await page.getByText('Ada Liman alt kullanıcı olarak eklendi.').waitFor();
   await press(company, 'Tamam');
+  return email;
 }
 
 test('a colleague sees the profile as soon as the company permits it, and never the end of the account', async () => {
   const company = await openAs(COMPANY, AREA);
-  await addColleague(company);
-  const colleague = await signInColleague();
+  const email = await addColleague(company);
+  const colleague = await enter(email, AREA, { password: COLLEAGUE.password });
   await colleague.page.getByText('Erişim Kısıtlandı').waitFor();
 
   await press(company, 'Ada Liman: Yetkiler');
@@ -52,7 +45,7 @@ test('a colleague sees the profile as soon as the company permits it, and never 
   company.page.once('dialog', (box) => box.accept());
   await press(company, 'Ada Liman kullanıcısını sil');
   await company.page.getByText('Ada Liman başarıyla silindi.').waitFor();
-  await expect(admin().auth.getUserByEmail(COLLEAGUE.email)).rejects.toMatchObject({
+  await expect(admin().auth.getUserByEmail(email)).rejects.toMatchObject({
     code: 'auth/user-not-found',
   });
   expect(company.problems).toEqual([]);

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Dialog, Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { newAddress, siteWithBackend } from './backend';
 
 const { open, openAs, admin, linkFor, operator } = siteWithBackend();
 
@@ -22,7 +22,7 @@ const close = (page: Page, title: string) =>
 
 test('a new company sends its papers, sends better ones and is let in at once', async () => {
   const { page, problems } = await open('/login?mode=register&role=company');
-  const email = 'bilgi@pruva.example';
+  const email = newAddress('pruva');
   await page.getByRole('textbox', { name: 'Şirket Adı' }).fill('Pruva Denizcilik');
   for (const box of await page.getByRole('checkbox').all()) await box.check();
   await page.getByLabel('login_email_input').fill(email);

@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { siteWithBackend } from './backend';
+import { newAddress, siteWithBackend } from './backend';
 
 const { open, admin } = siteWithBackend();
 
 const TEXTS = {
   'Ad Soyad *': 'Deniz Kumsal ',
-  'E-Posta Adresiniz *': 'deniz@ornek.example',
   'Telefon Numaranız *': '0500 000 00 00',
   'Mesajınız *': ' İlanım görünmüyor. ',
 };
@@ -15,10 +14,8 @@ const COMMIT = /documents:commit/;
 const PATIENCE = { timeout: 10_000 };
 const FAILED = 'Mesajınız gönderilemedi. Lütfen daha sonra tekrar deneyin.';
 
-async function openForm(stored: Record<string, string> = {}) {
-  const { page, problems } = await open('/iletisim', {
-    stored: { keldo_cookie_consent: 'false', ...stored },
-  });
+async function openForm() {
+  const { page, problems } = await open('/iletisim');
   const notices: string[] = [];
   page.on('dialog', (dialog) => {
     notices.push(dialog.message());
@@ -26,8 +23,9 @@ async function openForm(stored: Record<string, string> = {}) {
   });
   return { page, problems, notices };
 }
-async function fill(page: Page, texts: Partial<typeof TEXTS> = {}) {
-  for (const [label, text] of Object.entries({ ...TEXTS, ...texts })) await page.getByLabel(label).fill(text);
+async function fill(page: Page, email: string, texts: Partial<typeof TEXTS> = {}) {
+  const fields = { ...TEXTS, 'E-Posta Adresiniz *': email, ...texts };
+  for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
 }
 async function choose(page: Page, file: typeof PHOTO) {
   const chooser = page.waitForEvent('filechooser');
@@ -36,24 +34,25 @@ async function choose(page: Page, file: typeof PHOTO) {
 }
 const send = (page: Page) => page.getByRole('button', { name: 'Gönder', exact: true }).click();
 const waitForSuccess = (page: Page) => page.getByRole('button', { name: 'Gönderildi ✓' }).waitFor();
-const messages = async (email = TEXTS['E-Posta Adresiniz *']) =>
+const messages = async (email: string) =>
   (await admin().db.collection('contact_messages').where('email', '==', email).get()).docs.map((one) =>
     one.data(),
   );
 
 it('stores a message with its photo as typed, then empties the form', async () => {
   const { page, problems, notices } = await openForm();
-  await fill(page);
+  const email = newAddress('deniz');
+  await fill(page, email);
   await choose(page, PHOTO);
   await page.getByText(PHOTO.name).waitFor();
   await send(page);
   await waitForSuccess(page);
-  const [stored, ...others] = await messages();
+  const [stored, ...others] = await messages(email);
   const { createdAt, deleteAt, imageUrl, ...texts } = stored!;
   expect([texts, others, problems, notices]).toEqual([
     {
       name: 'Deniz Kumsal ',
-      email: 'deniz@ornek.example',
+      email,
       phone: '0500 000 00 00',
       subject: '',
       message: ' İlanım görünmüyor. ',
@@ -74,17 +73,17 @@ it('stores a message with its photo as typed, then empties the form', async () =
 
 it('says what is wrong and sends nothing', async () => {
   const { page, notices } = await openForm();
-  const email = 'yanlis@ornek.example';
+  const email = newAddress('yanlis');
   await choose(page, { ...PHOTO, name: 'belge.pdf', mimeType: 'application/pdf' });
   await choose(page, { ...PHOTO, buffer: Buffer.alloc(10 * 1024 * 1024 + 1) });
-  await fill(page, { 'E-Posta Adresiniz *': email, 'Mesajınız *': '  123456789  ' });
+  await fill(page, email, { 'Mesajınız *': '  123456789  ' });
   await send(page);
-  await fill(page, { 'E-Posta Adresiniz *': 'yanlis@ornek' });
+  await fill(page, 'yanlis@ornek');
   await send(page);
   await page.evaluate(() => {
     localStorage[`contact_limit_${new Date().toISOString().slice(0, 10)}`] = '3';
   });
-  await fill(page, { 'E-Posta Adresiniz *': email });
+  await fill(page, email);
   await send(page);
   expect(notices).toEqual([
     'Bu dosya türü desteklenmiyor.',
@@ -98,8 +97,8 @@ it('says what is wrong and sends nothing', async () => {
 
 it('reports a lost connection, keeps the form and sends the message once', async () => {
   const { page, notices } = await openForm();
-  const email = 'gemiden@ornek.example';
-  await fill(page, { 'E-Posta Adresiniz *': email });
+  const email = newAddress('gemiden');
+  await fill(page, email);
   await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await send(page);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 import { holdScripts } from './open';
 
-const { open, seed } = siteWithBackend();
+const { open, enter, seed } = siteWithBackend();
 
 test.each([
   ['/', 'Haberler', '/(app)'],
@@ -11,7 +11,7 @@ test.each([
   ['/jobs', 'İş Fırsatları', '/jobs'],
   ['/landing', 'Yelken Aç.', '/landing'],
 ])('%s shows something before its scripts are there, and they take it over', async (address, text, next) => {
-  const { page, problems } = await open('/yardim', { serviceWorkers: 'block' });
+  const { page, problems } = await open('/yardim');
   const start = await holdScripts(page);
   await page.goto(new URL(address, page.url()).href, { waitUntil: 'commit' });
   const shown = await page.getByText(text).filter({ visible: true }).first().elementHandle();
@@ -24,11 +24,7 @@ test.each([
 
 test('the home begins as it was last seen, for nobody but its owner', async () => {
   await seed();
-  const uid = 'adakiyi';
-  const { page, problems } = await open('/login', { stored: backAgain(uid), serviceWorkers: 'block' });
-  await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
-  await page.getByLabel('login_password_input').fill('Keldo2026');
-  await page.getByLabel('login_password_input').press('Enter');
+  const { page, problems } = await enter('adakiyi@keldo.example', '/(app)', { password: 'Keldo2026' });
   await page.getByRole('region', { name: 'İş ilanları' }).waitFor();
 
   const picture = page.locator('#last-home');
@@ -58,7 +54,6 @@ test('the home begins as it was last seen, for nobody but its owner', async () =
 test('"/" shows a company nothing of the seafarers’ area', async () => {
   const { page } = await open('/yardim', {
     stored: { '@keldo_user_data_cache': '{"uid":"x","role":"company"}' },
-    serviceWorkers: 'block',
   });
   await holdScripts(page);
   await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
@@ -67,7 +62,7 @@ test('"/" shows a company nothing of the seafarers’ area', async () => {
 });
 
 test('an address without a page of its own shows nothing foreign meanwhile', async () => {
-  const { page } = await open('/yardim', { serviceWorkers: 'block' });
+  const { page } = await open('/yardim');
   const start = await holdScripts(page);
   await page.goto(new URL('/yok', page.url()).href, { waitUntil: 'commit' });
   await page.locator('#page-end').waitFor({ state: 'attached' });

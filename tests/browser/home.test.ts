@@ -2,20 +2,14 @@ import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { calculateProfileCompletion } from '../../utils/profile/calculateProfileCompletion';
 import { backAgain, siteWithBackend } from './backend';
-import type { OpenOptions } from './open';
 
-const { open, admin, seed } = siteWithBackend();
+const { enter, admin, seed } = siteWithBackend();
 beforeAll(seed);
 
 const PATIENCE = { timeout: 15_000 };
 
-async function signIn(uid: string, stored: Record<string, string>, options?: OpenOptions) {
-  const { page, problems } = await open('/login', { stored, ...options });
-  await page.getByLabel('login_email_input').fill(`${uid}@keldo.example`);
-  await page.getByLabel('login_password_input').fill('Keldo2026');
-  await page.getByLabel('login_password_input').press('Enter');
-  return { page, problems };
-}
+const enterAs = (uid: string, path: string, stored?: Record<string, string>) =>
+  enter(`${uid}@keldo.example`, path, { password: 'Keldo2026', stored });
 
 const tile = (page: Page, name: string) =>
   page.getByRole('region', { name: 'Sayılarla durumum' }).getByText(name);
@@ -24,7 +18,7 @@ const figureOf = (page: Page, name: string) =>
 
 test('a new seafarer is asked two things once, and sees what comes next', async () => {
   const uid = 'denizakinti';
-  const { page, problems } = await signIn(uid, {
+  const { page, problems } = await enterAs(uid, '/login', {
     keldo_cookie_consent: 'false',
     [`@keldo_app_tour_done_${uid}`]: 'true',
     [`gamification_last_daily_login_${uid}`]: new Date().toISOString().slice(0, 10),
@@ -56,14 +50,16 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
 test('a question of the first visit never comes over a window that was opened while it was on its way', async () => {
   const uid = 'boracapa';
   const stored = { ...backAgain(uid), '@keldo_google_link_dismissed': '' };
-  const { page } = await signIn(uid, stored, { serviceWorkers: 'block' });
+  const { page } = await enterAs(uid, '/yardim', stored);
   let arrive = () => {};
   const line = new Promise<void>((resolve) => {
     arrive = resolve;
   });
   const code = '**/FirstVisitDialog*.js';
   await page.route(code, (route) => line.then(() => route.continue()));
-  await page.waitForRequest(code);
+  const asked = page.waitForRequest(code);
+  await page.goto(new URL('/(app)', page.url()).href);
+  await asked;
   await page.getByRole('button', { name: /^Bildirimler/ }).click();
   await page.getByRole('dialog').waitFor();
   arrive();
@@ -89,7 +85,7 @@ test('counts and notices are those of the stored data, a reload doubles nothing,
     .doc('typed')
     .set({ title: typed, body: typed, type: 'match', createdAt: new Date(), read: false });
 
-  const { page, problems } = await signIn(uid, backAgain(uid));
+  const { page, problems } = await enterAs(uid, '/(app)');
   await page.getByRole('heading', { name: typed }).waitFor();
   const expiryNotices = async () =>
     (await notices.where('type', '==', 'document_expiry').get()).docs.map(({ id }) => id);

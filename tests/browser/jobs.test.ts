@@ -1,11 +1,9 @@
-import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { open, openAs, admin } = siteWithBackend();
 const COOK = { position: 'Aşçı (Cook)', positionNormalized: 'aşçı (cook)' };
 const SECOND = { position: 'İkinci Makinist (Second Engineer)', positionNormalized: 'ikinci makinist' };
 
@@ -101,19 +99,10 @@ test('a press right after scrolling meets its card', async () => {
 });
 
 test('a cook sees posts for cooks, keeps some and finds them again', async () => {
-  const { db, auth } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  await db.doc(`users/${uid}`).set({ uid, email, activationSkipped: true, position: COOK.position });
+  const { db } = admin();
+  const { page, problems, uid } = await openAs({ position: COOK.position }, '/(app)');
   await db.doc(`users/${uid}/favorites/closed`).set({ savedAt: Timestamp.now() });
   await db.doc(`users/${uid}/favorites/deleted`).set({ savedAt: Timestamp.now() });
-
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
   await page.getByRole('link', { name: 'İşler' }).click();
   await post(page, 1).waitFor();
   expect(await post(page, 2).count()).toBe(0);

@@ -1,11 +1,9 @@
-import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend();
 const HOUR = 3_600_000;
 
 const publish = (number: number, fields = {}, hoursAgo = number) =>
@@ -25,19 +23,11 @@ beforeAll(async () => {
   });
 });
 
-/** A seafarer who has just signed in, with this path open. */
+/** A signed-in seafarer on the way to this path. */
 async function arrive(path: string, preferences?: object) {
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await admin().auth.createUser({ uid, email, password, emailVerified: true });
-  await admin().db.doc(`users/${uid}`).set({ uid, email, activationSkipped: true, position: 'Aşçı (Cook)' });
+  const { page, problems, uid } = await openAs({ position: 'Aşçı (Cook)' }, '/(app)');
   const wishes = admin().db.doc(`users/${uid}/news_preferences/config`);
   if (preferences) await wishes.set(preferences);
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
   const go = () => page.goto(new URL(path, page.url()).href);
   return { page, problems, go, wishes };
 }

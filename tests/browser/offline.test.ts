@@ -52,7 +52,7 @@ async function isStocked() {
 
 test('who has been here once goes everywhere without a line, and all is new when it returns', async () => {
   const { uid, email } = await newCook();
-  const { page } = await open('/login', { stored: backAgain(uid) });
+  const { page } = await open('/login', { stored: backAgain(uid), serviceWorkers: 'allow' });
   await signIn(page, email);
   await expect.poll(() => page.evaluate(isStocked), { timeout: 40_000 }).toBe(true);
 

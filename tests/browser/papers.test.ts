@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const { openAs, admin } = siteWithBackend();
 const folder = mkdtempSync(join(tmpdir(), 'papers-'));
@@ -74,7 +75,7 @@ test('a cancelled, failed or repeated upload loses neither the old file nor what
   await press(again);
   await choose(file('%PDF new'));
   await expiry.pressSequentially('3112203199');
-  await page.context().setOffline(true);
+  await loseLine(page);
   await press('Kaydet');
   await says('Belge yüklenirken bir sorun oluştu.');
   expect(await entries()).toEqual({ health_report: old });

@@ -5,7 +5,7 @@ const open = site();
 const SCOPE = '/firebase-cloud-messaging-push-scope'; // where the messaging client registers its worker
 
 test('a push that an open page has shown already replaces it, and a page in front gets none', async () => {
-  const { page } = await open('/landing', { hour: 'now' });
+  const { page } = await open('/landing', { hour: 'now', serviceWorkers: 'allow' });
   const home = page.url();
   const { origin } = new URL(home);
   await page.context().grantPermissions(['notifications'], { origin });

@@ -1,31 +1,19 @@
 import { isDeepStrictEqual } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
-const { open, admin } = siteWithBackend();
+const { openAs, admin } = siteWithBackend();
 // A record of the registry belongs to one account.
 afterEach(() => admin().db.recursiveDelete(admin().db.collection('users')));
-const PASSWORD = 'Pusula41';
-let people = 0;
 
 /** Asks for a CV as a seafarer of whom the registry has not been asked yet. */
 async function askForCv(firstName: string, lastName: string, position: string) {
-  const uid = `denizci${++people}`;
-  const email = `${uid}@ornek.com`;
-  await admin().auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
-  const account = admin().db.doc(`users/${uid}`);
   const names = { firstName, lastName, name: `${firstName} ${lastName}` };
   const passport = { expiryDate: '03.03.2031', documentNumber: 'U1' };
-  const before = { uid, email, ...names, position, activationSkipped: true, documents: { passport } };
-  await account.set(before);
-
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(PASSWORD);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
-  await page.goto(new URL('/profile', page.url()).href);
+  const { page, problems, uid } = await openAs({ ...names, position, documents: { passport } }, '/profile');
+  const account = admin().db.doc(`users/${uid}`);
+  const before = (await account.get()).data()!;
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await press('CV Oluştur');
   await press('Yine de oluştur');
@@ -44,7 +32,7 @@ async function askForCv(firstName: string, lastName: string, position: string) {
     return Object.fromEntries(
       Object.entries(after).filter(
         ([field, value]) =>
-          !isDeepStrictEqual(value, before[field as keyof typeof before]) &&
+          !isDeepStrictEqual(value, before[field]) &&
           !['lastActiveAt', 'sessionActive', 'lastPlatform'].includes(field),
       ),
     );

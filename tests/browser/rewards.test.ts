@@ -1,27 +1,17 @@
-import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { ACHIEVEMENT_DEFINITIONS } from '../../utils/gamification/achievements';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend();
 const PATIENCE = { timeout: 15_000 };
 /** Longer than a pop-up needs that finds nothing in its way. */
 const A_MOMENT = 2500;
 
 test('a badge is celebrated once, in one of two windows and never over a form, and then stands among the others', async () => {
-  const { db, auth } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
+  const { db } = admin();
   const languages = ['Türkçe', 'İngilizce'];
-  await db.doc(`users/${uid}`).set({ uid, email, name: 'Deniz Akıntı', activationSkipped: true, languages });
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
+  const { page, problems, uid } = await openAs({ name: 'Deniz Akıntı', languages }, '/(app)');
   const other = await page.context().newPage();
   const go = (window: Page, path: string) => window.goto(new URL(path, page.url()).href);
   await go(other, '/salary-calculator');

@@ -1,16 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import { expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { siteWithBackend } from './backend';
 
-const { open, admin } = siteWithBackend();
-const password = 'Pusula41';
+const { openAs, admin } = siteWithBackend();
 
 test('a cook compares salaries and keeps a voyage ledger', async () => {
-  const { db, auth } = admin();
-  const uid = randomUUID();
-  const email = `${uid}@ornek.com`;
-  await auth.createUser({ uid, email, password, emailVerified: true });
-  await db.doc(`users/${uid}`).set({ uid, email, activationSkipped: true, position: 'Aşçı (Cook)' });
+  const { db } = admin();
   const post = {
     position: 'Aşçı (Cook)',
     positionNormalized: 'aşçı (cook)',
@@ -20,13 +14,8 @@ test('a cook compares salaries and keeps a voyage ledger', async () => {
   await db.doc('jobs/b').set({ ...post, status: 'active', salary: '3000', vesselType: 'Ro-Ro' });
   await db.doc('jobs/c').set({ ...post, status: 'closed', salary: '9000' });
 
-  const { page, problems } = await open('/login', { stored: backAgain(uid) });
+  const { page, problems } = await openAs({ position: post.position }, '/salary-calculator');
   const press = (name: string) => page.getByRole('button', { name });
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(password);
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL('**/(app)');
-  await page.goto(new URL('/salary-calculator', page.url()).href);
 
   await page.getByText("Keldo'daki 2 aktif iş ilanı analiz edilerek oluşturuldu.").waitFor();
   await page.getByText('$2.500').waitFor();

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { PASSWORD } from '../support/localBackend';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -130,7 +131,7 @@ test('the next person at a computer finds nothing of the last one, in no tab', a
 
 test('who signs out without a line leaves nothing either', async () => {
   const { page, tab } = await adaAtWork();
-  await page.context().setOffline(true);
+  await loseLine(page);
   await signOut(page);
   await tab.waitForURL('**/(app)', { timeout: PATIENCE });
   await page.context().setOffline(false);

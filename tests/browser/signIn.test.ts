@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { newAddress, siteWithBackend } from './backend';
 import { cutTexts } from './cutTexts';
 import { holdScripts } from './open';
 
@@ -33,14 +33,14 @@ const dataOf = async (email: string) => (await (await accountOf(email)).get()).d
 
 test('a seafarer registers, confirms the address and reaches the activation', async () => {
   const { page, problems } = await open('/login');
-  const email = 'selin.aydogan@ornek.com';
+  const email = newAddress('selin');
   await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
   await page.getByLabel('Ad', { exact: true }).fill('Selin');
   await page.getByLabel('Soyad').fill('Aydoğan');
   await page.getByLabel('Telefon').fill('0532 418 27 06');
   await choosePosition(page, 'Pozisyon Seçin', 'Kaptan (Master)');
   await page.getByRole('checkbox').first().check();
-  await page.getByLabel('login_email_input').fill('şelin.aydogan@ornek.com');
+  await page.getByLabel('login_email_input').fill(`ş${email.slice(1)}`);
   await page.getByLabel('login_password_input').fill(PASSWORD);
   await page.locator('form').evaluate((form: HTMLFormElement) => {
     form.requestSubmit();
@@ -70,7 +70,7 @@ test('a seafarer registers, confirms the address and reaches the activation', as
 
 test('a company registers in English and stays in it', async () => {
   const { page, problems } = await open('/login?mode=register&role=company&lang=en');
-  const email = 'crewing@pruva.example';
+  const email = newAddress('pruva');
   await page.getByRole('textbox', { name: 'Company Name' }).fill('Pruva Denizcilik');
   await tickAll(page);
   await submit(page, email);
@@ -106,7 +106,7 @@ test('another language keeps what was typed, except the password', async () => {
 
 test('a seafarer registers in Georgian and goes on in Turkish', async () => {
   const { page, problems } = await open('/login?mode=register&lang=ka');
-  const email = 'giorgi@ornek.com';
+  const email = newAddress('giorgi');
   await page.getByLabel('სახელი', { exact: true }).fill('Giorgi');
   await page.getByLabel('გვარი').fill('Beridze');
   await page.getByLabel('ტელეფონი').fill('5324182706');
@@ -131,7 +131,7 @@ test.each(['tr', 'en', 'ka'])('every text fits a phone: %s', async (language) =>
 
 test('whatever fails, the form keeps its text and nothing half-made stays', async () => {
   const { page } = await open('/login');
-  const email = 'yarim@ornek.com';
+  const email = newAddress('yarim');
   await submit(page, email, 'yanlış');
   expect(await answer(page, 'Giriş Hatası')).toContain('Kullanıcı bilgileri doğrulanamadı.');
 
@@ -176,7 +176,7 @@ test('whatever fails, the form keeps its text and nothing half-made stays', asyn
 
 test('a forgotten password is replaced through a link', async () => {
   const { page, problems } = await open('/login');
-  const email = 'unutkan@ornek.com';
+  const email = newAddress('unutkan');
   await admin().auth.createUser({ email, password: 'Eski1234', emailVerified: true });
   await page.getByLabel('login_email_input').fill(email);
   await page.getByRole('button', { name: 'Şifremi Unuttum?' }).click();
@@ -188,12 +188,15 @@ test('a forgotten password is replaced through a link', async () => {
 });
 
 test('Google brings seafarers in, new and known, and no companies', async () => {
-  const email = 'mertcan.aksoy@gmail.example';
+  const email = newAddress('mertcan');
   const comeThroughGoogle = async (started?: Awaited<ReturnType<typeof open>>) => {
     const visit = started ?? (await open('/login'));
     const popup = visit.page.waitForEvent('popup');
     await visit.page.getByRole('button', { name: 'Google ile Devam Et' }).click();
-    await (await popup).getByRole('button', { name: email }).click();
+    const window = await popup;
+    await window.getByLabel('Başka bir hesap').fill(email);
+    await window.getByLabel('Ad Soyad').fill('Mert Can Aksoy');
+    await window.getByRole('button', { name: 'Bu hesapla devam et' }).click();
     return visit;
   };
   const first = await comeThroughGoogle();
@@ -219,7 +222,7 @@ test('Google brings seafarers in, new and known, and no companies', async () => 
 });
 
 test('what is typed and pressed before the page is ready counts', async () => {
-  const { page } = await open('/login', { serviceWorkers: 'block' });
+  const { page } = await open('/login');
   const start = await holdScripts(page);
   await page.reload({ waitUntil: 'commit' });
   await page.getByLabel('login_email_input').fill('erken@ornek.example');

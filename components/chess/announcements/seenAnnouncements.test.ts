@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import { deviceStore } from '@/services/deviceStore';
 import { seenAnnouncements } from './seenAnnouncements';

@@ -1,30 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
-import { beforeAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
-import { cutTexts } from './cutTexts';
-import { paleTexts } from './paleTexts';
-import { HOMES, SCREENS, type Screen } from './screens';
+import { beforeAll, describe, expect, test } from 'vitest';
+import { siteWithBackend } from '../backend';
+import { cutTexts } from '../cutTexts';
+import { paleTexts } from '../paleTexts';
+import { SCREENS, type Screen, type Visitor } from './screens';
 
 const AXE = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const SIZES = { phone: { width: 390, height: 1800 }, desktop: { width: 1440, height: 1200 } };
-
-const { open, seed } = siteWithBackend();
-beforeAll(seed);
-
-/** One page for each account, where its screens are opened in turn. */
-const pages = new Map<Screen['as'], Promise<Page>>();
-
-async function enter(as: Screen['as']) {
-  const { page } = await open('/login', { stored: backAgain(as ?? '') });
-  if (!as) return page;
-  await page.getByLabel('login_email_input').fill(`${as}@keldo.example`);
-  await page.getByLabel('login_password_input').fill('Keldo2026');
-  await page.getByLabel('login_password_input').press('Enter');
-  await page.waitForURL(`**${HOMES[as]}`);
-  return page;
-}
 
 const isQuiet = () =>
   ![...document.querySelectorAll('[aria-busy=true], .shimmer, [role=status] .animate-spin')].some((one) => {
@@ -69,12 +53,7 @@ async function violations(page: Page) {
   });
 }
 
-const nameOf = ({ as, path, press = [] }: Screen) => [as ?? 'guest', path, ...press].join(' › ');
-
-test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', async (_, screen) => {
-  const { as, path, press = [] } = screen;
-  if (!pages.has(as)) pages.set(as, enter(as));
-  const page = await pages.get(as)!;
+async function check(page: Page, { path, press = [] }: Screen) {
   await page.setViewportSize(SIZES.phone);
   await page.goto(new URL(path, page.url()).href);
   await settle(page);
@@ -109,4 +88,23 @@ test.each(SCREENS.map((screen) => [nameOf(screen), screen] as const))('%s', asyn
     }
   }
   expect(faults).toEqual([]);
-});
+}
+
+/** All screens of these visitors, each one's in turn on one page. */
+export function checkScreens(visitors: readonly Visitor[]) {
+  const { open, enter, seed } = siteWithBackend();
+  beforeAll(seed);
+  describe.each(visitors)('%s', (as) => {
+    let page: Page;
+    beforeAll(async () => {
+      const visit =
+        as === 'guest' ? open('/yardim') : enter(`${as}@keldo.example`, '/yardim', { password: 'Keldo2026' });
+      ({ page } = await visit);
+    });
+    const screens = SCREENS.filter((screen) => (screen.as ?? 'guest') === as);
+    test.each(screens.map((screen) => [[screen.path, ...(screen.press ?? [])].join(' › '), screen] as const))(
+      '%s',
+      (_, screen) => check(page, screen),
+    );
+  });
+}

@@ -1,21 +1,19 @@
-import { WRITTEN_PAGE_PATHS } from '../../utils/publicPagePaths';
+import { WRITTEN_PAGE_PATHS } from '../../../utils/publicPagePaths';
+
+/** Somebody who is not signed in, and some of the demo accounts: for each row a test beside this list. */
+export const VISITORS = {
+  newcomers: ['guest', 'denizakinti', 'toprakmakara'],
+  seafarer: ['adakiyi'],
+  companies: ['turkuazpusula', 'sislikoy', 'kuytuliman'],
+} as const;
+export type Visitor = (typeof VISITORS)[keyof typeof VISITORS][number];
 
 export type Screen = {
   path: string;
-  /** One of the demo accounts; without it nobody is signed in. */
-  as?: keyof typeof HOMES;
+  /** Without it nobody is signed in. */
+  as?: Exclude<Visitor, 'guest'>;
   /** What is pressed one after the other, by name: a tab, or what opens a sheet or a dialog. */
   press?: readonly (string | RegExp)[];
-};
-
-/** Where each account arrives after signing in. */
-export const HOMES = {
-  adakiyi: '/(app)',
-  denizakinti: '/activation',
-  toprakmakara: '/(app)',
-  turkuazpusula: '/(company)',
-  sislikoy: '/verification',
-  kuytuliman: '/verification',
 };
 
 const JOB = '/job/rotakuzeyShip2Job2';
@@ -30,7 +28,7 @@ const CHAT = '/chat/adakiyi_boracapa';
 const SALARIES = '/salary-calculator';
 const PROFILE_AND_CV = '/career?tab=edit';
 
-/** Every built screen and what opens over it. A new one takes a line here, and `everyScreen.test.ts` checks it. */
+/** Every built screen and what opens over it. A new one takes a line here, and the tests beside this list check it. */
 const GAPS = ['Filo eksiklerini bul', 'Gönder'];
 
 export const SCREENS: readonly Screen[] = [

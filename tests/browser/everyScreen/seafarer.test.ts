@@ -1,0 +1,4 @@
+import { checkScreens } from './checkScreens';
+import { VISITORS } from './screens';
+
+checkScreens(VISITORS.seafarer);
