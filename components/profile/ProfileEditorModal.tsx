@@ -1,8 +1,8 @@
 import { ChevronRight, MapPin, Save, TriangleAlert, Upload } from 'lucide-react';
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { useDraft } from '@/components/core/useDraft';
 import { useForm } from '@/components/core/useForm';
+import { useFormDraft } from '@/components/core/useFormDraft';
 import { Button } from '@/components/ui/Button';
 import { Field } from '@/components/ui/fields/Field';
 import { FIELD_BUTTON, FieldBox } from '@/components/ui/fields/FieldBox';
@@ -16,7 +16,8 @@ import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Picture } from '@/components/ui/Picture';
 import { Pressable } from '@/components/ui/Pressable';
 import { failureText } from '@/services/logging/failureText';
-import { draftOf, type ProfileDraft } from '@/services/profile/profileDraft';
+import { draftOf } from '@/services/profile/profileDraft';
+import { changedFields } from '@/utils/changedFields';
 import { CityPickerModal } from './city/CityPickerModal';
 import { FixedValue } from './FixedValue';
 import type { ProfileVisit } from './profileVisit';
@@ -33,18 +34,10 @@ export default eachOpening(ProfileEditorModal);
 
 function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: ProfileEditorModalProps) {
   const { showAlert } = useAlert();
-  // Only what was typed: what changes meanwhile in the account shows here, and stays.
-  const [typed, setTyped] = useState<Partial<ProfileDraft>>({});
-  const { bio } = draftOf(account);
-  // The one long text outlives the page.
-  const about = useDraft('about me', { bio }, { lasting: true });
-  const draft = { ...draftOf(account), ...typed, ...(about.isKept && about.draft) };
-  const change = ({ bio, ...part }: Partial<ProfileDraft>) => {
-    if (bio !== undefined) about.change({ bio });
-    setTyped((last) => ({ ...last, ...part }));
-  };
+  const stored = draftOf(account);
+  const { draft, typed, change, forget, isLeft } = useFormDraft('own profile', stored);
   const close = () => {
-    about.forget();
+    forget();
     onClose();
   };
   const { field, submit } = useForm(draft, change);
@@ -55,7 +48,7 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
     run(async () => {
       try {
         const { saveProfile } = await loadSaving();
-        await saveProfile(account, draft);
+        await saveProfile(account.uid, changedFields(typed, stored));
       } catch (error) {
         const message = failureText(error, 'Güncelleme başarısız.');
         return void showAlert({ type: 'error', title: 'Hata', message });
@@ -79,7 +72,7 @@ function ProfileEditorModal({ open, onClose, account, busy, run, onPhoto }: Prof
       }
     >
       <form
-        data-filled={about.isKept || undefined}
+        data-filled={isLeft || undefined}
         id="profile-editor"
         noValidate
         onSubmit={save}

@@ -17,6 +17,11 @@ const ENGLISH = 'İngilizce';
 const listOf = <Item>(stored: readonly Item[] | undefined): readonly Item[] =>
   Array.isArray(stored) ? stored : [stored ?? []].flat();
 
+function englishOf(account: AccountDocument | null) {
+  const level = account?.englishLevel || account?.english;
+  return level ? [{ name: ENGLISH, level }] : [];
+}
+
 /**
  * The account's lists with all that stands in them, for who writes them back. Accounts from before there was a list of
  * languages know only the level of English.
@@ -24,9 +29,7 @@ const listOf = <Item>(stored: readonly Item[] | undefined): readonly Item[] =>
 export const storedLists = (account: AccountDocument | null) => ({
   skills: listOf(account?.skills),
   experience: Array.isArray(account?.experience) ? account.experience : readExperience(account?.experience),
-  languages: listOf(
-    account?.languages ?? (account?.englishLevel ? [{ name: ENGLISH, level: account.englishLevel }] : []),
-  ),
+  languages: listOf(account?.languages ?? englishOf(account)),
   certificates: listOf(account?.certificates),
 });
 

@@ -1,13 +1,6 @@
-import type { Profile } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import type { ProfileDraft } from './profileDraft';
 
-export function saveProfile({ uid, role }: Profile, draft: ProfileDraft): Promise<void> {
-  const { name, companyName, position, location, bio } = draft;
-  return updateAccountNow(uid, {
-    bio,
-    location,
-    updatedAt: new Date().toISOString(),
-    ...(role === 'company' ? { companyName } : { name, position }),
-  });
-}
+/** Hand over only what has changed: another device may have written the rest meanwhile. */
+export const saveProfile = (uid: string, changes: Partial<ProfileDraft>): Promise<void> =>
+  updateAccountNow(uid, { ...changes, updatedAt: new Date().toISOString() });

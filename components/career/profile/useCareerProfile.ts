@@ -9,9 +9,15 @@ import {
   toldInForm,
   withEdits,
 } from '@/services/profile/careerProfile';
+import { contentOf } from '@/utils/contentOf';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 
-const NO_EDITS: { edits: CareerEdits } = { edits: {} };
+type Kept = {
+  edits: CareerEdits;
+  /** What was stored when they were begun. */
+  over: CareerEdits;
+};
+const NO_EDITS: Kept = { edits: {}, over: {} };
 
 /** What waits for the button at the foot outlives the page; lists are stored at once, numbers of papers stay off it. */
 const lastingOf = ({ goal, summary, education }: CareerEdits): CareerEdits => ({
@@ -20,6 +26,13 @@ const lastingOf = ({ goal, summary, education }: CareerEdits): CareerEdits => ({
   ...(education && { education }),
 });
 
+/** Another device may have written what was left here unstored. */
+function leftOver({ edits, over }: Kept, stored: CareerForm): CareerEdits {
+  const isAsItWas = (field: string) =>
+    contentOf(over[field as keyof CareerForm]) === contentOf(stored[field as keyof CareerForm]);
+  return openEdits(stored, Object.fromEntries(Object.entries(edits).filter(([field]) => isAsItWas(field))));
+}
+
 /**
  * The career profile as it stands on the screen: the live account, and over it what has been changed here. The account
  * may change at any time, also by itself: what is being written outlives that.
@@ -27,30 +40,33 @@ const lastingOf = ({ goal, summary, education }: CareerEdits): CareerEdits => ({
 export function useCareerProfile(account: Profile | null) {
   const stored = useMemo(() => careerFormOf(account), [account]);
   const { draft: kept, change: keep } = useDraft('career profile', NO_EDITS, { lasting: true });
-  const [edits, setEdits] = useState<CareerEdits>(() => openEdits(stored, kept.edits));
+  const [edits, setEdits] = useState<CareerEdits>(() => leftOver(kept, stored));
+  const [isTyped, setTyped] = useState(false);
   const [last, setLast] = useState({ stored, uid: account?.uid });
   if (last.stored !== stored) {
     const uid = account?.uid ?? last.uid;
     setLast({ stored, uid });
-    setEdits(openEdits(stored, uid === last.uid ? edits : kept.edits));
+    setEdits(isTyped && uid === last.uid ? openEdits(stored, edits) : leftOver(kept, stored));
   }
+  const keepEdits = useEffectEvent((now: CareerEdits) => {
+    const begun = Object.entries(kept.over).filter(([field]) => field in kept.edits);
+    keep({ edits: lastingOf(now), over: { ...lastingOf(stored), ...Object.fromEntries(begun) } });
+  });
   const isKnown = Boolean(account);
-  const keepEdits = useEffectEvent((now: CareerEdits) => keep({ edits: lastingOf(now) }));
   useEffect(() => {
-    if (isKnown) keepEdits(edits);
-  }, [edits, isKnown]);
+    if (isTyped && isKnown) keepEdits(edits);
+  }, [edits, isTyped, isKnown]);
   const form = useMemo(() => withEdits(stored, edits), [stored, edits]);
   const { percent } = useMemo(() => calculateProfileCompletion(account, toldInForm(form)), [account, form]);
 
-  const edit = useCallback(
-    (change: CareerEdits) =>
-      setEdits((now) => ({
-        ...now,
-        ...change,
-        ...(change.education && { education: { ...now.education, ...change.education } }),
-      })),
-    [],
-  );
+  const edit = useCallback((change: CareerEdits) => {
+    setTyped(true);
+    setEdits((now) => ({
+      ...now,
+      ...change,
+      ...(change.education && { education: { ...now.education, ...change.education } }),
+    }));
+  }, []);
   /** Shows what the account holds again, unless the field has been changed once more. */
   const release = useCallback(
     <Field extends keyof CareerForm>(field: Field, value: CareerForm[Field]) =>

@@ -1,6 +1,7 @@
 import { Dialog } from '@base-ui/react/dialog';
 import { Check, TriangleAlert } from 'lucide-react';
 import { CvUploadCard } from '@/components/documents/CvUploadCard';
+import { useNewContract } from '@/components/profile/experience/useNewContract';
 import { WorkExperienceEditor } from '@/components/profile/experience/WorkExperienceEditor';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
@@ -23,12 +24,18 @@ export type BasvuruEksikModalProps = EksikSorusu & {
 /** Tells before an application what the profile lacks, and lets most of it be added on the spot. */
 export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: BasvuruEksikModalProps) {
   const missing = basvuruEksikleri(user, job, matchScore);
-  const guard = useTypedGuard({ open: acik, onClose: () => onKarar('vazgec'), insist: true });
+  const contract = useNewContract();
+  const guard = useTypedGuard({
+    open: acik,
+    onClose: () => onKarar('vazgec'),
+    insist: true,
+    onDiscard: contract.forget,
+  });
   const lacks = (id: Eksik['id']) => missing.some((eksik) => eksik.id === id);
   const isReady = missing.length === 0;
-  // Only a contract is typed here; once it is stored, its form is gone.
+  // Only a contract is typed here: it waits in the profile too, and once it is stored, its form is gone.
   const decide = (choice: EksikKarari) =>
-    lacks('deneyim') ? guard.leaveBy(() => onKarar(choice)) : onKarar(choice);
+    lacks('deneyim') && choice !== 'profil' ? guard.leaveBy(() => onKarar(choice)) : onKarar(choice);
   const width = lacks('cv') && lacks('deneyim') ? 'md:max-w-[620px]' : 'md:max-w-[520px]';
   return (
     <DialogFrame

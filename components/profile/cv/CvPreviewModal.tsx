@@ -9,6 +9,7 @@ import { Picture } from '@/components/ui/Picture';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import type { Profile } from '@/services/account/accountDocument';
 import type { Cv } from '@/services/cv/cv';
+import { contentOf } from '@/utils/contentOf';
 import { largePhoto } from '@/utils/profile/profilePhoto';
 import { initialsOf } from '@/utils/text/initials';
 import { AboutBlock } from './AboutBlock';
@@ -16,8 +17,6 @@ import { CvBlocks } from './CvBlocks';
 import { CvPapers } from './CvPapers';
 import { SITE } from './cvTexts';
 import { MissingFields } from './MissingFields';
-
-const NOTHING = { text: '' };
 
 export type CvPreviewModalProps = OverlayProps & {
   cv: Cv;
@@ -42,8 +41,11 @@ function CvPreviewModal({
   open,
   onClose,
 }: CvPreviewModalProps) {
-  const { draft: written, isKept, change, forget } = useDraft('cv summary', NOTHING, { lasting: true });
-  const draft = isKept ? written.text : undefined;
+  // It belongs to the CV in which it was begun.
+  const about = contentOf(cv);
+  const own = { about, text: cv.personalInfo?.summary ?? '' };
+  const { draft: written, isKept, change, forget } = useDraft('cv summary', own, { lasting: true });
+  const draft = isKept && written.about === about ? written.text : undefined;
   const close = () => {
     forget();
     onClose();
@@ -84,7 +86,7 @@ function CvPreviewModal({
         <AboutBlock
           summary={cv.personalInfo?.summary}
           draft={draft}
-          onDraft={(text) => (text === undefined ? forget() : change({ text }))}
+          onDraft={(text) => (text === undefined ? forget() : change({ about, text }))}
           onSave={takeDraft}
         />
         <CvBlocks cv={cv} />

@@ -5,6 +5,7 @@ import { useCompanyShips } from '@/components/core/CompanyDataProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { useForm } from '@/components/core/useForm';
+import { useFormDraft } from '@/components/core/useFormDraft';
 import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { Notice } from '@/components/ui/Notice';
 import { useSavingCode } from '@/components/ui/onDemand';
@@ -23,7 +24,6 @@ import { PostTexts } from './PostTexts';
 import { PostTitle } from './PostTitle';
 import { PostVisibility } from './PostVisibility';
 import { faultOf } from './postFaults';
-import { usePostDraft } from './usePostDraft';
 
 export type PostEditorProps = OverlayProps & {
   start: JobForm;
@@ -37,7 +37,7 @@ const loadSaving = () => import('@/services/jobs/savePost');
 export default eachOpening(PostEditor);
 
 function PostEditor({ open, onClose, start, postId }: PostEditorProps) {
-  const { post, change, forget, isLeft } = usePostDraft(start, postId);
+  const { draft: post, change, forget, isLeft } = useFormDraft(`post ${postId ?? 'new'}`, start);
   const form = useForm(post, change);
   const [objections, setObjections] = useState<string[]>([]);
   const { showAlert } = useAlert();

@@ -20,8 +20,13 @@ const CHOICE = '[role=option], [aria-pressed]';
 /** Marks what people would miss though nobody has typed it here: files, and what was read from them. */
 const FILLED = '[data-filled]';
 
+type Options = GuardedProps & {
+  /** Where what is typed would wait for the next form. */
+  onDiscard?: () => void;
+};
+
 /** What a frame does so that nothing is lost that somebody has typed in it. */
-export function useTypedGuard({ open, onClose, insist = false, held }: GuardedProps) {
+export function useTypedGuard({ open, onClose, insist = false, held, onDiscard }: Options) {
   const frame = useRef<HTMLDivElement>(null);
   const focused = useRef<HTMLElement>(null);
   const [isTyped, setTyped] = useState(false);
@@ -72,7 +77,10 @@ export function useTypedGuard({ open, onClose, insist = false, held }: GuardedPr
         confirmText={tx('Sil')}
         tone="red"
         finalFocus={focused}
-        onConfirm={() => leave.current()}
+        onConfirm={() => {
+          onDiscard?.();
+          leave.current();
+        }}
       />
     ),
   };
