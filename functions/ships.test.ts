@@ -1,5 +1,4 @@
 import { deflateSync } from 'node:zlib';
-import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
 import { particularsPdf } from '../tests/support/particularsPdf';
@@ -89,23 +88,20 @@ it('is for companies, and for staff who look after ships or crew', async () => {
 
 it("finds the company's own newest photo for an IMO number, else the newest that anybody has stored", async () => {
   const rival = await backend.signIn(addressOf('rival'));
-  const store = async ({ storage }: Client, companyUid: string, name: string) => {
-    await uploadString(ref(storage, `ships/${name}.webp`), name, 'raw', {
-      ...{ contentType: 'image/webp', customMetadata: { companyUid } },
-    });
-    await new Promise((done) => setTimeout(done, 2)); // the store knows milliseconds
-  };
+  const photo = (label: string) => `RIFF1234WEBP${label}`;
+  const store = (client: Client, label: string, imo = '9001054') =>
+    call(client, 'storeShipPhoto', { imo, picture: btoa(photo(label)) });
   const found = async (client: Client) => {
     const { photoUrl } = await call(client, 'fetchShipPhoto', { imo: 'IMO 9001054', shipName: 'M/V ADA' });
     return (await fetch(photoUrl)).text();
   };
-  await store(rival, 'rival', '9001054_99999999999999');
-  expect(await found(company)).toBe('9001054_99999999999999');
-  await store(company, 'company', '9001054_1000');
-  await store(company, 'company', '9001054_999');
-  await store(company, 'company', '900105_2000'); // of another ship
-  await store(rival, 'rival', '9001054_99999999999998');
-  expect([await found(company), await found(rival)]).toEqual(['9001054_999', '9001054_99999999999998']);
+  await store(rival, 'theirs');
+  expect(await found(company)).toBe(photo('theirs'));
+  await store(company, 'older');
+  await store(company, 'own');
+  await store(company, 'of another ship', '900105');
+  await store(rival, 'newer');
+  expect([await found(company), await found(rival)]).toEqual([photo('own'), photo('newer')]);
 
   const nothing = { success: false, error: 'Bu gemiye ait fotoğraf bulunamadı.' };
   expect(await call(company, 'fetchShipPhoto', { imo: '9009999' })).toEqual(nothing);

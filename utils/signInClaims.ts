@@ -2,9 +2,8 @@ type Account = {
   role?: string;
   status?: string;
   companyUid?: string;
-  permissions?: { profile?: boolean };
 };
-export type SignInClaims = { companyUid?: string; mayEditProfile?: true; banned?: true };
+export type SignInClaims = { companyUid?: string; banned?: true };
 
 /** Staff whose company is approved. Their account follows its status; older ones have none. */
 export const isActiveStaff = ({ role, status = 'Chosen' }: Account) =>
@@ -15,10 +14,7 @@ export const isActiveStaff = ({ role, status = 'Chosen' }: Account) =>
  * so for up to an hour after a change, unless it is renewed.
  */
 export const signInClaimsOf = (uid: string, account: Account): SignInClaims => ({
-  ...(isActiveStaff(account) && {
-    companyUid: account.companyUid,
-    ...(account.permissions?.profile === true && { mayEditProfile: true }),
-  }),
+  ...(isActiveStaff(account) && { companyUid: account.companyUid }),
   ...(account.role === 'company' && account.status === 'Chosen' && { companyUid: uid }),
   ...(account.status === 'banned' && { banned: true }),
 });

@@ -9,8 +9,8 @@ const PAUSES = [0, 500, 2_000, 5_000, 15_000];
 let latest: Profile;
 let isRunning = false;
 
-const says = (claims: Record<string, unknown>, { companyUid, mayEditProfile, banned }: SignInClaims) =>
-  claims.companyUid === companyUid && claims.mayEditProfile === mayEditProfile && claims.banned === banned;
+const says = (claims: Record<string, unknown>, { companyUid, banned }: SignInClaims) =>
+  claims.companyUid === companyUid && claims.banned === banned;
 
 /**
  * The rules for files and the realtime tree go by what the sign-in said when it was last renewed. Whoever is let in, or

@@ -1,6 +1,6 @@
 import { get, onDisconnect, ref, serverTimestamp, set, update } from 'firebase/database';
 import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, type Person, tidyUp } from '../support/people';
 
@@ -11,17 +11,7 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  const { auth, db } = backend.admin;
-  const editor = { role: 'sub-user', companyUid: 'company', permissions: { profile: true } };
-  await db.doc('users/colleague').update(editor);
-  // A server function carries to the sign-in what accounts say.
-  const claimsOf = async (person: Person) => (await auth.getUser(person)).customClaims;
-  await vi.waitFor(async () => {
-    expect(await claimsOf('colleague')).toEqual({ companyUid: 'company', mayEditProfile: true });
-    for (const person of ['company', 'staff'] as const)
-      expect(await claimsOf(person)).toEqual({ companyUid: 'company' });
-  }, 20_000);
-  for (const person of ['seafarer', 'company', 'staff', 'colleague', 'rival', 'banned'] as const)
+  for (const person of ['seafarer', 'company', 'staff', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();
   // A ban shuts out who is signed in already.
@@ -137,11 +127,8 @@ it.each([
   ['seafarer', 'users/seafarer/chat_uploads/1_a.txt', 'text/plain', 'allowed'],
   ['seafarer', 'users/seafarer/certificate/1_a.svg', 'image/svg+xml', 'storage/unauthorized'],
   ['company', 'users/seafarer/certificate/1_a.pdf', 'application/pdf', 'storage/unauthorized'],
-  ['company', 'company-photos/company.webp', 'image/webp', 'allowed'],
-  ['colleague', 'company-photos/company.webp', 'image/webp', 'allowed'],
-  // Their permissions leave the company's card alone.
-  ['staff', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
-  ['rival', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
+  // The server stores them.
+  ['company', 'company-photos/company.webp', 'image/webp', 'storage/unauthorized'],
   ['staff', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'allowed'],
   ['seafarer', 'chat_uploads/a1/seafarer/1_a.txt', 'text/plain', 'allowed'],
   [
@@ -154,25 +141,14 @@ it.each([
   ['seafarer', 'chat_uploads/a1/seafarer/2_a.txt', 'text/plain;a=b, text/html', 'storage/unauthorized'],
   ['seafarer', 'chat_uploads/a1/seafarer/2_a.mp3', 'audio/mpeg, text/html', 'storage/unauthorized'],
   ['rival', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'storage/unauthorized'],
-  ['staff', 'ships/9074729_1767225600000.webp', 'image/webp', 'allowed', { companyUid: 'company' }],
-  [
-    ...(['staff', 'ships/9074729_99999999999999.webp', 'image/webp', 'storage/unauthorized'] as const),
-    { companyUid: 'rival' },
-  ],
-  ['staff', 'ships/..%2F1_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
-  ['seafarer', 'ships/9074729_1.webp', 'image/webp', 'storage/unauthorized'],
+  ['company', 'ships/9074729_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
-] as const)(
-  '%s uploads %s as %s: %s',
-  async (who, path, contentType, result, customMetadata?: Record<string, string>) => {
-    const target = fileRef(clients[who].storage, path);
-    const add = () =>
-      uploadBytes(target, new Uint8Array(3), { contentType, customMetadata }).then(() =>
-        getDownloadURL(target),
-      );
-    expect(await outcome(add())).toBe(result);
-  },
-);
+] as const)('%s uploads %s as %s: %s', async (who, path, contentType, result) => {
+  const target = fileRef(clients[who].storage, path);
+  const add = () =>
+    uploadBytes(target, new Uint8Array(3), { contentType }).then(() => getDownloadURL(target));
+  expect(await outcome(add())).toBe(result);
+});
 
 it('shows the questions of an exam to everybody who is signed in', async () => {
   const look = ({ storage }: Client) => outcome(getDownloadURL(fileRef(storage, 'exams/not-there.json')));

@@ -1,4 +1,4 @@
-import { arrayUnion, increment, serverTimestamp, Timestamp, where } from 'firebase/firestore';
+import { increment, serverTimestamp, Timestamp, where } from 'firebase/firestore';
 import { companysWords, filled, SEAFARER_NOTICES } from '@/services/applications/seafarerNotices';
 import { isContactVisible, isOver, STATUS_FACTS } from '@/utils/applications/statusFacts';
 import { add, type Cases, type Fields, list, read, remove, together, update, write } from '../deeds';
@@ -259,15 +259,10 @@ export const applicants: Cases = {
     'companyAccess/company_seafarer': { open: true, known: true },
     'companyAccess/company_colleague': { known: true },
     'seafarerNotes/seafarer_company': null,
-    'users/company': {
-      ...{ uid: 'company', role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' },
-      favoriteCandidates: ['colleague'],
-    },
   },
   'company may': {
     "read an applicant's account": read('users/seafarer'),
     'count a look at it': seen,
-    'keep a backup': update('users/company', { favoriteCandidates: arrayUnion('seafarer') }),
     'keep questions': add(templates, {
       position: 'Kaptan',
       questions: ['Neden?'],
@@ -278,6 +273,7 @@ export const applicants: Cases = {
   'company may not': {
     'read whom it only knows': read('users/colleague'),
     'open more accounts to itself': write('companyAccess/company_colleague', { open: true }),
+    'show everybody whom it keeps for later': update('users/company', { favoriteCandidates: ['seafarer'] }),
     'count a hundred looks': update('users/seafarer', { profileViews: increment(100) }),
     'change more of the account': update('users/seafarer', { profileViews: increment(1), name: 'x' }),
     'note something under another name': write('seafarerNotes/seafarer_company', {
@@ -291,7 +287,6 @@ export const applicants: Cases = {
     'note something on a seafarer': write('seafarerNotes/seafarer_company', note),
     'read the questions': list(templates),
   },
-  'staff may not': { 'change the backups': update('users/company', { favoriteCandidates: [] }) },
   'rival may': { 'read what others have noted': notesOn },
   'rival may not': { 'read an account that is closed to it': read('users/seafarer'), 'count a look': seen },
   'seafarer may not': { 'read the notes': notesOn },
