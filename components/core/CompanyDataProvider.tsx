@@ -29,7 +29,8 @@ export const useCompanyUnread = () => useContext(UnreadContext);
 export function CompanyDataProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();
   const { userData } = useAuthData();
-  const companyUid = (user && companyIdOf(userData)) || null;
+  // While a company is out, its lists are refused and would stay so: with its approval they begin anew.
+  const companyUid = (user && userData?.status === 'Chosen' && companyIdOf(userData)) || null;
   const isCompany = isCompanyRole(userData?.role);
   useEffect(() => {
     // While the sign-in of whom the device remembers is being confirmed.

@@ -67,7 +67,12 @@ export function RootNavigator() {
   return (
     <>
       <SkipLink />
-      {profile && !isPublic && <SignedInServices uid={profile.uid} companyUid={profile.companyUid} />}
+      {profile && !isPublic && (
+        <SignedInServices
+          uid={profile.uid}
+          companyUid={profile.status === 'Chosen' ? profile.companyUid : undefined}
+        />
+      )}
       {!isPublic && <OfflineBanner />}
       {!isPublic && banner && <InAppNotificationBanner />}
       {profile && !isCompanyRole(profile.role) && <TournamentAnnouncements />}
