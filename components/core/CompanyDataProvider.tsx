@@ -30,7 +30,8 @@ export function CompanyDataProvider({ children }: { children: ReactNode }) {
   const user = useAuthUser();
   const { userData } = useAuthData();
   // While a company is out, its lists are refused and would stay so: with its approval they begin anew.
-  const companyUid = (user && userData?.status === 'Chosen' && companyIdOf(userData)) || null;
+  const isApproved = (userData?.status ?? 'Chosen') === 'Chosen';
+  const companyUid = (user && isApproved && companyIdOf(userData)) || null;
   const isCompany = isCompanyRole(userData?.role);
   useEffect(() => {
     // While the sign-in of whom the device remembers is being confirmed.

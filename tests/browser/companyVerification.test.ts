@@ -288,3 +288,42 @@ test('who asks to try Keldo has all the time, and may go and come back', async (
   await page.waitForURL('**/login');
   expect(await isThere()).toBe(true);
 });
+
+test('staff are out with their company at once, and go on where they were as soon as it is back', async () => {
+  const { db } = admin();
+  const owner = 'pruva';
+  await db
+    .doc(`users/${owner}`)
+    .set({ uid: owner, role: 'company', status: 'Chosen', documentPath: 'a.pdf' });
+  const enter = (name: string) => db.collection('crew').add({ name, companyUid: owner });
+  await enter('Rüya Dalyan');
+  const { page, uid } = await openAs(
+    { role: 'sub-user', status: 'Chosen', companyUid: owner, permissions: { crew: true } },
+    '/crew',
+  );
+  const boxes: string[] = [];
+  page.on('dialog', (dialog) => {
+    boxes.push(dialog.message());
+    void dialog.accept();
+  });
+  await page.getByText('Rüya Dalyan').first().waitFor();
+
+  operator('send-back', owner, 'VKN okunmuyor.');
+  await page.getByText('Şirketinizin hesabı şu anda onaylı değil.').waitFor();
+  operator('approve', owner);
+  await page.waitForURL('**/crew');
+  await enter('Tarık Ambar'); // the list is live again
+  await page.getByText('Tarık Ambar').first().waitFor();
+
+  operator('ban', owner);
+  await page.waitForURL('**/login');
+  expect(boxes).toEqual([expect.stringContaining('Şirketinizin hesabı')]);
+  operator('unban', owner);
+  operator('approve', owner);
+  await expect.poll(async () => (await db.doc(`users/${uid}`).get()).get('status')).toBe('Chosen');
+  await page.getByLabel('login_email_input').fill(`${uid}@ornek.com`);
+  await page.getByLabel('login_password_input').fill('Pusula41');
+  await page.getByLabel('login_password_input').press('Enter');
+  await page.getByRole('link', { name: 'Personel' }).first().click();
+  await page.getByText('Rüya Dalyan').first().waitFor();
+});
