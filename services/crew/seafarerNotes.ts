@@ -7,7 +7,7 @@ import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import type { SeafarerNote } from './seafarerNote';
 
-const notes = collection(db, 'seafarerNotes');
+const notes = () => collection(db, 'seafarerNotes');
 const timeOf = ({ updatedAt }: SeafarerNote) => readTime(updatedAt) ?? 0;
 
 /** All companies' notes on a seafarer, live, newest first. */
@@ -15,7 +15,7 @@ export const seafarerNotesSource = listSource<SeafarerNote>(
   async () => (seafarerUid, publish, fail) =>
     watchList(
       'Şirket notları',
-      query(notes, where('seafarerUid', '==', seafarerUid)),
+      query(notes(), where('seafarerUid', '==', seafarerUid)),
       publish,
       fail,
       (one, other) => timeOf(other) - timeOf(one),
@@ -31,7 +31,7 @@ type Written = { seafarerUid: string; companyUid: string; companyName: string; n
 export const saveSeafarerNote = (written: Written, read = '') =>
   inOneStep(async (transaction) => {
     const { seafarerUid, companyUid } = written;
-    const place = doc(notes, `${seafarerUid}_${companyUid}`);
+    const place = doc(notes(), `${seafarerUid}_${companyUid}`);
     const stored = (await transaction.get(place)).data() as SeafarerNote | undefined;
     if (stored?.note && ![read, written.note].includes(stored.note)) return stored;
     transaction.set(

@@ -66,8 +66,6 @@ export const publishPosts = (companyUid: string, posts: readonly NewPost[]) =>
     }
   });
 
-/** What is read as one: a colleague's half beside the own one would be true of neither. */
-const PAY = ['salary', 'currency'] as const;
 const SHIP = Object.keys(shipInPost({ id: '', type: '-' })) as (keyof ReturnType<typeof shipInPost>)[];
 
 /**
@@ -76,11 +74,9 @@ const SHIP = Object.keys(shipInPost({ id: '', type: '-' })) as (keyof ReturnType
  */
 export function updatePost(id: string, now: Partial<WrittenPost>, before: Partial<WrittenPost>) {
   const { status: _, ...changes } = changedFields(now, before);
-  const isChanged = (field: keyof WrittenPost) => field in changes;
-  const together = [
-    ...(PAY.some(isChanged) ? PAY : []),
-    ...(isChanged('vesselId') || isChanged('vesselName') ? SHIP : []),
-  ];
-  const change = { ...changes, ...Object.fromEntries(together.map((field) => [field, now[field]])) };
+  // Of the ship that was chosen all counts: its flag may be that of the one before, and a colleague's ship have another.
+  const hasNewShip = 'vesselId' in changes || 'vesselName' in changes;
+  const ship = SHIP.flatMap((field) => (hasNewShip && now[field] !== undefined ? [[field, now[field]]] : []));
+  const change = { ...changes, ...Object.fromEntries(ship) };
   return changePost(id, (stored) => ({ ...change, ...followingFrom({ ...stored, ...change }) }));
 }
