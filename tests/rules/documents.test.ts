@@ -1,7 +1,14 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
-import { accounts, activation, companyVerification, registration, returning } from './cases/accounts';
+import {
+  accounts,
+  activation,
+  companyVerification,
+  registration,
+  returning,
+  secondForm,
+} from './cases/accounts';
 import { answering, applying, jobMarketOfTheAccount } from './cases/applications';
 import { career, news } from './cases/career';
 import { chats, staff, staffInCharge } from './cases/chats';
@@ -18,6 +25,7 @@ import { type Cases, type Deed, list, write } from './deeds';
 
 const TABLES: Record<string, Cases> = {
   registration,
+  'registration once more': secondForm,
   'registration after a ban': returning,
   'the own account': accounts,
   activation,

@@ -37,6 +37,7 @@ export const registration: Cases = {
     'use another address': register({ email: addressOf('seafarer') }),
     'date the account back': register({ createdAt: LONG_AGO }),
     'give a name that no screen can show': register({ ...person, name: { first: 'Ada' } }),
+    'fill it with a consent': register({ analyticsConsent: 'x'.repeat(5000) }),
     'fill a company that everybody loads': register({ role: 'company', companyName: 'x'.repeat(5000) }),
     "take Keldo's name": register({ ...person, name: ' "keldo" Destek' }),
     'take it as a last name': register({ ...person, lastName: 'Keldo Destek' }),
@@ -48,6 +49,26 @@ export const registration: Cases = {
   'formerStaff may not': {
     "open the company's chats by a new account": write('users/formerStaff', form({}, 'formerStaff')),
   },
+};
+
+const correct = (fields: Fields) => update('users/unverified', fields);
+const corrected = { ...person, analyticsConsent: true, analyticsConsentAt: new Date().toISOString() };
+
+export const secondForm: Cases = {
+  given: {
+    'users/unverified': form({ ...person, lastActiveAt: new Date() }, 'unverified'),
+    'users/seafarer': form(person, 'seafarer'),
+  },
+  'unverified may': {
+    'correct what the first one said': correct({ ...corrected, lastName: 'Sahil', name: 'Ada Sahil' }),
+  },
+  'unverified may not': {
+    "take Keldo's name": correct({ lastName: 'Keldo' }),
+    'become a company': correct({ role: 'company' }),
+    'date the account back': correct({ createdAt: LONG_AGO }),
+  },
+  // The address is confirmed.
+  'seafarer may not': { 'choose another rank': update('users/seafarer', { position: 'Kaptan' }) },
 };
 
 export const returning: Cases = {
