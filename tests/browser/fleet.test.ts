@@ -56,6 +56,11 @@ test("ships come from their particulars: what can't be read says so and stores n
     ...{ grt: '6204', nrt: '3180', status: 'active', photoUrl: '', buildYear: '' },
   });
   expect(problems.filter((problem) => !problem.includes('400'))).toEqual([]);
+
+  await press('Ekle'); // the others wait, and say still what was wrong
+  await press(/^bozuk\.pdf/);
+  await page.getByRole('alert').filter({ hasText: 'Lütfen manuel olarak girin.' }).waitFor();
+  expect(await page.getByRole('button', { name: /^deniz\.pdf/ }).count()).toBe(0);
 });
 
 test('an edit writes what it changed; a new photo reaches the posts of its ship alone', async () => {
