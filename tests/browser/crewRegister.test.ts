@@ -76,7 +76,7 @@ test('nobody loses a post by a question that was answered with no; one yes to al
   await press('M/V ADA');
   await expect.poll(ships).toEqual(['', 'M/V ADA']);
   expect((await record('Tarık Ambar').get()).data()).toMatchObject({
-    ...{ contractMonths: '4', medicalExp: '05.08.2031', phone: '+995 555 12 34 56' },
+    ...{ contractMonths: '4', medicalExp: '2031-08-05', phone: '+995 555 12 34 56' },
   });
   expect(boxes).toEqual(['Atama başarılı.']);
   expect(problems).toEqual([]);
