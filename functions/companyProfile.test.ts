@@ -131,6 +131,22 @@ Bize yazın: bilgi@maviufuk.example. +90 212 000 00 00, www.maviufuk.example.`;
   });
 });
 
+it('a logo is stored for whoever looks after the profile at that moment, and only if it is a picture', async () => {
+  const { db } = backend.admin;
+  const store = (content: string) =>
+    callFunction(staff, 'storeCompanyLogo', { picture: btoa(content) }).then(
+      (answer) => answer.photoURL ?? answer,
+    );
+  expect(await store('RIFF1234WEBP')).toBe('functions/permission-denied');
+  await db.doc('users/staff').update({ permissions: { profile: true } });
+  const address = await store('RIFF1234WEBP');
+  expect(await fieldsOf('users/company')).toMatchObject({ photoURL: address });
+  expect((await fetch(address)).headers.get('content-type')).toBe('image/webp');
+  expect(await store('<svg onload="">')).toBe('functions/invalid-argument');
+  await db.doc('users/staff').update({ permissions: {} });
+  expect(await store('RIFF1234WEBP')).toBe('functions/permission-denied');
+});
+
 it('who leaves the staff is forgotten, and what they did for the company stays', async () => {
   const { db, auth } = backend.admin;
   const prize = ref(staff.storage, 'tournaments/staff-t1/prize.jpg');

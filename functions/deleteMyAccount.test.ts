@@ -233,8 +233,11 @@ it('nothing is left of an approved company and its staff, and others keep what i
   const { db, rtdb, auth } = backend.admin;
   await Promise.all(Object.entries(LEFT_BY_COMPANY).map(([path, data]) => db.doc(path).set(data)));
   const client = await backend.signIn(addressOf('company'));
-  for (const path of ['company-photos/company.webp', 'tournaments/company-t1/prize.jpg'])
-    await uploadBytes(ref(client.storage, path), new Uint8Array(3), { contentType: 'image/webp' });
+  const prize = ref(client.storage, 'tournaments/company-t1/prize.jpg');
+  await uploadBytes(prize, new Uint8Array(3), { contentType: 'image/webp' });
+  expect(await callFunction(client, 'storeCompanyLogo', { picture: btoa('RIFF1234WEBP') })).toHaveProperty(
+    'photoURL',
+  );
   const staff = await backend.signIn(addressOf('staff'));
   expect(await callFunction(staff, 'deleteMyAccount')).toBe('functions/permission-denied');
 

@@ -4,7 +4,7 @@ import { ref as fileRef, getMetadata, uploadBytes } from 'firebase/storage';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, moveIn, type Person, tidyUp } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 
 const VISITORS = ['seafarer', 'colleague', 'company', 'staff', 'rival'] as const;
@@ -37,6 +37,21 @@ it('nobody asks a hundred people a day to be friends, and odd ids are refused in
   const [count] = (await found('rateLimits')).filter(({ id }) => id.startsWith('sendFriendRequest'));
   await count!.ref.update({ uses: 100 });
   expect(await ask('rival', 'seafarer')).toBe('functions/resource-exhausted');
+});
+
+it('only who is confirmed reaches strangers: by an address, an older account or an approval', async () => {
+  const isRefused = async (person: Person) => {
+    const client = await backend.signIn(addressOf(person));
+    const answer = await callFunction(client, 'sendFriendRequest', { targetUid: 'nobody' });
+    return answer === 'functions/permission-denied';
+  };
+  const company = backend.admin.db.doc('users/company');
+  await company.update({ status: 'Pending' });
+  for (const person of ['unverified', 'newcomer', 'banned', 'company', 'staff'] as const)
+    expect(await isRefused(person), person).toBe(true);
+  await company.update({ status: 'Chosen' });
+  for (const person of ['veteran', 'company'] as const) expect(await isRefused(person), person).toBe(false);
+  await vi.waitFor(async () => expect(await isRefused('staff')).toBe(false), inTime);
 });
 
 it('friends are made by asking and accepting, and end for both', async () => {

@@ -60,6 +60,16 @@ export const REFUSALS: readonly DictionaryRow[] = [
     'დროებითი პაროლი უნდა შეიცავდეს 6-დან 64-მდე სიმბოლოს, ჰარებისა და ბმულების გარეშე.',
   ],
   [
+    'Bu işlem için önce e-posta adresinizi doğrulamalısınız.',
+    'Please confirm your email address first.',
+    'ჯერ დაადასტურეთ თქვენი ელ-ფოსტა.',
+  ],
+  [
+    'Bu e-posta adresiyle hesap açılamaz.',
+    'No account can be opened with this email address.',
+    'ამ ელ-ფოსტით ანგარიშის გახსნა შეუძლებელია.',
+  ],
+  [
     'Bu e-posta adresi bir şirket hesabına ait. Personelin kendi adresini girin.',
     'This e-mail address belongs to a company account. Please enter the crew member’s own address.',
     'ეს ელფოსტა კომპანიის ანგარიშს ეკუთვნის. მიუთითეთ ეკიპაჟის წევრის საკუთარი მისამართი.',

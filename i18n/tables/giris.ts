@@ -182,11 +182,6 @@ export const GIRIS: readonly DictionaryRow[] = [
   ],
   ['E-posta Doğrulaması Gerekli', 'Email Verification Required', 'საჭიროა ელ-ფოსტის დადასტურება'],
   [
-    'Bu işlem için önce e-posta adresinizi doğrulamalısınız.',
-    'Please confirm your email address first.',
-    'ჯერ დაადასტურეთ თქვენი ელ-ფოსტა.',
-  ],
-  [
     'Giriş yapabilmek için e-posta adresinizi doğrulamanız gerekiyor. Doğrulama bağlantısını e-postanıza yeniden gönderdik. Lütfen gelen kutunuzu (ve spam klasörünü) kontrol edin.',
     'You need to verify your email address before you can sign in. We have sent the verification link to your email again. Please check your inbox (and your spam folder).',
     'შესასვლელად საჭიროა ელ-ფოსტის დადასტურება. დადასტურების ბმული ხელახლა გამოგიგზავნეთ. გთხოვთ, შეამოწმოთ შემოსული წერილები (და სპამის საქაღალდე).',

@@ -17,6 +17,7 @@ import { invalid, readTexts } from '../shared/input';
 import { languageOf } from '../shared/language';
 import { countUse, DAY } from '../shared/rateLimit';
 import { settings } from '../shared/settings';
+import { isAddressShut } from '../shared/shutAddresses';
 import { hasProvenAddress, isSeafarer, noteKnownAccounts } from './knownAccounts';
 import { EMAIL } from './matchContact';
 import { newAccountLetter } from './newAccountLetter';
@@ -127,6 +128,8 @@ async function open(
   origin: string | undefined,
 ): Promise<string | undefined> {
   const { email, password, name } = member;
+  if (await isAddressShut(email))
+    throw new HttpsError('failed-precondition', 'Bu e-posta adresiyle hesap açılamaz.');
   const signIn = await auth
     .createUser({ email, password, displayName: name })
     .catch(isCode('auth/email-already-exists'));
