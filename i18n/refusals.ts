@@ -158,6 +158,11 @@ export const REFUSALS: readonly DictionaryRow[] = [
     'თქვენმა კომპანიამ AI-ით შევსების დღევანდელი ლიმიტი ამოწურა.',
   ],
   [
+    'Şirketinizin bugünkü belge okutma hakkı doldu. Lütfen yarın tekrar deneyin veya manuel girin.',
+    "Your company has used up today's document readings. Please try again tomorrow or enter the details by hand.",
+    'თქვენმა კომპანიამ დღეს დოკუმენტების წაკითხვის ლიმიტი ამოწურა. სცადეთ ხვალ ან შეიყვანეთ მონაცემები ხელით.',
+  ],
+  [
     'Şirketinizin bugünkü rapor hakkı doldu. Lütfen yarın tekrar deneyin.',
     'Your company has used up today’s reports. Please try again tomorrow.',
     'თქვენმა კომპანიამ ანგარიშების დღევანდელი ლიმიტი ამოწურა. სცადეთ ხვალ.',
