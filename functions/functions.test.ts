@@ -127,6 +127,20 @@ it('sendPasswordReset answers alike for known and unknown addresses', async () =
   expect(await call(guest, 'sendPasswordReset', { email: 'kim' })).toContain('functions/invalid-argument');
 });
 
+it('while no letter can leave, everybody hears the same, and nobody is shut out for having tried', async () => {
+  const cutOff = await LocalBackend.start({ KELDO_SMTP_URL: 'smtp://127.0.0.1:9' }, [], false);
+  try {
+    await cutOff.admin.auth.createUser({ email: addressOf('seafarer') });
+    const answers = new Set<unknown>();
+    for (let attempt = 0; attempt < 6; attempt++)
+      for (const who of ['seafarer', 'nobody'])
+        answers.add(await call(cutOff.visit(), 'sendPasswordReset', { email: addressOf(who) }));
+    expect([...answers]).toEqual([expect.stringContaining('functions/internal')]);
+  } finally {
+    await cutOff.stop();
+  }
+});
+
 describe('accounts', () => {
   it('open a support chat when they are created', async () => {
     const newcomer = await backend.signIn(addressOf('newcomer'));

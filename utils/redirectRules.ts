@@ -59,7 +59,11 @@ function moveFromAuthPage(account: RedirectAccount): string {
 
 function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage: boolean): string | null {
   if (!isCompanyPage && begins(path, SHARED_PATHS)) return null;
-  if (!isCompanyAccount(account)) return isCompanyPage ? '/(app)' : null;
+  if (!isCompanyAccount(account)) {
+    // On another device, or in another tab.
+    const isActivated = path === '/activation' && account.gemiadamiData;
+    return isCompanyPage || isActivated ? '/(app)' : null;
+  }
   if (account.status === 'Chosen')
     return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : '/(company)';
   return path.startsWith('/verification') ? null : '/verification';

@@ -6,11 +6,14 @@ import { entryFor } from '@/utils/redirectRules';
 import { CompanyComing } from './CompanyComing';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
+import { useIsAccountOld } from './useIsAccountOld';
 
 /** The address "/": only sends on to the area that is the user's own. */
 export function EntryScreen() {
   const { user, userData, loading } = useAuth();
   const area = entryFor(Boolean(user ?? userData), userData);
+  // Whoever was activated on another device is not asked once more.
+  const isTooEarly = useIsAccountOld() && area === '/activation';
   // Its code arrives while the sign-in service is still asked.
   useEffect(() => {
     preload(area).catch(() => {}); // the area itself reports it
@@ -18,7 +21,7 @@ export function EntryScreen() {
   return (
     <>
       <FirstPicture />
-      {!loading && <Redirect href={area} />}
+      {!loading && !isTooEarly && <Redirect href={area} />}
     </>
   );
 }

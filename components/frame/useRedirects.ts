@@ -4,9 +4,9 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { preload, resolve, usePathname, useRouter, useSegments } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
 import { leftPage, wantedPage } from '@/services/account/wantedPage';
-import { useConnected } from '@/services/backend/connection';
 import { isPublicPage } from '@/utils/publicPagePaths';
 import { isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
+import { useIsAccountOld } from './useIsAccountOld';
 
 const AREAS = ['(app)', '(company)'];
 const isHome = (segments: readonly string[]) => segments.length === 1 && AREAS.includes(segments[0]!);
@@ -18,6 +18,11 @@ function wantedBy(uid: string, input: RedirectInput): string | null {
   const { pathname, segments } = resolve(wanted);
   const isThere = segments[0] !== '+not-found';
   return isThere && !redirectFrom({ ...input, path: pathname, segments }) ? wanted : null;
+}
+
+function isWanted(uid: string, path: string): boolean {
+  const wanted = wantedPage.read(uid);
+  return wanted !== null && resolve(wanted).pathname === path;
 }
 
 /** Remembers what a guest leaves for the sign-in page. Who turns back from there wants to sign in no more. */
@@ -42,14 +47,13 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const router = useRouter();
   const path = usePathname();
   const segments = useSegments();
-  const { user, isConfirmed, authError, loading } = useAuth();
-  const isConnected = useConnected();
-  const isAccountOld = !isConfirmed && isConnected && !authError;
+  const { user, authError, loading } = useAuth();
+  const isAccountOld = useIsAccountOld();
   const account = useOwnProfile();
   const isLoginFlowInProgress = useLoginFlowInProgress();
   const uid = user?.uid;
   const isSignedIn = uid !== undefined;
-  useLeftPage(!isSignedIn && !loading);
+  useLeftPage(!isSignedIn && !loading && !isLoginFlowInProgress);
 
   useEffect(() => {
     const { address, search } = router.current.match;
@@ -69,13 +73,15 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     // New ones pass the activation first.
     const isComingHome = uid && account !== null && isHome(move ? resolve(move.to).segments : segments);
     const wanted = isComingHome ? wantedBy(uid, input) : null;
+    const isSettled = account !== null && !loading && !isLoginFlowInProgress;
+    // On arrival, or at home when it was not theirs to open: until then the page may load anew and begin again.
+    if (uid && isSettled && (isComingHome ? !wanted : isWanted(uid, path))) wantedPage.forget(uid);
     const to = wanted ?? move?.to;
     if (!to) return;
     if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
-      if (isComingHome) wantedPage.forget(uid);
       router.replace(to);
       if (move?.loginFeature) askToSignIn(move.loginFeature);
     };

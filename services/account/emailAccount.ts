@@ -16,10 +16,11 @@ import { logErrorToFirestore } from '@/services/logging/logErrorToFirestore';
 import { codeOf } from '@/utils/errorFields';
 import { quietly } from '@/utils/quietly';
 import { waitAtMost } from '@/utils/waitAtMost';
-import { needsVerification } from './accountDocument';
+import { type AccountDocument, needsVerification } from './accountDocument';
 import { createAccount, readAccount } from './accountStore';
 import { duringLoginFlow } from './duringLoginFlow';
 import { emailAccount, type Registration } from './newAccount';
+import { updateAccountNow } from './updateAccountNow';
 import { wantedPage } from './wantedPage';
 
 type Credentials = { email: string; password: string };
@@ -69,9 +70,12 @@ const signIn = ({ email, password }: Credentials) =>
 
 type Role = Registration['role'];
 
-async function openAccount({ email, password }: Credentials, role: Role): Promise<User> {
+/** `isKnown`: an earlier registration has left a document. */
+type Opened = { user: User; isKnown: boolean };
+
+async function openAccount({ email, password }: Credentials, role: Role): Promise<Opened> {
   try {
-    return (await createUserWithEmailAndPassword(auth, email, password)).user;
+    return { user: (await createUserWithEmailAndPassword(auth, email, password)).user, isKnown: false };
   } catch (error) {
     const unfinished =
       codeOf(error) === 'auth/email-already-in-use' && (await findUnfinished({ email, password }, role));
@@ -84,12 +88,13 @@ async function openAccount({ email, password }: Credentials, role: Role): Promis
  * When the connection breaks in the middle of a registration, its account stays without a document, or with one whose
  * address was never confirmed: whoever knows its password goes on with it.
  */
-async function findUnfinished({ email, password }: Credentials, role: Role): Promise<User | null> {
+async function findUnfinished({ email, password }: Credentials, role: Role): Promise<Opened | null> {
   let failure: unknown;
   try {
     const { user } = await signInWithEmailAndPassword(auth, email, password);
     const account = await readAccount(user.uid);
-    if (!account || (account.role === role && needsVerification(user))) return user;
+    if (!account || (account.role === role && needsVerification(user)))
+      return { user, isKnown: account !== undefined };
   } catch (error) {
     // A refused sign-in means somebody else's address. Any other failure tells nothing about it.
     if (!REFUSED.test(codeOf(error) ?? '')) failure = await passOnLostConnection(error);
@@ -97,6 +102,12 @@ async function findUnfinished({ email, password }: Credentials, role: Role): Pro
   await signOut(auth);
   if (failure) throw failure;
   return null;
+}
+
+/** Whoever registers once more, before the address is confirmed, has something to correct. */
+function correctAccount(uid: string, document: AccountDocument) {
+  const { uid: _, email, role, createdAt, providers, ...typed } = document;
+  return updateAccountNow(uid, typed);
 }
 
 const isStored = (uid: string) => readAccount(uid).then(Boolean, () => false);
@@ -115,11 +126,15 @@ export const registerWithEmail = (credentials: Credentials, registration: Regist
 const register = (credentials: Credentials, registration: Registration) =>
   duringLoginFlow(async () => {
     const { email } = credentials;
-    const user = await openAccount(credentials, registration.role);
+    const { user, isKnown } = await openAccount(credentials, registration.role);
+    const document = emailAccount({ uid: user.uid, email }, registration, new Date().toISOString());
     try {
-      const document = emailAccount({ uid: user.uid, email }, registration, new Date().toISOString());
-      await createAccount(user.uid, document);
+      await (isKnown ? correctAccount(user.uid, document) : createAccount(user.uid, document));
     } catch (error) {
+      if (isKnown) {
+        await signOut(auth);
+        throw await passOnLostConnection(error);
+      }
       // The line may have broken off between the writing and its answer, now or at the last attempt.
       if (!(await isStored(user.uid))) {
         await logFirst('register_setdoc_rollback', error, user);

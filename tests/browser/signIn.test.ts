@@ -129,6 +129,27 @@ test.each(['tr', 'en', 'ka'])('every text fits a phone: %s', async (language) =>
   }
 });
 
+test('who registers once more corrects what was typed wrong', async () => {
+  const { page } = await open('/login');
+  const email = 'yanlis.rakam@ornek.com';
+  for (const phone of ['0532 418 27 06', '00995 599 12 34 56']) {
+    await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
+    await page.getByLabel('Ad', { exact: true }).fill('Selin');
+    await page.getByLabel('Soyad').fill('Aydoğan');
+    await page.getByLabel('Telefon').fill('');
+    await page.getByLabel('Telefon').pressSequentially(phone);
+    await choosePosition(
+      page,
+      phone.startsWith('00') ? 'Kaptan (Master)' : 'Pozisyon Seçin',
+      'Kaptan (Master)',
+    );
+    await page.getByRole('checkbox').first().check();
+    await submit(page, email);
+    await answer(page, 'E-postanı Doğrula');
+  }
+  expect(await dataOf(email)).toMatchObject({ phone: '+995599123456', role: 'candidate' });
+});
+
 test('whatever fails, the form keeps its text and nothing half-made stays', async () => {
   const { page } = await open('/login');
   const email = newAddress('yarim');
@@ -211,8 +232,11 @@ test('Google brings seafarers in, new and known, and no companies', async () => 
   await first.page.waitForURL('**/activation');
   expect(await dataOf(email)).toMatchObject({ firstName: 'Mert', lastName: 'Can Aksoy' });
 
-  const second = await comeThroughGoogle();
-  await second.page.waitForURL('**/(app)');
+  const wanting = await open('/career');
+  await wanting.page.getByRole('dialog').waitFor();
+  await wanting.page.goto(new URL('/login', wanting.page.url()).href);
+  const second = await comeThroughGoogle(wanting);
+  await second.page.waitForURL('**/career');
 
   await (await accountOf(email)).update({ role: 'company' });
   const third = await comeThroughGoogle();

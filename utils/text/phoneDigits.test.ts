@@ -10,10 +10,14 @@ test.each([
   ['532 123 45 678', '532 123 45 67'],
   ['5321', '532 1'],
   ['90', '90'],
-  ['0', ''],
-])('%s is shown as "%s"', (typed, shown) => {
-  expect(groupPhoneDigits(phoneDigits(typed))).toBe(shown);
+  ['0', '0'],
+])('%s is shown as "%s"', (text, shown) => {
+  expect(groupPhoneDigits(phoneDigits(text))).toBe(shown);
 });
+
+/** What the field holds after each key. */
+const typed = (text: string) =>
+  [...text].reduce((digits, key) => phoneDigits(groupPhoneDigits(digits) + key), '');
 
 test.each([
   ['+995 599 12 34 56', '+995599123456'],
@@ -23,7 +27,8 @@ test.each([
   ['+995 599', null],
   ['+995 599 12 34 56 78 90 12', null],
   ['532 123 45', null],
-])('%s is stored as %s', (typed, stored) => {
-  const digits = phoneDigits(typed);
-  expect(isWholePhone(digits) ? storedPhone(digits) : null).toBe(stored);
+  ['0532 123 45 67', '+905321234567'],
+])('%s is stored as %s, pasted or typed', (text, stored) => {
+  for (const digits of [phoneDigits(text), typed(text)])
+    expect(isWholePhone(digits) ? storedPhone(digits) : null).toBe(stored);
 });

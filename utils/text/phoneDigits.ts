@@ -7,6 +7,9 @@ const isForeign = (text: string) => /^\s*(\+|00(?=\s*[1-9]))(?!\s*9\s*0)/.test(t
 
 /** Up to ten digits of a Turkish number, however it was typed or pasted: "0532…", "+90 532…". One of another country stays whole: "+995…". */
 export function phoneDigits(text: string): string {
+  // Typed key by key, "00" may yet become another country's "00995…".
+  const [zeros] = /^0{1,2}$/.exec(digitsOf(text)) ?? [];
+  if (zeros) return zeros;
   if (isForeign(text)) return `+${digitsOf(text).replace(/^00/, '')}`;
   let digits = digitsOf(text).replace(/^0+/, '');
   if (digits.length > TURKISH_LENGTH && digits.startsWith('90')) digits = digits.slice(2).replace(/^0+/, '');

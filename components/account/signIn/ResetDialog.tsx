@@ -6,18 +6,18 @@ import { TextField } from '@/components/ui/fields/TextField';
 import { Dialog } from '@/components/ui/overlays/Dialog';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
-import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { failureText } from '@/services/logging/failureText';
 import { EMAIL_INPUT } from './emailInput';
 import { loadSignInServices } from './signInServices';
 
-type ResetDialogProps = {
+export type ResetDialogProps = {
   open: boolean;
   onClose: () => void;
   /** What the sign-in form holds; each opening begins with it. */
   email: string;
 };
 
-export const ResetDialog = ({ open, onClose, email }: ResetDialogProps) => (
+const ResetDialog = ({ open, onClose, email }: ResetDialogProps) => (
   <Dialog
     size="sm"
     open={open}
@@ -28,6 +28,7 @@ export const ResetDialog = ({ open, onClose, email }: ResetDialogProps) => (
     <ResetRequest initialEmail={email} onDone={onClose} />
   </Dialog>
 );
+export default ResetDialog;
 
 function ResetRequest({ initialEmail, onDone }: { initialEmail: string; onDone: () => void }) {
   const { showAlert } = useAlert();
@@ -60,7 +61,7 @@ function ResetRequest({ initialEmail, onDone }: { initialEmail: string; onDone: 
       void showAlert({
         type: 'error',
         title: tx('Sıfırlama Hatası'),
-        message: getFirebaseErrorMessage(error),
+        message: failureText(error),
       });
     }
   };

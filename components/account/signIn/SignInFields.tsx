@@ -6,6 +6,7 @@ import { PasswordField } from '@/components/ui/fields/PasswordField';
 import { RadioGroup } from '@/components/ui/fields/RadioGroup';
 import { TextField } from '@/components/ui/fields/TextField';
 import { ModeSwitch } from '@/components/ui/ModeSwitch';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { EMAIL_INPUT } from './emailInput';
 import { GoogleBlock } from './GoogleBlock';
@@ -13,9 +14,11 @@ import { KayitOnaylari } from './KayitOnaylari';
 import { openLegalPage } from './openLegalPage';
 import { PersonFields, SectionLabel } from './PersonFields';
 import { RepresentativeDeclaration } from './RepresentativeDeclaration';
-import { ResetDialog } from './ResetDialog';
+import type { ResetDialogProps } from './ResetDialog';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { useMarks } from './useMarks';
+
+const ResetDialog = onDemand<ResetDialogProps>(() => import('./ResetDialog'));
 
 export type SignInFieldsProps = {
   form: SignInForm;
@@ -42,6 +45,7 @@ export function SignInFields({
   const isRegistration = mode === 'register';
   const isCompany = role === 'company';
   const [isResetOpen, setResetOpen] = useState(false);
+  usePreload(ResetDialog);
   const marks = useMarks(form);
   const google = <GoogleBlock mode={mode} busy={busy || isAskingGoogle} onPress={onGoogle} />;
 

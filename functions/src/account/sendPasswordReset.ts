@@ -1,9 +1,9 @@
-import { sendLetter } from '../services/mail';
+import { reachMailServer, sendLetter } from '../services/mail';
 import { auth } from '../shared/backend';
 import { openCallable } from '../shared/callable';
 import { invalid, readTexts } from '../shared/input';
 import { languageOf } from '../shared/language';
-import { countUse, HOUR } from '../shared/rateLimit';
+import { countDone, HOUR } from '../shared/rateLimit';
 import { linkToSignIn } from './linkToSignIn';
 import { NEW_PASSWORD } from './signInLetters';
 
@@ -21,15 +21,19 @@ function readRequest(data: unknown) {
 }
 
 /** Sends a link to a new password. The answer never tells whether the address has an account. */
-export const sendPasswordReset = openCallable(readRequest, async ({ email, language }, origin) => {
-  await countUse(LIMIT, email);
-  const known = await auth.getUserByEmail(email).catch((error) => {
-    if (error.code === 'auth/user-not-found') return null;
-    throw error;
-  });
-  if (!known) return null;
-  const link = await linkToSignIn(origin, (page) => auth.generatePasswordResetLink(email, page), language);
-  const { subject, text } = NEW_PASSWORD[language];
-  await sendLetter({ to: email, subject, text: text(link) });
-  return null;
-});
+export const sendPasswordReset = openCallable(readRequest, ({ email, language }, origin) =>
+  countDone(LIMIT, email, async () => {
+    await reachMailServer(); // or a failure would tell who has one
+    const known = await auth.getUserByEmail(email).catch((error) => {
+      if (error.code === 'auth/user-not-found') return null;
+      throw error;
+    });
+    if (!known) return null;
+    const link = await linkToSignIn(origin, (page) => auth.generatePasswordResetLink(email, page), language);
+    const { subject, text } = NEW_PASSWORD[language];
+    await sendLetter({ to: email, subject, text: text(link) }).catch((error) =>
+      console.error('A letter for a new password was refused:', error),
+    );
+    return null;
+  }),
+);

@@ -3,7 +3,7 @@ import { auth } from '../shared/backend';
 import { callable } from '../shared/callable';
 import { invalid } from '../shared/input';
 import { languageOf } from '../shared/language';
-import { countUse, HOUR } from '../shared/rateLimit';
+import { countDone, HOUR } from '../shared/rateLimit';
 import { linkToSignIn } from './linkToSignIn';
 import { VERIFICATION } from './signInLetters';
 
@@ -19,15 +19,16 @@ export const sendVerificationEmail = callable(
   languageOf,
   async (language, { uid, email, origin }) => {
     if (!email) throw invalid('Hesabınızda e-posta adresi yok.');
-    await countUse(LIMIT, uid);
-    const link = await linkToSignIn(
-      origin,
-      (page) => auth.generateEmailVerificationLink(email, page),
-      language,
-    );
-    const { subject, text } = VERIFICATION[language];
-    await sendLetter({ to: email, subject, text: text(link) });
-    return null;
+    return countDone(LIMIT, uid, async () => {
+      const link = await linkToSignIn(
+        origin,
+        (page) => auth.generateEmailVerificationLink(email, page),
+        language,
+      );
+      const { subject, text } = VERIFICATION[language];
+      await sendLetter({ to: email, subject, text: text(link) });
+      return null;
+    });
   },
   { takesUnconfirmed: true },
 );

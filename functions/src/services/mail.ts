@@ -9,6 +9,11 @@ export interface Letter {
   text: string;
 }
 
+/** Fails while no letter could leave, whoever it is for. */
+export async function reachMailServer(): Promise<void> {
+  if (settings.smtpUrl) await createTransport(settings.smtpUrl).verify();
+}
+
 /** Sends a letter, or without a mail server keeps it in the outbox, which only the operator reads. */
 export async function sendLetter(letter: Letter): Promise<void> {
   if (settings.smtpUrl)
