@@ -65,6 +65,16 @@ test('a seafarer registers, confirms the address and reaches the activation', as
   await page.waitForURL('**/login');
   await submit(page, email);
   await page.waitForURL('**/activation');
+
+  // Activated on the phone: this device remembers otherwise, and asks before it leads anywhere.
+  const start = new URL('/', page.url()).href;
+  await page.goto('about:blank');
+  await (await accountOf(email)).update({ gemiadamiData: { personalInfo: { name: 'SELİN' } } });
+  const seen: string[] = [];
+  page.on('framenavigated', (frame) => seen.push(frame.url()));
+  await page.goto(start);
+  await page.getByRole('heading', { name: /Selin/ }).waitFor();
+  expect(seen.filter((address) => address.includes('activation'))).toEqual([]);
   expect(problems).toEqual([]);
 });
 
