@@ -30,17 +30,19 @@ export const sendOnLeave = (id: string, shown: string | undefined) =>
 
 export type Duty = CrewExpiryDates & { vessel: string; joinDate?: string; contractMonths?: string };
 
-/** Puts a member on a ship and takes another off it, or does neither. `shown` is the ship of the member until then. */
+/**
+ * Puts a member on a ship and takes another off it, or does neither. `shown` is the ship of the member until then. Where
+ * the other one has gone already, somebody else may stand in his place.
+ */
 export const assignToShip = (id: string, shown: string | undefined, duty: Duty, relievedId?: string) =>
   inOneStep(async (transaction) => {
     checkShip(await readMember(transaction, id), shown);
-    // Who has been moved to another ship meanwhile stays there.
-    const isRelieved = relievedId && (await readMember(transaction, relievedId)).vessel === duty.vessel;
+    if (relievedId) checkShip(await readMember(transaction, relievedId), duty.vessel);
     transaction.update(crewRecord(id), {
       ...duty,
       updatedAt: serverTimestamp(),
     } satisfies DocumentChange<CrewMember>);
-    if (isRelieved) transaction.update(crewRecord(relievedId), onLeave());
+    if (relievedId) transaction.update(crewRecord(relievedId), onLeave());
   });
 
 /** The ship that the member was taken off. None where the contract has been prolonged meanwhile: it goes on. */

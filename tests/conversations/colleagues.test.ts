@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { moveAsCompany } from '@/services/applications/companyMoves';
 import { EMPTY_PLAN } from '@/services/applications/interviewPlan';
 import { updateRequest } from '@/services/applications/interviewRequest';
+import { assignToShip, sendOnLeave } from '@/services/crew/crewDuties';
 import { saveSeafarerNote } from '@/services/crew/seafarerNotes';
 import { saveInterviewTemplate } from '@/services/interviewTemplates/interviewTemplateStore';
 import { updatePost } from '@/services/jobs/savePost';
@@ -102,4 +103,23 @@ test('a ship stays while it has posts that nobody was asked about', async () => 
   expect(await stored('jobs/new')).toBeDefined();
   expect(await deleteShip('company', 'dora', { posts: 1 })).toBe(true);
   expect([await stored('ships/dora'), await stored('jobs/new')]).toEqual([undefined, undefined]);
+});
+
+test('nobody is taken off a ship that a colleague has just assigned, and papers that nobody typed stay', async () => {
+  const member = (name: string, vessel: string) => ({ companyUid: 'company', name, vessel, visaExp: '' });
+  await at('crew/ali').set(member('Ali', ''));
+  await at('crew/can').set(member('Can', ''));
+  await at('crew/veli').set(member('Veli', 'M/V ADA'));
+  const duty = { vessel: 'M/V ADA', joinDate: '02.01.2027', contractMonths: '6' };
+  await assignToShip('ali', '', { ...duty, visaExp: '01.01.2030' }, 'veli');
+  await expect(assignToShip('can', '', duty, 'veli')).rejects.toThrow('Veli bu sırada izne çıkarıldı.');
+  await expect(assignToShip('ali', '', { vessel: 'M/V BORA' })).rejects.toThrow('M/V ADA gemisine atandı');
+  await expect(sendOnLeave('ali', 'M/V BORA')).rejects.toThrow('M/V ADA gemisine atandı');
+  await assignToShip('ali', 'M/V ADA', { vessel: 'M/V BORA' });
+  await sendOnLeave('veli', 'M/V ADA'); // as a colleague has done already
+  expect(await stored('crew/ali')).toMatchObject({ ...duty, vessel: 'M/V BORA', visaExp: '01.01.2030' });
+  expect([await stored('crew/can'), await stored('crew/veli')]).toMatchObject([
+    { vessel: '' },
+    { vessel: '' },
+  ]);
 });
