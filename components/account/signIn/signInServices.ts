@@ -1,15 +1,16 @@
 const load = async () => {
-  const [email, google, { popupResolver }, { logErrorToFirestore }] = await Promise.all([
+  const [email, google, { popupResolver }, { logErrorToFirestore }, { ePostaSorunuBul }] = await Promise.all([
     import('@/services/account/emailAccount'),
     import('@/services/account/googleAccount'),
     import('@/services/backend/googlePopup'),
     import('@/services/logging/logErrorToFirestore'),
+    import('@/utils/text/ePostaSorunuBul'),
     // These must be there when the connection is lost: to tell of it, and to go on.
     import('@/components/core/alerts/AlertDialog'),
     import('@/components/ui/overlays/DialogPanel'),
     import('@/components/ui/overlays/SheetPanel'),
   ]);
-  return { ...email, ...google, popupResolver, logErrorToFirestore };
+  return { ...email, ...google, popupResolver, logErrorToFirestore, ePostaSorunuBul };
 };
 export type SignInServices = Awaited<ReturnType<typeof load>>;
 

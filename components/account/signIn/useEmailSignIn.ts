@@ -3,7 +3,6 @@ import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Run } from '@/components/core/useBusy';
 import { tx, txk } from '@/i18n/tx';
 import { preload, useIsShown, useRouter } from '@/router';
-import { ePostaSorunuBul } from '@/utils/text/ePostaSorunuBul';
 import { checkLogin, checkPasswordAndConsents, checkPersonAndAddress, type Problem } from './formChecks';
 import type { ChangeForm, SignInForm } from './signInForm';
 import { loadSignInServices } from './signInServices';
@@ -63,7 +62,8 @@ export function useEmailSignIn(form: SignInForm, change: ChangeForm, run: Run, t
   /** Asks about an address that the link will probably not reach. Yields the one to register, none when asked anew. */
   const confirmAddress = async () => {
     const typed = form.email.trim();
-    const finding = ePostaSorunuBul(form.email);
+    const services = await loadSignInServices().catch(() => null); // the registration tells of a lost line
+    const finding = services?.ePostaSorunuBul(form.email);
     if (!finding) return typed;
     const isSuggestion = finding.oneri !== typed;
     const answer = await showAlert({
