@@ -6,7 +6,9 @@ import { BAGLAM } from './tx';
 const SLOT = /\{[A-Za-z0-9_]+\}/g;
 /** Emoji and marks, each with its variation selector, but no letters, digits or punctuation. */
 const SYMBOL = /[\p{Extended_Pictographic}•·✓✕✗↩]\uFE0F?/gu;
-const CONTEXTS = ['kategori', 'giriş', 'rozet', 'aşama', 'kişi', 'okul', 'tarih'];
+/** Of a text that stands by its number, which it does not hold. */
+const COUNTED = 'sayı';
+const CONTEXTS = ['kategori', 'giriş', 'rozet', 'aşama', 'kişi', 'okul', 'tarih', COUNTED];
 /** Its translations are followed by nothing, the Turkish text by a number. */
 const LOSES_ITS_BLANK = 'Eğitim {v1} ';
 
@@ -60,7 +62,7 @@ describe.each(Object.entries({ ...TABLES, FURTHER_TEXTS }))('%s', (_, rows) => {
         more.length > 0 ||
         (context !== undefined && !CONTEXTS.includes(context)) ||
         new Set(slots).size < slots.length ||
-        (typeof en !== 'string' && slots.length === 0)
+        (typeof en !== 'string' && slots.length === 0 && context !== COUNTED)
       );
     });
     expect(broken).toEqual([]);

@@ -186,7 +186,7 @@ export const PANEL: readonly DictionaryRow[] = [
   ['Görünümü değiştir', 'Change the appearance', 'იერსახის შეცვლა'],
   ['İlan taslakları', 'Job post drafts', 'ვაკანსიების მონახაზები'],
   ['Koyu görünüm', 'Dark appearance', 'მუქი იერსახე'],
-  ['Keldo Asistan', 'Keldo Assistant', 'Keldo-ს ასისტენტი'],
+  ['Keldo Asistan', 'Keldo Assistant', 'ასისტენტი'],
   ['Kurumsal', 'Business', 'ბიზნესი'],
   [
     '{fleetListSayisi} Filo',
@@ -400,4 +400,14 @@ export const PANEL: readonly DictionaryRow[] = [
   ['İlan önerisi hazırlanıyor…', 'Preparing a job post proposal…', 'მზადდება ვაკანსიის შემოთავაზება…'],
   ['İlan önerisi', 'Job post proposal', 'ვაკანსიის შემოთავაზება'],
   ['Filo özeti', 'Fleet summary', 'ფლოტის შეჯამება'],
+
+  // What a certificate of competency is for, as the registry has it
+  ['Seyir', 'Navigation', 'ნავიგაცია'],
+  ['Yük Elleçleme ve İstifleme', 'Cargo Handling and Stowage', 'ტვირთის დამუშავება და განთავსება'],
+  ['Gemi Makineleri', 'Marine Engineering', 'გემის მექანიზმები'],
+  ['Bakım ve Onarım', 'Maintenance and Repair', 'მოვლა და შეკეთება'],
+  ['Telsiz Haberleşmesi', 'Radiocommunications', 'რადიოკავშირი'],
+  ['Yönetim', 'Management', 'მართვის დონე'],
+  ['İşletim', 'Operational', 'ოპერაციული დონე'],
+  ['Destek', 'Support', 'დამხმარე დონე'],
 ];

@@ -72,7 +72,7 @@ export const PROFIL: readonly DictionaryRow[] = [
     'კომპანიის მონაცემების განახლების შემდეგ შეინახეთ აქედან.',
   ],
   ['AI Doldur', 'Fill with AI', 'AI-ით შევსება'],
-  ['Verilerimi İndir', 'Download My Data', 'ჩემი მონაცემების ჩამოტვირთვა'],
+  ['Verilerimi İndir', 'Download My Data', 'ჩემი მონაცემები'],
   [
     'Çıkış yapmak istediğinize emin misiniz?',
     'Are you sure you want to sign out?',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { tx } from '@/i18n/tx';
 import { txj } from '@/i18n/txj';
-import { addresses } from '@/services/settings';
 
 type KayitOnaylariProps = {
   sartlarKabul: boolean;
@@ -56,7 +55,7 @@ type LegalLinkProps = { path: string; open: (path: string) => void; children: Re
 
 const LegalLink = ({ path, open, children }: LegalLinkProps) => (
   <a
-    href={`${addresses.webApp}${path}`}
+    href={path} // written at build time, when nobody knows where the page will be served
     onClick={(event) => {
       event.preventDefault();
       open(path);

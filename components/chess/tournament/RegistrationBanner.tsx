@@ -1,5 +1,4 @@
 import { CircleCheck, CircleX, Hourglass } from 'lucide-react';
-import { tarihMetni } from '@/i18n/tarihMetni';
 import type { Tournament } from '@/services/chess/tournament';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
 import { readTime } from '@/utils/dates/readTime';
@@ -35,12 +34,15 @@ function wordsOf(count: number, isOrganiser: boolean): Words {
       };
 }
 
+/** The tournament's page is Turkish for everybody. */
+const DEADLINE = new Intl.DateTimeFormat('tr-TR', {
+  ...{ day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' },
+});
+
 function deadlineText({ registrationDeadline, autoStart }: Tournament) {
   const deadline = readTime(registrationDeadline);
   if (deadline === null) return '';
-  const date = tarihMetni(new Date(deadline), {
-    ...{ day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' },
-  });
+  const date = DEADLINE.format(deadline);
   return autoStart
     ? ` Kayıtlar ${date} tarihinde kapanıyor; yeterli katılımcı varsa turnuva otomatik başlar.`
     : ` Kayıtlar ${date} tarihinde kapanıyor.`;

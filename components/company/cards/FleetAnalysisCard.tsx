@@ -8,12 +8,12 @@ import { CardFrame } from './CardFrame';
 import type { CardProps } from './cardProps';
 
 const FIGURES = [
-  { stat: 'totalShips', label: txk('Gemi'), kind: 'ships' },
+  { stat: 'totalShips', label: txk('Gemi‖sayı'), kind: 'ships' },
   { stat: 'totalCrew', label: txk('Personel'), kind: 'crew' },
   { stat: 'onboard', label: txk('Gemide'), kind: 'onboard' },
   { stat: 'onLeave', label: txk('İzinde'), kind: 'onleave' },
   { stat: 'critical', label: txk('Kritik'), kind: 'critical' },
-  { stat: 'activeJobs', label: txk('İlan'), kind: 'jobs' },
+  { stat: 'activeJobs', label: txk('İlan‖sayı'), kind: 'jobs' },
 ] as const satisfies readonly { stat: string; label: string; kind: FigureKind }[];
 
 type Analysis = {
@@ -50,7 +50,9 @@ export function FleetAnalysisCard({ data }: CardProps) {
               >
                 {stats[stat] ?? '-'}
               </b>
-              <span className="block truncate text-[12px]/4 text-ink-sub">{tx(label)}</span>
+              <span className="block truncate text-[12px]/4 text-ink-sub">
+                {tx(label, { n: stats[stat] })}
+              </span>
             </Pressable>
           ))}
         </div>

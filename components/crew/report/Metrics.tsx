@@ -12,9 +12,9 @@ export function Metrics({ metrics }: { metrics: Partial<ReportMetrics> }) {
     [tx('Gemide'), metrics.gemide],
     [tx('İzinde'), metrics.izinde],
     [tx('Kritik'), `${metrics.kritikPersonel ?? 0} (${share(metrics.kritikOran)})`],
-    [tx('Gemi'), metrics.toplamGemi],
-    [tx('Açık ilan'), metrics.acikIlan],
-    [tx('Başvuru'), metrics.toplamBasvuru],
+    [tx('Gemi‖sayı', { n: metrics.toplamGemi }), metrics.toplamGemi],
+    [tx('Açık ilan‖sayı', { n: metrics.acikIlan }), metrics.acikIlan],
+    [tx('Başvuru‖sayı', { n: metrics.toplamBasvuru }), metrics.toplamBasvuru],
   ] as const;
   return (
     <ReportSection title={tx('Ölçümler')}>

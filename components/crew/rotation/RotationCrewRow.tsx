@@ -34,7 +34,7 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
   const { daysLeft = Number.POSITIVE_INFINITY } = contract;
   const look = LOOKS.find(({ within }) => daysLeft <= within) ?? CALM;
   return (
-    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_112px_116px_20px]">
+    <li className="relative grid min-h-15 grid-cols-[36px_minmax(0,1fr)_auto_20px] items-center gap-x-2 px-4 py-2 transition-colors duration-150 hover:bg-surface-hover has-[>:first-child:active]:bg-surface-hover @min-[480px]:gap-x-3 @min-[480px]:grid-cols-[36px_minmax(0,1fr)_96px_108px_20px]">
       <PressLayer
         aria-labelledby={nameId}
         onClick={() => onPress(member)}
@@ -47,7 +47,7 @@ export const RotationCrewRow = memo(function RotationCrewRow({ entry, onPress }:
         <p id={nameId} className="truncate font-semibold text-row">
           {member.name}
         </p>
-        <p className="truncate text-[12.5px]/4.5 text-ink-sub @max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-2">
+        <p className="line-clamp-2 text-[12.5px]/4.5 text-ink-sub @max-[480px]:col-span-3 @max-[480px]:col-start-2 @max-[480px]:row-start-2">
           {member.rank && tx(member.rank)}
         </p>
       </div>

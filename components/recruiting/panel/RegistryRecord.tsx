@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { aktifDil } from '@/i18n/aktifDil';
 import { tx, txk } from '@/i18n/tx';
 import type { Competence, GemiadamiData } from '@/utils/documents/gemiadami';
+import { officialRankToAppRank } from '@/utils/ranks/officialRankToAppRank';
 import { joinFilled } from '@/utils/text/joinFilled';
 import { recordName } from '../recordName';
 import { DetailCard } from './DetailCard';
@@ -123,6 +125,10 @@ const LIMIT_NAMES: Readonly<Record<string, string>> = {
   limitationsApplying: txk('Uyg. Sınırlamalar'),
 };
 
+/** The registry is Turkish. As what somebody may serve is one of our ranks by another name. */
+const inWords = (limit: string, text: string) =>
+  aktifDil() === 'tr' ? text : tx((limit === 'capacity' && officialRankToAppRank(text)) || text);
+
 /** What its holder may do on board, and as what. */
 function Limits({ competence: { operations, definitions } }: { competence: Competence }) {
   const boxes = [
@@ -138,7 +144,7 @@ function Limits({ competence: { operations, definitions } }: { competence: Compe
             <dt className="font-bold text-[11px]/4 text-ink-sub uppercase tracking-[.05em]">
               {Object.hasOwn(LIMIT_NAMES, key) ? tx(LIMIT_NAMES[key]) : key}
             </dt>
-            <dd className="wrap-anywhere font-medium text-sm">{String(value ?? '')}</dd>
+            <dd className="wrap-anywhere font-medium text-sm">{inWords(key, String(value ?? ''))}</dd>
           </div>
         ))}
       </dl>

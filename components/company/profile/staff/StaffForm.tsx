@@ -8,6 +8,7 @@ import { FieldGroup } from '@/components/ui/fields/FieldGroup';
 import { FormSheet } from '@/components/ui/fields/FormSheet';
 import { eachOpening } from '@/components/ui/overlays/eachOpening';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
+import { SAMPLE_TEXTS } from '@/i18n/sampleTexts';
 import { tx, txk } from '@/i18n/tx';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { COMPANY_MODULES } from '@/services/company/companyAccess';
@@ -97,10 +98,10 @@ function StaffForm({ open, onClose }: StaffFormProps) {
       busy={busy}
     >
       <div className="space-y-4">
-        <ProfileField label={tx('Ad Soyad *')} placeholder="Deniz Yılmaz" {...field('name')} />
+        <ProfileField label={tx('Ad Soyad *')} placeholder={tx(SAMPLE_TEXTS.staffName)} {...field('name')} />
         <ProfileField
           label={tx('E-posta *')}
-          placeholder="deniz@sirketiniz.example"
+          placeholder={tx(SAMPLE_TEXTS.staffEmail)}
           keyboardType="email"
           {...field('email')}
         />
