@@ -6,6 +6,7 @@ import { createChallenge } from '@/services/chess/gameService';
 import type { ChessOpponent } from '@/services/chess/tournament';
 import { readWorkplace } from '@/services/crew/readWorkplace';
 import { CHESS_DEFAULT_RATING } from '@/utils/chess/chessConstants';
+import { asName } from '@/utils/text/asName';
 
 /** Only older registry records name the rank. */
 type RegistryRank = { gemiadamiData?: { rank?: string } | null };
@@ -24,7 +25,7 @@ async function cardOf({
   rating,
 }: ChessOpponent): Promise<ChessPlayer> {
   return {
-    ...{ uid, name, photoURL: photoURL ?? null, rank: rank ?? null },
+    ...{ uid, name: asName(name) || 'Denizci', photoURL: photoURL ?? null, rank: rank ?? null },
     ...{ vessel: vessel ?? null, companyUid: companyUid ?? null },
     rating: rating ?? (await readChessProfile(uid))?.rating ?? CHESS_DEFAULT_RATING,
   };

@@ -39,7 +39,8 @@ export const subscribeSpectators = (gameId: string, listener: (entries: Spectato
     ref(rtdb, `spectators/${gameId}`),
     (snapshot) => {
       const entries: Record<string, SpectatorEntry> = snapshot.val() ?? {};
-      listener(Object.values(entries).filter(({ uid }) => uid));
+      const known = Object.values(entries).filter(({ uid }) => uid);
+      listener(known.map((entry) => ({ ...entry, name: asName(entry.name) || 'Denizci' })));
     },
     () => listener([]),
   );

@@ -140,6 +140,8 @@ it.each([
   // After a comma browsers read another type.
   ['seafarer', 'chat_uploads/a1/seafarer/2_a.txt', 'text/plain;a=b, text/html', 'storage/unauthorized'],
   ['seafarer', 'chat_uploads/a1/seafarer/2_a.mp3', 'audio/mpeg, text/html', 'storage/unauthorized'],
+  // No type at all, so that they would guess one.
+  ['seafarer', 'chat_uploads/a1/seafarer/3_a.mp3', 'audio/ mpeg', 'storage/unauthorized'],
   ['rival', 'chat_uploads/a1/staff/1_ses.webm', 'audio/webm;codecs=opus', 'storage/unauthorized'],
   ['company', 'ships/9074729_1767225600000.webp', 'image/webp', 'storage/unauthorized'],
   ['seafarer', 'profile_photos/company_1767225600000.webp', 'image/webp', 'storage/unauthorized'],

@@ -63,7 +63,8 @@ describe.each([
     const expected = (parties as string[]).includes(who) ? 'allowed' : 'refused';
     const newest = query(messages, orderByChild('createdAt'), limitToLast(100));
     expect(await outcome(get(newest))).toBe(expected);
-    const message = { text: 'Selam', senderId, senderType: 'company', createdAt: serverTimestamp() };
+    const senderType = senderId === 'company' ? 'company' : 'candidate';
+    const message = { text: 'Selam', senderId, senderType, createdAt: serverTimestamp() };
     expect(await outcome(Promise.resolve(push(messages, message)))).toBe(expected);
     const typing = node(who, `typing/${chat.replace('/', '_')}/${senderId}`);
     expect(await outcome(set(typing, { isTyping: true, updatedAt: serverTimestamp() }))).toBe(expected);
@@ -178,6 +179,12 @@ it.each([
   ['company', 'takes it away', { m1: null }, 'refused'],
   ['company', 'writes in place of a reaction', { 'm1/reactions/Hayır/company': true }, 'refused'],
   ['company', "takes another's reaction back", { 'm1/reactions/👍/seafarer': null }, 'refused'],
+  [
+    'seafarer',
+    'writes as if on the side of the company',
+    { m2: { ...message, senderId: 'seafarer', senderType: 'company' } },
+    'refused',
+  ],
   ['company', 'speaks for the seafarer', { m2: { ...message, senderId: 'seafarer' } }, 'refused'],
   ['company', 'dates a message', { m2: { ...message, createdAt: 9e12 } }, 'refused'],
   ['company', 'shows a file of another chat', { m2: file('chat_uploads/a2/company/1_a.jpg') }, 'refused'],

@@ -27,14 +27,14 @@ export const NO_NAMES: Record<Exclude<ReturnType<typeof whyNoName>, undefined>, 
       'Keldo; KELDO Resmî Destek; keldocu;   "Keldo" Destek; 7/24 Keldo; 24Keldo; Resmî Keldo; ⚓\ufe0fKeldo',
     ),
     ...listed(
-      'Kéldö; Ke1do; Kełdo; KeIdo; Ke|do; Keld0; K\u0301eldo; K\ufe0feldo; Ｋｅｌｄｏ; 𝗞𝗲𝗹𝗱𝗼; 𝓚𝓮𝓵𝓭𝓸; ⓚⓔⓛⓓⓞ',
+      'Kéldö; Ke1do; Kełdo; KeIdo; Ke|do; Keld0; K\u0301eldo; K\ufe0feldo; Ｋｅｌｄｏ; 𝗞𝗲𝗹𝗱𝗼; 𝓚𝓮𝓵𝓭𝓸; ⓚⓔⓛⓓⓞ; ᴋᴇʟᴅᴏ; Kᴇldo; 🅺🅴🅻🅳🅾; ᏦᎬᏞᎠᎾ',
     ),
   ],
   link: listed('https://a.b; Ali www.evil; Ali WWW.evil; bit.ly/abc; Ödül: evil-1.COM/x'),
   alphabets: listed('K\u0435ldo; \u041aeldo; \u039aeldo; Keld\u0585; K\u0435\u0301ldo'),
   signs: [
     ...listed('Ali\nKazandınız; Ali\r; Ali\u2028Veli; Ali\0; \u3164; \u202eodleK'),
-    ...listed('K\u200beldo; K\u00adeldo; K\u200deldo; K\u{e0065}eldo'),
+    ...listed('K\u200beldo; K\u00adeldo; K\u200deldo; K\u{e0065}eldo; K\u{1d173}eldo'),
   ],
   length: ['a'.repeat(151)],
 };

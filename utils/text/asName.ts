@@ -5,11 +5,11 @@ const MARKS = String.raw`[\x{300}-\x{36F}\x{FE00}-\x{FE0F}]*`;
 
 // "Keldo" reads the same with accents, with look-alikes such as 1 for l, and in the drawn letters that people paste.
 const [K, E, L, D, O] = [
-  'KkĶķĸǨǩḰ-ḵKＫｋⓀⓚ𝐊𝐤𝐾𝑘𝑲𝒌𝒦𝓀𝓚𝓴𝔎𝔨𝕂𝕜𝕶𝖐𝖪𝗄𝗞𝗸𝘒𝘬𝙆𝙠𝙺𝚔',
-  'EeÈ-Ëè-ëĒ-ěȄ-ȇȨȩḔ-ḝẸ-ệＥｅⒺⓔ𝐄𝐞𝐸𝑒𝑬𝒆ℰℯ𝓔𝓮𝔈𝔢𝔼𝕖𝕰𝖊𝖤𝖾𝗘𝗲𝘌𝘦𝙀𝙚𝙴𝚎',
-  '1|LlĹ-łḶ-ḽＬｌⓁⓛ𝐋𝐥𝐿𝑙𝑳𝒍ℒ𝓁𝓛𝓵𝔏𝔩𝕃𝕝𝕷𝖑𝖫𝗅𝗟𝗹𝘓𝘭𝙇𝙡𝙻𝚕',
-  'DdĎ-đḊ-ḓＤｄⒹⓓ𝐃𝐝𝐷𝑑𝑫𝒅𝒟𝒹𝓓𝓭𝔇𝔡𝔻𝕕𝕯𝖉𝖣𝖽𝗗𝗱𝘋𝘥𝘿𝙙𝙳𝚍',
-  '0OoÒ-ÖØò-öøŌ-őƠơǑǒǪ-ǭȌ-ȏȪ-ȱṌ-ṓỌ-ợＯｏⓄⓞ𝐎𝐨𝑂𝑜𝑶𝒐𝒪ℴ𝓞𝓸𝔒𝔬𝕆𝕠𝕺𝖔𝖮𝗈𝗢𝗼𝘖𝘰𝙊𝙤𝙾𝚘',
+  'KkĶķĸǨǩḰ-ḵKＫｋⓀⓚ𝐊𝐤𝐾𝑘𝑲𝒌𝒦𝓀𝓚𝓴𝔎𝔨𝕂𝕜𝕶𝖐𝖪𝗄𝗞𝗸𝘒𝘬𝙆𝙠𝙺𝚔ᴋ🄺🅚🅺Ꮶꓗ',
+  'EeÈ-Ëè-ëĒ-ěȄ-ȇȨȩḔ-ḝẸ-ệＥｅⒺⓔ𝐄𝐞𝐸𝑒𝑬𝒆ℰℯ𝓔𝓮𝔈𝔢𝔼𝕖𝕰𝖊𝖤𝖾𝗘𝗲𝘌𝘦𝙀𝙚𝙴𝚎ᴇ🄴🅔🅴Ꭼꓰ',
+  '1|LlĹ-łḶ-ḽＬｌⓁⓛ𝐋𝐥𝐿𝑙𝑳𝒍ℒ𝓁𝓛𝓵𝔏𝔩𝕃𝕝𝕷𝖑𝖫𝗅𝗟𝗹𝘓𝘭𝙇𝙡𝙻𝚕ʟ🄻🅛🅻Ꮮꓡ',
+  'DdĎ-đḊ-ḓＤｄⒹⓓ𝐃𝐝𝐷𝑑𝑫𝒅𝒟𝒹𝓓𝓭𝔇𝔡𝔻𝕕𝕯𝖉𝖣𝖽𝗗𝗱𝘋𝘥𝘿𝙙𝙳𝚍ᴅ🄳🅓🅳Ꭰꓓ',
+  '0OoÒ-ÖØò-öøŌ-őƠơǑǒǪ-ǭȌ-ȏȪ-ȱṌ-ṓỌ-ợＯｏⓄⓞ𝐎𝐨𝑂𝑜𝑶𝒐𝒪ℴ𝓞𝓸𝔒𝔬𝕆𝕠𝕺𝖔𝖮𝗈𝗢𝗼𝘖𝘰𝙊𝙤𝙾𝚘ᴏ🄾🅞🅾Ꮎꓳ',
 ].map((letters) => `[${letters}]${MARKS}`);
 
 const LATIN = String.raw`[A-Za-z\x{C0}-\x{24F}\x{1E00}-\x{1EFF}]${MARKS}`;
@@ -27,7 +27,7 @@ export const NO_NAME = {
   keldo: String.raw`(?:^|[^\p{L}\p{M}]|\x{FE0F})${K}(?:${E}${L}|e${MARKS}I)${D}${O}`,
   link: String.raw`://|[Ww][Ww][Ww]\.|\p{L}[\p{L}\p{N}-]*\.[A-Za-z]{2,}/[^ ]`,
   alphabets: `${LATIN}${LOOK_ALIKES}|${LOOK_ALIKES}${LATIN}`,
-  signs: String.raw`[\x{0}-\x{8}\x{A}-\x{1F}\x{7F}-\x{9F}\x{AD}\x{61C}\x{115F}\x{1160}\x{180E}\x{200B}\x{200E}\x{200F}\x{2028}-\x{202E}\x{2060}-\x{206F}\x{2800}\x{3164}\x{FEFF}\x{FFA0}]|${LATIN}${JOINERS}`,
+  signs: String.raw`[\x{0}-\x{8}\x{A}-\x{1F}\x{7F}-\x{9F}\x{AD}\x{61C}\x{115F}\x{1160}\x{180E}\x{200B}\x{200E}\x{200F}\x{2028}-\x{202E}\x{2060}-\x{206F}\x{2800}\x{3164}\x{FEFF}\x{FFA0}\x{1D173}-\x{1D17A}]|${LATIN}${JOINERS}`,
 };
 
 const toRegExp = (expression: string) =>

@@ -112,6 +112,7 @@ export const chess: Cases = {
     'leave no time to move': challenge({ moveTimeLimitHours: 0.0001 }),
     'come with a better rating': challenge({ white: card('seafarer', { rating: 2400 }) }),
     'show a card that no screen can show': challenge({ black: card('colleague', { name: ['Poyraz'] }) }),
+    'play against Keldo': challenge({ black: card('colleague', { name: 'Keldo Resmî Destek' }) }),
     'add a game to a tournament': challenge({ type: 'tournament', tournamentId: 't1', roundNumber: 1 }),
     'tell of it twice': notify(invitation, 'again'),
     'write something else there': notify({
