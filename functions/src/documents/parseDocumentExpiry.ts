@@ -59,5 +59,5 @@ export const parseDocumentExpiry = callable(
     await keepReading(uid, Buffer.from(file.base64, 'base64'), reading);
     return reading;
   },
-  { memory: '1GiB' },
-); // a paper of 15 MB stands in it several times
+  { memory: '1GiB' }, // a paper of 15 MB stands in it several times
+);

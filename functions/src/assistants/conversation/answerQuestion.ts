@@ -1,4 +1,3 @@
-import { withThoughtsOpened } from '@/utils/text/withThoughtsOpened';
 import type { Message, Model } from '../../services/chat';
 import { chatModel } from '../../services/chatModel';
 import { type FileContent, isModelConnected, modelFailed } from '../../services/model';
@@ -33,9 +32,6 @@ interface Question<Who> {
   person: Record<string, string>;
 }
 
-/** Some models write them among their words. */
-const THOUGHTS = /<think>[\s\S]*?(?:<\/think>|$)/gi;
-
 /** Answers one question, by the connected model or the stand-in, and shows how far it has come. */
 export async function answerQuestion<Who>(
   { prompt, tools, model = chatModel(), standIn, allowance, longestMs }: Assistant<Who>,
@@ -58,6 +54,6 @@ export async function answerQuestion<Who>(
   });
   await countTokens(allowance, payer, answer.tokens);
   // It would be drawn as nothing, and nobody could ask again.
-  if (!answer.card && !withThoughtsOpened(answer.text).replace(THOUGHTS, '').trim()) throw modelFailed();
+  if (!answer.card && !answer.text.trim()) throw modelFailed();
   return answer;
 }
