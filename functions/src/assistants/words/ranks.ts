@@ -1,5 +1,6 @@
 import { normalizePositionName } from '@/utils/ranks/normalizePositionName';
 import { RANKS, type Rank } from '@/utils/ranks/ranks';
+import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { fold } from './fold';
 
 /** What people call a rank besides its two names. */
@@ -37,6 +38,10 @@ export function rankIn(folded: string): Rank | undefined {
   const words = folded.replace(ADDRESS, '');
   return NAMES.find(([name]) => isNamed(words, name))?.[1];
 }
+
+/** One rank has several spellings: posts for a ship's gaps say "(Chief Eng)", seafarers "(Chief Engineer)". */
+export const isSameRank = (one: string | undefined, other: string | undefined) =>
+  toPositionQueryKey(one) === toPositionQueryKey(other);
 
 /** A rank as a model may write it. */
 export function readRank(text: string | undefined): Rank | undefined {

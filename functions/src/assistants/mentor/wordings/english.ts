@@ -12,6 +12,8 @@ const askNext = (...questions: string[]) =>
   `\n\nYou could ask next: ${questions.map((question) => `“${question}”`).join(' · ')}`;
 
 const SHIPS: Record<ShipKind, string> = {
+  'LNG/LPG Tankeri': 'gas carrier',
+  'Kimyasal Tanker': 'chemical tanker',
   Tanker: 'tanker',
   Konteyner: 'container ship',
   'Kuru Yük': 'dry cargo ship',

@@ -104,7 +104,7 @@ const salaries: Wordings['salaries'] = (found, { shipKind, oneOf }) => {
         `${rank} için bugün ${posts} ilan maaş yazıyor: ${range}.`,
       )
     : `${rank} için yeterince maaşlı ilan yok; alışılmış aralık ${range}.`;
-  const averages = byShip.map((ships) => `${ships.kind.toLocaleLowerCase('tr')} ${dollars(ships.avg)}`);
+  const averages = byShip.map((ships) => `${ships.kind} ${dollars(ships.avg)}`);
   const ships = averages.length > 1 ? ` Gemi tipine göre: ${listed(averages)}.` : '';
   const step = next ? ` Bir üst basamak ${next.rank} ortalaması ${dollars(next.avg)}.` : '';
   return `${few}${market}${ships}${step}${askNext('Bana uygun ilanları listele', 'Bir üst rütbe için ne eksiğim var?')}`;
