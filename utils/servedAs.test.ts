@@ -11,6 +11,7 @@ it.each([
   ['not.txt', 'text/plain;a=b, text/html', 'not.txt', 'text/plain'],
   ['sayfa.html', 'text/html', 'sayfa.html.bin', BYTES],
   ['ses.webm', 'audio/webm;codecs=opus', 'ses.webm', 'audio/webm'],
+  ['demo05', 'image/svg+xml', 'demo05.svg', 'image/svg+xml'],
   ['ses.exe', 'audio/new', 'ses.exe.bin', 'audio/new'],
   ['sağlık raporu', '', 'sağlık raporu', BYTES],
 ])('%s, stored as %j, comes as %s', (name, stored, shownName, type) => {

@@ -1,3 +1,6 @@
+/** Harmless inside of a page; opened by itself it could run a script. */
+export const DRAWING = 'image/svg+xml';
+
 /** Of what people keep and send: the endings that belong to each type, the usual one first. */
 const ENDINGS: Readonly<Record<string, readonly string[]>> = {
   'application/pdf': ['pdf'],
@@ -18,6 +21,7 @@ const ENDINGS: Readonly<Record<string, readonly string[]>> = {
   'image/avif': ['avif'],
   'image/heic': ['heic'],
   'image/heif': ['heif'],
+  [DRAWING]: ['svg'],
   'audio/webm': ['webm', 'weba'],
   'audio/mp4': ['m4a', 'mp4'],
   'audio/x-m4a': ['m4a'],

@@ -38,3 +38,18 @@ test('nothing is asked of an address that nobody trusts, unless the picture is o
   expect(sources(<Picture src="/a.webp" small={small} fallback="Ada" />)).toBe(small);
   expect(sources(<Picture fromAnywhere src={stranger} fallback="Ada" />)).toBe(stranger);
 });
+
+test('a picture with more points than a phone can bear is never seen', () => {
+  const { container } = render(<Picture src="/huge.png" fallback="Ada" />);
+  const image = container.querySelector('img')!;
+  expect(image.style.opacity).toBe('0'); // until its size is known
+  const load = (side: number) => {
+    for (const name of ['naturalWidth', 'naturalHeight'])
+      Object.defineProperty(image, name, { value: side, configurable: true });
+    fireEvent.load(image);
+  };
+  load(6000);
+  expect(image.style.opacity).toBe('');
+  load(16_000);
+  screen.getByText('Ada');
+});

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { ConnectionContext } from './lists/useOnline';
+import { measured } from './measured';
 import { prefersCalm } from './motion/calm';
 
 /**
@@ -27,7 +28,7 @@ function isInWindow(element: Element) {
   return bottom > 0 && top < innerHeight;
 }
 
-/** Decoration beside a name, therefore silent for screen readers. */
+/** Decoration beside a name, therefore silent for screen readers. One with too many points to be drawn counts as failed. */
 export function Picture({ src, small, fromAnywhere, fadeIn, className, fallback }: PictureProps) {
   const [failed, setFailed] = useState<readonly string[]>([]);
   const { subscribe, isConnected } = useContext(ConnectionContext);
@@ -38,19 +39,24 @@ export function Picture({ src, small, fromAnywhere, fadeIn, className, fallback 
   }, [failed, subscribe, isConnected]);
   const shown = [small, src].find((address) => address && !failed.includes(address));
   if (!shown || !(fromAnywhere || (src && isTrusted(src)))) return fallback;
+  const fail = () => setFailed([...failed, shown]);
+  const { ref, onLoad } = measured(fail);
   return (
     <img
+      ref={ref}
       src={shown}
       alt=""
       loading="lazy"
       decoding="async"
       className={className}
-      onLoad={({ currentTarget }) => {
+      onLoad={(event) => {
+        onLoad(event);
+        const { currentTarget } = event;
         // A list loads its pictures ahead: fades that nobody sees would only hold up its scrolling.
         if (fadeIn && isInWindow(currentTarget) && !prefersCalm())
           currentTarget.animate({ opacity: [0, 1] }, FADE);
       }}
-      onError={() => setFailed([...failed, shown])}
+      onError={fail}
     />
   );
 }

@@ -226,6 +226,11 @@ export const SOHBET: readonly DictionaryRow[] = [
   ['Görsel veya PDF dosyası', 'Image or PDF file', 'სურათი ან PDF ფაილი'],
   ['Yükleniyor %{progress}', 'Uploading {progress}%', 'იტვირთება {progress}%'],
   ['Görüntü yüklenemedi', 'The image could not be loaded', 'სურათი ვერ ჩაიტვირთა'],
+  [
+    'Fotoğraf gösterilemeyecek kadar büyük',
+    'The photo is too large to be shown',
+    'ფოტო ზედმეტად დიდია საჩვენებლად',
+  ],
 
   // Notice on file sharing
   ['Dosya Paylaşımı Hakkında', 'About File Sharing', 'ფაილების გაზიარების შესახებ'],
@@ -324,6 +329,11 @@ export const SOHBET: readonly DictionaryRow[] = [
     'Tarayıcınız belgeyi kendiliğinden açtırmadı.',
     'Your browser did not let the document open by itself.',
     'თქვენმა ბრაუზერმა დოკუმენტი თავისით არ გახსნა.',
+  ],
+  [
+    'Bu görsel gösterilemeyecek kadar büyük, dosya olarak iniyor.',
+    'This picture is too large to be shown; it is downloaded as a file.',
+    'ეს სურათი ზედმეტად დიდია საჩვენებლად და ფაილად ჩამოიტვირთება.',
   ],
   ['Belgeyi Aç', 'Open Document', 'დოკუმენტის გახსნა'],
 

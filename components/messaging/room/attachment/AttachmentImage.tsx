@@ -1,6 +1,7 @@
 import { Image } from 'lucide-react';
 import { useState } from 'react';
 import type { RoomLook } from '@/components/conversation/bubble/Stamp';
+import { isTooLarge } from '@/components/ui/measured';
 import { tx } from '@/i18n/tx';
 import type { ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatKind } from '@/services/messaging/chatMessage';
@@ -16,10 +17,12 @@ type AttachmentImageProps = {
 /** A photo in its bubble, or why there is none. */
 export function AttachmentImage({ sohbet, mesaj, look, onPress }: AttachmentImageProps) {
   const { uri, yok } = useEkGosterimAdresi(sohbet, mesaj);
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'large'>('loading');
   const problem = yok
     ? tx('Fotoğraf artık sunucuda yok (sohbet ekleri 90 gün saklanır)')
-    : state === 'failed' && tx('Görüntü yüklenemedi');
+    : state === 'failed'
+      ? tx('Görüntü yüklenemedi')
+      : state === 'large' && tx('Fotoğraf gösterilemeyecek kadar büyük');
   return (
     <button
       type="button"
@@ -34,13 +37,13 @@ export function AttachmentImage({ sohbet, mesaj, look, onPress }: AttachmentImag
           {problem}
         </span>
       )}
-      {uri && state !== 'failed' && (
+      {uri && !problem && (
         <img
           src={uri}
           alt=""
           decoding="async"
           draggable={false}
-          onLoad={() => setState('loaded')}
+          onLoad={({ currentTarget }) => setState(isTooLarge(currentTarget) ? 'large' : 'loaded')}
           onError={() => setState('failed')}
           className={`absolute inset-0 size-full object-cover transition-opacity duration-150 ${state === 'loaded' ? '' : 'opacity-0'}`}
         />

@@ -1,5 +1,6 @@
 import { Download, X } from 'lucide-react';
 import { type PointerEvent, useRef, useState } from 'react';
+import { measured } from '@/components/ui/measured';
 import { springTransition } from '@/components/ui/motion/spring';
 import type { OverlayProps } from '@/components/ui/overlays/useOverlay';
 import { Pressable } from '@/components/ui/Pressable';
@@ -36,6 +37,7 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
   /** Fingers or a held mouse, by the ids of their pointers. */
   const held = useRef(new Map<number, { x: number; y: number }>()).current;
   const [isHeld, setHeld] = useState(false);
+  const [isLarge, setLarge] = useState(false);
   const isEnlarged = view.scale > ENLARGED;
 
   const placeOf = ({ clientX, clientY, currentTarget }: PointerEvent) => {
@@ -92,16 +94,21 @@ export default function ImageViewer({ address, isPlain, ...overlay }: ImageViewe
               },
             })}
       >
-        <img
-          src={address}
-          alt={tx('Fotoğraf')}
-          draggable={false}
-          className="size-full min-h-0 select-none object-contain"
-          style={{
-            transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})`,
-            transition: isHeld ? 'none' : SPRING,
-          }}
-        />
+        {isLarge ? (
+          <p role="status">{tx('Fotoğraf gösterilemeyecek kadar büyük')}</p>
+        ) : (
+          <img
+            {...measured(() => setLarge(true))}
+            src={address}
+            alt={tx('Fotoğraf')}
+            draggable={false}
+            className="size-full min-h-0 select-none object-contain"
+            style={{
+              transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})`,
+              transition: isHeld ? 'none' : SPRING,
+            }}
+          />
+        )}
       </div>
     </WholeWindow>
   );
