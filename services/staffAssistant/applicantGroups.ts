@@ -7,6 +7,7 @@ import { isCompared, isDecided } from '@/utils/applications/comparedApplicants';
 import { readTime } from '@/utils/dates/readTime';
 import type { ExperienceEntry } from '@/utils/profile/experience';
 import { levelOfEnglish } from '@/utils/profile/spokenLanguages';
+import { asName } from '@/utils/text/asName';
 import { joinFilled } from '@/utils/text/joinFilled';
 import { candidatePapers } from './candidatePapers';
 
@@ -100,7 +101,7 @@ function applicantOf(application: Application, { companyUid, accounts, notes }: 
   const papers = candidatePapers(account as AccountDocument);
   const written = (notes.get(uid) ?? []).filter(({ note }) => note);
   return {
-    name: application.candidateName || account.name || 'Bilinmiyor',
+    name: asName(application.candidateName) || asName(account.name) || 'Bilinmiyor',
     currentPosition: account.position || account.rank || application.candidatePosition || '-',
     experienceMonths: experienceMonths(account.experience),
     experienceDetails: listOf<OlderContract>(account.experience)
