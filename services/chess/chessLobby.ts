@@ -7,6 +7,7 @@ const watchers = () => import('./watchLobby');
 
 /** A player's games, the newest changed first. */
 export const myGamesSource = listSource<ChessGame>(async () => (await watchers()).watchMyGames);
+export const runningGamesSource = listSource<ChessGame>(async () => (await watchers()).watchRunningGames);
 /** One game by its id. */
 export const gameSource: LiveSource<{ game?: ChessGame | null }> = {
   start: () => ({}),

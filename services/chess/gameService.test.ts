@@ -193,3 +193,39 @@ it('both sides are told of a challenge and its answer', async () => {
     );
   });
 });
+
+it('a rematch that both want begins, also when they ask at the same moment', async () => {
+  await white.service.resign(white.game(), white.uid);
+  const [one, other] = [await white.card(), await black.card()];
+  const ids = await Promise.all([
+    white.service.createChallenge(one, other, 1 / 30),
+    black.service.createChallenge(other, one, 1 / 30),
+  ]);
+  expect(new Set(ids).size).toBe(1);
+  for (const player of [white, black, watcher]) player.open(ids[0]!);
+  await seen({ status: 'active' });
+});
+
+it('who asks for another time to move is led to the open invitation, and has not accepted it', async () => {
+  await white.service.resign(white.game(), white.uid);
+  const [one, other] = [await white.card(), await black.card()];
+  const invitation = await white.service.createChallenge(one, other, 24);
+  expect(await black.service.createChallenge(other, one, 1 / 30)).toBe(invitation);
+  expect((await backend.admin.db.doc(`games/${invitation}`).get()).get('status')).toBe('pending');
+  await white.service.cancelChallenge(invitation);
+});
+
+it('a running game is found behind any number of others', async () => {
+  const withdrawn = { players: ['seafarer', 'veteran'], status: 'cancelled', updatedAt: new Date() };
+  await Promise.all(Array.from({ length: 60 }, () => backend.admin.db.collection('games').add(withdrawn)));
+  let running: ChessGame[] = [];
+  const stop = white.service.watchRunningGames(
+    'seafarer',
+    ({ items = [] }) => {
+      running = [...items];
+    },
+    () => {},
+  );
+  await vi.waitFor(() => expect(running.map((game) => game.id)).toContain(id), { timeout: 25_000 });
+  stop();
+});

@@ -61,44 +61,77 @@ function tell(userId: string, notice: ChessNotice) {
   } satisfies NewDocument<NotificationDocument>).catch(quietly);
 }
 
+/** What the invited side changes; white has the whole time for the first move. */
+const acceptance = (hours: number) =>
+  ({
+    ...{ status: 'active', moveDeadline: deadlineAfter(hours) },
+    ...{ lastMoveAt: serverTimestamp(), updatedAt: serverTimestamp() },
+  }) satisfies DocumentChange<ChessGame>;
+
+function tellAccepted(game: ChessGame, uid: string) {
+  const colour = colorOf(game, uid);
+  if (!colour) return;
+  const { name } = colour === 'w' ? game.white : game.black;
+  tell(opponentOf(game, uid)!.uid, {
+    type: 'chess_challenge_accepted',
+    title: 'Davet Kabul Edildi ♟\uFE0F',
+    body: `${name} satranç davetini kabul etti. Oyun başladı!`,
+    gameId: game.id,
+  });
+}
+
+/** Who plays white is drawn. */
+function newChallenge(challenger: ChessPlayer, opponent: ChessPlayer, moveTimeLimitHours: number) {
+  const [white, black] = Math.random() < 0.5 ? [challenger, opponent] : [opponent, challenger];
+  const now = serverTimestamp();
+  return {
+    ...{ type: 'casual', tournamentId: null, roundNumber: null },
+    ...{ players: [white.uid, black.uid], white, black },
+    ...{ status: 'pending', createdBy: challenger.uid },
+    ...{ turn: 'w', fen: CHESS_START_FEN, moves: [], moveCount: 0 },
+    ...{ lastMoveAt: null, lastMoveSan: null, moveTimeLimitHours, moveDeadline: null, drawOffer: null },
+    ...{ result: null, resultReason: null, winnerUid: null },
+    ...{ createdAt: now, updatedAt: now, finishedAt: null },
+  } satisfies NewDocument<ChessGame>;
+}
+
 /**
- * Sends an invitation and returns the id of the game; who plays white is drawn. While an earlier one between the two is
- * open, a further one leads there.
+ * Sends an invitation and returns the id of the game. While an earlier one between the two is open, a further one leads
+ * there, and accepts it when the other side has sent it with the same time for a move.
  */
 export async function createChallenge(
   challenger: ChessPlayer,
   opponent: ChessPlayer,
   moveTimeLimitHours: number,
 ): Promise<string> {
-  const [white, black] = Math.random() < 0.5 ? [challenger, opponent] : [opponent, challenger];
   const game = doc(games);
-  const players = [white.uid, black.uid].sort();
+  const players = [challenger.uid, opponent.uid].sort();
   const newest = doc(db, 'challenges', players.join('_'));
-  const now = serverTimestamp();
+  let accepted: ChessGame | undefined;
   const attempt = async (transaction: Transaction): Promise<string> => {
     const known: string | undefined = (await transaction.get(newest)).data()?.gameId;
-    if (known && (await transaction.get(gameOf(known))).data()?.status === 'pending') return known;
-    transaction.set(game, {
-      ...{ type: 'casual', tournamentId: null, roundNumber: null },
-      ...{ players: [white.uid, black.uid], white, black },
-      ...{
-        status: 'pending',
-        createdBy: challenger.uid,
-        turn: 'w',
-        fen: CHESS_START_FEN,
-        moves: [],
-        moveCount: 0,
-      },
-      ...{ lastMoveAt: null, lastMoveSan: null, moveTimeLimitHours, moveDeadline: null, drawOffer: null },
-      ...{ result: null, resultReason: null, winnerUid: null },
-      ...{ createdAt: now, updatedAt: now, finishedAt: null },
-    } satisfies NewDocument<ChessGame>);
+    const last = known && ({ ...(await transaction.get(gameOf(known))).data(), id: known } as ChessGame);
+    if (last && last.status === 'pending') {
+      if (last.createdBy === opponent.uid && last.moveTimeLimitHours === moveTimeLimitHours) {
+        transaction.update(gameOf(last.id), acceptance(moveTimeLimitHours));
+        accepted = last;
+      }
+      return last.id;
+    }
+    // Only the answer to the first attempt got lost.
+    if (last && last.status === 'active' && last.id === accepted?.id) return last.id;
+    transaction.set(game, newChallenge(challenger, opponent, moveTimeLimitHours));
     transaction.set(newest, { players, gameId: game.id });
     return game.id;
   };
-  const id = await runTransaction(db, attempt, { maxAttempts: 2 }).catch(async (error) => {
-    throw await passOnLostConnection(error);
-  });
+  const send = () => runTransaction(db, attempt, { maxAttempts: 2 });
+  const id = await send()
+    // The other side's invitation has come in between.
+    .catch((error) => (error.code === 'permission-denied' ? send() : Promise.reject(error)))
+    .catch(async (error) => {
+      throw await passOnLostConnection(error);
+    });
+  if (accepted?.id === id) tellAccepted(accepted, challenger.uid);
   if (id === game.id)
     tell(opponent.uid, {
       type: 'chess_challenge',
@@ -111,17 +144,8 @@ export async function createChallenge(
 
 export async function respondToChallenge(game: ChessGame, uid: string, accept: boolean): Promise<void> {
   if (!accept) return change(game.id, { status: 'declined' });
-  const moveDeadline = deadlineAfter(game.moveTimeLimitHours);
-  await change(game.id, { status: 'active', moveDeadline, lastMoveAt: serverTimestamp() });
-  const colour = colorOf(game, uid);
-  if (!colour) return;
-  const { name } = colour === 'w' ? game.white : game.black;
-  tell(opponentOf(game, uid)!.uid, {
-    type: 'chess_challenge_accepted',
-    title: 'Davet Kabul Edildi ♟\uFE0F',
-    body: `${name} satranç davetini kabul etti. Oyun başladı!`,
-    gameId: game.id,
-  });
+  await updateDoc(gameOf(game.id), acceptance(game.moveTimeLimitHours));
+  tellAccepted(game, uid);
 }
 
 export const cancelChallenge = (id: string) => change(id, { status: 'cancelled' });
@@ -200,10 +224,13 @@ export const subscribeGame = (id: string, listener: (game: ChessGame | null) => 
     quietly, // the last known state stays
   );
 
+const gamesOf = (uid: string) =>
+  query(games, where('players', 'array-contains', uid), orderBy('updatedAt', 'desc'));
+
 /** The newest changed games of a player. */
 export const watchMyGames: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>
-  watchList(
-    'Satranç oyunlarım',
-    query(games, where('players', 'array-contains', uid), orderBy('updatedAt', 'desc'), limit(MOST_GAMES)),
-    ...answers,
-  );
+  watchList('Satranç oyunlarım', query(gamesOf(uid), limit(MOST_GAMES)), ...answers);
+
+/** All of them: their clocks run, however many others have changed since. */
+export const watchRunningGames: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>
+  watchList('Süren oyunlarım', query(gamesOf(uid), where('status', '==', 'active')), ...answers);

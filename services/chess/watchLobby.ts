@@ -5,7 +5,7 @@ import { subscribeChessProfile } from './chessProfileService';
 import { subscribeGame } from './gameService';
 import { watchCompanyTournaments } from './tournamentService';
 
-export { watchMyGames } from './gameService';
+export { watchMyGames, watchRunningGames } from './gameService';
 export { watchGlobalTournaments } from './tournamentService';
 
 export const watchProfile: Watch<{ profile?: ChessProfile | null }> = (uid, publish) =>

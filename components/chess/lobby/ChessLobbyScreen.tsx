@@ -2,19 +2,18 @@ import { Swords } from 'lucide-react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useIsDesktop } from '@/components/core/useBreakpoints';
 import { Button } from '@/components/ui/Button';
-import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { Page } from '@/components/ui/Page';
 import { Spinner } from '@/components/ui/Spinner';
 import { useHead, useIsShown, useRouter } from '@/router';
 import { useLive } from '@/services/backend/useLive';
-import { chessProfileSource, myGamesSource } from '@/services/chess/chessLobby';
-import { isKnown } from '@/utils/loading';
+import { chessProfileSource, myGamesSource, runningGamesSource } from '@/services/chess/chessLobby';
+import { joinLists } from '@/utils/loading';
 import { ChallengeCard } from './ChallengeCard';
 import { FriendRequests } from './FriendRequests';
 import { Friends } from './Friends';
 import { GameRow } from './GameRow';
 import { LobbySection } from './LobbySection';
-import { groupGames } from './lobbyLists';
+import { byUrgency, groupGames } from './lobbyLists';
 import { OpenTournaments } from './OpenTournaments';
 import { RatingCard } from './RatingCard';
 import { RunningGames } from './RunningGames';
@@ -35,7 +34,8 @@ function Lobby({ uid }: { uid: string }) {
   const isDesktop = useIsDesktop();
   const games = useLive(myGamesSource, uid);
   const { profile } = useLive(chessProfileSource, uid);
-  const { incoming, outgoing, running, finished } = groupGames(games.items, uid);
+  const running = useLive(runningGamesSource, uid);
+  const { incoming, outgoing, finished } = groupGames(games.items, uid);
   const isShown = useIsShown();
   const openGame = (id: string) => isShown() && router.push(`/chess/game/${id}`);
   const people = (
@@ -72,17 +72,12 @@ function Lobby({ uid }: { uid: string }) {
               </ul>
             </LobbySection>
           )}
-          {games.status === 'failed' && !isKnown(games) ? (
-            <LoadFailed title="Oyunların yüklenemedi." onRetry={games.reload} />
-          ) : (
-            <RunningGames
-              myUid={uid}
-              loading={!isKnown(games)}
-              running={running}
-              outgoing={outgoing}
-              onOpenGame={openGame}
-            />
-          )}
+          <RunningGames
+            myUid={uid}
+            running={{ ...joinLists([running, games]), items: byUrgency(running.items, uid) }}
+            outgoing={outgoing}
+            onOpenGame={openGame}
+          />
           {/* A clock may be running: on phones the games come before the people. */}
           {!isDesktop && people}
           <OpenTournaments uid={uid} />

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { ChessGame } from '@/services/chess/chessGame';
+import type { LoadStatus } from '@/utils/loading';
 import { GameRow } from './GameRow';
 import { RunningGames } from './RunningGames';
 
@@ -14,10 +15,10 @@ const game = (fields: Partial<ChessGame> = {}) =>
     ...fields,
   }) as ChessGame;
 
-const show = (running: ChessGame[], outgoing: ChessGame[] = []) =>
-  render(
-    <RunningGames myUid="me" loading={false} running={running} outgoing={outgoing} onOpenGame={() => {}} />,
-  );
+const lobby = (items: ChessGame[], outgoing: ChessGame[] = [], status: LoadStatus = 'ready') => (
+  <RunningGames myUid="me" running={{ items, status }} outgoing={outgoing} onOpenGame={() => {}} />
+);
+const show = (...games: Parameters<typeof lobby>) => render(lobby(...games));
 
 test('one game stands alone; of several the others unfold', () => {
   const { unmount } = show([game()]);
@@ -39,13 +40,19 @@ test('an invitation that waits is no empty section', () => {
   expect(screen.queryByText(/^Aktif oyunun yok/)).toBeNull();
 });
 
+test('nobody hears of an empty list before the backend has said so', () => {
+  const { rerender } = show([], [], 'loading');
+  expect(screen.queryByText(/^Aktif oyunun yok/)).toBeNull();
+  rerender(lobby([]));
+  screen.getByText(/^Aktif oyunun yok/);
+});
+
 test('the clock counts from the server’s time of the last move, and runs only once that is known', () => {
   const { rerender } = show([
     game({ lastMoveAt: { seconds: (Date.now() - 2 * HOUR) / 1000, nanoseconds: 0 } }),
   ]);
   expect(screen.getByText('süre doldu').className).toContain('text-danger');
-  const waiting = [game({ lastMoveAt: null })];
-  rerender(<RunningGames myUid="me" loading={false} running={waiting} outgoing={[]} onOpenGame={() => {}} />);
+  rerender(lobby([game({ lastMoveAt: null })]));
   expect(screen.queryByText('süre doldu')).toBeNull();
 });
 

@@ -1,8 +1,9 @@
 import { ChevronDown, ChevronUp } from 'lucide-react';
 import { useState } from 'react';
-import { Coming } from '@/components/ui/lists/LoadState';
+import { LoadState } from '@/components/ui/lists/LoadState';
 import { Pressable } from '@/components/ui/Pressable';
 import type { ChessGame } from '@/services/chess/chessGame';
+import type { LoadedList } from '@/utils/loading';
 import { ActiveGameCard } from './ActiveGameCard';
 import { ChallengeCard } from './ChallengeCard';
 import { DashedCard } from './DashedCard';
@@ -11,32 +12,32 @@ import { LobbySection } from './LobbySection';
 
 type RunningGamesProps = {
   myUid: string;
-  loading: boolean;
   /** The most urgent first. */
-  running: readonly ChessGame[];
+  running: LoadedList<ChessGame>;
   /** The user's own invitations that wait for an answer. */
   outgoing: readonly ChessGame[];
   onOpenGame: (gameId: string) => void;
 };
 
-export function RunningGames({ myUid, loading, running, outgoing, onOpenGame }: RunningGamesProps) {
+export function RunningGames({ myUid, running, outgoing, onOpenGame }: RunningGamesProps) {
   const [unfolded, setUnfolded] = useState(false);
-  const [first, ...others] = running;
+  const [first, ...others] = running.items;
   const Arrow = unfolded ? ChevronUp : ChevronDown;
   return (
     <LobbySection title={others.length > 0 ? 'SIRADAKİ OYUNUN' : 'OYUNUM'}>
-      {loading && (
-        <Coming>
-          <div className="shimmer h-40 rounded-card" />
-        </Coming>
-      )}
-      {!loading && !first && outgoing.length === 0 && (
-        <DashedCard>Aktif oyunun yok. Bir arkadaşına meydan oku!</DashedCard>
-      )}
       <div className="space-y-3">
-        {first && (
-          <ActiveGameCard key={first.id} game={first} myUid={myUid} onPress={() => onOpenGame(first.id)} />
-        )}
+        <LoadState
+          list={running}
+          failure="Oyunların yüklenemedi."
+          skeleton={<div className="shimmer h-40 rounded-card" />}
+          empty={
+            outgoing.length === 0 && <DashedCard>Aktif oyunun yok. Bir arkadaşına meydan oku!</DashedCard>
+          }
+        >
+          {first && (
+            <ActiveGameCard key={first.id} game={first} myUid={myUid} onPress={() => onOpenGame(first.id)} />
+          )}
+        </LoadState>
         {others.length > 0 && (
           <Pressable
             aria-expanded={unfolded}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ChessGame } from '@/services/chess/chessGame';
 import type { Tournament } from '@/services/chess/tournament';
-import { groupGames, shownTournaments } from './lobbyLists';
+import { byUrgency, groupGames, shownTournaments } from './lobbyLists';
 
 const game = (id: string, fields: Partial<ChessGame>) =>
   ({
@@ -12,7 +12,7 @@ const game = (id: string, fields: Partial<ChessGame>) =>
 const idsOf = (found: readonly { id: string }[]) => found.map(({ id }) => id).join();
 
 test('running games: those of a tournament first, then those that wait for the player', () => {
-  const { running } = groupGames(
+  const running = byUrgency(
     [
       game('theirs', {}),
       game('mine', { turn: 'w' }),
@@ -36,7 +36,7 @@ test('invitations by who sent them, five finished games, and nothing that was wi
     ],
     'me',
   );
-  expect(Object.values(groups).map(idsOf)).toEqual(['received', 'sent', '', 'old1,old2,old3,old4,old5']);
+  expect(Object.values(groups).map(idsOf)).toEqual(['received', 'sent', 'old1,old2,old3,old4,old5']);
 });
 
 test('tournaments: the company’s first, each once, those on board only for who sails there', () => {

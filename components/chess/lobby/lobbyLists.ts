@@ -7,14 +7,17 @@ const MOST_FINISHED = 5;
 const urgency = (game: ChessGame, uid: string) =>
   (game.type === 'tournament' ? 2 : 0) + (isMyTurn(game, uid) ? 1 : 0);
 
-/** Withdrawn and declined games are in none of them. */
+/** The most urgent first. */
+export const byUrgency = (running: readonly ChessGame[], uid: string) =>
+  [...running].sort((one, other) => urgency(other, uid) - urgency(one, uid));
+
+/** Withdrawn and declined games are in none of them, and running ones have a list of their own. */
 export function groupGames(games: readonly ChessGame[], uid: string) {
   const having = (status: ChessGame['status']) => games.filter((game) => game.status === status);
   const pending = having('pending');
   return {
     incoming: pending.filter(({ createdBy }) => createdBy !== uid),
     outgoing: pending.filter(({ createdBy }) => createdBy === uid),
-    running: having('active').sort((one, other) => urgency(other, uid) - urgency(one, uid)),
     finished: having('finished').slice(0, MOST_FINISHED),
   };
 }
