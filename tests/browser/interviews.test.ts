@@ -38,6 +38,9 @@ async function applied() {
     ...{ jobId: job.id, jobTitle: 'Aşçı Aranıyor', companyUid: company.uid, companyName: 'Mavi Ufuk' },
     ...{ candidateUid: cook.uid, candidateName: 'Ada Kıyı', status: 'pending', appliedAt: new Date() },
   });
+  // The server opens the account to the company a moment later: before that the page is refused, and says so.
+  const access = db.doc(`companyAccess/${company.uid}_${cook.uid}`);
+  await expect.poll(async () => (await access.get()).get('open'), { timeout: 30_000 }).toBe(true);
   const { page } = company;
   const address = `/company-jobs?jobId=${job.id}&applicationId=${id}`;
   await page.goto(new URL(address, page.url()).href);
