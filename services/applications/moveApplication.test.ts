@@ -70,14 +70,29 @@ test('a company confirms the proposed time once, whatever is pressed twice', asy
 });
 
 test.each([
-  [{}, 'rejected', 'Başvurunuz Şirket tarafından olumsuz değerlendirildi.'],
-  [{ status: 'candidate_accepted' }, 'company_cancelled', 'Şirket mülakat sürecini iptal etti.'],
-] as const)('a company turns down an application with %o: %s', async (fields, to, body) => {
+  [{}, 'rejected', ['Başvurunuz Şirket tarafından olumsuz değerlendirildi.']],
+  [{ status: 'candidate_accepted' }, 'company_cancelled', ['Şirket mülakat sürecini iptal etti.']],
+  [{ status: 'timed_out', source: 'pool_invite' }, 'company_cancelled', []], // has never applied
+] as const)('a company turns down an application with %o: %s', async (fields, to, told) => {
   const { COMPANY_MOVES, moveAsCompany } = company;
   await store(fields);
   for (const _press of [1, 2]) await moveAsCompany(shown, COMPANY_MOVES.rejectOrCancelApplicant);
   expect((await stored()).status).toBe(to);
-  expect((await noticesOf('deniz')).map((notice) => notice.body)).toEqual([body]);
+  expect((await noticesOf('deniz')).map((notice) => notice.body)).toEqual(told);
+});
+
+test('a request that lapsed can be sent again, an invitation that nobody took up cannot', async () => {
+  const { requestInterview } = await import('./interviewRequest');
+  const { EMPTY_PLAN } = await import('./interviewPlan');
+  const { MovedOn } = await import('./moveApplication');
+  const now = Date.now();
+  const again = () =>
+    company.moveAsCompany(shown, [requestInterview({ now, plan: EMPTY_PLAN, earliest: new Date(now) })]);
+  await store({ status: 'timed_out', source: 'pool_invite' });
+  await expect(again()).rejects.toBeInstanceOf(MovedOn);
+  await store({ status: 'timed_out', reminderSent: true });
+  await again();
+  expect(await stored()).toMatchObject({ status: 'interview_requested', reminderSent: false });
 });
 
 test('whoever comes too late changes nothing and is told', async () => {

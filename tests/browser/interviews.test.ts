@@ -39,8 +39,8 @@ async function applied() {
     ...{ candidateUid: cook.uid, candidateName: 'Ada Kıyı', status: 'pending', appliedAt: new Date() },
   });
   // The server opens the account to the company a moment later: before that the page is refused, and says so.
-  const access = db.doc(`companyAccess/${company.uid}_${cook.uid}`);
-  await expect.poll(async () => (await access.get()).get('open'), { timeout: 30_000 }).toBe(true);
+  const access = () => db.doc(`companyAccess/${company.uid}_${cook.uid}`).get();
+  await expect.poll(async () => (await access()).get('open'), { timeout: 30_000 }).toBe(true);
   const { page } = company;
   const address = `/company-jobs?jobId=${job.id}&applicationId=${id}`;
   await page.goto(new URL(address, page.url()).href);
@@ -48,6 +48,7 @@ async function applied() {
   return {
     ...{ address, page, press, cook: cook.page, boxes: boxesOf(page) },
     problems: [company.problems, cook.problems],
+    access,
     change: (fields: object) => db.doc(`applications/${id}`).update(fields),
     stored: async () => (await db.doc(`applications/${id}`).get()).data(),
     noticesOf: async (type: string) => {
@@ -134,8 +135,15 @@ test('a rejection is asked for and told once, however often it is pressed', asyn
 });
 
 test('who accepted an invitation has the interview as soon as the company has planned it', async () => {
-  const { page, press, boxes, change, stored, noticesOf } = await applied();
-  await change({ status: 'candidate_accepted', source: 'pool_invite' });
+  const { page, press, boxes, change, stored, noticesOf, access } = await applied();
+  await change({ status: 'interview_requested', source: 'pool_invite' });
+  const papers = page.getByRole('heading', { name: "Keldo'ya Yüklenen Belgeler" });
+  await expect.poll(async () => (await access()).get('open'), { timeout: 30_000 }).toBe(false);
+  await page.reload();
+  await page.getByText('Talep Zaten Gönderildi').waitFor();
+  expect(await papers.count()).toBe(0);
+  await change({ status: 'candidate_accepted', acceptedAt: new Date() });
+  await papers.waitFor();
   await press('Görüşme Detaylarını Belirle');
   const form = page.getByRole('dialog', { name: 'Görüşme Detaylarını Belirle' });
   await form.getByRole('radio', { name: /^Gemi/ }).check();
