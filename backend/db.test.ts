@@ -55,6 +55,15 @@ describe('a damaged data folder is named and left alone', () => {
   });
 });
 
+it('names damaged bytes in a stored text, which would end the process when they are read', () => {
+  fill(3);
+  const file = join(folder.path, 'backend.sqlite');
+  const data = readFileSync(file);
+  data[data.indexOf('ship 1ship 1') + 3] = 0xff;
+  writeFileSync(file, data);
+  expect(() => openDb(folder.path)).toThrow(/damaged: a text in its table "docs"/);
+});
+
 it('calls neither a missing right nor a full disk damage', () => {
   const locked = join(folder.path, 'locked');
   mkdirSync(join(locked, 'backend.sqlite'), { recursive: true }); // cannot be opened as a file

@@ -1,6 +1,8 @@
+import { isUtf8 } from 'node:buffer';
 import { chmodSync, existsSync, mkdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'libsql';
+import { report } from './report.js';
 import { StartupError } from './startupError.js';
 
 export type Db = Database.Database;
@@ -37,7 +39,7 @@ export function openDb(folder: string): Db {
       try {
         db.pragma('wal_checkpoint(TRUNCATE)');
       } catch (error) {
-        console.error(error); // a full disk; the next start reads what is left in the log
+        report(error); // the next start reads what is left in the log
       }
       unlock();
       return close();
@@ -50,6 +52,18 @@ export function openDb(folder: string): Db {
   }
 }
 
+/** The database's own way would hide why it failed. */
+export function allOrNothing(db: Db, write: () => void): void {
+  db.exec('BEGIN');
+  try {
+    write();
+    db.exec('COMMIT');
+  } catch (error) {
+    if (db.inTransaction) db.exec('ROLLBACK'); // on a full disk everything has been taken back already
+    throw error;
+  }
+}
+
 const sizeOf = (file: string) => statSync(file, { throwIfNoEntry: false })?.size;
 
 function openChecked(file: string): Db {
@@ -58,6 +72,7 @@ function openChecked(file: string): Db {
   const db = new Database(file);
   const [check] = db.pragma('quick_check(1)') as { quick_check: string }[];
   if (check?.quick_check !== 'ok') throw damaged(file, check?.quick_check ?? 'the check gave no answer');
+  checkTexts(db, file);
   const [version] = db.pragma('user_version') as { user_version: number }[];
   if ((version?.user_version ?? 0) > SCHEMA_VERSION)
     throw new StartupError(`${file} was written by a newer version of this program. Nothing was changed.`);
@@ -68,6 +83,21 @@ function openChecked(file: string): Db {
   db.exec(SCHEMA);
   db.pragma(`user_version = ${SCHEMA_VERSION}`);
   return db;
+}
+
+/** A few damaged bytes in a text pass every check of the database, but reading such a text would end the process. */
+function checkTexts(db: Db, file: string): void {
+  const tables = db.prepare("SELECT name FROM sqlite_master WHERE type = 'table'").all() as {
+    name: string;
+  }[];
+  for (const { name: table } of tables) {
+    const columns = db.pragma(`table_info(${table})`) as { name: string; type: string }[];
+    const texts = columns.flatMap(({ name, type }) => (type === 'TEXT' ? `coalesce(${name}, '')` : []));
+    if (!texts.length) continue;
+    const rows = db.prepare(`SELECT CAST(${texts.join(" || ' ' || ")} AS BLOB) AS bytes FROM ${table}`).all();
+    if (!(rows as { bytes: ArrayBuffer }[]).every(({ bytes }) => isUtf8(bytes)))
+      throw damaged(file, `a text in its table "${table}" cannot be read`);
+  }
 }
 
 /** Everything is served from memory, so a second process on the same folder would undo the first one's writes. */

@@ -37,6 +37,16 @@ it('says in one sentence why it cannot start, and ends with 1', async () => {
   expect(noFlag).toContain('--port N');
 });
 
+it('makes a damaged key anew in place of calling the data damaged', async () => {
+  const backend = await RunningBackend.start();
+  const key = join(backend.folder, 'service-account.json');
+  await backend.end('SIGTERM');
+  writeFileSync(key, '{"private_key": "----');
+  await backend.start();
+  expect(JSON.parse(readFileSync(key, 'utf8')).private_key).toContain('PRIVATE KEY');
+  await backend.stop();
+});
+
 it('keeps its data from other users of the machine', async () => {
   const folder = join(emptyFolder(), 'new');
   const backend = await RunningBackend.start('--data', folder);

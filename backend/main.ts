@@ -1,4 +1,5 @@
 import { parseOptions, USAGE } from './options.js';
+import { report } from './report.js';
 import { type Backend, startBackend } from './server.js';
 import { StartupError } from './startupError.js';
 
@@ -36,6 +37,6 @@ function stopOnSignal(backend: Backend): void {
   // Whoever started it is gone without a word: nobody reads what it says, and each try to say so would fail again.
   for (const output of [process.stdout, process.stderr]) output.on('error', stop);
   // One broken request must not take the others with it. Everything acknowledged is on disk by then.
-  process.on('uncaughtException', (error) => console.error('Unexpected:', error));
-  process.on('unhandledRejection', (error) => console.error('Unexpected:', error));
+  process.on('uncaughtException', report);
+  process.on('unhandledRejection', report);
 }

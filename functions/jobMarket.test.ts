@@ -61,7 +61,10 @@ it('a post whose time is over is closed, and its applicants and the list of comp
   await vi.waitFor(async () => expect(await companies()).toContainEqual(mine), inTime);
   expect(await companies()).toContainEqual({ uid: 'old', name: 'Şirket' });
 
+  // No company can have this id: its post cannot be closed, and must not keep others open.
+  await document('jobs/broken').set({ companyUid: 'a/b', status: 'active', expiresAt: inHours(-2) });
   await backend.runSchedule('closeExpiredJobs');
+  await document('jobs/broken').delete();
   expect([(await fields('jobs/running'))?.status, (await fields('jobs/over'))?.status]).toEqual([
     'active',
     'closed',

@@ -1,3 +1,5 @@
+import { report } from '../report.js';
+
 /** The protocol's error names with their gRPC numbers and, for plain calls, their HTTP status. */
 const STATUSES = {
   INVALID_ARGUMENT: [3, 400],
@@ -42,6 +44,6 @@ export class RpcError extends Error {
 /** What a client may learn of any failure: an unexpected one goes to the log, not over the wire. */
 export function asRpcError(error: unknown, unexpected: Status = 'INTERNAL'): RpcError {
   if (error instanceof RpcError) return error;
-  console.error(error);
+  report(error);
   return new RpcError(unexpected, 'The local backend failed on this request; its log says why.');
 }

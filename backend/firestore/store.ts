@@ -1,4 +1,5 @@
-import { type Db, damagedData } from '../db.js';
+import { allOrNothing, type Db, damagedData } from '../db.js';
+import { report } from '../report.js';
 import { idOf, parentOf } from './documentName.js';
 import { RecentChanges } from './recentChanges.js';
 import { RpcError } from './rpcError.js';
@@ -92,16 +93,16 @@ export class DocStore {
 
   private save(changes: Change[], version: number): void {
     try {
-      this.db.transaction(() => {
+      allOrNothing(this.db, () => {
         for (const { name, after } of changes)
           if (after) this.writeRow.run(name, JSON.stringify(after.fields), after.created, after.updated);
           else this.deleteRow.run(name);
         this.writeVersion.run(String(version));
         if (changes.length) for (const listener of this.listeners.save) listener(changes, version);
-      })();
+      });
     } catch (error) {
       // A full or broken disk: the clients keep the write and send it again later.
-      console.error(error);
+      report(error);
       throw new RpcError('UNAVAILABLE', 'The local backend cannot write to its disk.');
     }
   }
@@ -112,7 +113,7 @@ export class DocStore {
       try {
         listener(changes, version);
       } catch (error) {
-        console.error(error);
+        report(error);
       }
     }
   }

@@ -7,7 +7,7 @@ import { HttpError } from '../http/httpError.js';
 import { json, LARGE_BODY, readBody } from '../http/respond.js';
 import { DocumentEvents } from './documentEvents.js';
 import { Schedules } from './schedules.js';
-import { WorkerProcess } from './workerProcess.js';
+import { NotRunning, WorkerProcess } from './workerProcess.js';
 
 /** A page of another origin may not read the answers, whatever the function itself says. */
 const OWN_HEADERS = /^(access-control-|vary$|connection$|keep-alive$|transfer-encoding$)/;
@@ -29,9 +29,7 @@ export class FunctionsHost {
     db: Db,
     private readonly settings: Settings,
   ) {
-    this.events = new DocumentEvents(db, (name, event) =>
-      this.run(`/event/${name}`, Buffer.from(JSON.stringify(event))),
-    );
+    this.events = new DocumentEvents(db, (name, event) => this.deliver(name, event));
     this.schedules = new Schedules(db, (name) => {
       this.run(`/request/${name}`, Buffer.from('{}')).catch((error) =>
         console.error(`${name} failed:`, error),
@@ -87,9 +85,21 @@ export class FunctionsHost {
     return (await this.worker?.ready()) ? this.worker : undefined;
   }
 
+  /** What follows from a change waits for functions that cannot start now. */
+  private async deliver(name: string, event: object): Promise<void> {
+    for (;;) {
+      await this.worker?.back();
+      try {
+        return await this.run(`/event/${name}`, Buffer.from(JSON.stringify(event)));
+      } catch (error) {
+        if (!(error instanceof NotRunning)) throw error;
+      }
+    }
+  }
+
   private async run(path: string, body: Buffer): Promise<void> {
     const worker = await this.loadedWorker();
-    if (!worker) throw new Error('The server functions are not running.');
+    if (!worker) throw new NotRunning('The server functions are not running.');
     const answer = await worker.ask(path, 'POST', { 'content-type': 'application/json' }, body);
     answer.resume();
     if (answer.statusCode! >= 500) throw new Error(`answered ${answer.statusCode}`);

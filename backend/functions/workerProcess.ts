@@ -15,6 +15,9 @@ const LONGEST_PAUSE_MS = 30_000;
 const HEALTHY_MS = 10_000;
 const WORKER = fileURLToPath(new URL(`./worker${extname(import.meta.url)}`, import.meta.url));
 
+/** Nobody has heard the question. */
+export class NotRunning extends Error {}
+
 /** Keeps the process with the server functions running and talks to it through a pipe that no page can reach. */
 export class WorkerProcess {
   private child: ChildProcess | undefined;
@@ -46,14 +49,19 @@ export class WorkerProcess {
     return this.pipe !== '';
   }
 
-  /** Rejects when the process ends before it has answered. */
+  /** Waits as long as it takes. */
+  async back(): Promise<void> {
+    if (!this.pipe) await new Promise<void>((resolve) => this.waiting.push(resolve));
+  }
+
+  /** Rejects when the process ends before it has answered, and with `NotRunning` when there was none to ask. */
   async ask(
     path: string,
     method: string,
     headers: Record<string, string>,
     body: Buffer,
   ): Promise<IncomingMessage> {
-    if (!(await this.ready())) throw new Error('The server functions are not running.');
+    if (!(await this.ready())) throw new NotRunning('The server functions are not running.');
     const socketPath = this.pipe;
     try {
       return await new Promise((resolve, reject) => {

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { RpcError } from '../firestore/rpcError.js';
+import { report } from '../report.js';
 import { HttpError } from './httpError.js';
 import { json } from './respond.js';
 
@@ -22,6 +23,6 @@ function describe(error: unknown): { status: number; body: unknown } {
   // Broken percent signs or JSON in a request
   if (error instanceof URIError || error instanceof SyntaxError)
     return { status: 400, body: { error: { code: 400, message: 'Malformed request.' } } };
-  console.error(error);
+  report(error);
   return { status: 500, body: { error: { code: 500, message: 'Internal error.', status: 'INTERNAL' } } };
 }

@@ -1,4 +1,4 @@
-import type { Db } from '../db.js';
+import { allOrNothing, type Db } from '../db.js';
 import { type Data, type DataChange, getAt, isObject, type Path, withChanges } from './data.js';
 
 type Listener = (paths: Path[]) => void;
@@ -34,7 +34,7 @@ export class RealtimeTree {
 
   /** All changes or none. Listeners hear of them before this returns, so also before the writer's answer. */
   write(changes: readonly DataChange[]): void {
-    this.db.transaction(() => {
+    allOrNothing(this.db, () => {
       for (const [path, value] of changes) {
         const row = rowOf(path);
         for (let depth = 0; depth <= path.length; depth++)
@@ -42,7 +42,7 @@ export class RealtimeTree {
         this.dropBelow.run(this.name, `${row}/`, `${row}0`); // "0" comes right after "/"
         this.putLeaves(path, value);
       }
-    })();
+    });
     this.root = withChanges(this.root, changes);
     for (const listener of [...this.listeners]) listener(changes.map(([path]) => path));
   }

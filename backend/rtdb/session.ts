@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
+import { report } from '../report.js';
 import { type Data, isObject, isWithin, type Path, parsePath, Refusal } from './data.js';
 import { FrameReader, MAX_CLIENT_MESSAGE, MAX_MESSAGE, sendMessage } from './frames.js';
 import { select, type WireQuery } from './query.js';
@@ -73,7 +74,7 @@ export class RealtimeSession {
     try {
       data = this.act(action, body);
     } catch (error) {
-      if (!(error instanceof Refusal)) console.error(error);
+      if (!(error instanceof Refusal)) report(error);
       status = error instanceof Refusal ? error.message : 'internal_error';
       data = status === 'permission_denied' ? 'Permission denied' : status;
     }

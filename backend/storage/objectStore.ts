@@ -3,6 +3,7 @@ import { createReadStream, mkdirSync } from 'node:fs';
 import { open, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Db } from '../db.js';
+import { report } from '../report.js';
 import { Crc32c } from './crc32c.js';
 import { type GivenMeta, mergeMeta, type ObjectMeta } from './objectMeta.js';
 
@@ -139,7 +140,7 @@ export class ObjectStore {
 
   async removeFile(file: string): Promise<void> {
     // A left-over file costs space only; the answer to the caller is right all the same.
-    await rm(this.pathOf(file), { force: true }).catch((error) => console.error(error));
+    await rm(this.pathOf(file), { force: true }).catch(report);
   }
 
   private stored(bucket: string, name: string): StoredObject | null {

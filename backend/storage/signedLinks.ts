@@ -15,8 +15,7 @@ export class SignedLinks {
 
   constructor(dataFolder: string, projectId: string) {
     this.keyFile = join(dataFolder, 'service-account.json');
-    if (!existsSync(this.keyFile)) writeKey(this.keyFile, projectId);
-    this.publicKey = createPublicKey(JSON.parse(readFileSync(this.keyFile, 'utf8')).private_key);
+    this.publicKey = readKey(this.keyFile) ?? writeKey(this.keyFile, projectId);
   }
 
   /** Throws unless the address was signed here for just this request and still counts. */
@@ -45,8 +44,20 @@ export class SignedLinks {
   }
 }
 
-function writeKey(file: string, projectId: string): void {
-  const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+/** Null for a file that is missing or damaged: its links last for minutes only, so a new key costs nothing. */
+function readKey(file: string): KeyObject | null {
+  if (!existsSync(file)) return null;
+  const text = readFileSync(file, 'utf8');
+  try {
+    return createPublicKey(JSON.parse(text).private_key);
+  } catch {
+    console.error(`${file} was damaged and has been made anew.`);
+    return null;
+  }
+}
+
+function writeKey(file: string, projectId: string): KeyObject {
+  const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
   const account = {
     type: 'service_account',
     project_id: projectId,
@@ -56,4 +67,5 @@ function writeKey(file: string, projectId: string): void {
   // Under another name first: half a key would keep the backend from ever starting again.
   writeFileSync(`${file}.new`, JSON.stringify(account), { mode: 0o600 });
   renameSync(`${file}.new`, file);
+  return publicKey;
 }

@@ -3,6 +3,7 @@ import { open, stat, writeFile } from 'node:fs/promises';
 import type { IncomingMessage } from 'node:http';
 import type { Db } from '../db.js';
 import { HttpError } from '../http/httpError.js';
+import { report } from '../report.js';
 import type { GivenMeta, ObjectMeta } from './objectMeta.js';
 import type { ObjectStore } from './objectStore.js';
 
@@ -81,7 +82,7 @@ export class Uploads {
   /** A client that gives up does not say so. */
   private dropAbandoned(): void {
     const old = this.startedBefore.all(Date.now() - KEPT_MS) as { id: string }[];
-    for (const { id } of old) this.cancel(id).catch((error) => console.error(error));
+    for (const { id } of old) this.cancel(id).catch(report);
   }
 
   private async receive(

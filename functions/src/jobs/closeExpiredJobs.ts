@@ -41,6 +41,19 @@ const closePosts = (companyUid: string, posts: readonly DocumentReference[]) =>
     );
   });
 
+/** One that cannot be closed keeps no others open. */
+async function closeEach(companyUid: string, posts: readonly DocumentReference[]): Promise<void> {
+  try {
+    await closePosts(companyUid, posts);
+  } catch (error) {
+    const half = Math.ceil(posts.length / 2);
+    if (half < posts.length) {
+      await closeEach(companyUid, posts.slice(0, half));
+      await closeEach(companyUid, posts.slice(half));
+    } else console.error(`${posts[0]?.path} cannot be closed:`, error);
+  }
+}
+
 /** Takes posts off the market when their time is over, and tells their companies. */
 export const closeExpiredJobs = onSchedule({ schedule: 'every 5 minutes', region: REGION }, async () => {
   const { docs } = await db
@@ -50,7 +63,7 @@ export const closeExpiredJobs = onSchedule({ schedule: 'every 5 minutes', region
     .get();
   for (const [companyUid, posts] of groupBy(docs, (post) => post.get('companyUid') ?? ''))
     for (let start = 0; start < posts.length; start += AT_ONCE)
-      await closePosts(
+      await closeEach(
         companyUid,
         posts.slice(start, start + AT_ONCE).map(({ ref }) => ref),
       );
