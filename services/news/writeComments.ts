@@ -50,7 +50,10 @@ export async function addComment(
     userPosition: position || 'Gemiadamı',
     text,
     createdAt: serverTimestamp(),
-    ...(target && { replyToUserDisplayName: target.name, replyToCommentId: target.thread }),
+    ...(target && {
+      replyToUserDisplayName: asName(target.name) || 'Denizci',
+      replyToCommentId: target.thread,
+    }),
   } satisfies NewDocument<NewsComment>);
   await promptly(stored, () => isThere(comment));
   if (target) {

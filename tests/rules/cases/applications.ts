@@ -199,6 +199,14 @@ export const answering: Cases = {
       interviewAnswers: { q_0: Number.NaN },
     }),
     'answer without end': move('questions', { ...answers, interviewAnswers: { q_0: LONG.repeat(21) } }),
+    'write a letter in place of a time': together({
+      'applications/requested': { ...anotherTime, suggestedDate: 'Şifrenizi yazın. '.repeat(50) },
+      ...notice('reschedule_requested', 'requested', {
+        body: fillWording(NOTIFICATION_BODIES.newTimeProposed, {
+          ...{ kisi: 'Deniz Akıntı', tarih: 'Şifrenizi yazın. '.repeat(50) },
+        }),
+      }),
+    }),
     'propose a time that no screen can show': move('requested', { ...anotherTime, suggestedDate: [1] }),
     'date an answer': move('requested', { ...refused, rejectedAt: Timestamp.fromMillis(0) }),
     'show a whole message in the list': move('requested', { ...message, lastMessage: LONG }),

@@ -114,6 +114,9 @@ export const news: Cases = {
     "delete another's": remove(`${comments}/first`),
     'comment as what one is not': add(comments, { ...comment, userPosition: 'Keldo Destek' }),
     'comment under another name': add(comments, { ...comment, userDisplayName: 'Keldo Destek' }),
+    'answer Keldo': add(comments, {
+      ...{ ...comment, replyToUserDisplayName: 'Keldo Destek', replyToCommentId: 'first' },
+    }),
     'answer what no reader can look up': add(comments, { ...comment, replyToCommentId: 'a/b' }),
     'tell of a like that was not given': tell('news_comment_like-first-seafarer', liking('first')),
     'tell of it again and again': tell('news_comment_like-liked-seafarer-2', liking('liked')),
