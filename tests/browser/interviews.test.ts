@@ -85,7 +85,8 @@ test('from the request to the crew: a new time, contact data once confirmed, que
   boxesOf(cook);
   await showCook();
   await press('Farklı Bir Zaman Öner', cook);
-  await cook.getByRole('dialog').getByRole('textbox').fill('Pazartesi 14:00');
+  const time = 'Pazartesi 14:00, https://gorusme.example/ada'; // its notice leaves the link out
+  await cook.getByRole('dialog').getByRole('textbox').fill(time);
   await press('Gönder', cook);
   await page.getByText('Aday Yeni Zaman Önerdi').waitFor();
   const phone = page.getByText(/\+90 ?500 ?000 ?00 ?42/);
@@ -93,7 +94,7 @@ test('from the request to the crew: a new time, contact data once confirmed, que
   await press('Zamanı Onayla');
   await press('Tamam');
   await phone.first().waitFor();
-  expect(await stored()).toMatchObject({ status: 'interview_confirmed', acceptedDate: 'Pazartesi 14:00' });
+  expect(await stored()).toMatchObject({ status: 'interview_confirmed', acceptedDate: time });
 
   await press('Asenkron Mülakat Başlat');
   const questions = page.getByRole('dialog', { name: 'Asenkron Mülakat Başlat' });
