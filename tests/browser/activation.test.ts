@@ -1,23 +1,18 @@
 import type { Page } from 'playwright-core';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { siteWithBackend } from './backend';
 import { loseLine } from './open';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
-const { open, admin } = siteWithBackend();
-const PASSWORD = 'Pusula41';
+const { openAs, admin, forgetPeople } = siteWithBackend();
+beforeEach(forgetPeople); // a record of the registry belongs to one account
 
-async function visit(uid: string, fields: object) {
-  const email = `${uid}@ornek.com`;
-  await admin().auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
+/** Where a sign-in leads whose account is not activated yet. */
+async function visit(fields: object) {
+  const { page, problems, uid } = await openAs({ activationSkipped: false, ...fields }, '/login');
   const account = admin().db.doc(`users/${uid}`);
-  await account.set({ uid, email, ...fields });
-  const { page, problems } = await open('/login');
-  await page.getByLabel('login_email_input').fill(email);
-  await page.getByLabel('login_password_input').fill(PASSWORD);
-  await page.getByLabel('login_password_input').press('Enter');
   const button = (name: string) => page.getByRole('button', { name });
-  return { page, problems, account, button, stored: async () => (await account.get()).data() };
+  return { page, problems, uid, account, button, stored: async () => (await account.get()).data() };
 }
 
 async function ask(page: Page, identityNumber: string, walletNumber: string) {
@@ -28,8 +23,8 @@ async function ask(page: Page, identityNumber: string, walletNumber: string) {
 const told = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
 
 test('a seafarer whom a company registered is found and keeps the name', async () => {
-  const { page, problems, button, stored } = await visit('deniz', { name: 'Deniz Akıntı' });
-  await admin().db.doc('crew/1').set({ userUid: 'deniz', companyUid: 'pruva', name: 'D. Akıntı' });
+  const { page, problems, uid, button, stored } = await visit({ name: 'Deniz Akıntı' });
+  await admin().db.doc('crew/1').set({ userUid: uid, companyUid: 'pruva', name: 'D. Akıntı' });
 
   await button('Hesabımı Onayla').click();
   await told(page, 'Devam etmek için veri doğrulama onayını kabul etmeniz gerekmektedir.');
@@ -56,7 +51,7 @@ test('a seafarer whom a company registered is found and keeps the name', async (
 });
 
 test('another name than the registry knows opens nothing, with or without a connection', async () => {
-  const { page, button, stored } = await visit('ada', {
+  const { page, button, stored } = await visit({
     firstName: 'Ada',
     lastName: 'Kıyı',
     name: 'Ada Kıyı',
@@ -95,7 +90,7 @@ test('another name than the registry knows opens nothing, with or without a conn
 });
 
 test('the activation can be left for later', async () => {
-  const { page, problems, button, stored } = await visit('bora', { name: 'Bora Çapa' });
+  const { page, problems, button, stored } = await visit({ name: 'Bora Çapa' });
   await button('Daha Sonra').click();
   await button('Şimdi Doğrula').click();
   await button('Daha Sonra').click();
@@ -107,7 +102,7 @@ test('the activation can be left for later', async () => {
 });
 
 test('a company waits until it is let in, and leaves for the sign-in', async () => {
-  const { page, problems, account, button } = await visit('pruva', {
+  const { page, problems, account, button } = await visit({
     ...{ role: 'company', status: 'Pending' },
     documentPath: 'companies/pruva/vergi_levhasi.pdf',
   });

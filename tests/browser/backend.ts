@@ -87,6 +87,13 @@ export function siteWithBackend({ options = [], settings, flags }: Setup = {}) {
       return { ...(await enter(email, path, options)), uid };
     },
     admin: () => backend.admin,
+    /** Nobody is left of the test, or try, before: for tests in which everybody is looked for. */
+    async forgetPeople() {
+      const { db, auth } = backend.admin;
+      const { users } = await auth.listUsers();
+      await auth.deleteUsers(users.map(({ uid }) => uid));
+      for (const name of ['users', 'crew']) await db.recursiveDelete(db.collection(name));
+    },
     /** Fills it with the demo data. */
     seed: () => run('seed/main.ts'),
     /** What Keldo's own staff do. */

@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
-import { afterEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { utcDay } from '../../utils/dates/utcDay';
 import { siteWithBackend } from './backend';
 import { loseLine } from './open';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
-const { openAs, admin } = siteWithBackend();
-// A record of the registry belongs to one account.
-afterEach(() => admin().db.recursiveDelete(admin().db.collection('users')));
+const { openAs, admin, forgetPeople } = siteWithBackend();
+beforeEach(forgetPeople); // a record of the registry belongs to one account
 
 const TAB = '/career?tab=edit';
 const DENIZ = { name: 'Deniz Akıntı', firstName: 'Deniz', lastName: 'Akıntı', position: 'Kaptan (Master)' };

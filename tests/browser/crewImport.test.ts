@@ -1,11 +1,12 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { dateInDays } from '../../seed/dates';
 import { crewSheet, hugeWhenUnpacked, workbook } from '../support/crewSheet';
 import { fileOnDisk } from '../support/fileOnDisk';
 import { particularsPdf } from '../support/particularsPdf';
 import { siteWithBackend } from './backend';
 
-const { openAs, admin } = siteWithBackend();
+const { openAs, admin, forgetPeople } = siteWithBackend();
+beforeEach(forgetPeople);
 
 const file = (name: string, buffer: Buffer) => ({ name, mimeType: 'application/vnd.ms-excel', buffer });
 const SAMPLE = file('personel.xlsx', crewSheet());

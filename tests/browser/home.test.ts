@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test } from 'vitest';
 import { calculateProfileCompletion } from '../../utils/profile/calculateProfileCompletion';
 import { backAgain, siteWithBackend } from './backend';
 
@@ -18,6 +18,9 @@ const figureOf = (page: Page, name: string) =>
 
 test('a new seafarer is asked two things once, and sees what comes next', async () => {
   const uid = 'denizakinti';
+  const account = admin().db.doc(`users/${uid}`);
+  const newcomer = (await account.get()).data()!;
+  onTestFinished(async () => void (await account.set(newcomer))); // for a second try
   const { page, problems } = await enterAs(uid, '/login', {
     keldo_cookie_consent: 'false',
     [`@keldo_app_tour_done_${uid}`]: 'true',
@@ -30,7 +33,6 @@ test('a new seafarer is asked two things once, and sees what comes next', async 
   const availability = page.getByRole('switch', { name: 'Şu An Gemide' });
   await availability.waitFor();
 
-  const account = admin().db.doc(`users/${uid}`);
   await expect.poll(async () => (await account.get()).get('availableForWork')).toBe(false);
   const stored = (await account.get()).data()!;
   const { percent, missing } = calculateProfileCompletion(stored);

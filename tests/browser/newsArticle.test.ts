@@ -17,8 +17,10 @@ const BODY = [
   ),
 ].join('\n\n');
 
+/** An article that nobody has seen yet: what an earlier try has left goes. */
 const publish = async (id: string, hoursAgo: number, fields = {}) => {
   const { db } = admin();
+  await db.recursiveDelete(db.doc(`news/${id}`));
   await db.doc(`news/${id}`).set({
     ...{ title: `Haber ${id}`, summary: 'Özet &amp; <b>kalın</b>', analysis: 'Yorum', category: 'Kaza' },
     ...{ source: 'Keldo Haber', active: true, hasAnalysis: true, hasBody: true, readingTimeMinutes: 4 },
@@ -44,6 +46,7 @@ const toEnd = () => {
 };
 
 test('a reader finds, reads and keeps an article, and has it again without a connection', async () => {
+  await publish('n2', 2);
   const { page, problems, uid } = await openAs(COOK, '/news');
   await page.getByRole('link', { name: 'Haber n2', exact: true }).click();
   await page.getByRole('heading', { name: 'Haber n2', level: 1 }).waitFor();
@@ -94,6 +97,7 @@ test('without an answer nobody says that there is no such article', async () => 
 });
 
 test('readers talk: a like counts once, an answer reaches who is answered', async () => {
+  await publish('n4', 4);
   const first = await openAs(COOK, '/news/n4');
   const input = (page: Page) => page.getByRole('textbox', { name: 'Yorum' });
   await isHere(first.page, 'Henüz yorum yapılmamış.');

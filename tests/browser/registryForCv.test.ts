@@ -1,11 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
-import { afterEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { siteWithBackend } from './backend';
 
 vi.stubEnv('KELDO_TEST_REGISTRY', '1'); // invented persons play the seafarer registry
-const { openAs, admin } = siteWithBackend();
-// A record of the registry belongs to one account.
-afterEach(() => admin().db.recursiveDelete(admin().db.collection('users')));
+const { openAs, admin, forgetPeople } = siteWithBackend();
+beforeEach(forgetPeople); // a record of the registry belongs to one account
 
 /** Asks for a CV as a seafarer of whom the registry has not been asked yet. */
 async function askForCv(firstName: string, lastName: string, position: string) {

@@ -2,11 +2,13 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { build } from 'esbuild';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { RunningBackend } from '../../backend/testing/runningBackend';
 import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
+import { newAddress } from './backend';
 
 let web: Server;
+let origin: string;
 let browser: Browser;
 let backend: RunningBackend;
 let page: Page;
@@ -41,9 +43,11 @@ beforeAll(async () => {
 <script>globalThis.backend = '${backend.address}';</script><script>${outputFiles[0]!.text}</script>`);
   });
   await new Promise<void>((resolve) => web.listen(0, resolve));
-  const origin = `http://localhost:${(web.address() as AddressInfo).port}`;
+  origin = `http://localhost:${(web.address() as AddressInfo).port}`;
   backend = await RunningBackend.start('--google-test-sign-in', '--origin', origin);
   browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_FLAGS });
+});
+beforeEach(async () => {
   page = await browser.newPage();
   await page.goto(origin);
 });
@@ -64,21 +68,23 @@ async function inWindow(script: string, act: (window: Page) => Promise<void>): P
 it('signs in and links in the test window of Google', async () => {
   const choose = (window: Page) => window.getByText('Ece Korkmaz').click();
   expect(await inWindow('signIn()', choose)).toBe('ece.korkmaz@gmail.example google.com');
-  await page.evaluate('register("ada@test.example")');
+  const email = newAddress('ada');
+  await page.evaluate(`register("${email}")`);
   const typed = async (window: Page) => {
-    await window.getByLabel('Başka bir hesap').fill('ada@gmail.example');
+    await window.getByLabel('Başka bir hesap').fill(newAddress('ada.gmail'));
     await window.getByRole('button', { name: 'Bu hesapla devam et' }).click();
   };
-  expect(await inWindow('link()', typed)).toBe('ada@test.example google.com,password');
+  expect(await inWindow('link()', typed)).toBe(`${email} google.com,password`);
 });
 
 it('sets a forgotten password on the page behind the letter', async () => {
-  await page.evaluate('register("ece@test.example")');
+  const address = newAddress('ece');
+  await page.evaluate(`register("${address}")`);
   const letters = await fetch(`${backend.address}/emulator/v1/projects/demo-keldo/oobCodes`, {
     headers: { authorization: 'Bearer owner' },
   });
   const { oobCodes } = (await letters.json()) as { oobCodes: { email: string; oobLink: string }[] };
-  await page.goto(oobCodes.find(({ email }) => email === 'ece@test.example')!.oobLink);
+  await page.goto(oobCodes.find(({ email }) => email === address)!.oobLink);
   await page.getByLabel('Yeni şifre', { exact: true }).fill('yeni-sifre');
   await page.getByLabel('Yeni şifre, tekrar').fill('yeni-sifre');
   await page.getByRole('button').click();

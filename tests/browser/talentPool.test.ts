@@ -1,8 +1,9 @@
 import { Timestamp } from 'firebase-admin/firestore';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
-const { openAs, admin } = siteWithBackend();
+const { openAs, admin, forgetPeople } = siteWithBackend();
+beforeEach(forgetPeople);
 
 const COOK = 'Aşçı (Cook)';
 const PHONE = '+905321112233';
