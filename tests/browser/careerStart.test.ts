@@ -5,6 +5,8 @@ import { siteWithBackend } from './backend';
 const { openAs, admin } = siteWithBackend();
 
 test("today's news open above an empty conversation, or it is said why not", async () => {
+  const article = admin().db.doc('news/n1');
+  await article.delete(); // of an earlier try
   const { page, problems } = await openAs({ name: 'Ada Kıyı', position: 'Kaptan (Master)' }, '/career');
   const card = page.getByRole('button', { name: 'Denizlerde Bugün Neler Oluyor?' });
   const answer = async (message: string) => {
@@ -21,9 +23,7 @@ test("today's news open above an empty conversation, or it is said why not", asy
   await page.context().setOffline(false);
 
   const news = { active: true, hasAnalysis: true, title: 'Liman açıldı', summary: 'Bugün.' };
-  await admin()
-    .db.doc('news/n1')
-    .set({ ...news, publishedAt: Timestamp.now() });
+  await article.set({ ...news, publishedAt: Timestamp.now() });
   await card.click();
   const sheet = page.getByRole('dialog', { name: /Bugünün Denizcilik Gündemi/ });
   await sheet.getByText('Liman açıldı').waitFor();

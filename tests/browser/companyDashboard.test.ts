@@ -139,7 +139,10 @@ test('a page that is left while posts are published knows of them afterwards', a
   await reopen();
   expect(await page.getByRole('button', { name: 'Tekrar Dene' }).count()).toBe(0); // the card is there for that
   await draft();
-  await page.route(/:commit/, async (route) => void (await route.fetch())); // never answered
+  await page.route(/:commit/, async (route) => {
+    const answer = await route.fetch();
+    if (!answer.ok()) await route.fulfill({ response: answer }); // somebody was faster: the page tries again
+  }); // what is stored is never answered
   await press('Tümünü Yayınla (3 İlan)');
   await expect.poll(() => postsOf(uid)).toHaveLength(3);
   await page.unroute(/:commit/);

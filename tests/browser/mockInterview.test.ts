@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const { openAs, admin } = siteWithBackend();
 const GOOD_ANSWER =
@@ -93,13 +94,12 @@ test('from the first question to the saved result; what fails on the way costs n
 
 test('in English; without a connection nothing starts and nothing is saved, and no answer is lost', async () => {
   const { page, saved } = await openInterview();
-  const context = page.context();
-  await context.setOffline(true);
+  await loseLine(page);
   await press(page, /İngilizce Mülakat/);
   const alert = page.getByRole('alertdialog');
   await alert.getByText('Please check your internet connection and try again.').waitFor();
   await press(page, 'Tamam');
-  await context.setOffline(false);
+  await page.context().setOffline(false);
 
   await press(page, /İngilizce Mülakat/);
   await press(page, 'Start Interview');
@@ -110,11 +110,11 @@ test('in English; without a connection nothing starts and nothing is saved, and 
   }
   await page.getByText(/^No AI gave these scores/).waitFor();
 
-  await context.setOffline(true);
+  await loseLine(page);
   await press(page, 'Save Results');
   await alert.getByText('Sonuçlar kaydedilemedi.').waitFor();
   await press(page, 'Tamam');
-  await context.setOffline(false);
+  await page.context().setOffline(false);
   expect(await saved()).toEqual([]);
   await press(page, 'Save Results');
   await page.getByText('Your results are being saved.').waitFor();
