@@ -115,6 +115,19 @@ it('a ban shuts the address until it is lifted, also when the sign-in is deleted
   expect(await search()).toHaveProperty('results');
 });
 
+it('a company lifts no ban by a new account for the same member', async () => {
+  const { db } = backend.admin;
+  const stored = await fieldsOf('users/staff');
+  await operator(ban, 'staff');
+  await soon(async () =>
+    expect((await db.doc(`shutAddresses/${addressOf('staff')}`).get()).exists).toBe(true),
+  );
+  await db.doc('users/staff').delete();
+  await db.doc('users/staff').set({ ...stored, email: 'baska@keldo.example' });
+  await soon(async () => expect(await fieldsOf('users/staff')).toMatchObject({ status: 'banned' }));
+  await operator(unban, 'staff');
+});
+
 it('who was let in again is admitted at once, though the sign-in still speaks of the ban', async () => {
   const { auth, db } = backend.admin;
   await db.doc('users/veteran').update({ status: 'banned' });

@@ -1,8 +1,9 @@
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
+import type { DocumentChange } from '@/services/storedDocument';
 import { auth, DATABASE, REGION } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
-import { shutAddress, shutAddresses } from '../shared/shutAddresses';
+import { isAddressShut, shutAddress, shutAddresses } from '../shared/shutAddresses';
 import { remove } from './deletion/untilNone';
 import { unlessGone } from './unlessGone';
 
@@ -26,6 +27,9 @@ export const keepAddressShut = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
   async ({ params: { uid }, data }) => {
     const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
+    // A company can take a member's account away and write a new one for the same sign-in.
+    if (!before && after && (await isAddressShut((await auth.getUser(uid).catch(unlessGone))?.email)))
+      await data!.after.ref.update({ status: 'banned' } satisfies DocumentChange<AccountDocument>);
     if (!after || isBanned(before) === isBanned(after)) return;
     await carryOver(
       `users/${uid}`,
