@@ -331,9 +331,9 @@ export const SOHBET: readonly DictionaryRow[] = [
     'თქვენმა ბრაუზერმა დოკუმენტი თავისით არ გახსნა.',
   ],
   [
-    'Bu görsel gösterilemeyecek kadar büyük, dosya olarak iniyor.',
-    'This picture is too large to be shown; it is downloaded as a file.',
-    'ეს სურათი ზედმეტად დიდია საჩვენებლად და ფაილად ჩამოიტვირთება.',
+    'Bu görsel gösterilemeyecek kadar büyük.',
+    'This picture is too large to be shown.',
+    'ეს სურათი ზედმეტად დიდია საჩვენებლად.',
   ],
   ['Belgeyi Aç', 'Open Document', 'დოკუმენტის გახსნა'],
 

@@ -44,10 +44,15 @@ function paperInWallet({ documents }: AccountDocument, id: DocumentTypeId): Docu
   return paper && paper.verificationStatus !== 'rejected' ? paper : undefined;
 }
 
+/** The last day of what the CV says nothing else of. */
+function validity(date: unknown) {
+  const until = text(date);
+  return getDaysLeft(until) < 0 ? `Süresi doldu (${until})` : until;
+}
+
 function visaOf(told: unknown, stored: DocumentEntry | undefined) {
   if (told === true) return 'Var';
-  const until = text(told) || text(stored?.expiryDate);
-  return getDaysLeft(until) < 0 ? `Süresi doldu (${until})` : until;
+  return validity(told) || validity(stored?.expiryDate);
 }
 
 /** The STCW rule behind each of the wallet's certificates. */
@@ -178,8 +183,8 @@ export function cvFacts(profile: Fields, account: AccountDocument): Cv {
     documents: filled({
       seamansBook: paperOf(papers.seamanBook),
       passport: paperOf(papers.passport),
-      stcwCertValidity: text(fieldsOf(papers.stcwCert).expiryDate),
-      healthReport: text(fieldsOf(papers.healthReport).expiryDate),
+      stcwCertValidity: validity(fieldsOf(papers.stcwCert).expiryDate),
+      healthReport: validity(fieldsOf(papers.healthReport).expiryDate),
       usVisa: visaOf(record.usVisa, paperInWallet(account, 'visa_usa')),
       schengenVisa: visaOf(record.schengenVisa, paperInWallet(account, 'visa_schengen')),
     }),
