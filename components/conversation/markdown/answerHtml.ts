@@ -73,14 +73,32 @@ const rule: Block = (lines, at) =>
 
 /** Lines with the same mark in front, which is not shown. */
 const marked =
-  (mark: RegExp, wrap: (items: string[]) => string): Block =>
+  (mark: RegExp, wrap: (items: string[], marks: string[]) => string): Block =>
   (lines, at) => {
     const next = endOfRun(lines, at, (line) => mark.test(line));
     if (next === at) return null;
-    return { html: wrap(lines.slice(at, next).map((line) => inline(line.trim().replace(mark, '')))), next };
+    const run = lines.slice(at, next).map((line) => line.trim());
+    const items = run.map((line) => inline(line.replace(mark, '')));
+    return {
+      html: wrap(
+        items,
+        run.map((line) => mark.exec(line)![0]),
+      ),
+      next,
+    };
   };
-const list = (tag: 'ul' | 'ol') => (items: string[]) =>
-  `<${tag} class="md-${tag}">${items.map((item) => `<li>${item}</li>`).join('')}</${tag}>`;
+const plainList = (items: string[]) =>
+  `<ul class="md-ul">${items.map((item) => `<li>${item}</li>`).join('')}</ul>`;
+
+const USUAL_DIGITS = 2;
+/** Each keeps its own number: "2. Kaptan" is a rank. */
+function numberedList(items: string[], marks: string[]): string {
+  const numbers = marks.map((mark) => mark.slice(0, -2));
+  const digits = Math.max(...numbers.map(({ length }) => length));
+  const room = digits > USUAL_DIGITS ? ` style="padding-left:${digits + 1}ch"` : '';
+  const entries = items.map((item, place) => `<li value="${numbers[place]}">${item}</li>`);
+  return `<ol class="md-ol"${room}>${entries.join('')}</ol>`;
+}
 
 const paragraph: Block = (lines, at) => ({
   html: lines[at]!.trim() && `<p class="md-p">${inline(lines[at]!)}</p>`,
@@ -94,8 +112,8 @@ const BLOCKS: readonly Block[] = [
   heading,
   rule,
   marked(/^> /, (lines) => `<blockquote class="md-blockquote">${lines.join('<br/>')}</blockquote>`),
-  marked(/^[-*+•]\s/, list('ul')),
-  marked(/^\d+\.\s/, list('ol')),
+  marked(/^[-*+•]\s/, plainList),
+  marked(/^\d{1,9}\.\s/, numberedList),
   paragraph,
 ];
 

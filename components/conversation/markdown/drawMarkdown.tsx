@@ -72,17 +72,15 @@ function draw(token: MarkedToken, key: number): ReactNode {
   }
 }
 
-function drawList({ ordered, start, items }: Tokens.List, key: number) {
+/** Each entry keeps the number that it was written with: "2. Kaptan" is a rank. */
+function drawList({ ordered, items }: Tokens.List, key: number) {
   const entries = items.map((item, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: entries of one text
-    <li key={index}>{drawAll(item.tokens)}</li>
+    <li key={index} value={ordered ? Number.parseInt(item.raw, 10) : undefined}>
+      {drawAll(item.tokens)}
+    </li>
   ));
-  if (!ordered) return <ul key={key}>{entries}</ul>;
-  return (
-    <ol key={key} start={start === '' ? undefined : start}>
-      {entries}
-    </ol>
-  );
+  return ordered ? <ol key={key}>{entries}</ol> : <ul key={key}>{entries}</ul>;
 }
 
 function drawTable({ header, rows }: Tokens.Table, key: number) {

@@ -33,7 +33,10 @@ test.each([
     '<blockquote class="md-blockquote">a<br/><strong>b</strong></blockquote><p class="md-p">c</p>',
   ],
   ['- a\n  * b\n• c', '<ul class="md-ul"><li>a</li><li>b</li><li>c</li></ul>'],
-  ['3. a\n\n4. b', '<ol class="md-ol"><li>a</li></ol><ol class="md-ol"><li>b</li></ol>'],
+  [
+    '2. Kaptan: 7.000 $\n4. **b**\n\n2026. c',
+    '<ol class="md-ol"><li value="2">Kaptan: 7.000 $</li><li value="4"><strong>b</strong></li></ol><ol class="md-ol" style="padding-left:5ch"><li value="2026">c</li></ol>',
+  ],
   [
     '```js extra\na < *b*\n\n```\nc',
     '<pre class="md-pre"><code class="md-code-block" data-lang="js">a &lt; *b*\n</code></pre><p class="md-p">c</p>',
@@ -121,7 +124,7 @@ test('texts from outside: tags are text, only web pages are links, pictures stay
   const text = [
     '## Ba&#351;l&#x131;k &amp;lt;b&gt;',
     '<img src=x onerror=alert(1)> **kal&#305;n** [site](https://a.example) [kod](javascript:alert(1)) ![resim](https://b.example/c.png)',
-    '3. üç\n   - iç',
+    '3. üç\n   - iç\n7. yedi',
     '| a | b |\n|---|---|\n| 1 | 2 |',
   ].join('\n\n');
   const { container } = render(drawMarkdown(text));
@@ -130,7 +133,9 @@ test('texts from outside: tags are text, only web pages are links, pictures stay
   expect(screen.getAllByRole('link')).toHaveLength(1);
   screen.getByRole('link', { name: 'site' }).click();
   expect(opened).toHaveBeenCalledWith('https://a.example', '_blank', 'noopener,noreferrer');
-  expect(container.querySelector('ol')).toHaveProperty('start', 3);
+  expect([...container.querySelectorAll('ol > li')].map((entry) => (entry as HTMLLIElement).value)).toEqual([
+    3, 7,
+  ]);
   expect(container.querySelector('li li')!.textContent).toBe('iç');
   screen.getByRole('cell', { name: '2' });
 });
