@@ -45,7 +45,7 @@ const NO_SHIP =
 /** "M/V TURKUAZ ADA", "ADA-2": a word of at least three capitals, and further ones or a number. */
 const IN_CAPITALS = /(?:\p{Lu}+\/\p{Lu} )?\p{Lu}{3,}(?:[ -](?:\p{Lu}{2,}|\d+)(?!\p{Ll}))*/gu;
 /** "Hangi gemisinde" and "kaç gemisi" name none. */
-const BEFORE_SHIP = /((?:\S+ ){0,2}(?!(?:hangi|kaç|her|tüm|bütün|bir) )\S+) gemisi/i;
+const BEFORE_SHIP = /(?<!\S)((?:\S+ ){0,2}(?!(?:hangi|kaç|her|tüm|bütün|bir) )\S+) gemisi/i;
 
 /** What looks like a ship's name in a question, perhaps with a word too many. */
 export function shipIn(text: string): string | undefined {
