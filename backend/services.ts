@@ -7,9 +7,11 @@ import { Firestore } from './firestore/service.js';
 import type { SearchFields } from './firestore/textSearch.js';
 import { functionsEnvironment } from './functions/environment.js';
 import { FunctionsHost } from './functions/functionsHost.js';
+import { placeChange } from './functions/placeEvent.js';
 import { isServerLibrary } from './http/access.js';
 import type { BackendOptions } from './options.js';
 import { renewOwnAddresses } from './ownAddresses.js';
+import { newPlaces } from './rtdb/newPlaces.js';
 import { Realtime } from './rtdb/realtime.js';
 import { RealtimeRules } from './rtdb/rules.js';
 import { firestoreGuard } from './rules/firestoreGuard.js';
@@ -76,6 +78,10 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     env: functionsEnvironment(projectId, address, links.keyFile),
     isValidToken: (token) => auth.tokens.verify(token) !== null,
   });
+  const realtime = new Realtime(db, projectId, rules.database);
+  realtime.tree.onSave = (before, after) =>
+    functions.events.record([...newPlaces(before, after)].map(placeChange));
+  realtime.tree.listen(() => functions.events.run());
   firestore.store.on('save', (changes) => functions.events.record(changes));
   firestore.store.on('commit', () => functions.events.run());
   return {
@@ -84,7 +90,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     firestore,
     storage: new StorageService(objects, uploads, mayStore, caller),
     serverStorage: new ServerStorageService(objects, uploads, links),
-    realtime: new Realtime(db, projectId, rules.database),
+    realtime,
     functions,
   };
 }

@@ -184,6 +184,35 @@ it('the other party is told of a message once, until it has read the chat, unles
   expect(await idsIn('users/seafarer/notifications')).not.toContain(muted);
 });
 
+it('a message whose sender leaves at once is in the other inbox, and told of and read only once', async () => {
+  const { db, rtdb } = backend.admin;
+  const write = (senderId: string, chatId: string) =>
+    rtdb
+      .ref(`chats/direct/${chatId}/messages`)
+      .push({ text: 'Yarın limandayız', senderId, createdAt: Date.now() });
+  await write('unverified', 'seafarer_unverified');
+  const { key } = await write('company', 'company_seafarer');
+  const notice = `message-${key}`;
+  const notices = () => idsIn('users/seafarer/notifications');
+  await vi.waitFor(async () => expect(await notices()).toContain(notice), inTime);
+  const chat = async () => (await db.doc('directChats/company_seafarer').get()).data()!;
+  expect(await chat()).toMatchObject({
+    participants: ['company', 'seafarer'],
+    participantInfo: { company: { name: 'Mavi Ufuk' }, seafarer: { name: 'Deniz Akıntı' } },
+    ...{ lastMessage: 'Yarın limandayız', lastSenderId: 'company' },
+    unread: { seafarer: true, company: false },
+  });
+  expect(await idsIn('directChats')).not.toContain('seafarer_unverified'); // none from an unconfirmed address
+
+  // It has been read when the sender's own summary comes after all.
+  await rtdb.ref(`chats/direct/company_seafarer/messages/${key}/readBy/seafarer`).set(true);
+  await db.doc(`users/seafarer/notifications/${notice}`).delete();
+  const late = { lastMessageTime: documentTime(), 'unread.seafarer': true };
+  await updateDoc(doc(clients.company.db, 'directChats/company_seafarer'), late);
+  await vi.waitFor(async () => expect((await chat()).unread.seafarer).toBe(false), inTime);
+  expect(await notices()).not.toContain(notice);
+});
+
 it('who is blocked stores no more messages, until that is taken back', async () => {
   const block = (isOn: boolean) =>
     updateDoc(doc(clients.company.db, 'applications/a1'), { 'blockedBy.company': isOn });

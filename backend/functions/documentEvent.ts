@@ -2,6 +2,7 @@ import { docJson } from '../firestore/docJson.js';
 import { toIso } from '../firestore/time.js';
 import type { Change } from '../firestore/types.js';
 import { type ChangeKind, DOCUMENT_EVENT, type DocumentTrigger } from './manifest.js';
+import { patternOf } from './patternOf.js';
 
 /** Whether a function waits for this change. */
 export function isTriggered({ kind, database, document }: DocumentTrigger, change: Change): boolean {
@@ -40,6 +41,3 @@ function placeOf({ name }: Change) {
   const [, project = '', , database = '', , ...path] = name.split('/');
   return { project, database, document: path.join('/') };
 }
-
-const patternOf = (document: string) =>
-  new RegExp(`^${document.replace(/\{[^}=]+=\*\*\}/g, '.+').replace(/\{[^}]+\}/g, '[^/]+')}$`);

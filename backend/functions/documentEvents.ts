@@ -1,7 +1,8 @@
 import type { Db } from '../db.js';
-import type { Change } from '../firestore/types.js';
+import type { Change as DocumentChange } from '../firestore/types.js';
 import { eventOf, isTriggered } from './documentEvent.js';
-import type { DocumentTrigger } from './manifest.js';
+import type { Manifest } from './manifest.js';
+import { isPlaceTriggered, type PlaceChange, placeEventOf } from './placeEvent.js';
 
 const AT_ONCE = 20;
 const MOST_TRIES = 5;
@@ -10,6 +11,22 @@ interface Row {
   id: number;
   json: string;
 }
+type Change = DocumentChange | PlaceChange;
+type Triggers = Pick<Manifest, 'documents' | 'places'>;
+
+/** Who waits for a change, and what they hear of it. */
+const hearersOf = (change: Change, { documents, places }: Triggers) =>
+  'place' in change
+    ? places
+        .filter((trigger) => isPlaceTriggered(trigger, change))
+        .map(({ name }) => ({ name, event: (id: number) => placeEventOf(change, `${change.time}-${id}`) }))
+    : documents
+        .filter((trigger) => isTriggered(trigger, change))
+        .map((trigger) => ({
+          name: trigger.name,
+          event: (id: number) => eventOf(trigger, change, `${change.version}-${id}`),
+        }));
+
 /** Gives one event to one function; rejects when the function's process ended over it. */
 export type Deliver = (functionName: string, event: Record<string, unknown>) => Promise<void>;
 
@@ -25,7 +42,7 @@ export class DocumentEvents {
   /** Events whose last delivery ended the process: the next time they go alone, to find the one at fault. */
   private readonly tries = new Map<number, number>();
   /** Unknown until the functions are loaded; until then every change is kept. */
-  private triggers: DocumentTrigger[] | undefined;
+  private triggers: Triggers | undefined;
 
   constructor(
     db: Db,
@@ -42,12 +59,11 @@ export class DocumentEvents {
   /** Called inside the transaction of the commit. */
   record(changes: readonly Change[]): void {
     for (const change of changes)
-      if (!this.triggers || this.triggers.some((trigger) => isTriggered(trigger, change)))
-        this.insert.run(JSON.stringify(change));
+      if (!this.triggers || hearersOf(change, this.triggers).length) this.insert.run(JSON.stringify(change));
   }
 
   /** The functions are loaded, for the first time or again. */
-  resume(triggers: DocumentTrigger[]): void {
+  resume(triggers: Triggers): void {
     this.triggers = triggers;
     this.run();
   }
@@ -64,19 +80,18 @@ export class DocumentEvents {
     }
   }
 
-  private async handle({ id, json }: Row, triggers: DocumentTrigger[]): Promise<void> {
+  private async handle({ id, json }: Row, triggers: Triggers): Promise<void> {
     const change = JSON.parse(json) as Change;
-    const wanted = triggers.filter((trigger) => isTriggered(trigger, change));
     try {
-      await Promise.all(
-        wanted.map((t) => this.deliver(t.name, eventOf(t, change, `${change.version}-${id}`))),
-      );
+      await Promise.all(hearersOf(change, triggers).map(({ name, event }) => this.deliver(name, event(id))));
     } catch {
       const tries = (this.tries.get(id) ?? 0) + 1;
       this.tries.set(id, tries);
       this.running.delete(id);
       if (tries < MOST_TRIES) return; // goes on when the functions are back
-      console.error(`Given up: the change of ${change.name} ended the server functions ${tries} times.`);
+      console.error(
+        `Given up: the change of ${'place' in change ? change.place : change.name} ended the server functions ${tries} times.`,
+      );
     }
     this.drop.run(id);
     this.tries.delete(id);

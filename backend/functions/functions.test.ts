@@ -1,5 +1,6 @@
 import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { httpsCallable } from 'firebase/functions';
+import { getDatabase } from 'firebase-admin/database';
 import { type Firestore, getFirestore } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { type Client, codeOf, RunningBackend } from '../testing/runningBackend.js';
@@ -72,6 +73,21 @@ it('tells functions of every new document, whatever is killed in between', async
   await backend.start();
   await vi.waitFor(async () => expect(await heard()).toEqual(['a', 'b', 'c', 'd']), 30_000);
 }, 60_000);
+
+it('tells functions of what is new in the realtime tree, and of nothing else', async () => {
+  const tree = getDatabase(backend.admin());
+  const heard = async () => {
+    const found = await db.collection('heard').where('text', '>', 'tree').get();
+    return found.docs.map((doc) => [doc.id, doc.get('text')].join()).sort();
+  };
+  await tree.ref('rooms/r1').set({ name: 'r1', told: { a: { text: 'tree a' } } });
+  await tree.ref('rooms/r1/told/a').update({ text: 'tree, changed' });
+  await tree.ref().update({ 'rooms/r1/told/b': { text: 'tree b' }, 'rooms/r2/told/c/text': 'tree c' });
+  await vi.waitFor(
+    async () => expect(await heard()).toEqual(['r1-a,tree a', 'r1-b,tree b', 'r2-c,tree c']),
+    10_000,
+  );
+});
 
 it('runs a schedule when the operator asks, and for nobody else', async () => {
   const address = `${backend.address}/emulator/v1/projects/demo-keldo/schedules/nightly:run`;

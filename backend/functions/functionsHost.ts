@@ -19,7 +19,7 @@ interface Settings {
   isValidToken: (token: string) => boolean;
 }
 
-/** Runs the functions that are written for the hosted backend: calls, document triggers and schedules. */
+/** Runs the functions that are written for the hosted backend: calls, triggers and schedules. */
 export class FunctionsHost {
   readonly events: DocumentEvents;
   private readonly schedules: Schedules;
@@ -36,13 +36,13 @@ export class FunctionsHost {
       );
     });
     if (existsSync(settings.entry))
-      this.worker = new WorkerProcess(settings.entry, settings.env, ({ documents, schedules }) => {
-        this.events.resume(documents);
-        this.schedules.plan(schedules);
+      this.worker = new WorkerProcess(settings.entry, settings.env, (manifest) => {
+        this.events.resume(manifest);
+        this.schedules.plan(manifest.schedules);
       });
     else {
       console.error(`No server functions at ${settings.entry}: calls to them fail until they are built.`);
-      this.events.resume([]);
+      this.events.resume({ documents: [], places: [] });
     }
   }
 

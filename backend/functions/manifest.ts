@@ -3,6 +3,7 @@ export interface Manifest {
   /** Answer requests of clients. */
   requests: string[];
   documents: DocumentTrigger[];
+  places: PlaceTrigger[];
   schedules: ScheduleTrigger[];
 }
 
@@ -14,6 +15,13 @@ export interface DocumentTrigger {
   database: string;
   /** Such as "users/{uid}". */
   document: string;
+}
+
+/** Waits for something new in the realtime tree. */
+export interface PlaceTrigger {
+  name: string;
+  /** Such as "chats/{id}". */
+  place: string;
 }
 
 export interface ScheduleTrigger {
@@ -34,10 +42,12 @@ interface Endpoint {
 }
 
 export const DOCUMENT_EVENT = 'google.cloud.firestore.document.v1.';
+/** The only event of the realtime tree that is told here. */
+export const PLACE_EVENT = 'google.firebase.database.ref.v1.created';
 
 /** Reads the exports of the built functions; each carries its description with it. */
 export function describeFunctions(exported: Record<string, unknown>): Manifest {
-  const manifest: Manifest = { requests: [], documents: [], schedules: [] };
+  const manifest: Manifest = { requests: [], documents: [], places: [], schedules: [] };
   for (const [name, value] of Object.entries(exported)) {
     const endpoint = (value as { __endpoint?: Endpoint } | null)?.__endpoint;
     if (endpoint?.callableTrigger || endpoint?.httpsTrigger) manifest.requests.push(name);
@@ -49,6 +59,8 @@ export function describeFunctions(exported: Record<string, unknown>): Manifest {
         database: event.eventFilters.database ?? '(default)',
         document: event.eventFilterPathPatterns?.document ?? event.eventFilters.document ?? '',
       });
+    if (event?.eventType === PLACE_EVENT)
+      manifest.places.push({ name, place: event.eventFilterPathPatterns?.ref ?? '' });
     const plan = endpoint?.scheduleTrigger;
     if (plan) {
       const timeZone = typeof plan.timeZone === 'string' ? plan.timeZone : 'UTC';

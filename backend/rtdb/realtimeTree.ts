@@ -2,11 +2,14 @@ import { allOrNothing, type Db } from '../db.js';
 import { type Data, type DataChange, getAt, isObject, type Path, withChanges } from './data.js';
 
 type Listener = (paths: Path[]) => void;
+type SaveListener = (before: Data, after: Data) => void;
 
 /** The whole tree in memory and one row for each leaf. */
 export class RealtimeTree {
   private root: Data = null;
   private readonly listeners = new Set<Listener>();
+  /** Called inside the transaction of each write. */
+  onSave: SaveListener = () => {};
   private readonly put;
   private readonly drop;
   private readonly dropBelow;
@@ -34,6 +37,7 @@ export class RealtimeTree {
 
   /** All changes or none. Listeners hear of them before this returns, so also before the writer's answer. */
   write(changes: readonly DataChange[]): void {
+    const after = withChanges(this.root, changes);
     allOrNothing(this.db, () => {
       for (const [path, value] of changes) {
         const row = rowOf(path);
@@ -42,8 +46,9 @@ export class RealtimeTree {
         this.dropBelow.run(this.name, `${row}/`, `${row}0`); // "0" comes right after "/"
         this.putLeaves(path, value);
       }
+      this.onSave(this.root, after);
     });
-    this.root = withChanges(this.root, changes);
+    this.root = after;
     for (const listener of [...this.listeners]) listener(changes.map(([path]) => path));
   }
 

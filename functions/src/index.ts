@@ -70,6 +70,7 @@ export { cleanUpChatFiles } from './messaging/cleanUpChatFiles';
 export { getChatFileUrls } from './messaging/getChatFileUrls';
 export { openApplicationChat, removeApplicationChat } from './messaging/keepApplicationChat';
 export { openSupportChat } from './messaging/openSupportChat';
+export { sumUpMessage } from './messaging/sumUpMessage';
 export {
   tellOfApplicationMessage,
   tellOfDirectMessage,

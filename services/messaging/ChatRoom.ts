@@ -1,5 +1,6 @@
 import { subscribeConnection } from '@/services/backend/connection';
 import { codeOf } from '@/utils/errorFields';
+import type { MessagePreview } from '@/utils/messaging/messagePreview';
 import { quietly } from '@/utils/quietly';
 import type { ChatActor } from './chatActor';
 import { getChatCache, saveChatCache } from './chatCache';
@@ -10,7 +11,6 @@ import { type ChatThread, otherIn } from './chatThread';
 import { deleteForEveryone } from './deleteForEveryone';
 import type { ChatPerson } from './directChat';
 import { flushPendingMessages } from './flushPendingMessages';
-import type { MessagePreview } from './messagePreview';
 import {
   deleteMessageForUser,
   fetchMessage,

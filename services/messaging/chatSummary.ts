@@ -3,13 +3,13 @@ import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
+import { TAKEN_BACK } from '@/utils/messaging/messagePreview';
 import { beginningOf } from '@/utils/text/beginningOf';
 import type { ChatActor } from './chatActor';
 import type { ChatSwitches } from './chatSwitches';
 import { type ChatThread, otherIn } from './chatThread';
 import type { ChatPerson, DirectChat } from './directChat';
 import { cardOf, createDirectChat, isNamed } from './directChats';
-import { TAKEN_BACK } from './messagePreview';
 import type { PendingChatMessage } from './pendingMessages';
 import type { SupportChat } from './supportChat';
 

@@ -1,10 +1,10 @@
+import { MESSAGE_PREVIEWS, type MessagePreview } from '@/utils/messaging/messagePreview';
 import type { ChatActor } from './chatActor';
 import type { NewMessage, QuotedMessage, ReceivedMessage } from './chatMessage';
 import { summaryAfter } from './chatSummary';
 import { type ChatThread, threadOf } from './chatThread';
 import { type ChatPerson, directChatId } from './directChat';
 import { flushPendingMessages } from './flushPendingMessages';
-import { MESSAGE_PREVIEWS, type MessagePreview } from './messagePreview';
 import { newMessageId } from './messageStore';
 import { enqueuePendingMessage } from './pendingMessages';
 

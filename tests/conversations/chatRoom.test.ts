@@ -66,7 +66,7 @@ async function visit(who: 'seafarer' | 'colleague' = 'seafarer') {
   vi.resetModules();
   here.client = await backend.signIn(addressOf(who));
   const { ChatRoom } = await import('@/services/messaging/ChatRoom');
-  const { MESSAGE_PREVIEWS } = await import('@/services/messaging/messagePreview');
+  const { MESSAGE_PREVIEWS } = await import('@/utils/messaging/messagePreview');
   const { threadOf } = await import('@/services/messaging/chatThread');
   const { flushPendingMessages } = await import('@/services/messaging/flushPendingMessages');
   const me = { uid: who, name: 'Deniz Akıntı', side: 'candidate', uploaderUid: who } as const;

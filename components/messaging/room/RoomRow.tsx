@@ -10,7 +10,7 @@ import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
 import type { ChatMessage } from '@/services/messaging/chatMessage';
 import { ekGosterimAdresi } from '@/services/messaging/ekler';
-import { TAKEN_BACK } from '@/services/messaging/messagePreview';
+import { TAKEN_BACK } from '@/utils/messaging/messagePreview';
 import { AttachmentImage } from './attachment/AttachmentImage';
 import { PaperTile } from './attachment/PaperTile';
 import { PlaceTile } from './attachment/PlaceTile';

@@ -4,7 +4,7 @@ import { fineBars, waveformBars } from '@/components/conversation/voice/waveform
 import { txk } from '@/i18n/tx';
 import type { ChatRoomOptions } from '@/services/messaging/ChatRoom';
 import type { ChatKind } from '@/services/messaging/chatMessage';
-import { MESSAGE_PREVIEWS } from '@/services/messaging/messagePreview';
+import { MESSAGE_PREVIEWS } from '@/utils/messaging/messagePreview';
 
 export type ShareKind = 'paper' | 'camera' | 'photo' | 'place';
 /** Without a title it stands in the browser's own box. */

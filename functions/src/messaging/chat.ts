@@ -1,3 +1,4 @@
+import type { ChatMessage } from '@/services/messaging/chatMessage';
 import type { ChatParties } from '@/services/messaging/chatParties';
 import { tree } from '../shared/backend';
 import type { Caller } from '../shared/callable';
@@ -8,6 +9,12 @@ const KINDS = ['application', 'support', 'direct'] as const;
 export interface Chat {
   kind: (typeof KINDS)[number];
   id: string;
+}
+
+export async function newestMessage({ kind, id }: Chat) {
+  const messages = tree().ref(`chats/${kind}/${id}/messages`);
+  const newest = (await messages.orderByChild('createdAt').limitToLast(1).get()).val();
+  return Object.entries<ChatMessage>(newest ?? {})[0];
 }
 
 export function readChat({ chatType, chatId }: { chatType?: unknown; chatId?: unknown }): Chat {

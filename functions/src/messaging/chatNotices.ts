@@ -22,6 +22,13 @@ const READERS: Record<Chat['kind'], (chat: DocumentSnapshot) => Record<string, b
   support: (chat) => ({ [chat.id]: chat.get('unreadUser') }),
 };
 
+/** The field of a chat's summary that says whether one side has something to read. */
+export function unreadField(kind: Chat['kind'], chat: DocumentSnapshot, reader: string): string {
+  if (kind === 'direct') return `unread.${reader}`;
+  if (kind === 'support') return reader === chat.id ? 'unreadUser' : 'unreadAdmin';
+  return reader === chat.get('companyUid') ? 'unreadCompany' : 'unreadCandidate';
+}
+
 /** Who had something to read in a chat, and has read it since. */
 export function readersSince(kind: Chat['kind'], before: DocumentSnapshot, now: DocumentSnapshot) {
   const unread = READERS[kind](now);

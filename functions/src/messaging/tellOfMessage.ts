@@ -2,7 +2,6 @@ import { isDeepStrictEqual } from 'node:util';
 import { type DocumentSnapshot, FieldValue } from 'firebase-admin/firestore';
 import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
-import type { ChatMessage } from '@/services/messaging/chatMessage';
 import type { ChatSwitches } from '@/services/messaging/chatSwitches';
 import type { DirectChat } from '@/services/messaging/directChat';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
@@ -10,10 +9,10 @@ import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
-import { DATABASE, db, REGION, tree } from '../shared/backend';
+import { DATABASE, db, REGION } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
-import type { Chat } from './chat';
-import { ABOUT, noticesOf, readersSince, settleNotices } from './chatNotices';
+import { type Chat, newestMessage } from './chat';
+import { ABOUT, noticesOf, readersSince, settleNotices, unreadField } from './chatNotices';
 import { keepBlocks } from './keepBlocks';
 
 const LONGEST = 200;
@@ -38,11 +37,13 @@ const TELLINGS: Record<Chat['kind'], (chat: DocumentSnapshot, sender: string) =>
   support: (chat, sender) => (sender === chat.id ? undefined : { to: chat.id, from: 'Keldo Resmî Destek' }),
 };
 
-async function newestMessage(kind: Chat['kind'], id: string) {
-  const messages = tree().ref(`chats/${kind}/${id}/messages`);
-  const newest = (await messages.orderByChild('createdAt').limitToLast(1).get()).val();
-  return Object.entries<ChatMessage>(newest ?? {})[0];
-}
+/** The newest message was read before its summary came, as happens behind a slow line: there is nothing new in the chat. */
+const clearUnread = (chat: DocumentSnapshot, field: string) =>
+  db.runTransaction(async (transaction) => {
+    const now = await transaction.get(chat.ref);
+    const isSame = readTime(now.get('lastMessageTime')) === readTime(chat.get('lastMessageTime'));
+    if (isSame && now.get(field) === true) transaction.update(chat.ref, { [field]: false });
+  });
 
 /** A summary's new time tells of a message: the other party gets a notice of it, unless it has been read already. */
 const tellOf = (kind: Chat['kind'], collection: string) =>
@@ -53,13 +54,14 @@ const tellOf = (kind: Chat['kind'], collection: string) =>
     if (readersSince(kind, before, after).length > 0) await settleNotices(kind, before);
     const time = readTime(after.get('lastMessageTime'));
     if (time === null || time === readTime(before.get('lastMessageTime'))) return;
-    const [key, message] = (await newestMessage(kind, after.id)) ?? [];
+    const [key, message] = (await newestMessage({ kind, id: after.id })) ?? [];
     if (!message || message.deletedForEveryone) return;
     const telling = TELLINGS[kind](after, message.senderId);
     if (!telling) return;
     const { to, from } = telling;
     const { mutedBy, blockedBy } = after.data() as ChatSwitches;
-    if (mutedBy?.[to] || blockedBy?.[to] || message.readBy?.[to]) return;
+    if (message.readBy?.[to]) return clearUnread(after, unreadField(kind, after, to));
+    if (mutedBy?.[to] || blockedBy?.[to]) return;
     const about = ABOUT[kind](after.id);
     const notice = db.doc(`users/${to}/notifications/message-${key}`);
     const earlier = await noticesOf(to, about);

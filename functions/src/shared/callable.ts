@@ -24,8 +24,6 @@ export interface Caller {
 /** Checks a payload and gives it its type, or throws an `invalid-argument` error. */
 export type Reader<Input> = (data: unknown) => Input;
 
-type Token = NonNullable<CallableRequest['auth']>['token'];
-
 interface Options extends CallableOptions {
   /** Also for people who have not confirmed their address yet. */
   takesUnconfirmed?: boolean;
@@ -54,8 +52,8 @@ export const openCallable = <Input, Output>(
 const refused = (message: string) => new HttpsError('permission-denied', message);
 
 /** As the access rules see it: accounts from before the address check keep their access, staff get theirs from their company. */
-function hasConfirmedAddress(token: Token, account: AccountDocument | undefined): boolean {
-  if (token.email_verified || !account) return token.email_verified === true;
+export function hasConfirmedAddress(isVerified: boolean | undefined, account: AccountDocument | undefined) {
+  if (isVerified || !account) return isVerified === true;
   const { role, createdAt = '' } = account;
   return role === 'sub-user' || (typeof createdAt === 'string' && createdAt < ADDRESS_CHECK_SINCE);
 }
@@ -72,7 +70,7 @@ async function callerOf(request: CallableRequest, takesUnconfirmed: boolean): Pr
   if (isBanned) throw refused('Hesabınız askıya alınmıştır.');
   const account = stored ?? {};
   if (account.role === 'sub-user' && !isActiveStaff(account)) throw refused(NOT_APPROVED);
-  if (!takesUnconfirmed && !hasConfirmedAddress(token, stored))
+  if (!takesUnconfirmed && !hasConfirmedAddress(token.email_verified, stored))
     throw refused('Bu işlem için önce e-posta adresinizi doğrulamalısınız.');
   return {
     uid,

@@ -2,7 +2,7 @@ import { signInWithEmailAndPassword } from 'firebase/auth';
 import { auth } from '@/services/backend/auth';
 import { ChatRoom } from '@/services/messaging/ChatRoom';
 import { threadOf } from '@/services/messaging/chatThread';
-import { MESSAGE_PREVIEWS } from '@/services/messaging/messagePreview';
+import { MESSAGE_PREVIEWS } from '@/utils/messaging/messagePreview';
 
 /** What a test calls in a page with one open chat. Times are comparable between browsers. */
 export type ChatPage = {

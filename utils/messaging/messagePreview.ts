@@ -1,14 +1,14 @@
-import type { MessageKind, NewMessage } from './chatMessage';
+type Previewed = { text: string; type?: string; documentData?: { name: string } };
 
 /** What an inbox shows of a message. */
-export type MessagePreview = (message: NewMessage) => string;
+export type MessagePreview = (message: Previewed) => string;
 
 /** In place of a message that was taken back; stored, and shown through `sistemMetni`. */
 export const TAKEN_BACK = 'Bu mesaj silindi';
 
 const LOCATION = '📍 Konum paylaşıldı';
 const wordsFor =
-  (words: Partial<Record<MessageKind, string>>): MessagePreview =>
+  (words: Record<string, string>): MessagePreview =>
   ({ type = 'text', text }) =>
     words[type] ?? text;
 
