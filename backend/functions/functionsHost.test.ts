@@ -18,7 +18,7 @@ vi.mock('./workerProcess.js', async (original) => ({
         database: 'default',
         document: 'posts/{id}',
       } as const;
-      queueMicrotask(() => onReady({ requests: [], documents: [document], schedules: [] }));
+      queueMicrotask(() => onReady({ requests: [], places: [], documents: [document], schedules: [] }));
     }
     ready = async () => ++this.waits > 20;
     back = async () => {};
