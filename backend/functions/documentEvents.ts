@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Db } from '../db.js';
 import type { Change as DocumentChange } from '../firestore/types.js';
 import { eventOf, isTriggered } from './documentEvent.js';
@@ -6,6 +7,8 @@ import { isPlaceTriggered, type PlaceChange, placeEventOf } from './placeEvent.j
 
 const AT_ONCE = 20;
 const MOST_TRIES = 5;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 64_000;
 
 interface Row {
   id: number;
@@ -19,16 +22,19 @@ const hearersOf = (change: Change, { documents, places }: Triggers) =>
   'place' in change
     ? places
         .filter((trigger) => isPlaceTriggered(trigger, change))
-        .map(({ name }) => ({ name, event: (id: number) => placeEventOf(change, `${change.time}-${id}`) }))
+        .map(({ name, retry }) => ({
+          ...{ name, retry },
+          event: (id: number) => placeEventOf(change, `${change.time}-${id}`),
+        }))
     : documents
         .filter((trigger) => isTriggered(trigger, change))
         .map((trigger) => ({
-          name: trigger.name,
+          ...{ name: trigger.name, retry: trigger.retry },
           event: (id: number) => eventOf(trigger, change, `${change.version}-${id}`),
         }));
 
-/** Gives one event to one function; rejects when the function's process ended over it. */
-export type Deliver = (functionName: string, event: Record<string, unknown>) => Promise<void>;
+/** Gives one event to one function, and says whether it did not fail; rejects when its process ended over the event. */
+export type Deliver = (functionName: string, event: Record<string, unknown>) => Promise<boolean>;
 
 /**
  * Changes that functions still have to hear of. They are stored in the same transaction as the change itself and
@@ -39,6 +45,8 @@ export class DocumentEvents {
   private readonly oldest;
   private readonly drop;
   private readonly running = new Set<number>();
+  /** Of these, the ones whose functions have failed and will be called again in a moment. */
+  private readonly pausing = new Set<number>();
   /** Events whose last delivery ended the process: the next time they go alone, to find the one at fault. */
   private readonly tries = new Map<number, number>();
   /** Unknown until the functions are loaded; until then every change is kept. */
@@ -71,10 +79,10 @@ export class DocumentEvents {
   /** Starts what may run now. */
   run(): void {
     if (!this.triggers) return;
-    for (const row of this.oldest.all(AT_ONCE) as Row[]) {
+    for (const row of this.oldest.all(AT_ONCE + this.pausing.size) as Row[]) {
       if (this.running.has(row.id)) continue;
       const alone = this.tries.has(row.id) || [...this.running].some((id) => this.tries.has(id));
-      if (alone && this.running.size) return;
+      if (alone && this.running.size > this.pausing.size) return;
       this.running.add(row.id);
       void this.handle(row, this.triggers);
     }
@@ -83,7 +91,16 @@ export class DocumentEvents {
   private async handle({ id, json }: Row, triggers: Triggers): Promise<void> {
     const change = JSON.parse(json) as Change;
     try {
-      await Promise.all(hearersOf(change, triggers).map(({ name, event }) => this.deliver(name, event(id))));
+      let hearers = hearersOf(change, triggers);
+      for (let wait = FIRST_PAUSE_MS; hearers.length; wait *= 2) {
+        const isDone = await Promise.all(hearers.map(({ name, event }) => this.deliver(name, event(id))));
+        hearers = hearers.filter(({ retry }, place) => retry && !isDone[place]);
+        if (!hearers.length || wait > LONGEST_PAUSE_MS) break;
+        this.pausing.add(id);
+        this.run();
+        await pause(wait, undefined, { ref: false });
+        this.pausing.delete(id);
+      }
     } catch {
       const tries = (this.tries.get(id) ?? 0) + 1;
       this.tries.set(id, tries);

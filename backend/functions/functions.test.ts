@@ -89,6 +89,14 @@ it('tells functions of what is new in the realtime tree, and of nothing else', a
   );
 });
 
+it('calls a function again that must not fail', async () => {
+  await db.doc('failing/a').set({});
+  await vi.waitFor(
+    async () => expect((await db.doc('late/a').get()).data()).toEqual({ failures: 3 }),
+    10_000,
+  );
+}, 20_000);
+
 it('runs a schedule when the operator asks, and for nobody else', async () => {
   const address = `${backend.address}/emulator/v1/projects/demo-keldo/schedules/nightly:run`;
   const run = (headers: Record<string, string>) => fetch(address, { method: 'POST', headers });

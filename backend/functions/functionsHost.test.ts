@@ -17,6 +17,7 @@ vi.mock('./workerProcess.js', async (original) => ({
         kind: 'written',
         database: 'default',
         document: 'posts/{id}',
+        retry: false,
       } as const;
       queueMicrotask(() => onReady({ requests: [], places: [], documents: [document], schedules: [] }));
     }

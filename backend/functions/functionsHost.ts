@@ -31,9 +31,7 @@ export class FunctionsHost {
   ) {
     this.events = new DocumentEvents(db, (name, event) => this.deliver(name, event));
     this.schedules = new Schedules(db, (name) => {
-      this.run(`/request/${name}`, Buffer.from('{}')).catch((error) =>
-        console.error(`${name} failed:`, error),
-      );
+      this.runSchedule(name).catch((error) => console.error(`${name} failed:`, error));
     });
     if (existsSync(settings.entry))
       this.worker = new WorkerProcess(settings.entry, settings.env, (manifest) => {
@@ -72,7 +70,7 @@ export class FunctionsHost {
     if (!name) return json(res, 200, { schedules });
     if (req.method !== 'POST' || !schedules.some((schedule) => schedule.name === name))
       throw new HttpError(404, `No schedule ${name}.`);
-    await this.run(`/request/${name}`, Buffer.from('{}'));
+    await this.runSchedule(name);
     json(res, 200, {});
   }
 
@@ -86,23 +84,29 @@ export class FunctionsHost {
   }
 
   /** What follows from a change waits for functions that cannot start now. */
-  private async deliver(name: string, event: object): Promise<void> {
+  private async deliver(name: string, event: object): Promise<boolean> {
     for (;;) {
       await this.worker?.back();
       try {
-        return await this.run(`/event/${name}`, Buffer.from(JSON.stringify(event)));
+        return (await this.run(`/event/${name}`, Buffer.from(JSON.stringify(event)))) < 500;
       } catch (error) {
         if (!(error instanceof NotRunning)) throw error;
       }
     }
   }
 
-  private async run(path: string, body: Buffer): Promise<void> {
+  private async runSchedule(name: string): Promise<void> {
+    const status = await this.run(`/request/${name}`, Buffer.from('{}'));
+    if (status >= 500) throw new Error(`answered ${status}`);
+  }
+
+  /** Gives the status of the answer. */
+  private async run(path: string, body: Buffer): Promise<number> {
     const worker = await this.loadedWorker();
     if (!worker) throw new NotRunning('The server functions are not running.');
     const answer = await worker.ask(path, 'POST', { 'content-type': 'application/json' }, body);
     answer.resume();
-    if (answer.statusCode! >= 500) throw new Error(`answered ${answer.statusCode}`);
+    return answer.statusCode!;
   }
 }
 

@@ -15,6 +15,8 @@ export interface DocumentTrigger {
   database: string;
   /** Such as "users/{uid}". */
   document: string;
+  /** Called again until it does not fail. */
+  retry: boolean;
 }
 
 /** Waits for something new in the realtime tree. */
@@ -22,6 +24,7 @@ export interface PlaceTrigger {
   name: string;
   /** Such as "chats/{id}". */
   place: string;
+  retry: boolean;
 }
 
 export interface ScheduleTrigger {
@@ -37,6 +40,7 @@ interface Endpoint {
     eventType: string;
     eventFilters: Record<string, string>;
     eventFilterPathPatterns?: Record<string, string>;
+    retry?: unknown;
   };
   scheduleTrigger?: { schedule: string; timeZone?: unknown };
 }
@@ -58,9 +62,14 @@ export function describeFunctions(exported: Record<string, unknown>): Manifest {
         kind: event.eventType.slice(DOCUMENT_EVENT.length).split('.')[0] as ChangeKind,
         database: event.eventFilters.database ?? '(default)',
         document: event.eventFilterPathPatterns?.document ?? event.eventFilters.document ?? '',
+        retry: event.retry === true,
       });
     if (event?.eventType === PLACE_EVENT)
-      manifest.places.push({ name, place: event.eventFilterPathPatterns?.ref ?? '' });
+      manifest.places.push({
+        name,
+        place: event.eventFilterPathPatterns?.ref ?? '',
+        retry: event.retry === true,
+      });
     const plan = endpoint?.scheduleTrigger;
     if (plan) {
       const timeZone = typeof plan.timeZone === 'string' ? plan.timeZone : 'UTC';

@@ -30,10 +30,11 @@ app.use(
 app.post('/event/:name', async (req, res) => {
   try {
     await (exported[req.params.name] as EventFunction)(req.body);
+    res.status(204).end();
   } catch (error) {
     console.error(`The server function ${req.params.name} failed:`, error);
+    res.status(500).end();
   }
-  res.status(204).end();
 });
 app.all('/request/:name', (req, res) => (exported[req.params.name] as RequestFunction)(req, res));
 app.use(((_error, _req, res, _next) => {
