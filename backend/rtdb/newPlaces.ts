@@ -7,8 +7,11 @@ export interface NewPlace {
 
 /** Every place that holds something after a write and held nothing before. What a write leaves alone is shared. */
 export function* newPlaces(before: Data, after: Data, path: Path = []): Generator<NewPlace> {
-  if (after === before || after === null) return;
+  if (after === null) return;
   if (before === null) yield { path, value: after };
-  if (isObject(after))
-    for (const key of Object.keys(after)) yield* newPlaces(getAt(before, [key]), after[key]!, [...path, key]);
+  if (!isObject(after)) return;
+  for (const key of Object.keys(after)) {
+    const earlier = getAt(before, [key]);
+    if (after[key] !== earlier) yield* newPlaces(earlier, after[key]!, [...path, key]);
+  }
 }
