@@ -90,6 +90,8 @@ test.each<[string, RedirectAccount, string, string | null]>([
   ['new company', NEW_COMPANY, '(company)/fleet', '/verification'],
   ['new company', NEW_COMPANY, 'verification', null],
   ['new company', NEW_COMPANY, 'interview/7', null],
+  ['new company', NEW_COMPANY, 'chat/7', '/verification'],
+  ['new company', NEW_COMPANY, 'chat/support_7', null],
   ['anybody', NEW_COMPANY, '(app)/jobs', null],
 ])('%s %o on "%s" goes to %s', (_who, account, route, to) => {
   expect(move(route, { account })).toEqual(to && { to });

@@ -31,6 +31,8 @@ const begins = (path: string, beginnings: readonly string[]) =>
 const GUEST_PATHS = ['/onboarding', '/job/'];
 /** Screens that both kinds of account use. */
 const SHARED_PATHS = ['/chat/', '/job/', '/interview/', '/chess/'];
+/** Without its approval a company speaks with nobody but Keldo. */
+const APPROVED_PATHS = /^\/chat\/(?!support_)/;
 const COMPANY_PATHS = ['/verification', '/chess/tournament/create'];
 const GUEST_TABS = [undefined, 'index', 'jobs'];
 
@@ -58,15 +60,15 @@ function moveFromAuthPage(account: RedirectAccount): string {
 }
 
 function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage: boolean): string | null {
-  if (!isCompanyPage && begins(path, SHARED_PATHS)) return null;
+  const isWaiting = isCompanyAccount(account) && account.status !== 'Chosen';
+  if (!isCompanyPage && begins(path, SHARED_PATHS) && !(isWaiting && APPROVED_PATHS.test(path))) return null;
   if (!isCompanyAccount(account)) {
     // On another device, or in another tab.
     const isActivated = path === '/activation' && account.gemiadamiData;
     return isCompanyPage || isActivated ? '/(app)' : null;
   }
-  if (account.status === 'Chosen')
-    return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : '/(company)';
-  return path.startsWith('/verification') ? null : '/verification';
+  if (isWaiting) return path.startsWith('/verification') ? null : '/verification';
+  return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : '/(company)';
 }
 
 /** Where signing in happens, at every of its steps. */

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
-import { Redirect, useRouter } from '@/router';
-import { wantedPage } from '@/services/account/wantedPage';
+import { Redirect } from '@/router';
 import { reloadPage } from '@/services/reloadPage';
 import { CompanyComing } from './CompanyComing';
 import { AreaFrame } from './navigation/AreaFrame';
@@ -20,16 +18,8 @@ export function CompanyArea() {
   if (loading) return <CompanyComing />;
   if (!user) return <Redirect href="/login" />;
   if (!profile) return authError === 'listener_error' ? <Unreachable /> : <CompanyComing />;
-  if (profile.status !== 'Chosen') return <Waiting />;
+  if (profile.status !== 'Chosen') return <Redirect href="/verification" />;
   return <AreaFrame tabBar={(props) => <CompanyTabBar {...props} />} />;
-}
-
-/** Without its approval. Whoever gets that back goes on where they were. */
-function Waiting() {
-  const router = useRouter();
-  const [{ address, search }] = useState(router.current.match);
-  useEffect(() => wantedPage.remember(address + search), [address, search]);
-  return <Redirect href="/verification" />;
 }
 
 /** The account could not be read, so nobody knows yet what it may see. */

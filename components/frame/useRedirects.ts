@@ -75,10 +75,12 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     const wanted = isComingHome ? wantedBy(uid, input) : null;
     const isSettled = account !== null && !loading && !isLoginFlowInProgress;
     // On arrival, or at home when it was not theirs to open: until then the page may load anew and begin again.
-    if (uid && isSettled && (isComingHome ? !wanted : isWanted(uid, path))) wantedPage.forget(uid);
+    if (uid && isSettled && (isComingHome ? !wanted : !move && isWanted(uid, path))) wantedPage.forget(uid);
     const to = wanted ?? move?.to;
     if (!to) return;
-    if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
+    // Who is let in again goes on where they were. The company's area has led on already: `path` is from before that.
+    if (to === '/verification' && !isAuthPage(input) && !isHome(segments)) wantedPage.remember(path);
+    else if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
