@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { doc, getDoc } from 'firebase/firestore';
 import { ref, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
+import { callFunction } from '../functions/testing/callFunction';
 import { LocalBackend } from '../tests/support/localBackend';
 
 vi.setConfig({ testTimeout: 90_000 }); // each command is a program that starts anew
@@ -152,29 +153,20 @@ it.each([
 // From here on they wait for server functions, which are busy with the demo data at first.
 
 it('approves the demo company, which then reads so and may add photos of its ships until it loses that', async () => {
-  const { auth, db, storage } = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
-  let photos = 0;
-  const addPhoto = async () => {
-    await auth.currentUser!.getIdToken(true);
-    const photo = ref(storage, `ships/9074729_${++photos}.webp`);
-    const metadata = { contentType: 'image/webp', customMetadata: { companyUid: 'sislikoy' } };
-    return uploadBytes(photo, new Uint8Array(3), metadata).then(
-      () => 'allowed',
-      (error) => error.code,
-    );
-  };
-  const inTime = { timeout: 20_000, interval: 200 };
+  const client = await backend.signIn('sislikoy@keldo.example', 'Keldo2026');
+  const picture = btoa('RIFF    WEBP');
+  const addPhoto = () => callFunction(client, 'storeShipPhoto', { imo: '9074729', picture });
   expect((await operator('waiting')).says).toContain('sislikoy@keldo.example');
   const copy = 'sislikoy-vergi_levhasi.pdf';
   onTestFinished(() => rmSync(copy));
   expect((await operator('copy-documents', 'sislikoy@keldo.example')).says).toContain(copy);
   expect(readFileSync(copy, 'latin1')).toMatch(/^%PDF/);
-  expect(await addPhoto()).toBe('storage/unauthorized');
+  expect(await addPhoto()).toBe('functions/permission-denied');
   expect(await operator('approve', 'sislikoy@keldo.example')).toMatchObject({ code: 0 });
-  expect((await getDoc(doc(db, 'users/sislikoy'))).get('status')).toBe('Chosen');
-  await vi.waitFor(async () => expect(await addPhoto()).toBe('allowed'), inTime);
+  expect((await getDoc(doc(client.db, 'users/sislikoy'))).get('status')).toBe('Chosen');
+  expect(await addPhoto()).toMatchObject({ photoUrl: expect.stringContaining('9074729') });
   await operator('send-back', 'sislikoy@keldo.example', 'Vergi levhası okunmuyor.');
-  await vi.waitFor(async () => expect(await addPhoto()).toBe('storage/unauthorized'), inTime);
+  expect(await addPhoto()).toBe('functions/permission-denied');
 });
 
 it('demo companies read the accounts of their applicants', async () => {

@@ -4,6 +4,7 @@ import { addressKey } from '@/utils/addressKey';
 import { statusFromCompany } from '@/utils/statusFromCompany';
 import { type Command, UsageError } from '../command';
 import type { AdminServices } from '../connect';
+import { copyFile } from '../copyFile';
 import { findAccount, nameOf } from '../findAccount';
 
 const DECIDED: readonly AccountDocument['status'][] = ['Chosen', 'Revision', 'banned'];
@@ -46,9 +47,8 @@ export const copyDocuments: Command = {
     const bucket = await services.files();
     const places = documents.map(async (document) => {
       if (/^https?:/.test(document)) return document;
-      const destination = `${uid}-${document.split('/').pop()}`;
-      await bucket.file(document).download({ destination });
-      return destination;
+      const copy = await copyFile(bucket.file(document), `${uid}-${document.split('/').pop()}`);
+      return copy.destination;
     });
     return `${nameOf(data)}: ${(await Promise.all(places)).join(', ')}`;
   },

@@ -13,9 +13,9 @@ import {
   type DocumentTypeId,
 } from '@/utils/documents/documentTypes';
 import { accountInShape } from '@/utils/profile/accountInShape';
-import { servedAs } from '@/utils/servedAs';
 import { type Command, oneOf, UsageError } from '../command';
-import type { AdminServices, Bucket } from '../connect';
+import type { AdminServices } from '../connect';
+import { copyFile, type File } from '../copyFile';
 import { findAccount, nameOf } from '../findAccount';
 
 const waitingItems = ({ db }: AdminServices) =>
@@ -53,17 +53,14 @@ export const copyPaper: Command = {
     const file = (await services.files()).file(`documents/${uid}/${typeId}`);
     const [isStored] = await file.exists();
     if (!isStored) throw new UsageError(`${who} has stored no file for ${typeId}.`);
-    const [{ contentType, generation }] = await file.getMetadata();
-    const destination = servedAs(`${uid}-${typeId}`, contentType).name;
-    await file.download({ destination });
-    const seen = { seenFile: String(generation) } satisfies DocumentChange<ReviewItem>;
+    const { destination, generation } = await copyFile(file, `${uid}-${typeId}`);
+    const seen = { seenFile: generation } satisfies DocumentChange<ReviewItem>;
     const items = await waitingItemsOf(services, uid, typeId).get();
     await Promise.all(items.docs.map(({ ref }) => ref.update(seen)));
     return `The file is ${destination}`;
   },
 };
 
-type File = ReturnType<Bucket['file']>;
 type Verdict = Pick<DocumentEntry, 'expiryDate' | 'issueDate'> & {
   status: 'approved' | 'rejected' | 'revision';
   rejectionNote: string | null;
