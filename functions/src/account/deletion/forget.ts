@@ -1,11 +1,7 @@
 import { auth, db } from '../../shared/backend';
+import { unlessGone } from '../unlessGone';
 import type { Known, Person } from './person';
 import { TRACES } from './traces';
-
-const unlessGone = (error: { code?: string }) => {
-  if (error.code !== 'auth/user-not-found') throw error;
-  return undefined;
-};
 
 /** A company vouches for the addresses of its staff, also of those who have just left. */
 async function withAddress(person: Person): Promise<Known> {
