@@ -44,32 +44,58 @@ function opensBrowser(named) {
 }
 
 const REPORT = 'node_modules/.cache/tests.json';
+const SECOND_REPORT = 'node_modules/.cache/second-tries.json';
+/** More failures than that are no chance. */
+const MOST_CHANCES = 8;
 
-/** A test that passes at its second try hides something: in the test, or in the product. */
-function tellOfSecondTries({ testResults = [] }) {
-  for (const { name, assertionResults } of testResults)
-    for (const { status, title, failureMessages } of assertionResults)
-      if (status === 'passed' && failureMessages.length > 0)
-        console.log(
-          `\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`,
-        );
-}
-
-async function runTests(named) {
-  await rm(REPORT, { force: true });
-  const ended = run('npx', [
+async function runFiles(named, reportFile) {
+  await rm(reportFile, { force: true });
+  const hasPassed = run('npx', [
     'vitest',
     'run',
     '--reporter=default',
     '--reporter=json',
-    `--outputFile=${REPORT}`,
+    `--outputFile=${reportFile}`,
     ...named,
   ]);
-  const report = await readFile(REPORT, 'utf8').then(JSON.parse, () => null);
-  tellOfSecondTries(report ?? {});
-  const { numPassedTests: passed = 0, numFailedTests = 0 } = report ?? {};
+  const report = await readFile(reportFile, 'utf8').then(JSON.parse, () => null);
+  return { hasPassed, files: report?.testResults ?? [] };
+}
+
+const isFailed = ({ status }) => status === 'failed';
+
+/** A test that passes at its second try hides something: in the test, or in the product. */
+function tellOfSecondTries(files) {
+  for (const { name, assertionResults } of files)
+    for (const { title, failureMessages } of assertionResults.filter(isFailed))
+      console.log(
+        `\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`,
+      );
+}
+
+/**
+ * A browser or backend may have answered too late while everything ran at once: a file that failed runs once more among
+ * few others, from its start, so that nothing of the first try is in its way.
+ */
+async function runTests(named) {
+  let { hasPassed, files } = await runFiles(named, REPORT);
+  const failed = files.filter(isFailed);
+  const hasOptions = named.some((one) => one.startsWith('-'));
+  if (failed.length > 0 && failed.length <= MOST_CHANCES && !hasOptions) {
+    console.log('\nOnce more, what has failed:');
+    const names = failed.map(({ name }) => name);
+    const second = await runFiles(names, SECOND_REPORT);
+    const mended = second.files.filter((file) => !isFailed(file)).map(({ name }) => name);
+    tellOfSecondTries(failed.filter(({ name }) => mended.includes(name)));
+    hasPassed = second.hasPassed;
+    files = [...files.filter(({ name }) => !names.includes(name)), ...second.files];
+  }
+  const tests = files.flatMap(({ assertionResults }) => assertionResults);
   // A file that does not even load holds no failed test, and yet the run has failed.
-  return { passed, failed: ended ? 0 : Math.max(1, numFailedTests) };
+  return {
+    passed: tests.filter(({ status }) => status === 'passed').length,
+    failed: hasPassed ? 0 : Math.max(1, tests.filter(isFailed).length),
+  };
 }
 
 const named = process.argv.slice(2);
