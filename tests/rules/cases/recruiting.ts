@@ -87,8 +87,8 @@ const tell = (told: Told, applicationId: string, more?: Fields) => {
 };
 const tellOfView = (told: Told, more?: Fields) =>
   add('users/seafarer/notifications', notice(told, 'new', more));
-/** Where an application stands when the seafarer is told so. */
-const TOLD_AT: Partial<Record<Told, string>> = {
+/** Where an application stands when the seafarer is told so. A new notice needs its place here, and its access rule. */
+const TOLD_AT: Record<Exclude<Told, 'profileViewed' | 'documentViewed'>, string> = {
   ...{ requested: 'asked', updated: 'asked', confirmed: 'met', settled: 'met', invitationSettled: 'met' },
   ...{ writtenInterview: 'written', cancelled: 'cancelled', rejected: 'turnedDown', stamped: 'new' },
 };
