@@ -38,6 +38,14 @@ const posts = async () => {
   const stored = await Promise.all(Object.keys(POSTS).map((id) => fieldsOf(`jobs/${id}`)));
   return stored.map(({ status }) => status).join(' ');
 };
+const LOCK = 'activeApplicationLock';
+/** To an interview with the company. */
+async function bindSeafarer() {
+  const { db } = backend.admin;
+  await db.doc('applications/accepted').update({ applicationLocked: true });
+  await db.doc('users/seafarer').update({ [LOCK]: { applicationId: 'accepted' } });
+}
+
 /** The sign-in of before, which says for an hour that they are of this company. */
 const readsChats = () =>
   get(ref(staff.rtdb, 'chats/support/company/messages')).then(
@@ -64,8 +72,10 @@ it('staff and posts of a company are in or out with it', async () => {
     expect([await claimsOf('staff'), await readsChats()]).toEqual([{ companyUid: 'company' }, true]);
   });
 
+  await bindSeafarer();
   await operator(ban, 'company');
   await soon(async () => {
+    expect(await fieldsOf('users/seafarer'), 'free to apply elsewhere').not.toHaveProperty(LOCK);
     expect(await fieldsOf('users/staff')).toMatchObject({ status: 'banned', bannedWithCompany: true });
     expect(await posts()).toBe('closed closed closed');
     expect([await claimsOf('staff'), await readsChats()]).toEqual([{ banned: true }, false]);

@@ -16,7 +16,11 @@ const APPLICATIONS = {
 const hasEnded = (application: Partial<Application>) => Boolean(factsOf(application.status).endedBy);
 
 /** Who accepted an interview may apply nowhere else. When it comes to nothing, the seafarer is free again. */
-async function release(applicationId: string, { candidateUid }: Partial<Application>): Promise<void> {
+export async function release(
+  applicationId: string,
+  { candidateUid }: Partial<Application>,
+  isOver = hasEnded,
+): Promise<void> {
   if (!candidateUid) return;
   await db.runTransaction(async (transaction) => {
     const [application, account] = await transaction.getAll(
@@ -24,7 +28,7 @@ async function release(applicationId: string, { candidateUid }: Partial<Applicat
       db.doc(`users/${candidateUid}`),
     );
     // The two may have agreed anew before this event came.
-    if (application!.exists && !hasEnded(application!.data()!)) return;
+    if (application!.exists && !isOver(application!.data()!)) return;
     const stored: AccountDocument = account!.data() ?? {};
     if (stored.activeApplicationLock?.applicationId === applicationId)
       transaction.update(account!.ref, {

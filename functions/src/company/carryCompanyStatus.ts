@@ -5,6 +5,7 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { statusFromCompany } from '@/utils/statusFromCompany';
+import { release } from '../applications/releaseCommitment';
 import { DATABASE, db, REGION } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 
@@ -51,6 +52,12 @@ function changeOfPost(stored: DocumentSnapshot, { status }: Standing): Change | 
   return status === 'Chosen' && !isOver ? { status: 'active', ...unmarked } : unmarked;
 }
 
+/** An interview with a banned company keeps nobody from applying elsewhere. */
+async function freeApplicants(applications: Query): Promise<void> {
+  const { docs } = await applications.where('applicationLocked', '==', true).get();
+  for (const application of docs) await release(application.id, application.data(), () => true);
+}
+
 /** Who works for a company is in or out with it, and so are its posts. Begins anew after a failure. */
 export const carryCompanyStatus = onDocumentWritten(
   { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 300 },
@@ -63,6 +70,7 @@ export const carryCompanyStatus = onDocumentWritten(
         changeOfStaff(stored, standing),
       );
       await changeAll(ofCompany('jobs'), (stored) => changeOfPost(stored, standing));
+      if (standing.status === 'banned') await freeApplicants(ofCompany('applications'));
     });
   },
 );
