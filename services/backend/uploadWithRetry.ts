@@ -33,7 +33,7 @@ type Report = (percent: number) => void;
 /** `notes` are kept with the file, for the access rules and the server. */
 export type UploadOptions = { signal?: AbortSignal; notes?: Record<string, string> };
 
-/** The sign-in's token may be an hour old and know nothing of a company that was approved since. */
+/** The sign-in's token may be an hour old and still speak of a ban that was lifted since. */
 async function uploadAsNow(...file: Parameters<typeof upload>) {
   try {
     return await upload(...file);
