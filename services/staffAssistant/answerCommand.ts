@@ -1,5 +1,6 @@
 import { tx } from '@/i18n/tx';
 import type { JobPost } from '@/services/jobs/jobPost';
+import { shipsIn } from '@/utils/ships/shipNames';
 import { type ApplicantGroup, INACTIVE_JOB_STATUSES } from './applicantGroups';
 import { type Answer, askKeldoAssistant, messageOf } from './askKeldoAssistant';
 import { type ActionData, type AssistantMessage, opensJobForm } from './assistantMessage';
@@ -54,13 +55,22 @@ const contextOf = ({ companyName, fleet }: Office, applicantsList: readonly Appl
   applicantsList,
 });
 
+/** Who asks about one ship does not choose among the posts of all. */
+function ofShipsIn(text: string, groups: readonly ApplicantGroup[]): readonly ApplicantGroup[] {
+  const { ships } = shipsIn(
+    text,
+    groups.map(({ vessel }) => vessel),
+  );
+  return ships.length ? groups.filter(({ vessel }) => ships.includes(vessel)) : groups;
+}
+
 /** Answers what the device itself cannot. */
 export async function answerCommand(
   { text, command, said, answerId }: Asked,
   office: Office,
   work: Work,
 ): Promise<AssistantMessage> {
-  const groups = asksForRanking(command) ? await buildApplicantsContext(office) : [];
+  const groups = asksForRanking(command) ? ofShipsIn(text, await buildApplicantsContext(office)) : [];
   if (groups.length > 1) return jobPicker(groups);
   const question = { message: text, said, companyContext: contextOf(office, groups) };
   const answer = await askKeldoAssistant(question, { uid: office.uid, answerId, work });

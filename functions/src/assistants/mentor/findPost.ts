@@ -2,9 +2,9 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { calculateMatchScore } from '@/utils/jobs/matchScore';
 import { isPublished } from '@/utils/jobs/postFacts';
 import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
+import { foldWords } from '@/utils/text/foldWords';
 import { db } from '../../shared/backend';
 import { documentsOf, withId } from '../../shared/documentsOf';
-import { fold } from '../words/fold';
 import { publishedPosts, rankOf, type Seafarer } from './seafarer';
 
 const SEARCHED = 400;
@@ -13,7 +13,7 @@ const SHORTEST_NAME = 4;
 
 const isNamed = ({ vesselName, companyName, title }: JobPost, question: string) =>
   [vesselName, companyName, title]
-    .map((name) => fold(name ?? ''))
+    .map((name) => foldWords(name ?? ''))
     .some((name) => name.length >= SHORTEST_NAME && ` ${question} `.includes(` ${name} `));
 
 async function postById(id: string): Promise<JobPost | undefined> {
@@ -26,7 +26,7 @@ async function postById(id: string): Promise<JobPost | undefined> {
 export async function findPost(text: string, who: Seafarer): Promise<JobPost | undefined> {
   const known = /^\w+$/.test(text) ? await postById(text) : undefined;
   if (known) return known;
-  const question = fold(text);
+  const question = foldWords(text);
   const suiting = uyumluPozisyonlar(rankOf(who));
   const fit = (post: JobPost) =>
     (suiting.includes(post.positionNormalized ?? '') ? 100 : 0) + calculateMatchScore(post, who.account);

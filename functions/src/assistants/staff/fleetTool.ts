@@ -1,6 +1,6 @@
+import { shipsMeant } from '@/utils/ships/shipNames';
 import { type Definition, type Found, tool } from '../conversation/tool';
 import { type Field, type Fields, type InputOf, text } from '../conversation/toolInput';
-import { shipsMeant } from '../words/shipNames';
 import { fetchShipNames, type Office } from './office';
 
 /** What is found about a ship that the company does not have. */

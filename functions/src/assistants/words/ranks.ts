@@ -1,7 +1,7 @@
 import { normalizePositionName } from '@/utils/ranks/normalizePositionName';
 import { RANKS, type Rank } from '@/utils/ranks/ranks';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
-import { fold } from './fold';
+import { foldWords } from '@/utils/text/foldWords';
 
 /** What people call a rank besides its two names. */
 const OTHER_NAMES: Record<string, Rank> = {
@@ -22,7 +22,7 @@ const OTHER_NAMES: Record<string, Rank> = {
 
 /** Longest first: "usta gemici" is no "gemici". */
 const NAMES: [name: string, rank: Rank][] = [
-  ...RANKS.flatMap((rank) => rank.split('(').map((name): [string, Rank] => [fold(name), rank])),
+  ...RANKS.flatMap((rank) => rank.split('(').map((name): [string, Rank] => [foldWords(name), rank])),
   ...Object.entries(OTHER_NAMES),
 ].sort(([a], [b]) => b.length - a.length);
 
@@ -47,5 +47,5 @@ export const isSameRank = (one: string | undefined, other: string | undefined) =
 export function readRank(text: string | undefined): Rank | undefined {
   if (!text) return undefined;
   const known = normalizePositionName(text);
-  return RANKS.find((rank) => rank === known) ?? rankIn(fold(text));
+  return RANKS.find((rank) => rank === known) ?? rankIn(foldWords(text));
 }

@@ -1,5 +1,5 @@
 import { categorizeVesselType, type VesselCategory } from '@/utils/ships/vesselTypes';
-import { fold } from './fold';
+import { foldWords } from '@/utils/text/foldWords';
 import { rankIn } from './ranks';
 
 interface ShipWords {
@@ -36,7 +36,7 @@ export const shipKindIn = (folded: string): ShipKind | undefined =>
 export function isOfKind(vesselType: string | undefined, kind: ShipKind): boolean {
   const { categories, types }: ShipWords = KINDS[kind];
   const isOfCategory = categories.some((category) => category === categorizeVesselType(vesselType));
-  return isOfCategory && (types?.test(fold(vesselType ?? '')) ?? true);
+  return isOfCategory && (types?.test(foldWords(vesselType ?? '')) ?? true);
 }
 
 /** Papers, ranks and what somebody stresses are written in capitals too. */
@@ -52,6 +52,7 @@ export function shipIn(text: string): string | undefined {
   // Who writes everything in capitals names nothing by them.
   const names = /\p{Ll}/u.test(text) ? text.match(IN_CAPITALS) : null;
   return (
-    names?.find((name) => !NO_SHIP.test(fold(name)) && !rankIn(fold(name))) ?? BEFORE_SHIP.exec(text)?.[1]
+    names?.find((name) => !NO_SHIP.test(foldWords(name)) && !rankIn(foldWords(name))) ??
+    BEFORE_SHIP.exec(text)?.[1]
   );
 }

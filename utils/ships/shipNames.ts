@@ -1,4 +1,4 @@
-import { fold } from './fold';
+import { foldWords } from '@/utils/text/foldWords';
 
 /** "M/V", "M/T", "S/Y" and the like. */
 const PREFIX = /^(?:m ?[vty]|s y|l[pn]g c) /;
@@ -10,7 +10,7 @@ const NUMBER = / (?:\d+|[ivx]+)$/;
 
 /** With blanks around its number, and without its prefix. */
 const bareName = (name: string) =>
-  fold(name)
+  foldWords(name)
     .replace(/(?<=\p{L})(?=\d)|(?<=\d)(?=\p{L})/gu, ' ')
     .replace(PREFIX, '');
 
@@ -55,7 +55,7 @@ export function shipsIn(text: string, fleet: readonly string[]): Named {
   const names = [...new Set(fleet.flatMap((ship) => [...namesOf(ship), ...sisterNamesOf(ship)]))].sort(
     (a, b) => b.length - a.length,
   );
-  let rest = ` ${fold(text)} `;
+  let rest = ` ${foldWords(text)} `;
   const ships = new Set<string>();
   for (const name of names) {
     const others = rest.replace(pattern(name), ' |');
