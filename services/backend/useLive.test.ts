@@ -42,6 +42,19 @@ test('a list is not called empty before it is known who is there', () => {
   expect(page.result.current.status).toBe('loading');
   page.rerender({ owner: null });
   expect(page.result.current.status).toBe('ready');
+  act(() => page.result.current.reload());
+  expect(page.result.current.status).toBe('ready');
+});
+
+test('listeners that are refused together get their second try', async () => {
+  const watch = vi.fn(tellOwner).mockImplementationOnce((_owner, _publish, fail) => {
+    fail();
+    fail();
+    return () => {};
+  });
+  const { result } = renderHook(() => useLive(sourceOf(watch), 'pruva'));
+  await waitFor(() => expect(result.current).toMatchObject({ items: ['pruva'], status: 'ready' }));
+  expect(watch).toHaveBeenCalledTimes(2);
 });
 
 test('no rendering shows the owner before, nor a late answer for one', async () => {

@@ -64,7 +64,11 @@ export function useLive<State extends object>(source: LiveSource<State>, owner: 
       );
     };
     const open = (watch: Watch<State>) => {
+      let isRefused = false;
       close = watch(owner, publish, async () => {
+        // Several listeners that are refused together are one failure.
+        if (isRefused) return;
+        isRefused = true;
         const isFirst = !hasFailed;
         hasFailed = true;
         const isAnswering = await checkConnection();
@@ -84,7 +88,11 @@ export function useLive<State extends object>(source: LiveSource<State>, owner: 
   }, [session]);
 
   const reload = useCallback(
-    () => setLive(({ session, state }) => ({ session: { ...session }, state, status: 'loading' })),
+    () =>
+      setLive((now) =>
+        // Of nobody there is nothing to load.
+        now.session.owner ? { ...now, session: { ...now.session }, status: 'loading' } : now,
+      ),
     [],
   );
   useEffect(() => {
