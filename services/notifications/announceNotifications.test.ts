@@ -1,3 +1,4 @@
+import { doc, serverTimestamp, writeBatch } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { type Client, LocalBackend } from '@/tests/support/localBackend';
@@ -18,7 +19,7 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => backend?.stop());
 
-test('a notice that takes the place of an earlier one is told again, one that was read is not', async () => {
+test('a notice is told once, and again when a further one takes its place', async () => {
   vi.doMock('@/services/backend/db', () => ({ db: client.db }));
   vi.doMock('./startWebPush', () => ({ startWebPush: () => () => {} }));
   const { announceNotifications } = await import('./announceNotifications');
@@ -31,5 +32,20 @@ test('a notice that takes the place of an earlier one is told again, one that wa
   await notice.update({ read: true });
   await write('İki');
   await isTold(['Bir', 'İki']);
+
+  const batch = writeBatch(client.db);
+  for (const name of ['wallet', 'comp_0'])
+    batch.set(doc(client.db, 'users/seafarer/notifications', `exp_warn_${name}`), {
+      ...{ type: 'document_expiry', title: name, message: 'Doldu.', read: false },
+      createdAt: serverTimestamp(),
+    });
+  await batch.commit();
+  await notice.set({ title: 'Son', createdAt: Timestamp.now(), read: false });
+  await vi.waitFor(() => expect(shown).toContain('Son'), { timeout: 20_000 });
+  expect(shown.slice(2).sort(), 'several that were written here, each once').toEqual([
+    'Son',
+    'comp_0',
+    'wallet',
+  ]);
   stop();
 });

@@ -1,5 +1,6 @@
 import {
   collection,
+  type DocumentChange,
   limit,
   onSnapshot,
   orderBy,
@@ -47,29 +48,34 @@ export function announceNotifications(reader: Reader) {
   };
 }
 
+const timeOf = (notice: QueryDocumentSnapshot) => readTime(notice.get('createdAt'));
+
 function watchFeed(owner: string, { role, open }: Reader) {
   const pickNews = newsFilter<ReturnType<typeof readNews>>(FEED_SIZE);
-  let newest = 0;
+  const known = new Map<string, number | null>();
+  /** A further notice may take the place of an earlier one; one that was merely read keeps its time. */
+  const isNews = ({ doc }: DocumentChange) => {
+    const time = timeOf(doc);
+    // Written here, and told with the server's time: it would be another one then.
+    if (time === null && doc.metadata.hasPendingWrites) return false;
+    const isNew = known.get(doc.id) !== time;
+    known.set(doc.id, time);
+    return isNew;
+  };
   return onSnapshot(
     query(collection(db, 'users', owner, 'notifications'), orderBy('createdAt', 'desc'), limit(FEED_SIZE)),
     // Metadata tell when the server has answered: until then the list is what this device remembers.
     { includeMetadataChanges: true },
     (feed) => {
-      const timeOf = ({ doc }: { doc: QueryDocumentSnapshot }) => readTime(doc.get('createdAt')) ?? 0;
-      const added = feed.docChanges().filter(
-        // A further notice may take the place of an earlier one; one that was merely read keeps its time.
-        (change) => change.type === 'added' || (change.type === 'modified' && timeOf(change) > newest),
-      );
-      const times = feed.docs.map((document) => readTime(document.get('createdAt')));
+      const added = feed.docChanges().filter((change) => change.type !== 'removed' && isNews(change));
       const news = pickNews(
         {
           added: added.map(({ doc }) => readNews(doc, role)),
-          times,
+          times: feed.docs.map(timeOf),
           fromCache: feed.metadata.fromCache,
         },
         Date.now(),
       );
-      newest = times[0] ?? newest;
       for (const { title, text, icon, data } of news.filter(isUntold))
         showNativeNotification(title, text, icon, data, open);
     },
