@@ -37,8 +37,9 @@ const MOST_DOLLARS = 30_000;
 const mean = (amounts: readonly number[]) =>
   amounts.length && Math.round(amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length);
 
-/** The dollars a month that a post offers, of a range the middle; 0 when it names none. */
-export function marketPayOf({ salary = '', currency }: Pick<JobPost, 'salary' | 'currency'>): number {
+/** The dollars a month that a post offers, of a range the middle; 0 when it names none. Some store it as a number. */
+export function marketPayOf({ salary: stored, currency }: Pick<JobPost, 'salary' | 'currency'>): number {
+  const salary = String(stored ?? '');
   const chosen = iso4217(currency, salary);
   const amounts = salary.split(/-| to | veya /i).map((part) => {
     const dollars = payInDollars({ salary: part, currency: chosen });

@@ -20,6 +20,7 @@ test.each<[string | undefined, JobPost['currency'], number]>([
   ['4.600', 'EUR', 5000],
   ['Gizli', 'USD', 0],
   [undefined, undefined, 0],
+  [4750 as never, undefined, 4750],
 ])('a salary of %s in %s counts as %i dollars', (salary, currency, dollars) =>
   expect(marketPayOf({ salary, currency })).toBe(dollars),
 );

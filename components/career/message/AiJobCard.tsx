@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { PressLayer } from '@/components/ui/PressLayer';
 import { tx } from '@/i18n/tx';
 import type { JobCard } from '@/services/career/answerCards';
-import { formatSalary } from '@/utils/text/formatSalary';
+import { formatSalary, hasFigure } from '@/utils/text/formatSalary';
 
 type AiJobCardProps = { card: JobCard; onJobPress: (card: JobCard) => void };
 
@@ -49,8 +49,10 @@ export const AiJobCard = memo(({ card, onJobPress }: AiJobCardProps) => (
     <footer className="mt-auto pt-[13px]">
       <div className="flex items-center justify-between gap-3 border-white/12 border-t pt-3">
         <p className="min-w-0 truncate font-extrabold text-[20px]/6 tabular-nums tracking-[-.4px]">
-          {formatSalary(card.salary, card.currency)}{' '}
-          <span className="font-medium text-[13px] text-slate-300 tracking-normal">{tx('/ay')}</span>
+          {formatSalary(card.salary, card.currency)}
+          {hasFigure(card.salary) && (
+            <span className="font-medium text-[13px] text-slate-300 tracking-normal"> {tx('/ay')}</span>
+          )}
         </p>
         <span className="flex shrink-0 items-center gap-0.5 font-semibold text-[13.5px] text-sky-200">
           {tx('Detay')}

@@ -49,8 +49,13 @@ test.each<[string, Partial<AiChatMessage>, RegExp]>([
     { text: '{"cards": [{"id": "1"}], "introText": "Hiç yok."}' },
     /^Keldo AIHiç yok\./,
   ],
-  ['a job without a score', { text: '{"position": "Aşçı"}' }, /^Keldo AIAşçı⛵ Gemi📍 SeferGizli \/ayDetay$/],
+  ['a job without a score', { text: '{"position": "Aşçı"}' }, /^Keldo AIAşçı⛵ Gemi📍 SeferGizliDetay$/],
   ['a job with none', { text: '{"position": "Aşçı", "matchScore": 0}' }, /%0EŞLEŞME/],
+  [
+    'a report with emphasis in its advice',
+    { text: '{"verdict": "UYGUN", "suggestion": "Önce **vize** al."}' },
+    /💡 Önce vize al\.$/,
+  ],
   [
     'a report',
     { text: '{"verdict": "UYGUN", "gaps": ["Vize"]}' },

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { FormattedText } from '@/components/conversation/markdown/FormattedText';
 import { tx } from '@/i18n/tx';
 import type { JobAnalysis } from '@/services/career/answerCards';
 
@@ -58,9 +59,10 @@ export const JobAnalysisCard = memo(({ analysis }: { analysis: JobAnalysis }) =>
         />
       </div>
       {suggestion && (
-        <p className="wrap-break-word mt-4 rounded-xl bg-blue-500/18 px-3.5 py-3 text-[13.5px]/5 text-blue-100">
-          💡 {suggestion}
-        </p>
+        <FormattedText
+          text={`💡 ${suggestion}`}
+          className="mt-4 rounded-xl bg-blue-500/18 px-3.5 py-3 text-[13.5px]/5 text-blue-100"
+        />
       )}
     </article>
   );

@@ -4,9 +4,11 @@ import { formatSalary } from '@/utils/text/formatSalary';
 import { JobInfoTile } from './JobInfoTile';
 
 const UNKNOWN = 'Belirtilmemiş';
-/** Mostly a bare number of months. */
-const contractOf = ({ duration }: JobPost) =>
-  duration && /^\d+$/.test(duration.trim()) ? `${duration.trim()} Ay` : duration || UNKNOWN;
+/** Mostly a bare number of months; some store it as one. */
+function contractOf(job: JobPost) {
+  const duration = String(job.duration ?? '').trim();
+  return /^\d+$/.test(duration) ? `${duration} Ay` : duration || UNKNOWN;
+}
 
 export const SheetBody = ({ job, isApplied }: { job: JobPost; isApplied: boolean }) => (
   <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain p-5">
