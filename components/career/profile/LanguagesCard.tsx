@@ -1,5 +1,5 @@
 import { Languages, Plus } from 'lucide-react';
-import { type FormEvent, memo } from 'react';
+import { type FormEvent, memo, useEffect } from 'react';
 import { Badge } from '@/components/ui/Badge';
 import { FormCard } from '@/components/ui/fields/FormCard';
 import { Picker } from '@/components/ui/fields/Picker';
@@ -14,6 +14,10 @@ type LanguagesCardProps = { languages: CareerProfile['languages']; store: StoreL
 
 export const LanguagesCard = memo(({ languages, store }: LanguagesCardProps) => {
   const { draft: chosen, change, forget, putBack } = useNewLanguage();
+  useEffect(() => {
+    // Chosen and left here, then added somewhere else: the next save would add it once more.
+    if (languages.some(({ name }) => name === chosen.name)) forget();
+  });
   const others = FOREIGN_LANGUAGES.filter(({ value }) => !languages.some(({ name }) => name === value));
   const add = async (event: FormEvent) => {
     event.preventDefault();

@@ -33,6 +33,9 @@ const PAIRS = { sm: '', md: 'max-md:grid-cols-[minmax(0,1fr)]' };
 const NARROW = { sm: '[&_input]:px-3', md: 'md:[&_input]:px-3' };
 const BUTTONS = { sm: '', md: 'min-h-13' };
 
+/** A comma or point ends them, and stays in the field: "8,5" would become 85 without it. */
+const wholeMonths = (typed: string) => /\d+[.,]?|$/.exec(typed)![0];
+
 /** Adds one contract at a time. */
 export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: ExperienceFormProps) {
   const { draft, change, forget, putBack } = useNewContract();
@@ -91,7 +94,10 @@ export function ExperienceForm({ onAdd, missing, idle, busy, size = 'md' }: Expe
           <TextField {...figure('engineKW', 'Makine Gücü (kW)', 'kW')} />
         </div>
         <div className={`grid grid-cols-[minmax(0,1fr)_auto] items-start gap-2.5 ${PAIRS[size]}`}>
-          <TextField {...figure('duration', 'Süre (Ay)', 'ay')} />
+          <TextField
+            {...figure('duration', 'Süre (Ay)', 'ay')}
+            onChange={(typed) => change({ duration: wholeMonths(typed) })}
+          />
           <Button type="submit" tone="soft" busy={busy || isAdding} className={BUTTONS[size]}>
             Ekle
           </Button>

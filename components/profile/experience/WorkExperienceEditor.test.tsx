@@ -42,7 +42,7 @@ async function add(user: ReturnType<typeof userEvent.setup>, company: string) {
   await user.type(screen.getByLabelText('Şirket'), company);
   await user.click(screen.getByRole('combobox', { name: 'Pozisyon' }));
   await user.click(await screen.findByRole('option', { name: 'Fitter' }));
-  await user.type(screen.getByLabelText('Süre'), '12 ay');
+  await user.type(screen.getByLabelText('Süre'), '12,5 ay');
   await user.dblClick(screen.getByRole('button', { name: 'Ekle' }));
 }
 

@@ -1,5 +1,6 @@
 import { useDraft } from '@/components/core/useDraft';
 import type { ExperienceEntry } from '@/utils/profile/experience';
+import { digitsOf } from '@/utils/text/digitsOf';
 import { joinFilled } from '@/utils/text/joinFilled';
 
 const EMPTY = {
@@ -21,7 +22,7 @@ export const useNewContract = () => useDraft('contract', EMPTY, { lasting: true 
 
 export const contractOf = (draft: ContractDraft): ExperienceEntry =>
   Object.fromEntries(
-    Object.entries(draft).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
+    Object.entries({ ...draft, duration: digitsOf(draft.duration) }).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
   );
 
 export const missingIn = (entry: ExperienceEntry) =>
