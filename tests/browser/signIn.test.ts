@@ -95,7 +95,7 @@ test('a company registers in English and stays in it', async () => {
   expect(problems).toEqual([]);
 });
 
-test('another language keeps what was typed, except the password', async () => {
+test('another language and “back” keep what was typed, except the password', async () => {
   const { page } = await open('/login');
   await page.getByRole('tab', { name: 'Kayıt Ol' }).click();
   await page.getByLabel('Soyad').fill('Aydoğan');
@@ -112,6 +112,12 @@ test('another language keeps what was typed, except the password', async () => {
     '',
   ]);
   expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+
+  await page.goto('/jobs');
+  await page.goBack();
+  await expect.poll(() => page.getByLabel('Last Name').inputValue()).toBe('Aydoğan');
+  await page.goto('/login?mode=register');
+  expect(await page.getByLabel('Last Name').inputValue(), 'a new visit may be somebody else’s').toBe('');
 });
 
 test('a seafarer registers in Georgian and goes on in Turkish', async () => {
