@@ -23,7 +23,7 @@ export const TOUR_STEPS: readonly TourStep[] = [
   {
     icon: Briefcase,
     title: '1. İş ilanları burada',
-    body: 'Alt menüdeki “İşler” bölümü. Yeterlik belgene ve sefer bölgene uyan ilanlar burada listelenir. Bir ilana dokununca detayını görür, “Hemen Başvur” düğmesiyle başvurursun. Başvurun doğrudan şirkete gider.',
+    body: 'Menüdeki “İşler” bölümü. Yeterlik belgene ve sefer bölgene uyan ilanlar burada listelenir. Bir ilana dokununca detayını görür, “Hemen Başvur” düğmesiyle başvurursun. Başvurun doğrudan şirkete gider.',
     route: '/(app)/jobs',
     tab: 1,
   },
@@ -37,7 +37,7 @@ export const TOUR_STEPS: readonly TourStep[] = [
   {
     icon: Compass,
     title: '3. Pusula — Keldo’ya soru sor',
-    body: 'Ortadaki pusula düğmesi yapay zekâ yardımcın. Alttaki yazı satırına Türkçe soru yazabilirsin: “Bana uygun ilan var mı?”, “Bu ilan bana uyar mı?”, “Maaşım normal mi?”. Denizcilik dilinden anlar, ilanları senin yerine tarar.',
+    body: 'Menüdeki pusula düğmesi yapay zekâ yardımcın. Alttaki yazı satırına Türkçe soru yazabilirsin: “Bana uygun ilan var mı?”, “Bu ilan bana uyar mı?”, “Maaşım normal mi?”. Denizcilik dilinden anlar, ilanları senin yerine tarar.',
     route: '/(app)/career',
     tab: 2,
   },

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { CardRow } from '@/components/ui/CardRow';
 import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { useFocusEffect } from '@/router';
+import { checkConnection, subscribeConnection } from '@/services/backend/connection';
 import type { Banner } from '@/services/banners/banner';
 import { useBanners } from './useBanners';
 
@@ -18,6 +19,11 @@ function stepOf({ children }: HTMLElement) {
 /** Sponsors' pictures, one after the other; they rest while somebody looks closer. */
 export default function BannerStrip() {
   const [lost, setLost] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (lost.length === 0) return;
+    void checkConnection(); // of a short break nothing tells
+    return subscribeConnection((isBack) => isBack && setLost([]));
+  }, [lost]);
   const banners = useBanners().filter(({ id }) => !lost.includes(id));
   return banners.length > 0 && <Strip banners={banners} onLost={(id) => setLost((ids) => [...ids, id])} />;
 }

@@ -16,9 +16,11 @@ type List = {
 
 const isEmpty = (account: AccountDocument) => Object.keys(account).length === 0;
 
-/** The applications may have changed since. */
-const withAccountsOf = (complete: readonly Applicant[], applicants: readonly Applicant[]) =>
-  applicants.map((one, at) => ({ ...complete[at]!, application: one.application }));
+/** The applications may have changed since, or be gone. */
+function withAccountsOf(complete: readonly Applicant[], applicants: readonly Applicant[]) {
+  const byId = new Map(complete.map((one) => [one.application.id, one]));
+  return applicants.map((one) => ({ ...one, ...byId.get(one.application.id), application: one.application }));
+}
 
 /** The applicants of the opened post: read once for each opening. The chosen one is followed live, with the account. */
 export function useApplicants(opening: ApplicantsOpening) {
@@ -56,7 +58,12 @@ export function useApplicants(opening: ApplicantsOpening) {
   const chosen = list.applicants.find(({ application }) => application.id === chosenId);
   const { account, reload } = useLive(linkedAccountSource, chosen?.application.candidateUid ?? null);
   const followed = chosen?.application.id;
-  const receive = useEffectEvent((application: Application) => {
+  const receive = useEffectEvent((application: Application | null) => {
+    if (!application)
+      return setList((now) => ({
+        ...now,
+        applicants: now.applicants.filter((one) => one.application.id !== followed),
+      }));
     // Who takes up an invitation opens the account with it.
     if (chosen && !isTakenUp(chosen.application) && isTakenUp(application)) reload();
     change(application.id, application);
