@@ -22,7 +22,9 @@ export const useNewContract = () => useDraft('contract', EMPTY, { lasting: true 
 
 export const contractOf = (draft: ContractDraft): ExperienceEntry =>
   Object.fromEntries(
-    Object.entries({ ...draft, duration: digitsOf(draft.duration) }).flatMap(([field, text]) => (text.trim() ? [[field, text.trim()]] : [])),
+    Object.entries({ ...draft, duration: digitsOf(draft.duration) }).flatMap(([field, text]) =>
+      text.trim() ? [[field, text.trim()]] : [],
+    ),
   );
 
 export const missingIn = (entry: ExperienceEntry) =>
