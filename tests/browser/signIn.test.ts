@@ -113,10 +113,10 @@ test('another language and “back” keep what was typed, except the password',
   ]);
   expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
 
-  await page.goto('/jobs');
+  await page.goto(new URL('/jobs', page.url()).href);
   await page.goBack();
   await expect.poll(() => page.getByLabel('Last Name').inputValue()).toBe('Aydoğan');
-  await page.goto('/login?mode=register');
+  await page.goto(new URL('/login?mode=register', page.url()).href);
   expect(await page.getByLabel('Last Name').inputValue(), 'a new visit may be somebody else’s').toBe('');
 });
 
