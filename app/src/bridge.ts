@@ -23,7 +23,7 @@ export interface PageRequests {
   'show-notification': (notice: Notice) => boolean | Promise<boolean>;
   'save-file': (file: FileToSave) => Promise<SaveResult>;
   'app-version': () => string;
-  'install-update': () => void;
+  'install-update': () => Promise<void>;
 }
 
 export interface PageMessages {

@@ -1,7 +1,7 @@
 import { app, globalShortcut, Menu, type MenuItemConstructorOptions, nativeImage, Tray } from 'electron';
 import { ICON_PATH } from './config';
 import { setQuitting } from './quitting';
-import { mainWindow, sendToPage, showMainWindow, toggleQuickSearch } from './window';
+import { mainWindow, mayEnd, sendToPage, showMainWindow, toggleQuickSearch } from './window';
 
 let tray: Tray | null = null;
 let menu: Menu | null = null;
@@ -21,7 +21,8 @@ const MENU: MenuItemConstructorOptions[] = [
   { type: 'separator' },
   {
     label: 'Cikis',
-    click: () => {
+    click: async () => {
+      if (!(await mayEnd())) return;
       setQuitting(true);
       app.quit();
     },

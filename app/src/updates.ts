@@ -2,7 +2,7 @@ import { app, dialog } from 'electron';
 import { autoUpdater, type UpdateDownloadedEvent } from 'electron-updater';
 import { setQuitting } from './quitting';
 import { setTrayTooltip } from './tray';
-import { mainWindow, sendToPage } from './window';
+import { mainWindow, mayEnd, sendToPage } from './window';
 
 const FIRST_CHECK = 30_000;
 const RESTART_NOW = 0;
@@ -63,12 +63,12 @@ async function offerRestart({ version }: UpdateDownloadedEvent) {
   const { response } = await (mainWindow
     ? dialog.showMessageBox(mainWindow, options)
     : dialog.showMessageBox(options));
-  if (response === RESTART_NOW) installUpdate();
+  if (response === RESTART_NOW) await installUpdate();
 }
 
 /** Ends the program, installs the downloaded update without a window of its own and starts the new version. */
-export function installUpdate() {
-  if (!isDownloaded) return;
+export async function installUpdate() {
+  if (!isDownloaded || !(await mayEnd())) return;
   isInstalling = true;
   setQuitting(true);
   // The new version may start before this process has ended, and would give way to it.

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
-import { BrowserWindow, Notification, shell, type WebContents } from 'electron';
+import { setTimeout as wait } from 'node:timers/promises';
+import { BrowserWindow, dialog, Notification, shell, type WebContents } from 'electron';
 import { isOwnAddress, LOCAL_ORIGIN, opensInSystem } from './addresses';
 import type { PageMessages } from './bridge';
 import { ICON_PATH, PROGRAM_DIR } from './config';
@@ -39,6 +40,10 @@ export function createWindow() {
   });
   hideInsteadOfClosing(window);
   keepOwnOrigin(window.webContents);
+  window.webContents.on('will-prevent-unload', (event) => {
+    // Whoever ends the program was asked before.
+    if (isQuitting || isGivenUp(window)) event.preventDefault();
+  });
   window.webContents.on('did-finish-load', () => {
     // Fails only when the page is already being left; the next one is dressed in its turn.
     dressPage(window.webContents).catch(() => {});
@@ -70,6 +75,34 @@ export function toggleQuickSearch(focusDelay: number) {
     panel?.classList.toggle('active');
     ${focusDelay ? `setTimeout(() => ${focus}, ${focusDelay})` : focus};`;
   mainWindow?.webContents.executeJavaScript(`{ ${script} }`).catch(() => {});
+}
+
+const GIVE_UP = 1;
+/** The interface's own question, for what it cannot ask itself: the runtime shows none when a page wants to stay. */
+function isGivenUp(window: BrowserWindow) {
+  showMainWindow();
+  const answer = dialog.showMessageBoxSync(window, {
+    type: 'question',
+    title: 'Keldo',
+    message: 'Yazdıklarınız silinsin mi?',
+    buttons: ['Yazmaya Devam Et', 'Sil'],
+    defaultId: 0,
+    cancelId: 0,
+    noLink: true,
+  });
+  return answer === GIVE_UP;
+}
+
+const WANTS_TO_STAY = "!dispatchEvent(new Event('beforeunload', { cancelable: true }))";
+const PATIENCE = 2_000;
+
+/** Whether the program may end: asks where something in the page is unfinished. A page that hangs holds nothing up. */
+export async function mayEnd(): Promise<boolean> {
+  const window = mainWindow;
+  if (!window) return true;
+  const question = window.webContents.executeJavaScript(WANTS_TO_STAY).catch(() => false);
+  const wantsToStay = await Promise.race([question, wait(PATIENCE, false)]);
+  return !wantsToStay || isGivenUp(window);
 }
 
 async function dressPage(page: WebContents) {

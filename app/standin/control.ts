@@ -20,7 +20,7 @@ function clickInTray(label: string) {
 
 export const actions = {
   answerSave: (answer: Electron.SaveDialogReturnValue) => void answers.save.push(answer),
-  answerMessage: (response: number) => void answers.message.push({ response, checkboxChecked: false }),
+  answerMessage: (response: number) => void answers.message.push(response),
   tray: () => ({
     tooltip: Tray.last?.tooltip,
     items: Tray.last?.menu?.items.map(({ label, type }) => label ?? type),

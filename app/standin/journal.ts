@@ -8,8 +8,7 @@ export const note = (kind: Entry['kind'], details: object) =>
   void process.send?.({ event: { kind, ...details } satisfies Entry });
 
 /** What a test answers to the next dialogs of each kind. */
-export const answers: { save: Electron.SaveDialogReturnValue[]; message: Electron.MessageBoxReturnValue[] } =
-  {
-    save: [],
-    message: [],
-  };
+export const answers: { save: Electron.SaveDialogReturnValue[]; message: number[] } = {
+  save: [],
+  message: [],
+};

@@ -78,8 +78,11 @@ export const dialog = {
     return answers.save.shift() ?? { canceled: true, filePath: '' };
   },
   async showMessageBox(_window: unknown, options: Electron.MessageBoxOptions) {
+    return { response: dialog.showMessageBoxSync(_window, options), checkboxChecked: false };
+  },
+  showMessageBoxSync(_window: unknown, options: Electron.MessageBoxOptions): number {
     note('message-box', { options });
-    return answers.message.shift() ?? { response: options.cancelId ?? 0, checkboxChecked: false };
+    return answers.message.shift() ?? options.cancelId ?? 0;
   },
 };
 

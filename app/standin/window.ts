@@ -116,6 +116,10 @@ export class BrowserWindow extends EventEmitter {
     } else if (method === 'Page.frameRequestedNavigation') {
       // Addresses of other programs, such as "mailto:", are never fetched.
       if (params.frameId === this.#target && !/^https?:/.test(params.url)) this.#mayNavigate(params.url);
+    } else if (method === 'Page.javascriptDialogOpening' && params.type === 'beforeunload') {
+      const event = preventable();
+      this.webContents.emit('will-prevent-unload', event);
+      void this.#send('Page.handleJavaScriptDialog', { accept: event.defaultPrevented });
     } else if (method === 'Fetch.requestPaused') {
       const { requestId, frameId, request } = params;
       const isAllowed =

@@ -113,6 +113,35 @@ test('finds pages in the quick search, also while the interface shows an alert',
   expect(await program.page(isSearchOpen)).toBe(false);
 });
 
+test('asks before it leads away from something unfinished, or ends over it', async () => {
+  const program = await start();
+  const asked = () => program.seen('message-box').length;
+  const isThere = () => program.page("location.pathname === '/'");
+  const choosePage = async () => {
+    await program.do('press', QUICK_SEARCH);
+    await until(() => program.page("document.activeElement.id === 'keldo-qs-input'"));
+    await search(program, 'soh');
+    await clickOn(program, '#keldo-qs-results > div');
+  };
+  await program.page("addEventListener('beforeunload', (event) => event.preventDefault())");
+
+  await choosePage();
+  await until(() => asked() === 1);
+  expect(await isThere()).toBe(true);
+  await program.do('clickInTray', 'Cikis');
+  await until(() => asked() === 2);
+  expect(await isThere()).toBe(true);
+  expect(await program.do('closeWindow')).toBe(false); // it still only hides
+
+  await program.do('answerMessage', 1);
+  await choosePage();
+  await until(() => program.page("location.pathname === '/chats'"));
+  await program.ready();
+  await program.page("addEventListener('beforeunload', (event) => event.preventDefault())");
+  await program.do('answerMessage', 1);
+  expect(await program.quit()).toBe(0);
+});
+
 test('hands over each dropped file whole', async () => {
   const program = await start();
   const folder = temporaryFolder();

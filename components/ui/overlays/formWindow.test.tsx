@@ -65,6 +65,20 @@ async function start() {
   return router;
 }
 
+test('the desktop program hears that something typed would be lost', async () => {
+  vi.stubGlobal('keldoDesktop', {});
+  const mayLeave = () => dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  await start();
+  const input = await field();
+  expect(mayLeave()).toBe(true);
+  await userEvent.type(input, 'Ada');
+  expect(mayLeave()).toBe(false);
+  await press('İptal');
+  await isClosed();
+  expect(mayLeave()).toBe(true);
+  vi.unstubAllGlobals();
+});
+
 test('what is typed outlives another screen, and is lost only to an answer', async () => {
   const router = await start();
   await userEvent.type(await field(), 'Ada');

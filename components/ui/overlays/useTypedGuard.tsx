@@ -1,4 +1,4 @@
-import { type MouseEvent, type SyntheticEvent, useRef, useState } from 'react';
+import { type MouseEvent, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { tx } from '@/i18n/tx';
 import { ConfirmDialog } from './ConfirmDialog';
 import { useBackToClose } from './useBackToClose';
@@ -50,6 +50,15 @@ export function useTypedGuard({ open, onClose, insist = false, held, onDiscard }
     setAsking(true);
   };
   const close = () => leaveBy(onClose);
+  // The desktop program leads to other pages and ends without the browser's "back".
+  useEffect(() => {
+    if (!open || !insist || !globalThis.keldoDesktop) return;
+    const stay = (event: Event) => {
+      if (isTyped || frame.current?.querySelector(FILLED)) event.preventDefault();
+    };
+    addEventListener('beforeunload', stay);
+    return () => removeEventListener('beforeunload', stay);
+  }, [open, insist, isTyped]);
   useBackToClose({ open: open && insist, onClose: close });
 
   return {
