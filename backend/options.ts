@@ -9,7 +9,7 @@ export interface BackendOptions {
   firestoreRules: string;
   storageRules: string;
   databaseRules: string;
-  searchFields: string;
+  indexes: string;
   functionsEntry: string;
   /** Addresses of the interface: the only pages that may talk to the backend. */
   origins: string[];
@@ -23,7 +23,7 @@ const FLAGS = {
   'firestore-rules': { type: 'string', default: 'firestore.rules' },
   'storage-rules': { type: 'string', default: 'storage.rules' },
   'database-rules': { type: 'string', default: 'database.rules.json' },
-  'search-fields': { type: 'string', default: 'firestore.search.json' },
+  indexes: { type: 'string', default: 'firestore.indexes.json' },
   functions: { type: 'string', default: 'functions/lib/index.js' },
   origin: {
     type: 'string',
@@ -47,7 +47,8 @@ export const USAGE = `Usage: node --import tsx backend/main.ts [options]
   --firestore-rules FILE    access rules of the documents (${FLAGS['firestore-rules'].default})
   --storage-rules FILE      access rules of the files (${FLAGS['storage-rules'].default})
   --database-rules FILE     access rules of the realtime tree (${FLAGS['database-rules'].default})
-  --search-fields FILE      what text search covers, by collection (${FLAGS['search-fields'].default})
+  --indexes FILE            the hosted project's indexes: what text search covers, and whether a query lacks one
+                            (${FLAGS.indexes.default})
   --functions FILE          built server functions (${FLAGS.functions.default})
   --origin URL              address of the interface; may be given several times
                             (${FLAGS.origin.default.join(', ')})
@@ -68,7 +69,7 @@ export function parseOptions(args: string[]): BackendOptions | null {
     firestoreRules: resolve(flags['firestore-rules']),
     storageRules: resolve(flags['storage-rules']),
     databaseRules: resolve(flags['database-rules']),
-    searchFields: resolve(flags['search-fields']),
+    indexes: resolve(flags.indexes),
     functionsEntry: resolve(flags.functions),
     origins: flags.origin.map(originOf),
     googleTestSignIn: flags['google-test-sign-in'],

@@ -2,9 +2,9 @@ import { readFileSync } from 'node:fs';
 import { openAuth } from './auth/context.js';
 import { type Db, explained, openDb } from './db.js';
 import type { Caller } from './firestore/access.js';
+import { Indexes } from './firestore/indexes.js';
 import { RpcError } from './firestore/rpcError.js';
 import { Firestore } from './firestore/service.js';
-import type { SearchFields } from './firestore/textSearch.js';
 import { functionsEnvironment } from './functions/environment.js';
 import { FunctionsHost } from './functions/functionsHost.js';
 import { placeChange } from './functions/placeEvent.js';
@@ -33,10 +33,10 @@ export function openServices(options: BackendOptions, address: string) {
     storage: readRules(options.storageRules, 'firebase.storage'),
     database: new RealtimeRules(readProjectFile(options.databaseRules)),
   };
-  const searchFields: SearchFields = JSON.parse(readProjectFile(options.searchFields));
+  const indexes = new Indexes(JSON.parse(readProjectFile(options.indexes)).indexes);
   const db = openDb(options.dataFolder);
   try {
-    return connect(db, rules, searchFields, options, address);
+    return connect(db, rules, indexes, options, address);
   } catch (error) {
     const reason = explained(db, error);
     db.close();
@@ -50,7 +50,7 @@ interface Rules {
   database: RealtimeRules;
 }
 
-function connect(db: Db, rules: Rules, searchFields: SearchFields, options: BackendOptions, address: string) {
+function connect(db: Db, rules: Rules, indexes: Indexes, options: BackendOptions, address: string) {
   const { projectId, origins, googleTestSignIn } = options;
   const auth = openAuth(db, { projectId, address, origins, googleTestSignIn });
   const caller = (authorization: string | undefined): Caller => {
@@ -65,7 +65,7 @@ function connect(db: Db, rules: Rules, searchFields: SearchFields, options: Back
     firestoreGuard(rules.firestore, () => firestore.store),
     caller,
     projectId,
-    searchFields,
+    indexes,
     (authorization = '', end) => auth.lines.hold(tokenOf(authorization), end),
   );
   renewOwnAddresses(db, firestore.store, address); // before functions could hear of it as a change

@@ -8,7 +8,7 @@ const READ_AT_START = [
   'firestore.rules',
   'storage.rules',
   'database.rules.json',
-  'firestore.search.json',
+  'firestore.indexes.json',
 ].map((file) => resolve(file));
 
 ensureInstalled();

@@ -157,7 +157,7 @@ it('who leaves the staff is forgotten, and what they did for the company stays',
 
   // The company's program deletes the account first; the rest also works when it comes back to it much later.
   await db.doc('users/staff').delete();
-  await vi.waitFor(async () =>
+  await soon(async () =>
     expect((await auth.getUser('staff')).customClaims).toEqual({ formerCompanyUid: 'company' }),
   );
   expect(await callFunction(company, 'deleteSubUserAuth', { subUserUid: 'staff' })).toBeNull();

@@ -160,8 +160,11 @@ it('available seafarers of a fitting rank hear of an urgent post, once', async (
 it('a company hears once of posts whose time is over, and of what came for its posts', async () => {
   await backend.runSchedule('tellOfNewApplications'); // what earlier tests have sent
   const heard = async () => {
-    const notices = await document('users/company').collection('notifications').orderBy('createdAt').get();
-    return notices.docs.map((notice) => [notice.get('title'), notice.get('body')]);
+    const notices = await document('users/company')
+      .collection('notifications')
+      .orderBy('createdAt', 'desc')
+      .get();
+    return notices.docs.reverse().map((notice) => [notice.get('title'), notice.get('body')]);
   };
   const before = (await heard()).length;
   for (const [id, title] of Object.entries({ a: 'Aşçı', b: 'Yağcı', c: 'Gemici', d: 'Fitter' })) {

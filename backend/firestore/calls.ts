@@ -3,12 +3,12 @@ import { type Aggregation, aggregate } from './aggregate.js';
 import { docJson } from './docJson.js';
 import { checkDocumentName, checkParent } from './documentName.js';
 import { fieldMask } from './fieldPath.js';
+import type { Indexes } from './indexes.js';
 import type { Requests, TransactionOptions } from './messages.js';
 import { runPipeline } from './pipeline.js';
 import { Query, type StructuredQuery } from './query.js';
 import { asRpcError, RpcError } from './rpcError.js';
 import type { DocStore } from './store.js';
-import type { SearchFields } from './textSearch.js';
 import { toIso } from './time.js';
 import type { Transactions } from './transactions.js';
 import { commitWrites } from './writes.js';
@@ -16,7 +16,7 @@ import { commitWrites } from './writes.js';
 export interface CallContext {
   store: DocStore;
   transactions: Transactions;
-  searchFields: SearchFields;
+  indexes: Indexes;
   database: string;
   /** Where the call's address points to, unless the request itself names a parent. */
   parent: string;

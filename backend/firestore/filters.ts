@@ -128,12 +128,29 @@ const INEQUALITIES = new Set([
   'IS_NOT_NAN',
 ]);
 
-export const countFilters = ({ compositeFilter }: Filter): number =>
-  compositeFilter ? (compositeFilter.filters ?? []).reduce((sum, part) => sum + countFilters(part), 0) : 1;
+type Leaf = { field: { fieldPath: string }; op: string; value?: Value };
+
+function leavesOf({ compositeFilter, fieldFilter, unaryFilter }: Filter): Leaf[] {
+  if (compositeFilter) return (compositeFilter.filters ?? []).flatMap(leavesOf);
+  const leaf = fieldFilter ?? unaryFilter;
+  return leaf ? [leaf] : [];
+}
+
+export const countFilters = (filter: Filter): number => leavesOf(filter).length;
+
+/** The fields of which the filters name the values, and whether that says so little that no index needs to follow it. */
+export const settledFields = (filter: Filter) =>
+  leavesOf(filter)
+    .filter(({ op, field }) => !INEQUALITIES.has(op) && field.fieldPath !== '__name__')
+    .map(({ op, field: { fieldPath }, value }) => ({
+      field: op.startsWith('ARRAY_CONTAINS')
+        ? { fieldPath, arrayConfig: 'CONTAINS' }
+        : { fieldPath, order: 'ASCENDING' },
+      // A yes or no; a field of a map, which may be named by an id.
+      isVague: value?.booleanValue !== undefined || fieldPath.includes('.'),
+    }));
 
 /** The fields by which a query is sorted although it does not say so. */
 export function inequalityFields(filter: Filter): string[] {
-  if (filter.compositeFilter) return (filter.compositeFilter.filters ?? []).flatMap(inequalityFields);
-  const leaf = filter.fieldFilter ?? filter.unaryFilter;
-  return leaf && INEQUALITIES.has(leaf.op) ? [leaf.field.fieldPath] : [];
+  return leavesOf(filter).flatMap(({ op, field }) => (INEQUALITIES.has(op) ? [field.fieldPath] : []));
 }

@@ -21,7 +21,7 @@ export interface StructuredPipeline {
  * `db.pipeline().collection('jobs').search({ query: 'text', sort: score().descending(), limit: 60 })`.
  */
 export function runPipeline(
-  { store, database, access, searchFields }: CallContext,
+  { store, database, access, indexes }: CallContext,
   pipeline: StructuredPipeline | undefined,
 ): Doc[] {
   const [source, search, ...more] = pipeline?.pipeline?.stages ?? [];
@@ -41,7 +41,7 @@ export function runPipeline(
   access.list(whole);
   const start = Number(offset?.integerValue ?? 0);
   const docs = store.documents(whole.scope);
-  const found = searchText(docs, searchedText(query), searchFields[idOf(collection)]);
+  const found = searchText(docs, searchedText(query), indexes.searchedFields(idOf(collection)));
   return found.slice(start, whole.limit === undefined ? undefined : start + whole.limit);
 }
 

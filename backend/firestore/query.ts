@@ -43,7 +43,7 @@ export class Query {
   readonly end: number;
   readonly scope: Scope;
   private readonly filter: (doc: Doc) => boolean;
-  private readonly order: Order[];
+  readonly order: readonly Order[];
   private readonly startAt: Bound | null;
   private readonly endAt: Bound | null;
 

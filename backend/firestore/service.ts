@@ -5,12 +5,12 @@ import { json, LARGE_BODY, readBody } from '../http/respond.js';
 import type { Caller, Guard } from './access.js';
 import { CALLS } from './calls.js';
 import { grpcServer } from './grpc.js';
+import { Indexes } from './indexes.js';
 import { ListenStream } from './listen.js';
 import { readRequest } from './proto.js';
 import { asRpcError, RpcError } from './rpcError.js';
 import { DocStore } from './store.js';
 import type { OpenStream, ReadMessage } from './stream.js';
-import type { SearchFields } from './textSearch.js';
 import { Transactions } from './transactions.js';
 import { WebChannels } from './webchannel.js';
 import { WriteStream } from './writeStream.js';
@@ -34,7 +34,7 @@ export class Firestore {
     private readonly guard: Guard,
     private readonly caller: (authorization: string | undefined) => Caller,
     projectId: string,
-    private readonly searchFields: SearchFields = {},
+    private readonly indexes = new Indexes(),
     private readonly holdLine: HoldLine = () => () => {},
   ) {
     this.database = `projects/${projectId}/databases/default`;
@@ -71,10 +71,10 @@ export class Firestore {
     const context = {
       store: this.store,
       transactions: this.transactions,
-      searchFields: this.searchFields,
+      indexes: this.indexes,
       database: this.database,
       parent: parent ?? `${this.database}/documents`,
-      access: this.guard(caller),
+      access: this.indexes.watching(this.guard(caller)),
       admin: caller.admin,
     };
     return { response: call.response, answer: call.handle(context, read(call.request) as never) };
@@ -95,7 +95,7 @@ export class Firestore {
   };
 
   private readonly streamOf: OpenStream = (method, authorization, out) => {
-    const access = this.guard(this.caller(authorization));
+    const access = this.indexes.watching(this.guard(this.caller(authorization)));
     if (method === 'Listen') return new ListenStream(this.store, this.database, access, out);
     if (method !== 'Write') throw new RpcError('UNIMPLEMENTED', `There is no stream ${method}.`);
     return new WriteStream(out, (writes) => commitWrites(this.store, this.database, writes, access));

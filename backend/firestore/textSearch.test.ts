@@ -3,8 +3,11 @@ import { execute, score } from 'firebase/firestore/pipelines';
 import { beforeAll, describe, expect, it } from 'vitest';
 import { connectClient } from '../testing/clients.js';
 import { serverOfFile } from '../testing/serverOfFile.js';
+import { Indexes } from './indexes.js';
 
-const server = await serverOfFile(undefined, { ships: ['name', 'owner'] });
+const searched = ['name', 'owner'].map((fieldPath) => ({ fieldPath, searchConfig: {} }));
+const ofShips = { collectionGroup: 'ships', queryScope: 'COLLECTION', fields: searched };
+const server = await serverOfFile(undefined, new Indexes([ofShips]));
 const db = connectClient(server.port);
 
 const POSTS = {

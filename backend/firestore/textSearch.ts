@@ -1,8 +1,5 @@
 import type { Doc, Value } from './types.js';
 
-/** The fields that a search looks at, by collection; in a collection without an entry it looks at all. */
-export type SearchFields = Partial<Record<string, readonly string[]>>;
-
 /** Longer runs of letters and digits are ids and parts of addresses, which nobody searches for. */
 const LONGEST_WORD = 19;
 /** Whoever searches for a whole page finds it by its beginning. */

@@ -2,8 +2,8 @@ import { createServer } from 'node:http';
 import type { ServerHttp2Session } from 'node:http2';
 import { openDb } from '../db.js';
 import type { Caller } from '../firestore/access.js';
+import type { Indexes } from '../firestore/indexes.js';
 import { Firestore } from '../firestore/service.js';
-import type { SearchFields } from '../firestore/textSearch.js';
 import { answerError } from '../http/answerError.js';
 import { allowOrigin, answerPreflight } from '../http/cors.js';
 import { listenOnePort } from '../http/onePort.js';
@@ -26,7 +26,7 @@ export async function startDocumentServer(
   folder: string,
   port = 0,
   rules = OPEN_RULES,
-  searchFields: SearchFields = {},
+  indexes?: Indexes,
 ): Promise<DocumentServer> {
   const door = await listenOnePort(port);
   const db = openDb(folder);
@@ -36,7 +36,7 @@ export async function startDocumentServer(
     firestoreGuard(match, () => firestore.store),
     believe,
     PROJECT,
-    searchFields,
+    indexes,
   );
   const http = createServer((req, res) => {
     const { origin } = req.headers;

@@ -15,7 +15,9 @@ vi.mock('firebase/firestore', () => ({
 const known = new Set(
   indexes
     .filter(({ collectionGroup }) => collectionGroup === 'jobs')
-    .map(({ fields }) => fields.map(({ fieldPath, order }) => `${fieldPath} ${order}`).join()),
+    .map(({ fields }) =>
+      fields.map((field) => `${field.fieldPath} ${'order' in field && field.order}`).join(),
+    ),
 );
 
 /** The hosted backend joins one index for each settled field; in all of them the same order has to follow. */

@@ -39,11 +39,8 @@ export async function growSeafarer(db: Firestore, uid: string) {
       void writer.set(db.doc(`${collection}/${id}`), { ...data, ...fields });
     }
   };
-  const { docs: companies } = await db
-    .collection('users')
-    .where('role', '==', 'company')
-    .where('status', '==', 'Chosen')
-    .get();
+  const { docs } = await db.collection('users').where('role', '==', 'company').get();
+  const companies = docs.filter((company) => company.get('status') === 'Chosen');
   for (let at = 0; at < COMPANIES; at++)
     void writer.set(db.doc(`users/firma${at}`), {
       ...companies[at % companies.length]!.data(),

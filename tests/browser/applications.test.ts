@@ -52,9 +52,9 @@ async function openApplication(fields: Record<string, unknown>) {
     status: async () => (await application.get()).get('status'),
     account: async () => (await db.doc(`users/${uid}`).get()).data()!,
     notices: async () =>
-      (await db.collection(`users/${companyUid}/notifications`).orderBy('createdAt').get()).docs.map((one) =>
-        one.get('body'),
-      ),
+      (await db.collection(`users/${companyUid}/notifications`).orderBy('createdAt', 'desc').get()).docs
+        .map((one) => one.get('body'))
+        .reverse(),
     crew: async () => (await db.collection('crew').where('companyUid', '==', companyUid).get()).docs,
   };
 }

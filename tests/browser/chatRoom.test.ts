@@ -112,10 +112,14 @@ test('who takes a message back leaves its text nowhere', async () => {
   await message(ada, 'Kimin maaşı?').waitFor();
   await write(ada, 'Maaş 4300 dolar');
   const stored = async () => {
-    const notices = await admin().db.collectionGroup('notifications').where('chatId', '==', id).get();
+    const notices = await admin().db.collectionGroup('notifications').get();
     const chat = await admin().db.doc(`directChats/${id}`).get();
     const messages = await admin().rtdb.ref(`chats/direct/${id}`).get();
-    return JSON.stringify([notices.docs.map((notice) => notice.data()), chat.data(), messages.val()]);
+    return JSON.stringify([
+      notices.docs.map((notice) => notice.data()).filter(({ chatId }) => chatId === id),
+      chat.data(),
+      messages.val(),
+    ]);
   };
   const places = async () => (await stored()).split('Maaş 4300 dolar').length - 1;
   await expect.poll(places, { timeout: 30_000 }).toBe(3); // message, inbox, and the notice that the server writes

@@ -43,7 +43,8 @@ async function openCentre(begun?: object) {
   const result = async (examId = 'yonler') =>
     (await account.collection('examResults').doc(examId).get()).data();
   const rewards = async () =>
-    (await account.collection('xpHistory').where('type', '==', 'exam_complete').get()).size;
+    (await account.collection('xpHistory').get()).docs.filter((one) => one.get('type') === 'exam_complete')
+      .length;
   return { page, problems, result, rewards };
 }
 

@@ -160,7 +160,6 @@ test('who accepted an invitation has the interview as soon as the company has pl
 
 test('who applied without an account gets one with the hire, or is linked to the one that fits', async () => {
   const { page, press, boxes, change, stored, crewOf } = await applied();
-  const { db } = admin();
   const email = `${randomUUID()}@ornek.com`;
   const phone = `+90 5${randomInt(1e8, 1e9)}`;
   await change({ candidateUid: FieldValue.delete(), status: 'approved' });
@@ -175,8 +174,8 @@ test('who applied without an account gets one with the hire, or is linked to the
   await add();
   await hire.waitFor({ state: 'hidden' });
   const [member] = await crewOf();
-  const [account] = (await db.collection('users').where('email', '==', email).get()).docs;
-  expect(member?.data()).toMatchObject({ name: 'Ada Kıyı', userUid: account?.id });
+  const account = await admin().auth.getUserByEmail(email);
+  expect(member?.data()).toMatchObject({ name: 'Ada Kıyı', userUid: account.uid });
   expect([boxes.length, (await stored())?.status]).toEqual([1, 'joined']);
 
   await member!.ref.delete();
@@ -190,7 +189,7 @@ test('who applied without an account gets one with the hire, or is linked to the
   await found.getByRole('button', { name: 'Ekle ✅' }).dblclick();
   await expect.poll(async () => (await stored())?.status, { timeout: 10_000 }).toBe('joined');
   expect((await crewOf()).map((one) => [one.get('userUid'), one.get('source')])).toEqual([
-    [account?.id, 'keldo'],
+    [account.uid, 'keldo'],
   ]);
 });
 

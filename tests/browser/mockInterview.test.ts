@@ -16,7 +16,8 @@ async function openInterview() {
   const account = admin().db.doc(`users/${uid}`);
   const saved = async () => (await account.collection('mockInterviews').get()).docs.map((one) => one.data());
   const rewards = async () =>
-    (await account.collection('xpHistory').where('type', '==', 'mock_interview').get()).size;
+    (await account.collection('xpHistory').get()).docs.filter((one) => one.get('type') === 'mock_interview')
+      .length;
   return { page, problems, show, saved, rewards };
 }
 

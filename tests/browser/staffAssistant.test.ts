@@ -53,9 +53,9 @@ const said = (page: Page) =>
     );
 const sessionsOf = (uid: string) => admin().db.collection(`users/${uid}/chat_sessions`);
 async function storedIn(uid: string, title: string) {
-  const [session] = (await sessionsOf(uid).where('title', '==', title).get()).docs;
-  const { docs } = await session!.ref.collection('messages').orderBy('seq').get();
-  return docs.map((message) => [message.get('seq'), message.get('text')]);
+  const session = (await sessionsOf(uid).get()).docs.find((one) => one.get('title') === title);
+  const { docs } = await session!.ref.collection('messages').orderBy('seq', 'desc').get();
+  return docs.reverse().map((message) => [message.get('seq'), message.get('text')]);
 }
 
 test('an answer that comes late lands in its own conversation, and each is stored once', async () => {

@@ -292,6 +292,8 @@ test('a file of a chat is stored for 90 days under a safe name', async () => {
   const { customMetadata } = await getMetadata(ref(here.client.storage, file.path));
   const days = (Date.parse(customMetadata!.expiresAt!) - Date.now()) / 86_400_000;
   expect(Math.round(days)).toBe(90);
-  const records = backend.admin.db.collection('storageCleanup').where('storagePath', '==', file.path);
-  await vi.waitFor(async () => expect((await records.get()).size).toBe(1), soon);
+  await vi.waitFor(async () => {
+    const { docs } = await backend.admin.db.collection('storageCleanup').get();
+    expect(docs.filter((record) => record.get('storagePath') === file.path)).toHaveLength(1);
+  }, soon);
 });

@@ -97,7 +97,8 @@ test('two colleagues who open an account for one person at one moment get the sa
     [admission(), admission()].map((by) => by.addWithAccount(ada).catch(String)),
   );
   expect(opened).toContain('KnownMember: Bu kişi şirketinizin personel listesinde zaten kayıtlı.');
-  expect((await backend.admin.db.collection('crew').where('email', '==', ada.email).get()).size).toBe(1);
+  const { docs: crew } = await backend.admin.db.collection('crew').get();
+  expect(crew.filter((member) => member.get('email') === ada.email)).toHaveLength(1);
   expect(await lettersTo(ada.email)).toBe(1);
 });
 

@@ -24,7 +24,9 @@ function wordingFor(applications: readonly Application[]) {
 /** One notice to a company for all that came since the last one, also after a time without a server. */
 export const tellOfNewApplications = onSchedule({ schedule: 'every 1 hours', region: REGION }, async () => {
   const state = db.doc('schedules/newApplications');
-  const since: Timestamp = (await state.get()).get('until') ?? Timestamp.fromMillis(Date.now() - HOUR);
+  const stored: Timestamp | undefined = (await state.get()).get('until');
+  const since = stored ?? Timestamp.fromMillis(Date.now() - HOUR);
+  if (!stored) await state.set({ until: since }); // the first run too is repeated from the same moment
   const until = Timestamp.now();
   const { docs } = await db
     .collection('applications')

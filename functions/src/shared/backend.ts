@@ -2,8 +2,12 @@ import { getApps, initializeApp } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
 import { getFirestore } from 'firebase-admin/firestore';
+import { setGlobalOptions } from 'firebase-functions';
 
 const app = getApps()[0] ?? initializeApp();
+
+// A new project's quota has no room for the usual 100 instances of each function.
+setGlobalOptions({ maxInstances: 10 });
 
 export const REGION = 'europe-west1';
 export const DATABASE = 'default';

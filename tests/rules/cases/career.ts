@@ -88,7 +88,7 @@ export const news: Cases = {
       orderBy('publishedAt', 'desc'),
       limit(15),
     ),
-    'read what others say': list(comments, orderBy('createdAt'), limit(50)),
+    'read what others say': list(comments, orderBy('createdAt', 'desc'), limit(50)),
   },
   'guest may not': { comment: add(comments, comment) },
   'seafarer may': {
