@@ -111,4 +111,9 @@ export const chessDocuments = (): Document[] => [
     ],
   ),
   ...GAMES.map((game): Document => [`games/${game.id}`, gameOf(game)]),
+  // The newest invitation between two people.
+  ...GAMES.filter(({ moves }) => moves === null).map(({ id, white, black }): Document => {
+    const players = [white, black].sort();
+    return [`challenges/${players.join('_')}`, { players, gameId: id }];
+  }),
 ];

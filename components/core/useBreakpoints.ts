@@ -42,14 +42,6 @@ export const useIsDesktop = () =>
     () => false,
   );
 
-/** In pixels. A phone's address bar, which comes and goes while one scrolls, does not change it. */
-export const useWindowHeight = () =>
-  useSyncExternalStore(
-    subscribe,
-    () => document.documentElement.clientHeight,
-    () => PHONE_WIDTH,
-  );
-
 const never = () => () => {};
 
 /** While the page takes over markup written at build time, which has to fit windows of every width. */

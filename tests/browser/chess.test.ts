@@ -5,25 +5,37 @@ import { siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
+const SMALL_PHONE = { view: { width: 375, height: 553 } };
+
 type Player = Awaited<ReturnType<typeof openAs>>;
 let [ada, bora]: Player[] = [];
 beforeAll(async () => {
-  ada = await openAs({ name: 'Ada Pusula' }, '/jobs');
-  bora = await openAs({ name: 'Bora Sekstant' }, '/jobs');
+  ada = await openAs({ name: 'Ada Pusula' }, '/jobs', SMALL_PHONE);
+  bora = await openAs({ name: 'Bora Sekstant' }, '/jobs', SMALL_PHONE);
 });
 
 const see = (text: string | RegExp, ...players: Player[]) =>
   Promise.all(players.map(({ page }) => page.getByText(text).first().waitFor()));
 const press = ({ page }: Player, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function move({ page }: Player, from: string, to: string) {
+/** A press scrolls to its button by itself; people lose on time meanwhile. */
+async function pressInView({ page }: Player, name: string) {
+  const button = page.getByRole('button', { name, exact: true });
+  const { y, height } = (await button.boundingBox())!;
+  expect([name, y >= 0 && y + height <= page.viewportSize()!.height]).toEqual([name, true]);
+  await button.click();
+}
+
+async function move(player: Player, from: string, to: string) {
+  const { page } = player;
   const board = page.getByRole('group', { name: 'Satranç tahtası' });
   await board.locator(`[data-square=${from}]:not([aria-disabled])`).click();
   await board.locator(`[data-square=${to}]`).click();
-  await page.getByRole('button', { name: 'Onayla' }).click();
+  await pressInView(player, 'Onayla');
 }
 
-async function drag({ page }: Player, from: string, to: string) {
+async function drag(player: Player, from: string, to: string) {
+  const { page } = player;
   const middleOf = async (square: string) => {
     const { x, y, width, height } = (await page.locator(square).boundingBox())!;
     return [x + width / 2, y + height / 2] as const;
@@ -34,7 +46,7 @@ async function drag({ page }: Player, from: string, to: string) {
   await page.mouse.down();
   await page.mouse.move(...(await middleOf(`[data-square=${to}]`)), { steps: 4 });
   await page.mouse.up();
-  await page.getByRole('button', { name: 'Onayla' }).click();
+  await pressInView(player, 'Onayla');
 }
 
 const gameIdOn = (page: Page) => new URL(page.url()).pathname.split('/').at(-1)!;
@@ -44,7 +56,7 @@ const stored = (id: string) => admin().db.doc(`games/${id}`);
 async function sitDown(host: Player, guest: Player): Promise<[white: Player, black: Player]> {
   await see('Davet yanıtı bekleniyor', host);
   await guest.page.goto(host.page.url());
-  await press(guest, 'Kabul Et');
+  await pressInView(guest, 'Kabul Et');
   await see(/Sıra sende!|düşünüyor…/, host, guest);
   const game = await stored(gameIdOn(host.page)).get();
   return game.get('white.uid') === host.uid ? [host, guest] : [guest, host];
@@ -64,14 +76,17 @@ test('from the invitation to mate, a rematch and an agreed draw, on both screens
   await see('Kaybettin · Şah mat · 0-1', white);
 
   const finished = white.page.url();
-  await press(white, 'Rövanş Oyna');
-  await press(white, 'Daveti Gönder');
-  await white.page.waitForURL((url) => url.href !== finished);
-  const [offering, answering] = await sitDown(white, black);
+  // Both want it, and neither waits for the other.
+  await Promise.all([white, black].map((player) => pressInView(player, 'Rövanş Oyna')));
+  await Promise.all([white, black].map((player) => press(player, 'Daveti Gönder')));
+  await Promise.all([white, black].map(({ page }) => page.waitForURL((url) => url.href !== finished)));
+  await see(/Sıra sende!|düşünüyor…/, white, black);
+  expect(white.page.url()).toBe(black.page.url());
+  const [offering, answering] = [white, black];
   offering.page.once('dialog', (dialog) => dialog.accept());
   await press(offering, 'Beraberlik');
   await see('Teklif gönderildi', offering);
-  await press(answering, 'Kabul');
+  await pressInView(answering, 'Kabul');
   await see('Beraberlik · Anlaşmalı beraberlik · 1/2-1/2', offering, answering);
   expect([...ada!.problems, ...bora!.problems]).toEqual([]);
 });

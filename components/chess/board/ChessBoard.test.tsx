@@ -9,7 +9,7 @@ test.each([
   ['w', ['a8', 'h1'], ['8', '7', '6', '5', '4', '3', '2', '1a'], 'abcdefgh'],
   ['b', ['h1', 'a8'], ['1', '2', '3', '4', '5', '6', '7', '8h'], 'hgfedcba'],
 ] as const)('seen by %s, the board begins and ends at %j', (orientation, ends, ranks, files) => {
-  render(<ChessBoard fen={CHESS_START_FEN} orientation={orientation} size={480} />);
+  render(<ChessBoard fen={CHESS_START_FEN} orientation={orientation} />);
   const squares = screen.getAllByRole('button');
   expect([squares[0]!, squares[63]!].map((square) => square.dataset.square)).toEqual(ends);
   expect(squares.filter((_, at) => at % 8 === 0).map(textOf)).toEqual(ranks);
@@ -29,7 +29,6 @@ test('highlights lie over each other, and a disabled board shows them but answer
     <ChessBoard
       fen={CHESS_START_FEN}
       orientation="w"
-      size={480}
       lastMove={{ from: 'e2', to: 'e4' }}
       selectedSquare="e2"
       legalTargets={['e3', 'h1']}

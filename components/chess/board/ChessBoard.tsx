@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { rem } from '@/components/ui/theme/rem';
 import { tx } from '@/i18n/tx';
 import type { Colour } from '@/utils/chess/chessRules';
 import { placementOf, type Squares, squaresFrom, wayBetween } from './placement';
@@ -13,8 +12,6 @@ type ChessBoardProps = {
   fen: string;
   /** Whose pieces stand at the bottom. */
   orientation: Colour;
-  /** Of one side, in pixels. */
-  size: number;
   onSquarePress?: (square: string) => void;
   selectedSquare?: string | null;
   legalTargets?: readonly string[];
@@ -36,7 +33,6 @@ const isPartOf = (move: Squares | null | undefined, square: string) =>
 export function ChessBoard({
   fen,
   orientation,
-  size,
   onSquarePress,
   selectedSquare,
   legalTargets,
@@ -80,9 +76,8 @@ export function ChessBoard({
       aria-label={tx('Satranç tahtası')}
       {...walkSquares}
       {...dragging}
-      className="relative mx-auto grid aspect-square max-w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold"
-      // In large text the squares' names keep clear of the pieces.
-      style={{ width: rem(size), fontSize: `min(${rem(Math.max(8, 0.22 * (size / 8)))}, 2.7vw)` }}
+      // The squares' names keep clear of the pieces, in large text too.
+      className="relative grid aspect-square w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold text-[max(8px,2.75cqw)]"
     >
       {squares.map((name, at) => (
         <Square

@@ -7,6 +7,7 @@ import { tx } from '@/i18n/tx';
 import { useIsShown, useRouter } from '@/router';
 import type { ChessGame, ChessPlayer } from '@/services/chess/chessGame';
 import { NOBODY } from '@/utils/nobody';
+import { PAIR } from './GameButtons';
 
 type AfterGameProps = {
   game: ChessGame;
@@ -30,13 +31,13 @@ export function AfterGame({ game, opponent }: AfterGameProps) {
     );
   if (!opponent) return null;
   return (
-    <>
+    <div className={opponent.uid === NOBODY.uid ? 'grid' : PAIR}>
       {opponent.uid !== NOBODY.uid && (
-        <Button size="lg" icon={RotateCcw} onClick={() => setRematchOpen(true)}>
+        <Button size="lg" icon={RotateCcw} className="px-3!" onClick={() => setRematchOpen(true)}>
           {tx('Rövanş Oyna')}
         </Button>
       )}
-      <Button tone="plain" size="lg" onClick={() => returnTo('/chess')}>
+      <Button tone="plain" size="lg" className="px-3!" onClick={() => returnTo('/chess')}>
         {tx('Satranç Merkezi')}
       </Button>
       <ChallengeSheet
@@ -49,6 +50,6 @@ export function AfterGame({ game, opponent }: AfterGameProps) {
           if (isShown()) router.replace(`/chess/game/${id}`);
         }}
       />
-    </>
+    </div>
   );
 }

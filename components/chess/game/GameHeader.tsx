@@ -13,7 +13,7 @@ type GameHeaderProps = { game: ChessGame; spectating: boolean; isOnline: boolean
 export const GameHeader = memo(function GameHeader({ game, spectating, isOnline }: GameHeaderProps) {
   const watchers = useWatchers(game.id, useViewer(!spectating));
   return (
-    <header className="mx-auto flex min-h-16 max-w-[504px] cramped:flex-wrap items-center gap-2 px-3 pt-[env(safe-area-inset-top)] lg:mt-4 lg:max-w-[928px]">
+    <header className="mx-auto flex min-h-16 low:min-h-13 max-w-[504px] cramped:flex-wrap items-center gap-2 px-3 pt-[env(safe-area-inset-top)] lg:mt-4 lg:max-w-[928px] lying:max-w-none">
       <BackButton fallback="/chess" />
       <h1 className="wrap-break-word min-w-0 flex-1 font-bold text-h4">
         {game.type === 'tournament'

@@ -3,8 +3,7 @@ import { useAuthData } from '@/components/core/useAuth';
 import type { ChessGame } from '@/services/chess/chessGame';
 import type { Colour } from '@/utils/chess/chessRules';
 import { AfterGame } from './AfterGame';
-import { DrawAnswer, InvitationAnswer, PlayButtons } from './GameButtons';
-import { GameStatusBar } from './GameStatusBar';
+import { PlayButtons } from './GameButtons';
 import { MoveList } from './MoveList';
 import { useGameDeeds } from './useGameDeeds';
 import { useResultReport } from './useResultReport';
@@ -18,7 +17,7 @@ type GamePanelProps = {
   myColor: Colour | null;
 };
 
-/** How the game stands, and what can be done besides moving. A press on the board changes nothing here. */
+/** What can be done besides moving. A press on the board changes nothing here. */
 export const GamePanel = memo(function GamePanel({ game, moves, uid, myColor }: GamePanelProps) {
   const { userData } = useAuthData();
   useTimeoutClaim(game, uid);
@@ -28,13 +27,8 @@ export const GamePanel = memo(function GamePanel({ game, moves, uid, myColor }: 
   const opponent = myColor && (myColor === 'w' ? game.black : game.white);
   return (
     <>
-      {status === 'pending' && myColor && game.createdBy !== uid && <InvitationAnswer deeds={deeds} />}
-      <GameStatusBar game={game} myUid={uid ?? ''} spectating={!myColor} />
       {status === 'active' && myColor && (
-        <>
-          {drawOffer && drawOffer !== myColor && <DrawAnswer deeds={deeds} />}
-          <PlayButtons deeds={deeds} drawOffer={drawOffer} myColor={myColor} />
-        </>
+        <PlayButtons deeds={deeds} drawOffer={drawOffer} myColor={myColor} />
       )}
       {status === 'finished' && <AfterGame game={game} opponent={opponent} />}
       <MoveList moves={moves} />

@@ -1,6 +1,7 @@
+import './gameTable.css';
+import type { CSSProperties } from 'react';
 import { ChessBoard } from '@/components/chess/board/ChessBoard';
 import type { useChessGame } from '@/components/chess/useChessGame';
-import { useBreakpoints, useWindowHeight } from '@/components/core/useBreakpoints';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { otherColour } from '@/utils/chess/chessRules';
@@ -9,40 +10,43 @@ import { GamePanel } from './GamePanel';
 import { PendingMoveBar } from './PendingMoveBar';
 import { PlayerBar } from './PlayerBar';
 import { PromotionDialog } from './PromotionDialog';
+import { Turn } from './Turn';
 
 type GameViewProps = { chess: ReturnType<typeof useChessGame>; game: ChessGame; uid: string | null };
 
-const LARGEST_BOARD = 480;
-const MARGINS = 24;
-
 /** Drawn anew with every press on the board: what else needs hooks has them further inside. */
 export function GameView({ chess, game, uid }: GameViewProps) {
-  const { width } = useBreakpoints();
-  const height = useWindowHeight();
   const isOnline = useOnline();
-  const { myColor, myTurn, pendingMove } = chess;
+  const { myColor, myTurn, pendingMove, syncState } = chess;
   const isPlayer = myColor !== null;
   const bottom = myColor ?? 'w';
   const [topPlayer, bottomPlayer] = bottom === 'w' ? [game.black, game.white] : [game.white, game.black];
   const isActive = game.status === 'active';
+  const isUnsent = game.lastMoveAt === null && game.moveCount > 0 && myColor === otherColour(game.turn);
+  const isQueued = syncState === 'queued' || (syncState === 'idle' && isUnsent);
+  const isAsked = isPlayer && game.drawOffer !== null && game.drawOffer !== myColor;
+  // What stands below the turn and belongs into view with it.
+  const after = isQueued || isAsked || game.status === 'finished' ? '4.5rem' : '0px';
   const { fen = game.fen, moves = game.moves } = chess;
 
   return (
-    <main className="mx-(--bleed,0px) min-h-full bg-canvas text-ink">
+    <main
+      className="game-table mx-(--bleed,0px) min-h-full bg-canvas text-ink"
+      style={{ '--after': after } as CSSProperties}
+    >
       <GameHeader game={game} spectating={!isPlayer} isOnline={isOnline} />
-      <div className="mx-auto max-w-[504px] gap-8 px-3 pb-[max(40px,env(safe-area-inset-bottom))] lg:grid lg:max-w-[928px] lg:grid-cols-[480px_minmax(0,1fr)]">
-        <div>
+      <div className="mx-auto flex lying:grid max-w-[504px] lying:max-w-none lying:grid-cols-[auto_minmax(0,1fr)] lying:grid-rows-[auto_auto_1fr] flex-col gap-3 low:gap-2 lying:gap-x-4 px-3 pb-[max(40px,env(safe-area-inset-bottom))] lg:grid lg:max-w-[928px] lg:grid-cols-[480px_minmax(0,1fr)] lg:gap-8">
+        <div className="lying:contents">
           <PlayerBar
             player={topPlayer}
             colour={otherColour(bottom)}
             fen={fen}
             active={isActive && game.turn !== bottom}
           />
-          <div className="my-1.5">
+          <div className="game-board mx-auto my-1.5 lying:row-span-3 lying:row-start-1 lying:my-0">
             <ChessBoard
               fen={fen}
               orientation={bottom}
-              size={Math.min(LARGEST_BOARD, width - MARGINS, height - MARGINS)}
               onSquarePress={chess.onSquarePress}
               selectedSquare={chess.selectedSquare}
               legalTargets={chess.legalTargets}
@@ -59,19 +63,24 @@ export function GameView({ chess, game, uid }: GameViewProps) {
             active={isActive && game.turn === bottom}
           />
         </div>
-        <div className="mt-3 flex min-w-0 flex-col gap-3 lg:mt-15.5">
-          <PendingMoveBar
-            pendingSan={pendingMove?.san ?? null}
-            syncState={chess.syncState}
-            isUnsent={game.lastMoveAt === null && game.moveCount > 0 && myColor === otherColour(game.turn)}
-            onConfirm={chess.confirmMove}
-            onCancel={chess.cancelPendingMove}
-          />
-          {chess.moveError && (
-            <p role="alert" className="px-4 font-medium text-danger text-sm">
-              {chess.moveError}
-            </p>
-          )}
+        <div className="contents min-w-0 flex-col gap-3 lying:flex lg:mt-15.5 lg:low:mt-12.5 lg:flex">
+          <div className="sticky top-0 bottom-0 z-1 -my-1 grid cramped:static gap-2 bg-canvas py-1">
+            <PendingMoveBar
+              game={game}
+              pendingSan={pendingMove?.san ?? null}
+              isSending={syncState === 'sending'}
+              isQueued={isQueued}
+              onConfirm={chess.confirmMove}
+              onCancel={chess.cancelPendingMove}
+            >
+              <Turn game={game} uid={uid} myColor={myColor} />
+            </PendingMoveBar>
+            {chess.moveError && (
+              <p role="alert" className="px-4 font-medium text-danger text-sm">
+                {chess.moveError}
+              </p>
+            )}
+          </div>
           <GamePanel game={game} moves={moves} uid={uid} myColor={myColor} />
         </div>
       </div>

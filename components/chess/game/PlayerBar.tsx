@@ -16,7 +16,7 @@ type PlayerBarProps = {
 
 export const PlayerBar = memo(({ player, active, colour, fen }: PlayerBarProps) => (
   <div
-    className={`flex min-h-14 items-center gap-3 rounded-2xl px-3 py-2 transition-colors duration-150 ${active ? 'bg-green-100 dark:bg-green-500/18' : ''}`}
+    className={`flex min-h-14 low:min-h-11 items-center gap-3 rounded-2xl px-3 py-2 low:py-0.5 transition-colors duration-150 ${active ? 'bg-green-100 dark:bg-green-500/18' : ''}`}
   >
     <Avatar name={player.name} photoURL={player.photoURL} size={32} />
     <div className="min-w-0 flex-1">
