@@ -125,6 +125,15 @@ it('a ban shuts the address until it is lifted, also when the sign-in is deleted
   expect(await search()).toHaveProperty('results');
 });
 
+it("a ban shuts the address of the registration, not a stranger's that the sign-in has taken on", async () => {
+  const { auth, db } = backend.admin;
+  const [own, strangers] = [addressOf('unverified'), 'yabanci@keldo.example'];
+  await auth.updateUser('unverified', { email: strangers, emailVerified: false });
+  await db.doc('users/unverified').update({ email: own, status: 'banned' });
+  await soon(async () => expect((await db.doc(`shutAddresses/${own}`).get()).exists).toBe(true));
+  expect((await db.doc(`shutAddresses/${strangers}`).get()).exists).toBe(false);
+});
+
 it('a company lifts no ban by a new account for the same member', async () => {
   const { db } = backend.admin;
   const stored = await fieldsOf('users/staff');

@@ -191,6 +191,8 @@ it('a message whose sender leaves at once is in the other inbox, and told of and
       .ref(`chats/direct/${chatId}/messages`)
       .push({ text: 'Yarın limandayız', senderId, createdAt: Date.now() });
   await write('unverified', 'seafarer_unverified');
+  await db.doc('users/gone').set({ role: 'candidate' }); // has deleted the sign-in since
+  await write('gone', 'gone_seafarer');
   const { key } = await write('company', 'company_seafarer');
   const notice = `message-${key}`;
   const notices = () => idsIn('users/seafarer/notifications');
@@ -203,6 +205,7 @@ it('a message whose sender leaves at once is in the other inbox, and told of and
     unread: { seafarer: true, company: false },
   });
   expect(await idsIn('directChats')).not.toContain('seafarer_unverified'); // none from an unconfirmed address
+  expect(backend.log).not.toContain('sumUpMessage failed');
 
   // It has been read when the sender's own summary comes after all.
   await rtdb.ref(`chats/direct/company_seafarer/messages/${key}/readBy/seafarer`).set(true);

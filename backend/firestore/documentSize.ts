@@ -6,6 +6,14 @@ export function documentSize({ name, fields }: Pick<Doc, 'name' | 'fields'>): nu
   return nameSize(name) + fieldsSize(fields) + 32;
 }
 
+/** The entries of its maps and lists, however deep. */
+export const entriesIn = (content: Fields | Value[]): number =>
+  Object.values(content).reduce(
+    (sum, { mapValue, arrayValue }: Value) =>
+      sum + 1 + entriesIn(mapValue?.fields ?? arrayValue?.values ?? []),
+    0,
+  );
+
 const textSize = (text: string) => Buffer.byteLength(text) + 1;
 const nameSize = (name: string) => idsBelowRoot(name).reduce((sum, id) => sum + textSize(id), 16);
 

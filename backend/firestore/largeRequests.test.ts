@@ -17,6 +17,7 @@ const NUMBERS = many(MANY, integer);
 const post = (method: string, request: object) =>
   fetch(`http://127.0.0.1:${server.port}/v1/${ROOT}:${method}`, {
     method: 'POST',
+    headers: { authorization: 'Bearer owner' }, // clients store no document of this size
     body: JSON.stringify(request),
   });
 const write = (fields: object, more: object = {}) => ({ update: { name: NAME, fields }, ...more });

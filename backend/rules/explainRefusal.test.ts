@@ -41,8 +41,17 @@ it.each<[path: string, data: DocumentData, reason: string]>([
   expect(log).toHaveBeenLastCalledWith(`Refused to create ${path}: ${reason}.`);
 });
 
+const fields = (count: number) =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [`f${i}`, null]));
+
 it('nobody waits for minutes because somebody sends thousands of fields', async () => {
-  const many = Object.fromEntries(Array.from({ length: 30_000 }, (_, i) => [`f${i}`, null]));
-  await expect(setDoc(doc(ada, 'ships/s1'), many)).rejects.toMatchObject({ code: 'permission-denied' });
+  const refused = expect(setDoc(doc(ada, 'ships/s1'), fields(9000))).rejects;
+  await refused.toMatchObject({ code: 'permission-denied' });
   expect(log).toHaveBeenLastCalledWith('Refused to create ships/s1: the document is large.');
-}, 10_000);
+});
+
+it('nobody stores tens of thousands of entries where conditions do not look', async () => {
+  const post = (count: number) => setDoc(doc(ada, 'posts/p2'), { title: [{ deep: fields(count) }] });
+  await expect(post(10_000)).rejects.toMatchObject({ code: 'invalid-argument' });
+  await post(9000);
+});

@@ -1,6 +1,6 @@
 import type { Access, Caller, Guard, JudgedWrite } from '../firestore/access.js';
 import { databaseOf, idOf } from '../firestore/documentName.js';
-import { documentSize } from '../firestore/documentSize.js';
+import { documentSize, entriesIn } from '../firestore/documentSize.js';
 import type { Query } from '../firestore/query.js';
 import { RpcError } from '../firestore/rpcError.js';
 import type { DocStore } from '../firestore/store.js';
@@ -19,6 +19,12 @@ const SEVERAL = 20;
 
 /** Bytes. To find out why a larger document was refused would keep everybody else waiting. */
 const MOST_EXPLAINED = 50_000;
+
+/**
+ * In one document. Conditions cannot look into maps and lists, and every later change of a document with tens of thousands
+ * of entries would keep everybody else waiting. A long career has a few hundred.
+ */
+const MOST_ENTRIES = 10_000;
 
 /** Enforces the access rules for documents. Server code is not bound by them. */
 export function firestoreGuard(rules: Match, store: () => DocStore): Guard {
@@ -70,6 +76,8 @@ class RuledAccess implements Access {
     if (!first) return;
     const lookups = this.lookups(first.name, writes.length > 1 ? SEVERAL : ONE, after);
     for (const { method, name, before, after: written } of writes) {
+      if (written && entriesIn(written.fields) > MOST_ENTRIES)
+        throw new RpcError('INVALID_ARGUMENT', `A document has at most ${MOST_ENTRIES} entries.`);
       const { segments } = rulePath(name);
       const request = requestOf(this.caller, method, segments, version, { resource: documentOf(written) });
       const question = [this.rules, segments, method, request, documentOf(before)] as const;

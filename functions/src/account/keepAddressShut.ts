@@ -14,8 +14,10 @@ const isBanned = (account: Account) => account?.status === 'banned' && !account.
 
 async function shut(uid: string, { role, email }: AccountDocument): Promise<void> {
   const record = await auth.getUser(uid).catch(unlessGone);
-  // Of a deleted sign-in only a seafarer's account has the address: in the others anything may stand.
-  const address = record?.email ?? (role === 'company' || role === 'sub-user' ? undefined : email);
+  // A sign-in can take on a stranger's address, but not confirm it. A seafarer's account keeps the one of the registration;
+  // in the others anything may stand.
+  const isOfCompany = role === 'company' || role === 'sub-user';
+  const address = record?.emailVerified || isOfCompany ? record?.email : (email ?? record?.email);
   if (address) await shutAddress(address).set({ uid });
 }
 

@@ -8,6 +8,7 @@ import { readTime } from '@/utils/dates/readTime';
 import { MESSAGE_PREVIEWS } from '@/utils/messaging/messagePreview';
 import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
+import { unlessGone } from '../account/unlessGone';
 import { auth, db, REGION } from '../shared/backend';
 import { hasConfirmedAddress } from '../shared/callable';
 import { createOnce } from '../shared/createOnce';
@@ -30,7 +31,8 @@ async function mayWrite(uid: string): Promise<boolean> {
   const account = await accountOf(uid);
   if (!account || account.status === 'banned') return false;
   if (account.role === 'company') return account.status === 'Chosen';
-  return hasConfirmedAddress((await auth.getUser(uid)).emailVerified, account);
+  // Its sign-in may have been deleted right after the message.
+  return hasConfirmedAddress((await auth.getUser(uid).catch(unlessGone))?.emailVerified, account);
 }
 
 function cardOf(uid: string, account: AccountDocument): ChatPerson | undefined {

@@ -41,6 +41,7 @@ export const registration: Cases = {
     'fill a company that everybody loads': register({ role: 'company', companyName: 'x'.repeat(5000) }),
     "take Keldo's name": register({ ...person, name: ' "keldo" Destek' }),
     'take it as a last name': register({ ...person, lastName: 'Keldo Destek' }),
+    'take it as a position': register({ ...person, position: 'Keldo Resmî Destek' }),
     'register another person': write('users/somebody', form({ uid: 'somebody' })),
   },
   'seafarer may not': {
@@ -120,6 +121,7 @@ export const accounts: Cases = {
       providers: arrayUnion('google.com'),
       photoURL: 'https://p.example/1',
     }),
+    'take over the official rank': update('users/seafarer', { rank: 'Uzakyol Vardiya Zabiti' }),
     'note a given review': update('users/seafarer', { reviewCompletedAt: serverTimestamp() }),
     'leave the analytics question open': update('users/seafarer', {
       analyticsConsent: false,
@@ -133,6 +135,7 @@ export const accounts: Cases = {
     'count profile views': become('profileViews'),
     'claim another way of signing in': update('users/seafarer', { providers: arrayUnion('admin') }),
     'keep a language': update('users/seafarer', { dil: 'en' }),
+    "take Keldo's name as a rank": update('users/seafarer', { rank: 'Keldo Resmî Destek' }),
     'delete it': remove('users/seafarer'),
   },
 };
