@@ -128,6 +128,19 @@ test('who refuses while the company changes the request is not asked again', asy
   expect((await stored())?.status).toBe('rejected_by_candidate');
 });
 
+test('a request that lapsed is sent again as it stood at last', async () => {
+  const { page, press, change, stored } = await applied();
+  await request(page);
+  const location = 'https://gorusme.example/yeni'; // corrected by a colleague
+  await change({ status: 'timed_out', 'handshakeDetails.location': location });
+  await page.getByText('Talep Zaten Gönderildi').waitFor({ state: 'detached' });
+  await press('Görüşme Talebi Gönder');
+  const form = page.getByRole('dialog', { name: 'Görüşme Talebi Gönder' });
+  await form.getByRole('button', { name: 'Görüşme Talebi Gönder' }).click();
+  await form.waitFor({ state: 'hidden' });
+  expect(await stored()).toMatchObject({ status: 'interview_requested', handshakeDetails: { location } });
+});
+
 test('a rejection is asked for and told once, however often it is pressed', async () => {
   const { page, boxes, noticesOf } = await applied();
   await page.getByRole('button', { name: 'Reddet / Süreci İptal Et' }).dblclick();

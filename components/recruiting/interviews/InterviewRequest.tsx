@@ -15,7 +15,7 @@ import { txj } from '@/i18n/txj';
 import { rankOf } from '@/services/applications/applicant';
 import { moveAsCompany } from '@/services/applications/companyMoves';
 import { isToBeSettled } from '@/services/applications/interview';
-import type { InterviewPlan } from '@/services/applications/interviewPlan';
+import { type InterviewPlan, planOf } from '@/services/applications/interviewPlan';
 import { requestInterview, settleInterview } from '@/services/applications/interviewRequest';
 import { askServerTime } from '@/services/backend/serverTime';
 import { parseInterviewDate } from '@/utils/dates/interviewDate';
@@ -44,11 +44,12 @@ export default eachOpening(InterviewRequest);
 function InterviewRequest({ open, onClose, applicant, post }: ApplicantWindowProps) {
   const { application, name } = applicant;
   const [memory, remember] = useInterviewMemory();
-  const [plan, setPlan] = useState(() =>
-    isToBeSettled(application)
+  const [plan, setPlan] = useState(() => {
+    if (application.handshakeDetails) return planOf(application); // a request that lapsed, as it stood at last
+    return isToBeSettled(application)
       ? { ...memory.plan, dates: [application.suggestedDate ?? memory.plan.dates[0] ?? ''] }
-      : memory.plan,
-  );
+      : memory.plan;
+  });
   const [extra, setExtra] = useState(NO_EXTRA);
   const change = (part: Partial<InterviewPlan>) => setPlan((last) => ({ ...last, ...part }));
   const form = useForm(plan, change);
