@@ -2,16 +2,20 @@ import { useRef, useState } from 'react';
 import { useAuthData } from '@/components/core/useAuth';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import { useFocusEffect, useParams, useRouter } from '@/router';
 import { leaveForJobs } from '@/services/jobs/leaveForJobs';
 import { companyNameOf } from '@/utils/jobs/postFacts';
-import { ApplicationSent } from './ApplicationSent';
 import { JobSkeleton } from './JobSkeleton';
 import { JobView } from './JobView';
 import { JobWindow } from './JobWindow';
 import { useJobPage } from './useJobPage';
+
+const ApplicationSent = onDemand(async () => ({
+  default: (await import('./ApplicationSent')).ApplicationSent,
+}));
 
 /** One post, with the way to apply. */
 export function JobPage() {
@@ -20,6 +24,7 @@ export function JobPage() {
   const { job, loading, isCutOff, retry, ...details } = useJobPage(id);
   const [isSent, setSent] = useState(false);
   const close = useClosing();
+  usePreload(ApplicationSent);
   // The screen may live on in the history, and then shows the next visit too.
   useFocusEffect(() => () => setSent(false), []);
 
