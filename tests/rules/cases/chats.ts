@@ -122,6 +122,9 @@ export const chats: Cases = {
     'take back what the other side no longer wants to read': update('directChats/seafarer_veteran', {
       lastMessage: 'Bu mesaj silindi',
     }),
+    'have read what somebody wrote who has blocked them since': update('directChats/seafarer_veteran', {
+      'unread.seafarer': false,
+    }),
     'mute a company': update('applications/a1', { 'mutedBy.seafarer': true }),
     'write to Keldo': update('support_chats/seafarer', {
       ...{ lastMessage: 'Merhaba', lastMessageTime: now, updatedAt: now, unreadAdmin: true },
@@ -145,6 +148,7 @@ export const chats: Cases = {
       ...{ ...sent('seafarer', 'company'), lastSenderId: 'company' },
     }),
     'write to who has blocked them': update('directChats/seafarer_veteran', sent('seafarer', 'veteran')),
+    'call them into the chat': update('directChats/seafarer_veteran', { 'unread.veteran': true }),
     'lift the block of the other': update('directChats/seafarer_veteran', { 'blockedBy.veteran': false }),
     'stay on top of the list': update('directChats/company_seafarer', { updatedAt: ahead }),
     'make friends alone': write('users/seafarer/friends/company', { name: 'Mavi Ufuk' }),
@@ -167,6 +171,7 @@ export const chats: Cases = {
     'write to an applicant who has blocked them': update('applications/blocked', {
       ...{ lastMessage: 'Merhaba', lastMessageTime: now, unreadCandidate: true },
     }),
+    'call one into the chat who has blocked them': update('applications/blocked', { unreadCandidate: true }),
     'write under another name': update(
       'directChats/company_seafarer',
       sent('company', 'seafarer', 'Turkuaz Pusula'),
