@@ -372,6 +372,9 @@ it('players are found by a part of the name, by a complete address or number, an
     const answer = await callFunction(clients.seafarer, 'searchChessOpponents', { q });
     return typeof answer === 'string' ? answer : answer.results.map(({ uid }: { uid: string }) => uid);
   };
+  await db.doc('users/veteran').update({ name: 'Nil Yıldız-Sancak' });
+  await vi.waitFor(async () => expect(await search('sancak')).toEqual(['veteran']), inTime);
+  expect(await search('nil yıldız-san')).toEqual(['veteran']);
   await vi.waitFor(async () => expect(await search('POYRAZ@keldo.example')).toEqual(['colleague']), inTime);
   expect(await search('kum POY')).toEqual(['colleague']);
   expect(await search('0532 123 45 67')).toEqual(['colleague']);

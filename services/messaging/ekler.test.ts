@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { callFunction } from '@/services/backend/callFunction';
 import { ekBaglantisi, ekBaglantisiYoldan, ekGosterimAdresi, ekleriOnceHazirla, ekYolu } from './ekler';
 
+vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
 vi.mock('@/services/backend/callFunction', () => ({ callFunction: vi.fn() }));
 const ask = vi.mocked(callFunction);
 const CHAT = { chatType: 'direct', chatId: 'a_b' } as const;
@@ -35,7 +36,7 @@ test('files are asked for together, at most 60 at once, and each only once', asy
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('a link is renewed before it ends, a missing file is looked for after ten minutes, a failure at once', async () => {
+test('a link is renewed before it ends, a missing file is looked for after ten minutes', async () => {
   const times = async (path: string, pause: number) => {
     ask.mockClear();
     await both(ekBaglantisiYoldan(CHAT, path));
@@ -47,9 +48,15 @@ test('a link is renewed before it ends, a missing file is looked for after ten m
   expect(await times('there2', 56 * 60_000)).toBe(2);
   expect(await times('gone1', 9 * 60_000)).toBe(1);
   expect(await times('gone2', 11 * 60_000)).toBe(2);
-  ask.mockRejectedValue(new Error('no connection'));
-  expect(await times('there3', 0)).toBe(2);
-  expect(await both(ekBaglantisiYoldan(CHAT, 'there3'))).toBeNull();
+});
+
+test('a question that failed says nothing of the file, and is asked again', async () => {
+  ask.mockRejectedValueOnce(new Error('no answer'));
+  expect(await both(ekBaglantisiYoldan(CHAT, 'there3'))).toBe('link:there3');
+  ask.mockRejectedValue(new Error('no answer'));
+  const refused = expect(ekBaglantisiYoldan(CHAT, 'there4')).rejects.toThrow('no answer');
+  await vi.advanceTimersByTimeAsync(40);
+  await refused;
 });
 
 test('older messages name their file by a link, and papers of a profile are opened only by asking', async () => {

@@ -1,3 +1,4 @@
+import { askAgain } from '@/services/backend/askAgain';
 import { callFunction } from '@/services/backend/callFunction';
 import { isTrustedAddress } from '@/services/isTrustedAddress';
 import type { ChatKind, ChatMessage } from './chatMessage';
@@ -5,6 +6,7 @@ import type { ChatKind, ChatMessage } from './chatMessage';
 type Chat = { chatType: ChatKind; chatId: string };
 type Carrier = Pick<ChatMessage, 'documentData' | 'imageUrl'>;
 type Link = string | null;
+type Waiting = { resolve: (link: Link) => void; reject: (error: unknown) => void };
 
 const FOLDER = 'chat_uploads%2F';
 const BATCH_WINDOW = 30;
@@ -35,7 +37,7 @@ export const ekVarMi = ({ documentData, imageUrl }: Carrier) =>
 const links = new Map<string, { link: Link; until: number }>();
 const prepared = new Set<string>();
 /** For each chat the paths that are asked for next, with who waits for them. */
-const batches = new Map<string, Map<string, ((link: Link) => void)[]>>();
+const batches = new Map<string, Map<string, Waiting[]>>();
 
 async function resolveBatch({ chatType, chatId }: Chat, key: string): Promise<void> {
   const waiting = [...(batches.get(key) ?? [])];
@@ -43,30 +45,38 @@ async function resolveBatch({ chatType, chatId }: Chat, key: string): Promise<vo
   for (let start = 0; start < waiting.length; start += MOST_PATHS) {
     const chunk = waiting.slice(start, start + MOST_PATHS);
     const paths = chunk.map(([path]) => path);
-    const { urls, expiresInMs } = await callFunction<{ urls: Record<string, Link>; expiresInMs: number }>(
-      'getChatFileUrls',
-      { chatType, chatId, paths },
-    ).catch(() => ({ urls: {} as Record<string, Link>, expiresInMs: 0 }));
-    for (const [path, callers] of chunk) {
-      const link = urls[path] ?? null;
-      const life = link ? Math.max(0, expiresInMs - SAFETY) : MISSING_FOR;
-      if (path in urls) links.set(path, { link, until: Date.now() + life });
-      for (const answer of callers) answer(link);
+    try {
+      const { urls, expiresInMs } = await askAgain(() =>
+        callFunction<{ urls: Record<string, Link>; expiresInMs: number }>('getChatFileUrls', {
+          ...{ chatType, chatId, paths },
+        }),
+      );
+      for (const [path, callers] of chunk) {
+        const link = urls[path] ?? null;
+        const life = link ? Math.max(0, expiresInMs - SAFETY) : MISSING_FOR;
+        links.set(path, { link, until: Date.now() + life });
+        for (const { resolve } of callers) resolve(link);
+      }
+    } catch (error) {
+      for (const { reject } of chunk.flatMap(([, callers]) => callers)) reject(error);
     }
   }
 }
 
-/** A link to a file of a chat that ends after a while; null when the file is gone. Asked for together with others. */
+/**
+ * A link to a file of a chat that ends after a while; null when the backend says that the file is gone. Asked for together
+ * with others.
+ */
 export function ekBaglantisiYoldan(chat: Chat, path: string): Promise<Link> {
   const known = links.get(path);
   if (known && known.until > Date.now()) return Promise.resolve(known.link);
   const key = `${chat.chatType}/${chat.chatId}`;
-  const batch = batches.get(key) ?? new Map<string, ((link: Link) => void)[]>();
+  const batch = batches.get(key) ?? new Map<string, Waiting[]>();
   if (!batches.has(key)) {
     batches.set(key, batch);
     setTimeout(() => void resolveBatch(chat, key), BATCH_WINDOW);
   }
-  return new Promise((resolve) => batch.set(path, [...(batch.get(path) ?? []), resolve]));
+  return new Promise((resolve, reject) => batch.set(path, [...(batch.get(path) ?? []), { resolve, reject }]));
 }
 
 /** Opens a message's attachment. A paper of the profile is asked for anew each time, and may be refused. */
@@ -94,7 +104,8 @@ export async function ekleriOnceHazirla(chat: Chat, messages: readonly Carrier[]
     [...paths]
       .filter((path) => !prepared.has(path))
       .map(async (path) => {
-        if (await ekBaglantisiYoldan(chat, path)) prepared.add(path);
+        const link = await ekBaglantisiYoldan(chat, path).catch(() => null); // asked for anew once it is seen
+        if (link) prepared.add(path);
       }),
   );
 }

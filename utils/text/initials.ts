@@ -1,8 +1,9 @@
+/** Georgian has no capitals that fonts could show. */
 const lettersOf = (words: readonly string[]) =>
   words
     .map((word) => [...word][0])
     .join('')
-    .toLocaleUpperCase('tr');
+    .replace(/[^\u10D0-\u10FF]+/g, (letters) => letters.toLocaleUpperCase('tr'));
 
 const wordsOf = (name: string | null | undefined) => (name?.trim() || '?').split(/\s+/);
 

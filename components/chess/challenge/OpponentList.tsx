@@ -28,7 +28,7 @@ export function OpponentList({ uid, text, selectedUid, onSelect }: OpponentListP
   const aboard = useShipmates(uid);
   const { value: shipmates } = aboard;
   const { friendshipWith, askFriend } = useFriendships(uid);
-  const players = (search ?? shipmates)?.players ?? [];
+  const players = search?.items ?? shipmates?.players ?? [];
   return (
     <section className="mt-5">
       {!search && (
@@ -39,13 +39,11 @@ export function OpponentList({ uid, text, selectedUid, onSelect }: OpponentListP
       )}
       <LoadState
         list={
-          search
-            ? { items: players, status: search.isSearching ? 'loading' : 'ready' }
-            : {
-                ...aboard,
-                items: players,
-                status: !shipmates && aboard.status === 'ready' ? 'loading' : aboard.status,
-              }
+          search ?? {
+            ...aboard,
+            items: players,
+            status: !shipmates && aboard.status === 'ready' ? 'loading' : aboard.status,
+          }
         }
         skeleton={<ListSkeleton rows={4} />}
         empty={

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { useOpponentSearch } from './useOpponentSearch';
 
 const search = vi.hoisted(() => vi.fn());
+vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
 vi.mock('@/services/chess/tournamentService', () => ({ searchChessOpponents: search }));
 
 const type = () => renderHook(({ text }) => useOpponentSearch(text, 'me'), { initialProps: { text: ' a ' } });
@@ -20,18 +21,23 @@ test('quick typing asks once, for the last text, and leaves the user out of the 
   const { result, rerender } = type();
   expect(result.current).toBeNull();
   rerender({ text: 'ab' });
-  expect(result.current).toEqual({ isSearching: true, players: [] });
+  expect(result.current).toMatchObject({ status: 'loading', items: [] });
   await pass(399);
   rerender({ text: 'abc ' });
   await pass(400);
   expect(search.mock.calls).toEqual([['abc']]);
-  expect(result.current).toEqual({ isSearching: false, players: [{ uid: 'bora' }] });
+  expect(result.current).toMatchObject({ status: 'ready', items: [{ uid: 'bora' }] });
 });
 
-test('a failed search finds nobody', async () => {
+test('a search that broke off says so, and can be tried again', async () => {
   search.mockRejectedValue(new Error('offline'));
   const { result, rerender } = type();
   rerender({ text: 'ab' });
   await pass(400);
-  expect(result.current).toEqual({ isSearching: false, players: [] });
+  expect(result.current).toMatchObject({ status: 'failed', items: [] });
+  search.mockResolvedValue([{ uid: 'bora' }]);
+  act(() => result.current!.reload());
+  expect(result.current).toMatchObject({ status: 'loading' });
+  await pass(400);
+  expect(result.current).toMatchObject({ status: 'ready', items: [{ uid: 'bora' }] });
 });

@@ -16,5 +16,5 @@ export const initialsOf = (name: string) =>
         .slice(0, 2)
         .map((part) => part.charAt(0))
         .join('')
-        .toUpperCase()
+        .replace(/[^\u10D0-\u10FF]+/g, (letters) => letters.toUpperCase())
     : '?';

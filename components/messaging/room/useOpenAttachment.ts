@@ -13,6 +13,7 @@ const GONE = txk('Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır)
 const GONE_OR_CLOSED = txk(
   'Bu dosya artık sunucuda yok (sohbet ekleri 90 gün saklanır) ya da görüntüleme yetkiniz yok.',
 );
+const UNREACHED = txk('Belgeye erişilemedi. Lütfen tekrar deneyin.');
 const isWebPage = (link: string | null): link is string => /^https?:/i.test(link ?? '');
 
 /** Opens photos within the room and documents beside it. `tellsWhy`: a failure is told with its reason. */
@@ -24,7 +25,7 @@ export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (over
     const fail = (message: string, title = tx('Belge Açılamadı')) => {
       if (!isShown()) return;
       if (tellsWhy) void showAlert({ type: 'error', title, message });
-      else tellInBox(tx(GONE_OR_CLOSED));
+      else tellInBox(message === tx(UNREACHED) ? message : tx(GONE_OR_CLOSED));
     };
 
     return {
@@ -40,7 +41,7 @@ export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (over
         } catch (error) {
           if (error instanceof FunctionCallError && error.code === 'functions/permission-denied')
             return fail(tx('Bu belgeyi görüntüleme yetkiniz yok.'), tx('Yetki Yok'));
-          if (isOfProfile) return fail(tx('Belgeye erişilemedi. Lütfen tekrar deneyin.'));
+          return fail(tx(UNREACHED));
         }
         if (!isWebPage(address)) return fail(tx(isOfProfile ? 'Belge bulunamadı.' : GONE));
         if (isShown()) openPaper(address);

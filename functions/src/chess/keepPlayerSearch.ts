@@ -7,7 +7,7 @@ import { SHORTEST_WORD, wordsOf } from './wordsOf';
 
 /** `playerSearch/{uid}`: by what others find a seafarer. Nobody but the server reads it. */
 export interface PlayerSearch {
-  /** Every beginning of every word of the name, folded. */
+  /** Every beginning of every word of the name, folded; of a double name also of its second half. */
   beginnings: string[];
   email: string;
   phone: string;
@@ -18,8 +18,11 @@ const beginningsOf = (word: string) =>
 
 function searchOf(account: AccountDocument | undefined): PlayerSearch | null {
   if (!account || (account.role ?? 'candidate') !== 'candidate' || account.status === 'banned') return null;
+  const { name = '' } = account;
   return {
-    beginnings: [...new Set(wordsOf(account.name).flatMap(beginningsOf))],
+    beginnings: [
+      ...new Set([...wordsOf(name), ...wordsOf(name.replace(/\p{Pd}/gu, ' '))].flatMap(beginningsOf)),
+    ],
     email: account.email?.toLowerCase() ?? '',
     phone: phoneKey(account.phone),
   };
