@@ -27,17 +27,18 @@ export const crew: Cases = {
   given: {
     'companyAccess/company_colleague': { known: true },
     'companyAccess/company_seafarer': { open: true },
-    'crew/met': null,
+    'crew/j3-seafarer': null,
     'crew/old': { companyUid: 'company', name: 'Deniz', visaExp: null, phone: null, joinDate: 5 },
   },
   'company may': {
     'enter somebody without an account': enter(),
-    'hire with the record of the application': write('crew/met', {
+    'hire with the record of the application': write('crew/j3-seafarer', {
       ...member,
       userUid: 'colleague',
       source: 'keldo',
     }),
   },
+  'rival may': { 'enter somebody': enter({ companyUid: 'rival' }) },
   'staff may': {
     'assign a ship': update('crew/c1', assigned),
     'change all of a member': update('crew/c1', {
@@ -71,6 +72,7 @@ export const crew: Cases = {
     'give a name that the seafarer cannot show': update('crew/c1', { name: { first: 'Deniz' } }),
   },
   'rival may not': {
+    "take the place of another's new member": write('crew/j3-seafarer', { ...member, companyUid: 'rival' }),
     "change another's crew": update('crew/c1', assigned),
     "empty another's crew": remove('crew/c1'),
   },
