@@ -168,6 +168,11 @@ describe('createCrewAccount', () => {
     await backend.signIn('selin@keldo.example', 'KendiSifrem1');
   });
 
+  it("gives nobody Keldo's name as a rank", async () => {
+    const { uid } = await create({ email: 'asci@keldo.example', rank: 'Keldo Resmî Destek' });
+    expect((await backend.admin.db.doc(`users/${uid}`).get()).get('position')).toBe('');
+  });
+
   it('finds the account that the address has, and leaves it as it is', async () => {
     const before = (await backend.admin.db.doc('users/seafarer').get()).data();
     const answer = await create({ email: addressOf('seafarer'), docDates: { passportExp: '01.01.2000' } });

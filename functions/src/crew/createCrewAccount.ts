@@ -80,7 +80,7 @@ type Company = { companyUid: string; companyName: string };
 /** As after a registration, but that nobody has agreed to anything yet or looks for work. */
 const accountOf = (uid: string, member: Member, { companyUid, companyName }: Company, now: string) =>
   ({
-    ...{ uid, email: member.email, role: 'candidate', name: member.name, position: member.rank },
+    ...{ uid, email: member.email, role: 'candidate', name: member.name, position: asName(member.rank) },
     ...{ phone: member.phone.replace(/\s/g, ''), availableForWork: false, providers: ['password'] },
     ...{ analyticsConsent: false, analyticsConsentAt: null, createdAt: now },
     ...{ isAutoCreated: true, createdByCompany: companyUid, companyName, documents: member.documents },
