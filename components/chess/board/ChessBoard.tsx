@@ -76,8 +76,8 @@ export function ChessBoard({
       aria-label={tx('Satranç tahtası')}
       {...walkSquares}
       {...dragging}
-      // The squares' names keep clear of the pieces, in large text too.
-      className="relative grid aspect-square w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold text-[max(8px,2.75cqw)]"
+      // Contrast themes too leave it its colours. The squares' names keep clear of the pieces, in large text too.
+      className="forced-color-adjust-none relative grid aspect-square w-full touch-manipulation select-none grid-cols-8 grid-rows-8 overflow-hidden rounded-lg font-bold text-[max(8px,2.75cqw)]"
     >
       {squares.map((name, at) => (
         <Square

@@ -32,7 +32,7 @@ export default function PromotionPanel({ visible, color, onSelect, onCancel }: P
             onClick={() => onSelect(piece)}
             className="press flex flex-col items-center gap-2 rounded-2xl border border-line py-3 font-semibold text-[13px] hover:bg-surface-hover"
           >
-            <span className="grid size-14 place-items-center rounded-xl bg-[#b58863]">
+            <span className="forced-color-adjust-none grid size-14 place-items-center rounded-xl bg-[#b58863]">
               <ChessPiece code={`${color}${piece.toUpperCase()}` as PieceCode} size={48} />
             </span>
             {tx(label)}

@@ -13,7 +13,7 @@ export function TakenPieces({ by, fen }: { by: Colour; fen: string }) {
     <span
       role="img"
       aria-label={tx('Aldığı taşlar: {pieces}', { pieces: names })}
-      className="flex rounded-md bg-[#b58863] px-1 py-px"
+      className="forced-color-adjust-none flex rounded-md bg-[#b58863] px-1 py-px"
     >
       {pieces.map((piece, at) => (
         <svg

@@ -90,7 +90,9 @@ function OptionRow({ id, option, isMarked, isChosen, badge, onChoose }: OptionRo
   useEffect(() => {
     if (isMarked) row.current?.scrollIntoView?.({ block: 'nearest' });
   }, [isMarked]);
-  const ground = isMarked ? 'bg-surface-hover' : 'hover:bg-surface-hover';
+  const ground = isMarked
+    ? 'bg-surface-hover forced-colors:outline-2 forced-colors:-outline-offset-2'
+    : 'hover:bg-surface-hover';
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the field above answers the keys for the whole list
     <div
