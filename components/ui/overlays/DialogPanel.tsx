@@ -2,6 +2,7 @@ import { Dialog } from '@base-ui/react/dialog';
 import type { ReactNode } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { DialogFrame } from './DialogFrame';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from './lowWindows';
 import type { OverlayProps } from './useOverlay';
 
 export type DialogProps = OverlayProps & {
@@ -40,20 +41,22 @@ export default function DialogPanel({
   const look = SIZES[size];
   return (
     <DialogFrame {...overlay} className={`flex flex-col overflow-hidden ${look.frame}`}>
-      <header className={`flex shrink-0 items-center gap-3 ${look.head}`}>
-        <div className="min-w-0 flex-1">
-          <Dialog.Title className={look.title}>{title}</Dialog.Title>
-          {detail && (
-            <Dialog.Description className="mt-0.5 text-section font-normal text-ink-sub">
-              {detail}
-            </Dialog.Description>
-          )}
-        </div>
-        {actions}
-        <Dialog.Close render={<CloseButton />} />
-      </header>
-      <div className={`min-h-0 flex-1 overflow-y-auto overscroll-contain ${look.body}`}>{children}</div>
-      {footer && <footer className="shrink-0 border-t border-line px-6 py-4">{footer}</footer>}
+      <div className={SCROLLS_WHOLE}>
+        <header className={`flex shrink-0 items-center gap-3 ${look.head}`}>
+          <div className="min-w-0 flex-1">
+            <Dialog.Title className={look.title}>{title}</Dialog.Title>
+            {detail && (
+              <Dialog.Description className="mt-0.5 text-section font-normal text-ink-sub">
+                {detail}
+              </Dialog.Description>
+            )}
+          </div>
+          {actions}
+          <Dialog.Close render={<CloseButton />} />
+        </header>
+        <div className={`${SCROLLS_ALONG} ${look.body}`}>{children}</div>
+        {footer && <footer className="shrink-0 border-t border-line px-6 py-4">{footer}</footer>}
+      </div>
     </DialogFrame>
   );
 }

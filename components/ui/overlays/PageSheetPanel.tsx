@@ -1,6 +1,7 @@
 import { Drawer } from '@base-ui/react/drawer';
 import type { ReactNode } from 'react';
 import { CloseButton } from '@/components/ui/CloseButton';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from './lowWindows';
 import { SheetFrame } from './SheetFrame';
 import type { OverlayProps } from './useOverlay';
 
@@ -29,11 +30,7 @@ export default function PageSheetPanel({
 }: PageSheetProps) {
   return (
     <SheetFrame {...frame} insist width={width} className="h-[calc(100%-24px)] md:h-auto md:max-h-full">
-      {/* Where head and foot would leave no room between them, they scroll along. */}
-      <div
-        data-base-ui-swipe-ignore
-        className="flex min-h-0 flex-1 flex-col footless:block footless:overflow-y-auto footless:overscroll-contain"
-      >
+      <div data-base-ui-swipe-ignore className={SCROLLS_WHOLE}>
         <header
           className={`relative isolate shrink-0 overflow-hidden p-5 md:px-7 md:py-6 ${band ? `text-white ${band}` : ''}`}
         >
@@ -48,9 +45,7 @@ export default function PageSheetPanel({
             />
           )}
         </header>
-        <Drawer.Content
-          className={`min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pb-6 md:px-7 footless:overflow-visible ${band ? 'pt-6' : ''}`}
-        >
+        <Drawer.Content className={`${SCROLLS_ALONG} px-5 pb-6 md:px-7 ${band ? 'pt-6' : ''}`}>
           {children}
         </Drawer.Content>
         {footer && (

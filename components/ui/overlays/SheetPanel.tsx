@@ -2,6 +2,7 @@ import { Drawer } from '@base-ui/react/drawer';
 import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from './lowWindows';
 import { SheetFrame } from './SheetFrame';
 import type { GuardedProps } from './useTypedGuard';
 
@@ -49,32 +50,39 @@ export default function SheetPanel({
   const swipe = insist && { 'data-base-ui-swipe-ignore': '' };
   return (
     <SheetFrame {...frame} width={width} insist={insist} className={height}>
-      <i aria-hidden className="mx-auto mt-2.5 h-[5px] w-10 shrink-0 rounded-full bg-line-strong md:hidden" />
-      <header
-        className={`flex shrink-0 gap-2 px-5 pt-3 md:px-6 md:pt-5 ${detail ? 'items-start' : 'items-center'} ${flush ? 'pb-1' : 'pb-4'}`}
-      >
-        {mark}
-        <div className={`min-w-0 flex-1 ${detail ? 'pt-1.5' : ''}`}>
-          <Drawer.Title className="text-h3">{title}</Drawer.Title>
-          {detail && <Drawer.Description className="mt-1 text-ink-sub text-sm">{detail}</Drawer.Description>}
-        </div>
-        {action}
-        <Drawer.Close render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />} />
-      </header>
-      <Drawer.Content
-        className={`flex min-h-0 flex-1 flex-col overscroll-contain ${flush ? '[--inset:20px] md:[--inset:24px]' : 'overflow-y-auto px-5 pb-6 md:px-6'}`}
-        {...swipe}
-      >
-        {children}
-      </Drawer.Content>
-      {footer && (
-        <footer
-          className="shrink-0 border-t border-line p-5 pb-[max(20px,env(safe-area-inset-bottom))] md:px-6"
+      <div className={SCROLLS_WHOLE}>
+        <i
+          aria-hidden
+          className="mx-auto mt-2.5 h-[5px] w-10 shrink-0 rounded-full bg-line-strong md:hidden"
+        />
+        <header
+          className={`flex shrink-0 gap-2 px-5 pt-3 md:px-6 md:pt-5 ${detail ? 'items-start' : 'items-center'} ${flush ? 'pb-1' : 'pb-4'}`}
+        >
+          {mark}
+          <div className={`min-w-0 flex-1 ${detail ? 'pt-1.5' : ''}`}>
+            <Drawer.Title className="text-h3">{title}</Drawer.Title>
+            {detail && (
+              <Drawer.Description className="mt-1 text-ink-sub text-sm">{detail}</Drawer.Description>
+            )}
+          </div>
+          {action}
+          <Drawer.Close render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />} />
+        </header>
+        <Drawer.Content
+          className={`flex flex-col ${flush ? 'min-h-0 flex-1 footless:h-full [--inset:20px] md:[--inset:24px]' : `${SCROLLS_ALONG} px-5 pb-6 md:px-6`}`}
           {...swipe}
         >
-          {footer}
-        </footer>
-      )}
+          {children}
+        </Drawer.Content>
+        {footer && (
+          <footer
+            className="shrink-0 border-t border-line p-5 pb-[max(20px,env(safe-area-inset-bottom))] md:px-6"
+            {...swipe}
+          >
+            {footer}
+          </footer>
+        )}
+      </div>
     </SheetFrame>
   );
 }
