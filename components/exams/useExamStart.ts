@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useOnline } from '@/components/ui/lists/useOnline';
+import { heirOf, placeOfFocus } from '@/components/ui/overlays/returnFocus';
 import { useIsShown } from '@/router';
 import type { ExamProgress } from '@/services/exams/examProgress';
 import type { ListedExam } from '@/services/exams/listedExam';
@@ -24,8 +25,13 @@ export function useExamStart(uid: string | undefined) {
   const [lookedUp, setLookedUp] = useState<string | null>(null);
   const [announced, setAnnounced] = useState<ChosenExam | null>(null);
   const [running, setRunning] = useState<ChosenExam | null>(null);
+  const pressed = useRef<ReturnType<typeof placeOfFocus>>([]);
+  useEffect(() => {
+    if (running) return () => heirOf(pressed.current)?.focus();
+  }, [running]);
 
   async function choose(exam: ListedExam) {
+    pressed.current = placeOfFocus();
     if (!uid) return void showAlert({ type: 'error', title: 'Hata', message: 'Lütfen önce giriş yapın.' });
     if (!isOnline)
       return void showAlert({
@@ -48,6 +54,7 @@ export function useExamStart(uid: string | undefined) {
       message: `Daha önce ${(progress.lastIndex ?? 0) + 1}. soruya kadar gelmişsin. Kaldığın yerden devam etmek ister misin?`,
       confirmText: 'Devam Et',
       cancelText: 'Baştan Başla',
+      beginsOnConfirm: true,
     });
     if (typeof goesOn === 'boolean')
       setAnnounced({ exam, resumeData: goesOn ? progress : null, startAnew: !goesOn });

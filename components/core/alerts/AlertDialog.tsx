@@ -18,6 +18,7 @@ import {
   messageBorder,
 } from '@/components/ui/MessageCard';
 import { LAYERS, WHOLE_WINDOW } from '@/components/ui/overlays/layers';
+import { heirOf, placeOfFocus } from '@/components/ui/overlays/returnFocus';
 import { DOUBLE_PRESS } from '@/components/ui/useFirstPress';
 import { tx } from '@/i18n/tx';
 import type { AlertState, AlertType } from './AlertProvider';
@@ -101,7 +102,10 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
           buttons={
             <>
               {asks && alert.cancelText !== null && (
-                <MessageButton onClick={answer(alert.onCancel)} data-autofocus>
+                <MessageButton
+                  onClick={answer(alert.onCancel)}
+                  data-autofocus={!alert.beginsOnConfirm || undefined}
+                >
                   {alert.cancelText || tx('İptal')}
                 </MessageButton>
               )}
@@ -132,10 +136,8 @@ function useIsSettled(request: unknown) {
 function useFocusInside(request: unknown) {
   const layer = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const before = document.activeElement;
-    return () => {
-      if (before instanceof HTMLElement) before.focus();
-    };
+    const before = placeOfFocus();
+    return () => heirOf(before)?.focus();
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a replaced request is a new dialog to its reader
   useEffect(

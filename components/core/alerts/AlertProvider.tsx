@@ -15,6 +15,8 @@ export type AlertOptions = {
   confirmText?: string;
   /** null: a warning that only tells something has nothing to cancel. */
   cancelText?: string | null;
+  /** The second button does the harm, so the focus begins on the main one. */
+  beginsOnConfirm?: boolean;
 };
 export type AlertState = Required<AlertOptions> & {
   isOpen: boolean;
@@ -39,6 +41,7 @@ const closedAlert = (): AlertState => ({
   type: 'info',
   confirmText: tx('Tamam'),
   cancelText: tx('İptal'),
+  beginsOnConfirm: false,
   onConfirm: nothing,
   onCancel: nothing,
   onClose: nothing,
@@ -50,7 +53,14 @@ export function AlertProvider({ children }: { children: ReactNode }) {
 
   const closeAlert = useCallback(() => setAlertState((state) => ({ ...state, isOpen: false })), []);
   const showAlert = useCallback(
-    ({ title, message, type, confirmText = tx('Tamam'), cancelText = tx('İptal') }: AlertOptions) => {
+    ({
+      title,
+      message,
+      type,
+      confirmText = tx('Tamam'),
+      cancelText = tx('İptal'),
+      beginsOnConfirm = false,
+    }: AlertOptions) => {
       answerLast.current(undefined); // no effect on a request that has its answer
       return new Promise<AlertAnswer>((resolve) => {
         answerLast.current = resolve;
@@ -65,6 +75,7 @@ export function AlertProvider({ children }: { children: ReactNode }) {
           type,
           confirmText,
           cancelText,
+          beginsOnConfirm,
           onConfirm: settle(true),
           onCancel: settle(false),
           onClose: settle(null),

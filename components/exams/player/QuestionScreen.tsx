@@ -1,6 +1,7 @@
 import { Check, Clock, X } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Button } from '@/components/ui/Button';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from '@/components/ui/overlays/lowWindows';
 import { Pressable } from '@/components/ui/Pressable';
 import type { ExamProgress } from '@/services/exams/examProgress';
 import { clockText, SHORT_TIME } from '@/utils/exams/examTime';
@@ -32,10 +33,14 @@ export function QuestionScreen({
 }: QuestionScreenProps) {
   const shown = questions[lastIndex];
   const number = lastIndex + 1;
+  const heading = useRef<HTMLHeadingElement>(null);
+  // Each question is read out, and the next Tab leads to its first answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for every question anew
+  useEffect(() => heading.current?.focus(), [lastIndex]);
   return (
     <main
       data-exam
-      className={`relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink ${hasCamera ? 'md:[--aside:260px]' : ''}`}
+      className={`relative mx-(--bleed,0px) h-full bg-canvas text-ink ${SCROLLS_WHOLE} ${hasCamera ? 'md:[--aside:260px]' : ''}`}
     >
       <header className="shrink-0 border-line border-b bg-card pt-[env(safe-area-inset-top)]">
         <div className="pr-(--aside)">
@@ -44,7 +49,7 @@ export function QuestionScreen({
               Çıkış
             </Button>
             <div className="text-center">
-              <p aria-live="polite" className="font-medium text-caption text-ink-sub tabular-nums">
+              <p className="font-medium text-caption text-ink-sub tabular-nums">
                 Soru {number} / {questions.length}
               </p>
               <p
@@ -67,7 +72,7 @@ export function QuestionScreen({
         </div>
       </header>
       {/* The next question begins at its top. */}
-      <div key={lastIndex} className="min-h-0 flex-1 overflow-y-auto pr-(--aside)">
+      <div key={lastIndex} className={`${SCROLLS_ALONG} pr-(--aside)`}>
         {shown && (
           <div
             className={`mx-auto max-w-[800px] px-5 pt-7 pb-7 lg:px-8 lg:py-12 ${hasCamera ? 'max-md:pt-68' : ''}`}
@@ -77,7 +82,11 @@ export function QuestionScreen({
                 {shown.category}
               </p>
             )}
-            <h1 className="wrap-break-word text-balance font-bold text-h3 lg:text-[26px]/9">
+            <h1
+              ref={heading}
+              tabIndex={-1}
+              className="wrap-break-word scroll-my-24 text-balance font-bold text-h3 outline-none lg:text-[26px]/9"
+            >
               {shown.question}
             </h1>
             <ol className="mt-7 space-y-3">

@@ -1,6 +1,7 @@
 import { Dialog } from '@base-ui/react/dialog';
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
+import { useReturnFocus } from './returnFocus';
 import type { OverlayProps } from './useOverlay';
 import { useWithScreen } from './useWithScreen';
 import { WindowMark } from './WindowMark';
@@ -28,6 +29,8 @@ export function DialogFrame({
   children,
 }: DialogFrameProps) {
   const { isShown, keepMounted } = useWithScreen(open);
+  const popup = useRef<HTMLDivElement>(null);
+  const returnFocus = useReturnFocus(isShown, popup);
   return (
     <Dialog.Root open={isShown} onOpenChange={(next) => !next && onClose()} disablePointerDismissal={insist}>
       <Dialog.Portal keepMounted={keepMounted}>
@@ -42,7 +45,8 @@ export function DialogFrame({
           style={{ zIndex: LAYERS.sheet }}
         >
           <Dialog.Popup
-            finalFocus={finalFocus}
+            ref={popup}
+            finalFocus={finalFocus ?? returnFocus}
             className={`w-full bg-card text-ink shadow-panel outline-none transition-[opacity,scale] duration-240 ease-settle starting:scale-96 starting:opacity-0 data-ending-style:scale-96 data-ending-style:opacity-0 ${className}`}
           >
             <WindowMark name="foot-covered" />

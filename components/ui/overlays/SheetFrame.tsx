@@ -1,6 +1,7 @@
 import { Drawer } from '@base-ui/react/drawer';
 import type { CSSProperties, ReactNode } from 'react';
 import { LAYERS, WHOLE_WINDOW } from './layers';
+import { useReturnFocus } from './returnFocus';
 import { type GuardedProps, useTypedGuard } from './useTypedGuard';
 import { useWithScreen } from './useWithScreen';
 import { WindowMark } from './WindowMark';
@@ -42,6 +43,7 @@ export function SheetFrame({
   const { isShown, keepMounted } = useWithScreen(open);
   const guard = useTypedGuard({ open, onClose, insist, held });
   const popup = guard.frame.ref;
+  const finalFocus = useReturnFocus(isShown, popup);
   // A finger gets the whole sheet to read first: the keyboard would cover half of it.
   const firstFocus = () =>
     (matchMedia('(pointer: fine)').matches && popup.current?.querySelector<HTMLElement>(FIRST_FIELD)) ||
@@ -68,6 +70,7 @@ export function SheetFrame({
           >
             <Drawer.Popup
               initialFocus={firstFocus}
+              finalFocus={finalFocus}
               aria-label={label}
               {...guard.frame}
               className={`flex w-full max-w-[560px] flex-col overflow-hidden rounded-t-[28px] bg-card text-ink shadow-panel outline-none [--ground:var(--card)] md:max-w-(--sheet-width) md:rounded-[28px] ${className} ${MOTION}`}

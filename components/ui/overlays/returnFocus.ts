@@ -1,0 +1,83 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+
+/** An element by its place among its neighbours, which outlives it. */
+type Step = { element: Element; parent: Element; at: number };
+/** The way from an element up to its page or window, and on from where that window was opened. */
+type Place = readonly Step[];
+
+/** The windows that are open, each with the place that it was opened from. */
+const windows = new Set<{ popup: RefObject<Element | null>; opener: Place }>();
+
+export function placeOfFocus(): Place {
+  const place: Step[] = [];
+  let element = document.activeElement;
+  while (element?.parentElement && element.parentElement !== document.body && !element.matches('main')) {
+    const parent = element.parentElement;
+    for (const { popup, opener } of windows) if (popup.current === element) return [...place, ...opener];
+    place.push({ element, parent, at: [...parent.children].indexOf(element) });
+    element = parent;
+  }
+  return place;
+}
+
+const STOPS = 'a[href], :is(button, input, select, textarea):enabled, [tabindex]';
+const isThere = (element: Element) =>
+  element.isConnected &&
+  !element.closest('[data-closed]') &&
+  (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
+
+/** What had the focus there; where it has gone, what took its place or stands next to it. */
+export function heirOf(place: Place): HTMLElement | null {
+  const [first] = place;
+  if (first && isThere(first.element) && first.element.matches(STOPS)) return first.element as HTMLElement;
+  for (const { parent, at } of place) {
+    if (!isThere(parent)) continue;
+    const stops = [...parent.querySelectorAll<HTMLElement>(STOPS)].filter(
+      (stop) => stop.tabIndex >= 0 && isThere(stop),
+    );
+    const next = parent.children[at];
+    const isNext = (stop: Element) =>
+      next && (next.contains(stop) || next.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING);
+    const heir = stops.find(isNext) ?? stops.at(-1);
+    if (heir) return heir;
+  }
+  return null;
+}
+
+/**
+ * The `finalFocus` of a window. What opened it may be gone by then: a form's button often goes with what the form
+ * changes. Left alone the focus would go behind the window beneath.
+ */
+export function useReturnFocus(isOpen: boolean, popup: RefObject<Element | null>) {
+  const place = useRef<Place>([]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    place.current = placeOfFocus();
+    const own = { popup, opener: place.current };
+    windows.add(own);
+    return () => void windows.delete(own);
+  }, [isOpen, popup]);
+  return (closedBy: string) => {
+    const focused = document.activeElement;
+    const hasMovedOn =
+      focused && focused !== document.body && !popup.current?.contains(focused) && isThere(focused);
+    if (hasMovedOn) return false;
+    const heir = heirOf(place.current);
+    if (!/mouse|touch|pen/.test(closedBy)) heir?.scrollIntoView?.({ block: 'nearest' }); // its list may have moved
+    heir?.addEventListener('blur', () => afterFrames(2, () => inheritFrom(heir, place.current)), {
+      once: true,
+    });
+    return heir;
+  };
+}
+
+/** What the form has changed may arrive only now, and take the button away. The window beneath has caught the focus. */
+function inheritFrom(heir: HTMLElement, place: Place) {
+  const focused = document.activeElement;
+  const isCaught = !focused || focused === document.body || focused.matches('[role=dialog]');
+  if (!heir.isConnected && isCaught) heirOf(place)?.focus({ preventScroll: true });
+}
+
+function afterFrames(count: number, act: () => void) {
+  requestAnimationFrame(() => (count > 1 ? afterFrames(count - 1, act) : act()));
+}
