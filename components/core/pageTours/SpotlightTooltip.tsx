@@ -1,6 +1,6 @@
 import '@/components/ui/motion/swell.css';
 import './spotlight.css';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { onDemand } from '@/components/ui/onDemand';
 import type { SpotlightBubbleProps } from './SpotlightBubble';
 
@@ -15,6 +15,9 @@ type SpotlightTooltipProps = Omit<SpotlightBubbleProps, 'anchor'> & {
 /** Points at one control and dims the rest of the window. */
 export function SpotlightTooltip({ visible, children, ...bubble }: SpotlightTooltipProps) {
   const anchor = useRef<HTMLSpanElement>(null);
+  useEffect(() => {
+    if (visible) anchor.current!.scrollIntoView?.({ block: 'nearest' });
+  }, [visible]);
   return (
     <span
       ref={anchor}

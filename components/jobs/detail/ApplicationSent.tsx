@@ -1,5 +1,5 @@
 import './applicationSent.css';
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
 import { prefersCalm } from '@/components/ui/motion/calm';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
@@ -16,6 +16,7 @@ type ApplicationSentProps = {
 export function ApplicationSent({ jobTitle, companyName, place, onDone }: ApplicationSentProps) {
   const pace = PACES[place];
   const motion = sentMotion(pace);
+  const heading = useId();
   return (
     <div className="relative isolate grid h-full place-content-center justify-items-center overflow-hidden bg-[#0c4a6e] px-6 pb-[120px] text-center text-white">
       <Sea {...pace.waves} />
@@ -43,6 +44,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
         {tx('✓  Başvuru Teslim Edildi')}
       </p>
       <h1
+        id={heading}
         className="mt-5 text-balance font-extrabold text-h2"
         style={{ animation: motion.title, '--climb': '20px' } as CSSProperties}
       >
@@ -61,6 +63,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
       </div>
       <Pressable
         autoFocus
+        aria-describedby={heading}
         onClick={onDone}
         className="press mt-8 min-h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
         style={{ animation: motion.button, '--climb': '16px' } as CSSProperties}
