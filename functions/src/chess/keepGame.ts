@@ -23,7 +23,7 @@ const REOPENED = {
  * of the game forbid is taken back before it can count.
  */
 export const keepGame = onDocumentUpdated(
-  { document: 'games/{id}', database: DATABASE, region: REGION },
+  { document: 'games/{id}', database: DATABASE, region: REGION, retry: true },
   async ({ params: { id }, data }) => {
     const [before, after] = [data?.before.data(), data?.after.data()] as (ChessGame | undefined)[];
     if (!before || !after || after.countedAt) return;

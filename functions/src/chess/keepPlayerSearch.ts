@@ -30,7 +30,7 @@ function searchOf(account: AccountDocument | undefined): PlayerSearch | null {
 
 /** Keeps what players are found by. */
 export const keepPlayerSearch = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION },
+  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
   async ({ params: { uid }, data }) => {
     const [before, after] = [data?.before.data(), data?.after.data()];
     if (isDeepStrictEqual(searchOf(before), searchOf(after))) return;

@@ -5,7 +5,7 @@ import { createOnce } from '../shared/createOnce';
 
 /** Every account has its support chat; the chat screens only ever update it. */
 export const openSupportChat = onDocumentCreated(
-  { document: 'users/{uid}', database: DATABASE, region: REGION },
+  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
   ({ params }) =>
     createOnce<SupportChat>(db.doc(`support_chats/${params.uid}`), { unreadUser: false, unreadAdmin: false }),
 );

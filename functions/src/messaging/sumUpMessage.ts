@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/services/messaging/chatMessage';
 import type { ChatSwitches } from '@/services/messaging/chatSwitches';
 import type { ChatPerson, DirectChat } from '@/services/messaging/directChat';
 import { readTime } from '@/utils/dates/readTime';
-import { MESSAGE_PREVIEWS } from '@/utils/messaging/messagePreview';
+import { MESSAGE_PREVIEWS, TAKEN_BACK } from '@/utils/messaging/messagePreview';
 import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
 import { unlessGone } from '../account/unlessGone';
@@ -72,12 +72,12 @@ async function sumUp(thread: Chat): Promise<void> {
   const { senderId, readBy, createdAt = 0 } = message;
   if (!(await mayWrite(senderId))) return;
   if (kind === 'direct') await openDirectChat(id);
-  await db.runTransaction(async (transaction) => {
+  const isWritten = await db.runTransaction(async (transaction) => {
     const chat = await transaction.get(summary);
-    if (!chat.exists || isSummedUp(chat, message)) return;
+    if (!chat.exists || isSummedUp(chat, message)) return false;
     const reader = readerOf(thread, chat, senderId);
     const { blockedBy } = chat.data() as ChatSwitches;
-    if (blockedBy?.[reader]) return;
+    if (blockedBy?.[reader]) return false;
     const time = Timestamp.fromMillis(createdAt);
     transaction.update(summary, {
       ...{ lastMessage: beginningOf(MESSAGE_PREVIEWS.full(message), LONGEST), lastMessageTime: time },
@@ -85,7 +85,11 @@ async function sumUp(thread: Chat): Promise<void> {
       ...(kind === 'direct' && { lastSenderId: senderId }),
       ...(!readBy?.[reader] && { [unreadField(kind, chat, reader)]: true }),
     });
+    return true;
   });
+  // Its sender may have taken it back in between.
+  if (isWritten && (await newestMessage(thread))?.[1].deletedForEveryone)
+    await summary.update({ lastMessage: TAKEN_BACK });
 }
 
 /**
