@@ -128,5 +128,7 @@ export class LocalBackend {
     this.process.kill('SIGTERM');
     await ended;
     rmSync(this.folder, { recursive: true, force: true });
+    const unindexed = /^No index .*/m.exec(this.log);
+    if (unindexed) throw new Error(unindexed[0]);
   }
 }
