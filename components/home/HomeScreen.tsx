@@ -135,7 +135,10 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
             onOpen={setOpenedNotices}
           />
         </ErrorBoundary>
-        <PageFeedbackWidget uid={uid} page="seafarer-home" />
+        {/* Below the arrow of the sponsors' row, where it ends in the first view. */}
+        <div className="contents lg:[--feedback-foot:24px]">
+          <PageFeedbackWidget uid={uid} page="seafarer-home" />
+        </div>
       </main>
       {/* Outside of the page's own layer: its card lies over the tab bar. */}
       <ErrorBoundary instead={null}>

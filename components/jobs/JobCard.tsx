@@ -75,7 +75,7 @@ function PostCard({
         <div className="w-full min-w-0 pt-0.5 @min-[250px]:flex-1">
           <SaveButton isSaved={isSaved} onClick={() => onToggleSave?.(job.id)} />
           <h2 className="line-clamp-2 font-bold text-[17px]/[22px] tracking-[-.2px]">
-            <CardTitle job={job} />
+            <CardTitle job={job} isNarrow={compact} />
           </h2>
           <p className="mt-1 truncate text-ink-sub text-sm">{company.name}</p>
           {job.position && job.position !== job.title && (

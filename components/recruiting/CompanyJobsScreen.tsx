@@ -91,12 +91,12 @@ function CompanyJobs() {
             {
               value: 'handshakes',
               label: (
-                <span className="relative flex items-center gap-1.5">
+                <span className="flex items-center gap-1.5">
                   {tx('🤝 Teklifler')}
                   <Count
                     value={count}
                     tone="accent"
-                    className="max-sm:not-cramped:absolute max-sm:-top-4 max-sm:-right-4"
+                    className="max-sm:not-cramped:absolute max-sm:-top-2 max-sm:right-0"
                   />
                 </span>
               ),

@@ -55,7 +55,8 @@ export function Tabs<Value extends string>({
       role="tablist"
       aria-label={label}
       onKeyDown={chooseByArrow}
-      className="scroll-x relative -mx-5 gap-2 border-line border-b px-4 sm:gap-4 lg:-mx-1 lg:border-0 lg:px-0"
+      // What a tour draws around a tab needs room within what scrolls.
+      className="scroll-x relative -mx-5 -mt-0.5 gap-2 py-0.5 border-line border-b px-4 sm:gap-4 lg:-mx-1 lg:border-0 lg:px-0"
     >
       {items.map(({ value: own, label: text, icon: Glyph, count, around }) => {
         const selected = own === value;
@@ -66,7 +67,7 @@ export function Tabs<Value extends string>({
             aria-selected={selected}
             tabIndex={selected ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`-outline-offset-2 relative flex shrink-0 items-center gap-1.5 rounded-t-md px-1 sm:gap-2 font-semibold transition-colors duration-150 after:absolute after:inset-x-1 after:bottom-0 after:h-[3px] ${SIZES[size]} ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
+            className={`-outline-offset-2 relative flex shrink-0 items-center gap-1.5 rounded-t-md px-1 sm:gap-2 font-semibold transition-colors duration-150 after:absolute after:inset-x-1 after:-bottom-0.5 after:h-[3px] ${SIZES[size]} ${selected ? TONES[tone] : 'text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-4 sm:size-[18px]" />}
             {text}

@@ -19,6 +19,7 @@ export function ActivationFields({ activation, hasStoredIdentity }: ActivationFi
   return (
     <>
       <CheckBox
+        tone="ocean"
         checked={form.hasConsent}
         onChange={(hasConsent) => change({ hasConsent })}
         invalid={isConsentMissing}

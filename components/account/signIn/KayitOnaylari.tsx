@@ -30,7 +30,13 @@ export function KayitOnaylari({
   );
   return (
     <div className="space-y-3">
-      <CheckBox name="acceptsTerms" compact={kompakt} checked={sartlarKabul} onChange={setSartlarKabul}>
+      <CheckBox
+        name="acceptsTerms"
+        tone="ocean"
+        compact={kompakt}
+        checked={sartlarKabul}
+        onChange={setSartlarKabul}
+      >
         {txj("{sartlar}'nı okudum ve kabul ediyorum.", {
           sartlar: link('/kullanim-sartlari', tx('Kullanım Şartları')),
         })}
@@ -42,7 +48,7 @@ export function KayitOnaylari({
           cerez: link('/cerez-politikasi', tx('Çerez Politikası')),
         })}
       </p>
-      <CheckBox compact={kompakt} checked={analitikIzni} onChange={setAnalitikIzni}>
+      <CheckBox tone="ocean" compact={kompakt} checked={analitikIzni} onChange={setAnalitikIzni}>
         {tx(
           'İsteğe bağlı: Uygulamayı geliştirebilmemiz için kullanım istatistiklerimin (Google Analytics) toplanmasına izin veriyorum.',
         )}

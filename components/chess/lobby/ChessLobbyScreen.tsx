@@ -47,7 +47,7 @@ function Lobby({ uid }: { uid: string }) {
   return (
     <Page title="Satranç" back="/(app)">
       {/* The first list that cannot come tells it for all. */}
-      <div className="gap-8 [&_:has([data-offline])~*_[data-offline]]:hidden lg:grid lg:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
+      <div className="gap-8 [&_:has([data-offline])~*_[data-offline]]:hidden lg:grid lg:grid-cols-[264px_minmax(0,1fr)] xl:grid-cols-[360px_minmax(0,1fr)] lg:items-start">
         <div className="space-y-8">
           <div>
             <RatingCard profile={profile} />

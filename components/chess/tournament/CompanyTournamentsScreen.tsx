@@ -26,30 +26,32 @@ function CompanyTournaments() {
   const { items: tournaments } = list;
   useHead({ title: `${tx('Satranç Turnuvaları')} - Keldo` });
   return (
-    <Page title={tx('Satranç Turnuvaları')} back="/(company)">
-      <Button
-        size="lg"
-        tone="accent"
-        icon={Plus}
-        href="/chess/tournament/create"
-        className="w-full md:min-h-12 md:w-auto"
-      >
-        {tx('Yeni Turnuva Kur')}
-      </Button>
-      <div className="mt-6">
-        <LoadState
-          list={list}
-          skeleton={
-            <div className="card-grid mt-8">
-              <Bones count={6} className="h-36 rounded-card" />
-            </div>
-          }
-          empty={<NoTournaments />}
+    <Page
+      title={tx('Satranç Turnuvaları')}
+      back="/(company)"
+      actions={
+        <Button
+          tone="accent"
+          icon={Plus}
+          href="/chess/tournament/create"
+          className="max-sm:w-[calc(100vw-40px)]"
         >
-          <Group title={tx('AKTİF')} tournaments={tournaments.filter((one) => !isPast(one))} />
-          <Group title={tx('GEÇMİŞ')} tournaments={tournaments.filter(isPast)} />
-        </LoadState>
-      </div>
+          {tx('Yeni Turnuva Kur')}
+        </Button>
+      }
+    >
+      <LoadState
+        list={list}
+        skeleton={
+          <div className="card-grid mt-8">
+            <Bones count={6} className="h-36 rounded-card" />
+          </div>
+        }
+        empty={<NoTournaments />}
+      >
+        <Group title={tx('AKTİF')} tournaments={tournaments.filter((one) => !isPast(one))} />
+        <Group title={tx('GEÇMİŞ')} tournaments={tournaments.filter(isPast)} />
+      </LoadState>
     </Page>
   );
 }

@@ -3,7 +3,6 @@ import { FriendButton } from '@/components/chess/challenge/FriendButton';
 import { DashedCard } from '@/components/chess/lobby/DashedCard';
 import { IconButton } from '@/components/ui/IconButton';
 import type { TournamentParticipant } from '@/services/chess/tournament';
-import { joinFilled } from '@/utils/text/joinFilled';
 import { PlayerName } from './PlayerName';
 import { Rows } from './Rows';
 import type { Friendships } from './TournamentStandings';
@@ -20,7 +19,7 @@ export function ParticipantList({ participants, myUid, friendships, onWrite }: P
   if (participants.length === 0) return <DashedCard icon={Users}>Henüz katılan yok.</DashedCard>;
   return (
     <div className="overflow-clip rounded-card border border-line bg-card shadow-card">
-      <Rows items={participants} height={68}>
+      <Rows items={participants} height={73}>
         {(player, place) => {
           const { uid, name, rank, companyName, ratingAtJoin } = player;
           const isMe = uid === myUid;
@@ -30,9 +29,8 @@ export function ParticipantList({ participants, myUid, friendships, onWrite }: P
               className={`flex min-h-17 cramped:flex-wrap items-center gap-2 py-2 pl-4 ${place > 0 ? 'border-line border-t' : ''} ${isMe ? 'bg-blue-50 pr-4 dark:bg-blue-500/12' : 'pr-2'}`}
             >
               <PlayerName
-                player={player}
+                player={{ ...player, rank: rank || (companyName ? '' : 'Denizci') }}
                 isMe={isMe}
-                detail={joinFilled([rank, companyName], ' · ') || 'Denizci'}
                 size={40}
               />
               <span className="font-bold text-sm tabular-nums">{ratingAtJoin}</span>

@@ -3,7 +3,6 @@ import type { Friendship } from '@/components/chess/challenge/useFriendships';
 import { DashedCard } from '@/components/chess/lobby/DashedCard';
 import type { StandingsEntry } from '@/services/chess/tournament';
 import { scoreText } from '@/utils/chess/scoreText';
-import { joinFilled } from '@/utils/text/joinFilled';
 import { PlayerName } from './PlayerName';
 import { Rows } from './Rows';
 
@@ -37,7 +36,7 @@ export function TournamentStandings({ standings, myUid, friendships }: Tournamen
         <span className="text-right">Puan</span>
         <span className="pr-2 text-right">Buch.</span>
       </div>
-      <Rows items={standings} height={69}>
+      <Rows items={standings} height={73}>
         {(entry, place) => (
           <div
             key={entry.uid}
@@ -45,12 +44,7 @@ export function TournamentStandings({ standings, myUid, friendships }: Tournamen
           >
             <span className="pl-2 text-center font-bold tabular-nums">{place + 1}</span>
             <div className="px-2">
-              <PlayerName
-                player={entry}
-                isMe={entry.uid === myUid}
-                detail={joinFilled([entry.rank, entry.companyName], ' · ')}
-                size={28}
-              />
+              <PlayerName player={entry} isMe={entry.uid === myUid} size={28} />
             </div>
             <span className="text-right font-extrabold text-body tabular-nums">
               {scoreText(entry.score)}

@@ -3,7 +3,10 @@ const swell = (x: number, y: number, length: number, height: number) =>
 
 /** Calm water with one of the fleet on it. It goes as soon as the conversation begins. */
 export const OpenSea = () => (
-  <div aria-hidden className="pointer-events-none absolute inset-x-0 bottom-0 -z-10 h-[43%] overflow-hidden">
+  <div
+    aria-hidden
+    className="pointer-events-none absolute inset-x-0 bottom-0 -z-10 h-[43%] overflow-hidden [container-type:size]"
+  >
     <Ship />
     <svg
       viewBox="0 0 1200 360"
@@ -22,10 +25,11 @@ export const OpenSea = () => (
 const STACKS = [3, 4, 4, 3, 4, 5, 4, 3, 4, 3, 2];
 const BOXES = ['#0369a1', '#b4432f', '#94a3b8', '#ea580c', '#cbd5e1', '#38bdf8', '#0c4a6e'];
 
+/** Stays away where the composer would lie across it. */
 const Ship = () => (
   <svg
     viewBox="48 76 310 116"
-    className="absolute top-9 right-[9%] w-44 [@media(max-height:780px)]:hidden dark:brightness-80 lg:top-3.5 lg:right-[15%] lg:w-60"
+    className="absolute top-9 right-[9%] w-44 [@container_(height<340px)]:hidden dark:brightness-80 lg:top-3.5 lg:right-[15%] lg:w-60"
     aria-hidden="true"
   >
     {STACKS.flatMap((height, row) =>

@@ -134,7 +134,7 @@ export function ImportShipForm({ name, onSettled, ...overlay }: ImportShipFormPr
           id={formId}
           noValidate
           onSubmit={form.submit(createTyped)}
-          className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-(--inset) pt-3 pb-6"
+          className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-inset pt-3 pb-6"
         >
           {intro}
           <p className="my-6 text-ink-sub text-sm">

@@ -50,9 +50,12 @@ type ActionProps = {
   onClick: () => void;
 };
 
-/** One without its word is a square. */
+/** One without its word is round, as the bell beside it. */
 const WORDLESS = {
-  plain: { button: 'max-xl:size-11 max-xl:min-h-0 max-xl:px-0', word: 'max-xl:hidden' },
+  plain: {
+    button: 'max-xl:size-10 max-xl:min-h-0 max-xl:rounded-full max-xl:px-0 max-xl:[&>svg]:size-5',
+    word: 'max-xl:hidden',
+  },
   accent: { button: 'max-sm:flex-1', word: '' },
 };
 

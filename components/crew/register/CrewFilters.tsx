@@ -76,46 +76,44 @@ export function CrewFilters({ filter, onChange, ranks, ships, found, total }: Cr
             value={filter.rank}
             onChange={toggle('rank')}
           />
-          <div className="space-y-5">
-            {ships.length > 0 && (
-              <ChipChoice
-                inPanel
-                isLong={ships.length > 5}
-                tone="accent"
-                label={tx('Gemiye Göre Filtrele')}
-                options={[{ value: '', label: tx('Tüm Gemiler') }, ...named(ships)]}
-                value={filter.ship}
-                onChange={toggle('ship')}
-              />
-            )}
+          {ships.length > 0 && (
             <ChipChoice
               inPanel
+              isLong={ships.length > 5}
               tone="accent"
-              label={tx('Belge Durumu')}
-              options={translated(PAPERS)}
-              value={filter.papers}
-              onChange={toggle('papers')}
+              label={tx('Gemiye Göre Filtrele')}
+              options={[{ value: '', label: tx('Tüm Gemiler') }, ...named(ships)]}
+              value={filter.ship}
+              onChange={toggle('ship')}
             />
-            <ChipChoice
-              inPanel
-              tone="accent"
-              label={tx('Sırala')}
-              options={translated(ORDERS)}
-              value={filter.order}
-              onChange={(order) => onChange({ order })}
-            />
-            {(count > 0 || filter.order !== 'name') && (
-              <Button
-                size="sm"
-                tone="quiet"
-                icon={X}
-                className="-ml-3.5"
-                onClick={() => onChange({ ...NO_FILTER, text: filter.text, status: filter.status })}
-              >
-                {tx('Tüm Filtreleri Temizle')}
-              </Button>
-            )}
-          </div>
+          )}
+          <ChipChoice
+            inPanel
+            tone="accent"
+            label={tx('Belge Durumu')}
+            options={translated(PAPERS)}
+            value={filter.papers}
+            onChange={toggle('papers')}
+          />
+          <ChipChoice
+            inPanel
+            tone="accent"
+            label={tx('Sırala')}
+            options={translated(ORDERS)}
+            value={filter.order}
+            onChange={(order) => onChange({ order })}
+          />
+          {(count > 0 || filter.order !== 'name') && (
+            <Button
+              size="sm"
+              tone="quiet"
+              icon={X}
+              className="-ml-3.5 w-fit"
+              onClick={() => onChange({ ...NO_FILTER, text: filter.text, status: filter.status })}
+            >
+              {tx('Tüm Filtreleri Temizle')}
+            </Button>
+          )}
         </Card>
       )}
       {total !== undefined && (filter.text || count > 0) && (

@@ -27,7 +27,7 @@ export const CareerTabButton = memo(function CareerTabButton({
       href={href}
       aria-current={focused ? 'page' : undefined}
       {...press}
-      className={`relative flex flex-1 select-none flex-col items-center justify-end rounded-2xl pb-2 font-semibold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-700 dark:text-orange-500' : 'text-ink-hint'}`}
+      className={`relative flex flex-1 select-none flex-col items-center justify-end rounded-2xl pb-3 font-semibold text-[min(9.5px,4.1vw)]/3 ${focused ? 'text-orange-700 dark:text-orange-500' : 'text-ink-hint'}`}
     >
       <span
         ref={button}

@@ -2,13 +2,15 @@ import type { JobPost } from '@/services/jobs/jobPost';
 import { titleOf } from './jobCardTexts';
 import { NewBadge } from './NewBadge';
 
-/** What surely fits into two lines beside the badge, on a phone and in three columns. */
-const TWO_LINES = 34;
+/** What surely fits into two lines beside the badge: on a phone and in three columns, and in the cards of a row. */
+const TWO_LINES = { wide: 34, narrow: 24 };
 
-export function CardTitle({ job }: { job: JobPost }) {
+type CardTitleProps = { job: JobPost; isNarrow: boolean };
+
+export function CardTitle({ job, isNarrow }: CardTitleProps) {
   const title = titleOf(job);
   const badge = <NewBadge job={job} />;
-  if (title.length <= TWO_LINES)
+  if (title.length <= TWO_LINES[isNarrow ? 'narrow' : 'wide'])
     return (
       <>
         {title}

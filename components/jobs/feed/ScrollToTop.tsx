@@ -1,5 +1,5 @@
 import { ArrowUp } from 'lucide-react';
-import { type CSSProperties, type RefObject, useState } from 'react';
+import { type CSSProperties, type RefObject, useEffect, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { prefersCalm } from '@/components/ui/motion/calm';
@@ -14,9 +14,32 @@ type ScrollToTopProps = {
 
 const MOTION = `opacity 220ms, ${springTransition('scale', { damping: 14, stiffness: 200 })}`;
 
+/** A trembling finger turns nothing round. */
+const TURN = 12;
+
+/** Whether the last way went up. */
+function useGoesUp(scroller: RefObject<HTMLElement | null>) {
+  const [goesUp, setGoesUp] = useState(false);
+  useEffect(() => {
+    const list = scroller.current!;
+    let last = list.scrollTop;
+    const follow = () => {
+      const top = Math.min(list.scrollTop, list.scrollHeight - list.clientHeight); // a list springs back from its end
+      if (Math.abs(top - last) < TURN) return;
+      setGoesUp(top < last);
+      last = top;
+    };
+    list.addEventListener('scroll', follow, { passive: true });
+    return () => list.removeEventListener('scroll', follow);
+  }, [scroller]);
+  return goesUp;
+}
+
+/** The way back to the start of a long list, for who turns round: it would lie over the cards' buttons. */
 export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
-  const [isShown, setShown] = useState(false);
-  useIntersection(start, scroller, (isAtStart) => setShown(!isAtStart));
+  const [isPastStart, setPastStart] = useState(false);
+  useIntersection(start, scroller, (isAtStart) => setPastStart(!isAtStart));
+  const isShown = [isPastStart, useGoesUp(scroller)].every(Boolean);
   // Signed-in people have the suggestion button in that corner.
   const rise = useAuthUser() ? 64 : 0;
   const style: CSSProperties = {

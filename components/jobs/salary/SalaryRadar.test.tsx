@@ -20,26 +20,26 @@ const radar = (initialPosition?: string) => (
 const postsOf = (position: string, ...salaries: string[]) =>
   salaries.map((salary): JobPost => ({ id: salary, position, salary, vesselType: 'Oil Tanker' }));
 
-test('the own salary follows rank and ship type, not the posts that arrive; a late answer is dropped', async () => {
+test('nobody is judged on a salary that they have not typed; a late answer is dropped', async () => {
   const user = userEvent.setup();
   const { rerender } = render(radar());
   const own = screen.getByLabelText<HTMLInputElement>('Maaşınız (USD / Aylık)');
-  expect(own.value).toBe('12500');
+  const ask = 'Karşılaştırma için maaşınızı girin';
+  expect(screen.queryByText(ask)).toBeNull();
 
   rerender(radar('Aşçı (Cook)')); // the account document has arrived
-  expect(own.value).toBe('1950');
   reads.get('Aşçı (Cook)')!.resolve(postsOf('Aşçı (Cook)', '2000', '3000'));
   await screen.findByText("Keldo'daki 2 aktif iş ilanı analiz edilerek oluşturuldu.");
   reads.get('Kaptan (Master)')!.resolve(postsOf('Aşçı (Cook)', '1', '2', '3'));
-  expect(own.value).toBe('1950');
+  expect([own.value, own.placeholder]).toEqual(['', '2500']);
+  screen.getByText(ask);
 
   await user.selectOptions(screen.getByLabelText('Gemi Tipi'), 'Tanker');
-  expect(own.value).toBe('2500');
   expect(screen.getByText('Uygun İlanlar (2)')).toBeTruthy();
 
-  await user.clear(own);
   await user.type(own, '1a9b00,5678');
   expect(own.value).toBe('190056');
+  screen.getByText(/^Tebrikler!/);
   await user.click(screen.getByLabelText('Rütbe / Pozisyon'));
   await user.click(await screen.findByRole('button', { name: 'Aşçı (Cook)', pressed: true }));
   expect(own.value).toBe('190056');

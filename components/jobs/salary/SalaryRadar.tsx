@@ -18,21 +18,26 @@ type SalaryRadarProps = {
   initialPosition?: string;
 };
 
+const FIGURES = [
+  ['min', 'En Düşük'],
+  ['avg', 'Ortalama'],
+  ['max', 'En Yüksek'],
+] as const;
 const SHIP_OPTIONS = Object.entries(SHIP_KINDS).map(([value, { label }]) => ({ value, label }));
 
 /** Places the seafarer's salary among what ships pay for the rank. */
 export function SalaryRadar({ initialPosition }: SalaryRadarProps) {
   const [rank, setRank] = useState(initialPosition || 'Kaptan (Master)');
   const [shipKind, setShipKind] = useState<ShipKindName>('Tümü');
-  const [own, setOwn] = useState(() => String(marketOf([], rank, shipKind).avg));
+  const [own, setOwn] = useState('');
   const posts = useSalaryPosts(rank);
 
-  /** Another rank or ship type begins with the average that is known for it at this moment. */
+  /** Another rank or ship type is another question: the salary typed for the last one goes. */
   function choose(nextRank: string, nextKind: ShipKindName) {
     if (nextRank === rank && nextKind === shipKind) return; // the typed salary stays
     setRank(nextRank);
     setShipKind(nextKind);
-    setOwn(String(marketOf(posts.jobs, nextRank, nextKind).avg));
+    setOwn('');
   }
   const [known, setKnown] = useState(initialPosition);
   if (initialPosition !== known) {
@@ -65,29 +70,49 @@ export function SalaryRadar({ initialPosition }: SalaryRadarProps) {
               trailing={<span className="pr-3 font-semibold text-sm">USD</span>}
               inputMode="numeric"
               autoComplete="off"
-              placeholder="5000"
+              placeholder={posts.isLoading ? '' : String(market.avg)}
               value={own}
               onChange={(text) => setOwn(text.replace(/\D/g, '').slice(0, 6))}
               onFocus={(event) => event.target.select()}
             />
-            <SalaryGauge share={gaugeShare(Number(own), market)} />
+            <SalaryGauge share={gaugeShare(Number(own) || market.avg, market)} />
           </div>
-          <p
-            aria-live="polite"
-            className={`mt-4 text-balance rounded-xl border px-4 py-3 text-center font-semibold text-sm ${TINTS[verdict.tone]}`}
-          >
-            {verdict.text}
-          </p>
-          <dl className="mt-5 grid grid-cols-3 text-center">
-            <Figure label="En Düşük" amount={market.min} />
-            <Figure label="Ortalama" amount={market.avg} isMain />
-            <Figure label="En Yüksek" amount={market.max} />
+          <div aria-live="polite" className="mt-4">
+            {posts.isLoading ? (
+              <div className="shimmer h-11.5 rounded-xl" />
+            ) : (
+              <p
+                className={`text-balance rounded-xl border px-4 py-3 text-center font-semibold text-sm ${TINTS[verdict.tone]}`}
+              >
+                {verdict.text}
+              </p>
+            )}
+          </div>
+          <dl className="mt-5 grid grid-cols-3 text-center" aria-busy={posts.isLoading}>
+            {FIGURES.map(([name, label]) => (
+              <div key={name}>
+                <dt className="text-caption text-ink-sub">{label}</dt>
+                {posts.isLoading ? (
+                  <dd className="shimmer mx-auto mt-1.5 h-6 w-16" />
+                ) : (
+                  <dd
+                    className={`mt-0.5 tabular-nums ${name === 'avg' ? 'font-extrabold text-blue-700 text-h3 dark:text-blue-400' : 'font-bold text-h4/7'}`}
+                  >
+                    {money(market[name])}
+                  </dd>
+                )}
+              </div>
+            ))}
           </dl>
           <p className="mt-5 flex gap-1.5 border-line border-t pt-3.5 text-caption text-ink-sub">
             <Info aria-hidden className="mt-px size-3.5 shrink-0" />
-            {market.isLive
-              ? `Keldo'daki ${market.count} aktif iş ilanı analiz edilerek oluşturuldu.`
-              : 'Keldo piyasa veri tabanı ve sektör ortalamaları baz alındı.'}
+            {posts.isLoading ? (
+              <span className="shimmer h-4 w-60" />
+            ) : market.isLive ? (
+              `Keldo'daki ${market.count} aktif iş ilanı analiz edilerek oluşturuldu.`
+            ) : (
+              'Keldo piyasa veri tabanı ve sektör ortalamaları baz alındı.'
+            )}
           </p>
         </Card>
       </div>
@@ -95,14 +120,3 @@ export function SalaryRadar({ initialPosition }: SalaryRadarProps) {
     </div>
   );
 }
-
-const Figure = ({ label, amount, isMain }: { label: string; amount: number; isMain?: boolean }) => (
-  <div>
-    <dt className="text-caption text-ink-sub">{label}</dt>
-    <dd
-      className={`mt-0.5 tabular-nums ${isMain ? 'font-extrabold text-blue-700 text-h3 dark:text-blue-400' : 'font-bold text-h4/7'}`}
-    >
-      {money(amount)}
-    </dd>
-  </div>
-);

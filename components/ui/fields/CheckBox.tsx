@@ -18,8 +18,14 @@ export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onCha
   boxed?: boolean;
   /** A smaller box with a thinner border. */
   compact?: boolean;
+  /** "ocean" at the sign-in, as the buttons there. */
+  tone?: keyof typeof TONES;
 };
 
+const TONES = {
+  blue: 'checked:before:border-blue-600 checked:before:bg-blue-600 indeterminate:before:border-blue-600 indeterminate:before:bg-blue-600',
+  ocean: 'checked:before:border-sky-700 checked:before:bg-sky-700',
+};
 const BOX =
   'rounded-2xl p-4 transition-colors has-checked:bg-blue-50 has-checked:shadow-[inset_0_0_0_2px_var(--color-blue-600)] dark:has-checked:bg-blue-500/10 shadow-[inset_0_0_0_1px_var(--line-strong)]';
 
@@ -33,13 +39,11 @@ export function CheckBox({
   invalid = Boolean(error),
   boxed,
   compact,
+  tone = 'blue',
   className = '',
   ...input
 }: CheckBoxProps) {
   const noteId = useId();
-  const colour = boxed
-    ? 'checked:before:border-blue-600 checked:before:bg-blue-600'
-    : 'checked:before:border-sky-600 checked:before:bg-sky-600 indeterminate:before:border-sky-600 indeterminate:before:bg-sky-600';
   const Mark = mixed ? Minus : Check;
   return (
     <div className={className}>
@@ -58,7 +62,7 @@ export function CheckBox({
             onChange={(event) => onChange(event.target.checked)}
             aria-invalid={invalid || undefined}
             aria-describedby={error ? noteId : undefined}
-            className={`peer -outline-offset-10 absolute -inset-3 cursor-[inherit] appearance-none rounded-2xl before:absolute before:inset-3 before:rounded-md before:transition-colors disabled:opacity-40 ${compact ? 'before:border' : 'before:border-2'} ${invalid ? 'before:border-rose-500' : 'before:border-line-control'} ${colour}`}
+            className={`peer -outline-offset-10 absolute -inset-3 cursor-[inherit] appearance-none rounded-2xl before:absolute before:inset-3 before:rounded-md before:transition-colors disabled:opacity-40 ${compact ? 'before:border' : 'before:border-2'} ${invalid ? 'before:border-rose-500' : 'before:border-line-control'} ${TONES[tone]}`}
             {...input}
           />
           <Mark

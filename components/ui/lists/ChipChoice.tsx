@@ -16,14 +16,26 @@ type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> 
   tone?: 'blue' | 'accent';
   /** In a panel of filters: the label stands above, and the chips take as many lines as they need. */
   inPanel?: boolean;
-  /** So many that phones show three lines of them, which run off the edge. */
+  /** So many that three lines of them show: on phones they run off the edge, in wide windows they scroll. */
   isLong?: boolean;
   /** Its label in the small capitals of company forms. */
   capitals?: boolean;
 };
 
+const LINES = 3;
 const THREE_LINES =
-  'max-md:-mx-4 max-md:grid max-md:auto-cols-max max-md:grid-flow-col max-md:grid-rows-3 max-md:justify-items-start max-md:overflow-x-auto max-md:mask-r-from-[calc(100%-32px)] max-md:py-1 max-md:pr-8 max-md:pl-4 max-md:[scrollbar-width:none]';
+  'max-md:-mx-4 max-md:flex-col max-md:flex-nowrap max-md:overflow-x-auto max-md:mask-r-from-[calc(100%-32px)] max-md:px-4 max-md:[scrollbar-width:none] py-1 md:-m-1 md:max-h-32 md:overflow-y-auto md:px-1';
+
+/** Each line is packed by itself: columns would be as wide as their longest chip. */
+function inLines(chips: readonly ReactNode[]) {
+  const length = Math.ceil(chips.length / LINES);
+  return Array.from({ length: LINES }, (_, line) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: always the same three
+    <div key={line} className="flex w-max gap-1.5 max-md:pr-4 md:contents">
+      {chips.slice(line * length, (line + 1) * length)}
+    </div>
+  ));
+}
 
 /** Chips of which one is chosen: a row above a list, or a group in a panel of filters. */
 export function ChipChoice<Value extends string>({
@@ -55,7 +67,7 @@ export function ChipChoice<Value extends string>({
   return (
     <FieldGroup label={capitals ? <Caption>{label}</Caption> : label} {...notes}>
       <div role="toolbar" {...stop} className={`flex flex-wrap gap-1.5 ${isLong ? THREE_LINES : ''}`}>
-        {chips}
+        {isLong ? inLines(chips) : chips}
       </div>
     </FieldGroup>
   );

@@ -17,7 +17,7 @@ export type DialogProps = OverlayProps & {
   children: ReactNode;
 };
 
-const FORM = { head: 'px-6 py-5', title: 'text-h3', body: 'px-6 pb-6' };
+const FORM = { head: 'px-6 py-5', title: 'text-h3', body: 'px-inset pb-6 [--inset:24px]' };
 const SIZES = {
   sm: { ...FORM, frame: 'max-h-full max-w-[440px] rounded-3xl' },
   md: { ...FORM, frame: 'max-h-full max-w-[560px] rounded-3xl' },

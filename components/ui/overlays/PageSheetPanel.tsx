@@ -45,7 +45,9 @@ export default function PageSheetPanel({
             />
           )}
         </header>
-        <Drawer.Content className={`${SCROLLS_ALONG} px-5 pb-6 md:px-7 ${band ? 'pt-6' : ''}`}>
+        <Drawer.Content
+          className={`${SCROLLS_ALONG} px-inset pb-6 [--inset:20px] md:[--inset:28px] ${band ? 'pt-6' : ''}`}
+        >
           {children}
         </Drawer.Content>
         {footer && (

@@ -69,7 +69,7 @@ export default function SheetPanel({
           <Drawer.Close render={closeText ? <Button tone="quiet">{closeText}</Button> : <CloseButton />} />
         </header>
         <Drawer.Content
-          className={`flex flex-col ${flush ? 'min-h-0 flex-1 footless:h-full [--inset:20px] md:[--inset:24px]' : `${SCROLLS_ALONG} px-5 pb-6 md:px-6`}`}
+          className={`flex flex-col [--inset:20px] md:[--inset:24px] ${flush ? 'min-h-0 flex-1 footless:h-full' : `${SCROLLS_ALONG} px-inset pb-6`}`}
           {...swipe}
         >
           {children}

@@ -81,7 +81,7 @@ export function ManualForm({ open, draft, onChange, onClose, saving }: ManualFor
         id={FORM_ID}
         noValidate
         onSubmit={save}
-        className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-(--inset) pt-3 pb-6"
+        className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-inset pt-3 pb-6"
       >
         <p className="mb-5 text-ink-sub text-sm">
           {tx('Manuel moddasınız. Lütfen bilgileri eksiksiz doldurunuz.')}

@@ -48,7 +48,7 @@ export function ShipParticularsUploader({
 
   return (
     <div className="flex min-h-0 flex-1 flex-col">
-      <div className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-contain px-(--inset) pt-3 pb-6">
+      <div className="flex min-h-0 flex-1 flex-col overflow-y-auto overscroll-contain px-inset pt-3 pb-6">
         {intro && <div className={`mb-6 ${listOnly}`}>{intro}</div>}
         {files.length === 0 ? (
           <NoFiles
