@@ -24,6 +24,10 @@ export const usageOf = (name: string, { takes, andMore }: Command) =>
 export const exampleOf = (name: string, { example }: Command) =>
   `npm run operator -- ${name} ${example}`.trimEnd();
 
+/** A list to print, a line for each: what strangers wrote in it begins no line of its own. */
+export const listed = (lines: readonly string[], none: string) =>
+  lines.map((line) => line.replace(/\s+/g, ' ')).join('\n') || none;
+
 export const oneOf = <Value extends string>(value: string, allowed: readonly Value[], what: string) => {
   const found = allowed.find((known) => known === value);
   if (!found) throw new UsageError(`The ${what} must be ${allowed.join(', ')}, not "${value}".`);

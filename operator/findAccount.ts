@@ -20,5 +20,12 @@ export async function findAccount({ auth, db }: AdminServices, who: string): Pro
   return { uid: found.id, ref: found.ref, data };
 }
 
+/**
+ * What commands take for an account: the address of its sign-in. The one in the document is its owner's word, and may be
+ * another account's.
+ */
+export const addressOf = async ({ auth }: AdminServices, uid: string): Promise<string> =>
+  (await auth.getUser(uid).catch(() => undefined))?.email ?? uid;
+
 export const nameOf = (account: AccountDocument) =>
   String(account.companyName || account.name || account.email || account.uid);

@@ -75,8 +75,19 @@ it('prints no control characters that somebody has put into a name or an address
   });
   onTestFinished(async () => void (await account.delete()));
   const { says } = await operator('waiting');
-  expect(says).toContain('[2J31mMavi Ufuk');
+  expect(says).toMatch(/\[2J31mMavi +Ufuk/);
   expect(says + (await operator('approve', 'a\u001b[2J@b')).says).not.toMatch(/[^\P{Cc}\n]/u);
+});
+
+it('lists a company by its sign-in, whatever address and lines it has written', async () => {
+  const [stranger, account] = ['turkuazpusula@keldo.example', backend.admin.db.doc('users/kuytuliman')];
+  const stored = (await account.get()).data()!;
+  onTestFinished(async () => void (await account.set(stored)));
+  const testRequestNote = `Lütfen\n${stranger} · Turkuaz`;
+  await account.update({ status: 'Pending', email: stranger, testRequest: true, testRequestNote });
+  const lines = (await operator('waiting')).says.split('\n');
+  expect(lines.some((line) => line.startsWith('kuytuliman@keldo.example · '))).toBe(true);
+  expect(lines.some((line) => line.startsWith(stranger))).toBe(false);
 });
 
 /** A file for one test. */

@@ -2,10 +2,10 @@ import { FieldValue } from 'firebase-admin/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { addressKey } from '@/utils/addressKey';
 import { statusFromCompany } from '@/utils/statusFromCompany';
-import { type Command, UsageError } from '../command';
+import { type Command, listed, UsageError } from '../command';
 import type { AdminServices } from '../connect';
 import { copyFile } from '../copyFile';
-import { findAccount, nameOf } from '../findAccount';
+import { addressOf, findAccount, nameOf } from '../findAccount';
 
 const DECIDED: readonly AccountDocument['status'][] = ['Chosen', 'Revision', 'banned'];
 
@@ -23,16 +23,16 @@ export const waiting: Command = {
   does: 'lists the companies that wait for approval, with the documents they sent',
   takes: [],
   example: '',
-  async run(_, { db }) {
-    const companies = await db.collection('users').where('role', '==', 'company').get();
+  async run(_, services) {
+    const companies = await services.db.collection('users').where('role', '==', 'company').get();
     const lines = companies.docs
-      .map((company): AccountDocument => company.data())
-      .filter(({ status }) => !DECIDED.includes(status))
-      .map((company) => {
+      .filter((company) => !DECIDED.includes(company.get('status')))
+      .map(async (stored) => {
+        const company: AccountDocument = stored.data();
         const test = company.testRequest ? ` · test use: ${company.testRequestNote}` : '';
-        return `${nameOf(company)} <${company.email}> · ${documentsOf(company).join(', ') || 'no documents yet'}${test}`;
+        return `${await addressOf(services, stored.id)} · ${nameOf(company)} · ${documentsOf(company).join(', ') || 'no documents yet'}${test}`;
       });
-    return lines.join('\n') || 'No company is waiting.';
+    return listed(await Promise.all(lines), 'No company is waiting.');
   },
 };
 

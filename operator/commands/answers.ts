@@ -3,7 +3,7 @@ import { FieldValue } from 'firebase-admin/firestore';
 import type { FeedbackNote } from '@/services/feedback/feedbackNote';
 import type { SupportChat } from '@/services/messaging/supportChat';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
-import { type Command, oneOf, UsageError } from '../command';
+import { type Command, listed, oneOf, UsageError } from '../command';
 import { findAccount, nameOf } from '../findAccount';
 
 const TEAM = 'Keldo Destek';
@@ -24,7 +24,7 @@ export const feedback: Command = {
         });
       }),
     );
-    return notes.flat().join('\n') || 'No note is waiting.';
+    return listed(notes.flat(), 'No note is waiting.');
   },
 };
 
@@ -61,8 +61,9 @@ export const support: Command = {
   example: '',
   async run(_, { db }) {
     const chats = await db.collection('support_chats').where('unreadAdmin', '==', true).get();
-    return (
-      chats.docs.map((chat) => `${chat.id} · ${chat.data().lastMessage}`).join('\n') || 'No chat is waiting.'
+    return listed(
+      chats.docs.map((chat) => `${chat.id} · ${chat.data().lastMessage}`),
+      'No chat is waiting.',
     );
   },
 };

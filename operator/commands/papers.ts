@@ -13,10 +13,10 @@ import {
   type DocumentTypeId,
 } from '@/utils/documents/documentTypes';
 import { accountInShape } from '@/utils/profile/accountInShape';
-import { type Command, oneOf, UsageError } from '../command';
+import { type Command, listed, oneOf, UsageError } from '../command';
 import type { AdminServices } from '../connect';
 import { copyFile, type File } from '../copyFile';
-import { findAccount, nameOf } from '../findAccount';
+import { addressOf, findAccount, nameOf } from '../findAccount';
 
 const waitingItems = ({ db }: AdminServices) =>
   (db.collection('user_documents') as CollectionReference<ReviewItem>).where('status', '==', 'pending');
@@ -37,9 +37,9 @@ export const papers: Command = {
         // Whose it is says the account: what came along with the paper is its sender's word.
         const owner = (await accounts.doc(userId).get()).data() ?? {};
         const number = documentNumber ? ` · no. ${documentNumber}` : '';
-        return `${owner.email || userId} ${documentKey} · ${nameOf(owner)}, ${DOCUMENT_TITLES[documentKey]} · until ${expiryDate ?? '–'}${number} · documents/${userId}/${documentKey}`;
+        return `${await addressOf(services, userId)} ${documentKey} · ${nameOf(owner)}, ${DOCUMENT_TITLES[documentKey]} · until ${expiryDate ?? '–'}${number} · documents/${userId}/${documentKey}`;
       });
-    return (await Promise.all(lines)).join('\n') || 'No paper is waiting.';
+    return listed(await Promise.all(lines), 'No paper is waiting.');
   },
 };
 
