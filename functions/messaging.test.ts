@@ -229,6 +229,12 @@ it('who is blocked stores no more messages, until that is taken back', async () 
   await vi.waitFor(async () => expect(await isBlocked()).toBe(true), inTime);
   await expect(write('seafarer')).rejects.toThrow(/PERMISSION_DENIED/);
   await write('company');
+  // A further application takes the place of the last one.
+  const application = backend.admin.db.doc('applications/a1');
+  await application.set({ companyUid: 'company', candidateUid: 'seafarer', status: 'pending' });
+  const isKept = async () => expect((await application.get()).get('blockedBy')).toEqual({ company: true });
+  await vi.waitFor(isKept, inTime);
+  await expect(write('seafarer')).rejects.toThrow(/PERMISSION_DENIED/);
   await block(false);
   await vi.waitFor(async () => expect(await isBlocked()).toBe(false), inTime);
   await write('seafarer');

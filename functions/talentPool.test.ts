@@ -154,6 +154,8 @@ describe('inviteCandidateFromPool', () => {
     const stored = (await backend.admin.db.doc(INVITATION).get()).data()!;
     expect(stored.status).toBe(isAsked ? 'interview_requested' : status);
     expect('handshakeDetails' in stored).toBe(!isAsked);
+    const notices = backend.admin.db.collection('users/seafarer/notifications');
+    expect((await notices.where('applicationId', '==', 'j1-seafarer').get()).size).toBe(1);
   });
 
   it("takes the company's own open posts, and seafarers only", async () => {

@@ -45,14 +45,23 @@ const clearUnread = (chat: DocumentSnapshot, field: string) =>
     if (isSame && now.get(field) === true) transaction.update(chat.ref, { [field]: false });
   });
 
+/** A further application or invitation takes the place of the last one. Whom the other side has blocked stays so. */
+const restoreBlocks = ({ ref }: DocumentSnapshot, { blockedBy }: ChatSwitches) =>
+  db.runTransaction(async (transaction) => {
+    const now = await transaction.get(ref);
+    if (now.exists && !now.get('blockedBy')) transaction.update(ref, { blockedBy });
+  });
+
 /** A summary's new time tells of a message: the other party gets a notice of it, unless it has been read already. */
 const tellOf = (kind: Chat['kind'], collection: string) =>
   onDocumentUpdated(
     { document: `${collection}/{id}`, database: DATABASE, region: REGION, retry: true },
     async (event) => {
       const { before, after } = event.data!;
-      if (!isDeepStrictEqual(before.get('blockedBy'), after.get('blockedBy')))
+      if (!isDeepStrictEqual(before.get('blockedBy'), after.get('blockedBy'))) {
+        if (!after.get('blockedBy')) await restoreBlocks(after, before.data() as ChatSwitches);
         await keepBlocks({ kind, id: after.id }, collection);
+      }
       if (readersSince(kind, before, after).length > 0) await settleNotices(kind, before);
       const time = readTime(after.get('lastMessageTime'));
       if (time === null || time === readTime(before.get('lastMessageTime'))) return;

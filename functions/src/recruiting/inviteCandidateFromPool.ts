@@ -67,7 +67,9 @@ export const inviteCandidateFromPool = callable(
         ...{ appliedAt: now, requestedAt: now, createdAt: now, updatedAt: now },
         ttlExpiry: Timestamp.fromMillis(Date.now() + TIME_TO_ANSWER),
       } satisfies NewDocument<Application>);
-      transaction.create(db.collection(`users/${candidateUid}/notifications`).doc(), {
+      // A further invitation to the same post takes the place of the last one.
+      const notice = db.doc(`users/${candidateUid}/notifications/interview_requested-${application.id}`);
+      transaction.set(notice, {
         userId: candidateUid,
         type: 'interview_requested',
         title: 'Görüşme Daveti ⚓',
