@@ -80,6 +80,14 @@ it('a finished game counts once, and the invited player gets a profile of the ow
   });
 });
 
+it('a challenge that is withdrawn leaves no notice', async () => {
+  const game = await startGame('withdrawn', { status: 'pending' });
+  const notice = backend.admin.db.doc('users/colleague/notifications/chess_challenge-withdrawn');
+  await notice.set({ type: 'chess_challenge', gameId: 'withdrawn' });
+  await backend.admin.db.doc(game).update({ status: 'cancelled' });
+  await vi.waitFor(async () => expect((await notice.get()).exists).toBe(false), inTime);
+});
+
 it('a game that one side never played leaves the ratings alone', async () => {
   const before = await read<{ rating: number; losses: number }>('chessProfiles/colleague');
   const game = await startGame('empty');

@@ -10,6 +10,14 @@ import { advanceTournament } from './tournaments/advanceTournament';
 
 const now = () => FieldValue.serverTimestamp();
 
+/** Only one challenge at a time is open between two people: the next one brings its own notice. */
+const forgetChallenge = (id: string, { players, createdBy }: ChessGame) =>
+  Promise.all(
+    players
+      .filter((uid) => uid !== createdBy)
+      .map((uid) => db.doc(`users/${uid}/notifications/chess_challenge-${id}`).delete()),
+  );
+
 const REOPENED = {
   status: 'active',
   result: null,
@@ -27,6 +35,7 @@ export const keepGame = onDocumentUpdated(
   async ({ params: { id }, data }) => {
     const [before, after] = [data?.before.data(), data?.after.data()] as (ChessGame | undefined)[];
     if (!before || !after || after.countedAt) return;
+    if (before.status === 'pending' && after.status === 'cancelled') await forgetChallenge(id, after);
     const isOtherChange = before.moveCount === after.moveCount && before.status === after.status;
     if (isOtherChange && after.status !== 'finished') return;
     const counted = await settleGame(id, before);
