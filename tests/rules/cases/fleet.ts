@@ -113,6 +113,8 @@ export const ships: Cases = {
     ...eachOf(SHIP_FIELDS, 'fill the page of a post with its', (field) =>
       add('ships', { ...ship, [field]: 'x'.repeat(30_000) }),
     ),
+    'fill it with a time': add('ships', { ...ship, updatedAt: 'x'.repeat(30_000) }),
+    'fill it with a later time': update('ships/s1', { photoUrl: '', updatedAt: 'x'.repeat(30_000) }),
     'add more than particulars': add('ships', { ...ship, note: 'x' }),
     'give a ship away': update('ships/s1', { companyUid: 'rival' }),
   },

@@ -34,6 +34,8 @@ export const posts: Cases = {
     'stand there for ever': publish({ expiresAt: inDays(900) }),
     'arrive with applications': publish({ applicationCount: 50 }),
     'fill the list that everybody loads': publish({ description: LONG }),
+    'fill it with a time': publish({ updatedAt: LONG }),
+    'fill it with a later time': update('jobs/j1', { status: 'closed', updatedAt: LONG }),
     'publish a title that no list can show': publish({ title: ['Kaptan'] }),
     'publish one that fills it': publish({ title: 'Kaptan '.repeat(30) }),
     'pay without end': publish({ salary: Number.POSITIVE_INFINITY }),
