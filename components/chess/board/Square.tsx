@@ -49,7 +49,7 @@ export const Square = memo(function Square({
       aria-disabled={disabled || undefined}
       tabIndex={at === 0 ? 0 : -1}
       onClick={() => onPress(name)}
-      className={`relative min-w-0 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''}`}
+      className={`relative min-w-0 footless:scroll-mb-26 leading-none outline-none focus-visible:z-1 focus-visible:ring-3 focus-visible:ring-blue-600 focus-visible:ring-inset ${disabled ? 'cursor-default' : ''} ${isOwn ? 'cursor-grab touch-none' : ''} ${way ? 'z-1' : ''}`}
       style={{
         backgroundColor: isLight ? LIGHT : DARK,
         backgroundImage: layers || undefined,

@@ -1,5 +1,5 @@
 import './gameTable.css';
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useRef } from 'react';
 import { ChessBoard } from '@/components/chess/board/ChessBoard';
 import type { useChessGame } from '@/components/chess/useChessGame';
 import { useOnline } from '@/components/ui/lists/useOnline';
@@ -7,6 +7,7 @@ import type { ChessGame } from '@/services/chess/chessGame';
 import { otherColour } from '@/utils/chess/chessRules';
 import { GameHeader } from './GameHeader';
 import { GamePanel } from './GamePanel';
+import { LastMove } from './LastMove';
 import { PendingMoveBar } from './PendingMoveBar';
 import { PlayerBar } from './PlayerBar';
 import { PromotionDialog } from './PromotionDialog';
@@ -28,6 +29,12 @@ export function GameView({ chess, game, uid }: GameViewProps) {
   // What stands below the turn and belongs into view with it.
   const after = isQueued || isAsked || game.status === 'finished' ? '4.5rem' : '0px';
   const { fen = game.fen, moves = game.moves } = chess;
+  const board = useRef<HTMLDivElement>(null);
+  /** The answer takes its buttons away: the keyboard goes back to the board. */
+  const answered = (answer: () => void) => () => {
+    board.current?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
+    answer();
+  };
 
   return (
     <main
@@ -43,7 +50,11 @@ export function GameView({ chess, game, uid }: GameViewProps) {
             fen={fen}
             active={isActive && game.turn !== bottom}
           />
-          <div className="game-board mx-auto my-1.5 lying:row-span-3 lying:row-start-1 lying:my-0">
+          <LastMove fen={fen} move={chess.lastMove} myColor={myColor} />
+          <div
+            ref={board}
+            className="game-board mx-auto my-1.5 lying:row-span-3 lying:row-start-1 lying:my-0"
+          >
             <ChessBoard
               fen={fen}
               orientation={bottom}
@@ -70,8 +81,8 @@ export function GameView({ chess, game, uid }: GameViewProps) {
               pendingSan={pendingMove?.san ?? null}
               isSending={syncState === 'sending'}
               isQueued={isQueued}
-              onConfirm={chess.confirmMove}
-              onCancel={chess.cancelPendingMove}
+              onConfirm={answered(chess.confirmMove)}
+              onCancel={answered(chess.cancelPendingMove)}
             >
               <Turn game={game} uid={uid} myColor={myColor} />
             </PendingMoveBar>

@@ -85,6 +85,9 @@ export function FeedPane({ feed }: { feed: JobFeed }) {
           {...choices}
         />
         <FeedNotes view={view} />
+        <p role="status" className="sr-only">
+          {view.countText}
+        </p>
         <div
           aria-busy={loading}
           className={`mt-4 flex flex-1 flex-col transition-opacity lg:mt-5 ${loading && !fromLastVisit && visible.length > 0 ? 'opacity-60 delay-150' : ''}`}

@@ -19,6 +19,11 @@ const NO_FILTER = {};
 export const useFeedState = (feed: JobFeed) =>
   useSyncExternalStore(feed.subscribe, feed.getState, feed.getState);
 
+function countText(count: number, isWaiting: boolean) {
+  if (count >= STEP) return `En az ${STEP} ilan bulundu`;
+  return isWaiting ? '' : `${count} ilan bulundu`;
+}
+
 /** Settings, loaded posts and what of them shows. */
 export function useJobFeed(feed: JobFeed) {
   const { userData } = useAuthData();
@@ -95,11 +100,14 @@ export function useJobFeed(feed: JobFeed) {
     else if (!isLetter) void feed.loadMore();
   };
 
+  // Where nothing shows, something may still come.
+  const isWaiting = loading || isSettling || (hasMore && !isLetter && !failed);
   return {
     ...state,
-    /** Where nothing shows, something may still come. */
-    isWaiting: loading || isSettling || (hasMore && !isLetter && !failed),
+    isWaiting,
     visible,
+    /** For whoever hears the page. Stays the same while further posts come in. */
+    countText: countText(found.length, isWaiting),
     settings,
     setSettings,
     typedText,

@@ -25,6 +25,8 @@ export function ApplicantList({ applicants, chosen, scores, isWide, onOpen }: Ap
   return (
     <LongList
       ref={rows}
+      as="ul"
+      item="li"
       items={applicants}
       height={isWide ? 78 : 90}
       kept={chosen ? applicants.indexOf(chosen) : -1}

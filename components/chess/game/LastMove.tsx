@@ -1,0 +1,17 @@
+import { memo } from 'react';
+import { PIECE_NAMES } from '@/components/chess/board/pieces';
+import { placementOf, type Squares } from '@/components/chess/board/placement';
+import { tx } from '@/i18n/tx';
+import type { Colour } from '@/utils/chess/chessRules';
+
+type LastMoveProps = { fen: string; move: Squares | null; myColor: Colour | null };
+
+/** Reads out what the other side has played. */
+export const LastMove = memo(({ fen, move, myColor }: LastMoveProps) => {
+  const piece = move && placementOf(fen).get(move.to);
+  return (
+    <p role="status" className="sr-only">
+      {piece && piece[0] !== myColor && `${tx(PIECE_NAMES[piece])}, ${move.from} – ${move.to}`}
+    </p>
+  );
+});
