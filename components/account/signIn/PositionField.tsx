@@ -30,8 +30,8 @@ export function PositionField({ value, onChange }: PositionFieldProps) {
           {value || tx('Pozisyon Seçin')}
         </button>
       </FieldBox>
-      <Sheet open={open} onClose={close} title={tx('Pozisyon Seçin')}>
-        <ul className="-mx-2 max-h-[calc(70dvh-120px)] overflow-y-auto overscroll-contain">
+      <Sheet open={open} onClose={close} title={tx('Pozisyon Seçin')} height="max-h-[70%]">
+        <ul className="-mx-2">
           {POSITIONS.map((position) => (
             <li key={position}>
               <PositionRow position={position} isChosen={position === value} onChoose={choose} />

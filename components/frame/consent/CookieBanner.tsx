@@ -6,6 +6,18 @@ import { useCookieConsent } from './useCookieConsent';
 
 const BUTTON = 'press min-h-11 rounded-xl px-5 text-sm';
 
+/** Its text takes more lines in one language and window than in another; screens leave as much room. */
+function tellHeight(content: HTMLElement | null) {
+  if (!content) return;
+  const { style } = document.documentElement;
+  const observer = new ResizeObserver(() => style.setProperty('--cookie-bar', `${content.offsetHeight}px`));
+  observer.observe(content);
+  return () => {
+    observer.disconnect();
+    style.removeProperty('--cookie-bar');
+  };
+}
+
 type CookieBannerProps = { onConsentChange?: (choice: boolean) => void };
 
 /** Asks once per browser whether visits may be counted. */
@@ -26,7 +38,10 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       style={{ zIndex: LAYERS.cookieBar }}
     >
       <WindowMark name="cookie-bar-shown" />
-      <div className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8">
+      <div
+        ref={tellHeight}
+        className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8"
+      >
         <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm">
           {before}
           <a

@@ -11,6 +11,7 @@ import type { TabBarProps } from '@/router';
 import { type CompanyTab, companyTabsFor } from '@/services/company/companyTabs';
 import { CompanyTabItem } from './CompanyTabItem';
 import { CrewTabButton } from './CrewTabButton';
+import { useGivesWay } from './useGivesWay';
 
 const FACES: Record<CompanyTab, { icon: Icon; label: string }> = {
   index: { icon: House, label: txk('Panel') },
@@ -31,17 +32,18 @@ const RETURN = springTransition('translate', { damping: 18, stiffness: 160 });
 export default function CompanyTabBar({ current, addressOf }: TabBarProps) {
   const { userData } = useAuthData();
   const isHidden = [useIsTabBarHidden(), useKeyboardHeight() > 0].includes(true);
+  const isAway = useGivesWay(current);
   const tabs = userData ? companyTabsFor(userData) : [];
   if (!tabs.length) return null;
   return (
     <nav
       aria-label={tx('Ana menü')}
-      className={`pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-canvas via-canvas/80 to-transparent pt-2.5 ${isHidden ? 'invisible' : ''}`}
+      className={`pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-canvas via-canvas/80 to-transparent pt-2.5 ${isHidden ? 'invisible' : 'focus-within:translate-none!'}`}
       style={{
         zIndex: LAYERS.tabBar,
         paddingInline: BAR_EDGE,
         paddingBottom: INSET,
-        translate: isHidden ? BELOW_THE_WINDOW : '0 0',
+        translate: isHidden || isAway ? BELOW_THE_WINDOW : '0 0',
         transition: isHidden ? LEAVE : RETURN,
       }}
     >

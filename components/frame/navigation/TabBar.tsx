@@ -9,6 +9,7 @@ import { LAYERS } from '@/components/ui/overlays/layers';
 import type { TabBarProps } from '@/router';
 import { CareerTabButton } from './CareerTabButton';
 import { TabBarItem } from './TabBarItem';
+import { useGivesWay } from './useGivesWay';
 
 const SLIDE = springTransition('translate', { damping: 20, stiffness: 180, mass: 0.9 });
 const GLIDE = springTransition('translate', { damping: 22, stiffness: 300, mass: 0.7 });
@@ -19,6 +20,7 @@ export function TabBar({ current, addressOf }: TabBarProps) {
   const { jobsBadge, newsBadge } = useTabBadges();
   const { ref } = useTourTarget<HTMLDivElement>('tab.bar');
   const isHidden = [useIsTabBarHidden(), useKeyboardHeight() > 0].includes(true);
+  const isAway = useGivesWay(current);
   const badges: Partial<Record<string, number>> = { jobs: jobsBadge, news: newsBadge };
   // On a screen without a tab the highlight rests under the first one.
   const highlighted = Math.max(
@@ -29,12 +31,12 @@ export function TabBar({ current, addressOf }: TabBarProps) {
     <nav
       lang="tr"
       aria-label="Ana menü"
-      className={`pointer-events-none absolute inset-x-0 bottom-0 flex justify-center bg-linear-to-t from-canvas via-canvas/80 to-transparent pt-2.5 ${isHidden ? 'invisible' : ''}`}
+      className={`pointer-events-none absolute inset-x-0 bottom-0 flex justify-center bg-linear-to-t from-canvas via-canvas/80 to-transparent pt-2.5 ${isHidden ? 'invisible' : 'focus-within:translate-none!'}`}
       style={{
         zIndex: LAYERS.tabBar,
         paddingInline: BAR_EDGE,
         paddingBottom: BOTTOM_INSET,
-        translate: isHidden ? BELOW_THE_WINDOW : '0 0',
+        translate: isHidden || isAway ? BELOW_THE_WINDOW : '0 0',
         transition: `${SLIDE}, visibility 600ms`,
       }}
     >

@@ -7,6 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { IconTile } from '@/components/ui/IconTile';
 import { DialogFrame } from '@/components/ui/overlays/DialogFrame';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from '@/components/ui/overlays/lowWindows';
 import { useTypedGuard } from '@/components/ui/overlays/useTypedGuard';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { EksikKarari, EksikSorusu } from '@/services/applications/basvuruyaDevamEdilsinMi';
@@ -46,34 +47,36 @@ export function BasvuruEksikModal({ acik, user, job, matchScore, onKarar }: Basv
       className={`relative flex max-h-[92dvh] max-w-[480px] flex-col overflow-hidden rounded-3xl md:max-h-[88dvh] ${width}`}
     >
       <Dialog.Close render={<CloseButton className="absolute! top-4 right-4 z-1" />} />
-      <div {...guard.frame} className="overflow-y-auto overscroll-contain p-6">
-        <IconTile
-          icon={isReady ? Check : TriangleAlert}
-          tone={isReady ? 'ok' : 'orange'}
-          size="lg"
-          round
-          className="mx-auto"
-        />
-        <Dialog.Title className="mt-4 text-balance px-8 text-center text-h3">
-          {isReady ? 'Profilin Hazır' : 'Profilin Eksik Görünüyor'}
-        </Dialog.Title>
-        {isReady ? (
-          <p className="mt-2 text-center text-[15px]/[22px] text-ink-sub">
-            Eksiklerini tamamladın. Başvurunu şimdi gönderebilirsin.
-          </p>
-        ) : (
-          <MissingList missing={missing} />
-        )}
-        <div className="mt-5 space-y-4 empty:hidden">
-          {lacks('cv') && <CvUploadCard uid={user.uid} documents={user.documents} />}
-          {lacks('deneyim') && (
-            <WorkExperienceEditor uid={user.uid} experience={user.experience} onChanged={guard.settle} />
+      <div className={SCROLLS_WHOLE}>
+        <div {...guard.frame} className={`${SCROLLS_ALONG} p-6`}>
+          <IconTile
+            icon={isReady ? Check : TriangleAlert}
+            tone={isReady ? 'ok' : 'orange'}
+            size="lg"
+            round
+            className="mx-auto"
+          />
+          <Dialog.Title className="mt-4 text-balance px-8 text-center text-h3">
+            {isReady ? 'Profilin Hazır' : 'Profilin Eksik Görünüyor'}
+          </Dialog.Title>
+          {isReady ? (
+            <p className="mt-2 text-center text-[15px]/[22px] text-ink-sub">
+              Eksiklerini tamamladın. Başvurunu şimdi gönderebilirsin.
+            </p>
+          ) : (
+            <MissingList missing={missing} />
           )}
+          <div className="mt-5 space-y-4 empty:hidden">
+            {lacks('cv') && <CvUploadCard uid={user.uid} documents={user.documents} />}
+            {lacks('deneyim') && (
+              <WorkExperienceEditor uid={user.uid} experience={user.experience} onChanged={guard.settle} />
+            )}
+          </div>
         </div>
+        <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">
+          <Choices missing={missing} onKarar={decide} />
+        </footer>
       </div>
-      <footer className="grid shrink-0 gap-2.5 border-line border-t p-5 md:px-6">
-        <Choices missing={missing} onKarar={decide} />
-      </footer>
       {guard.question}
     </DialogFrame>
   );

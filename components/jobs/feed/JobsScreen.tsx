@@ -82,7 +82,8 @@ export function JobsScreen() {
         <HeadGround />
         {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}
         <div className="relative overflow-hidden scroll-gutter">
-          <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] lg:px-8 lg:pb-1">
+          {/* In low windows the name of the page gives its room to the posts. */}
+          <div className="mx-auto max-w-[1280px] px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] footless:pt-0 lg:px-8 lg:pb-1 footless:[&_h1]:sr-only">
             <PageHeader
               title="İş Fırsatları"
               tabs={<Tabs label="İş Fırsatları" items={items} value={tab} onChange={open} />}

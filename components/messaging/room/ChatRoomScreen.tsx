@@ -31,7 +31,7 @@ export function ChatRoomScreen() {
 
   const inbox = inboxAddress(me?.side);
   return (
-    <main className="flex h-full justify-center bg-canvas pt-[env(safe-area-inset-top)] text-ink">
+    <main className="flex h-full justify-center bg-canvas pt-[env(safe-area-inset-top)] pb-(--foot-taken) text-ink">
       <div className="relative flex w-full max-w-[896px] flex-col overflow-hidden border-line sm:border-x">
         {me && (
           <RoomView

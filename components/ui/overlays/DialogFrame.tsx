@@ -41,7 +41,7 @@ export function DialogFrame({
           style={{ zIndex: LAYERS.sheet }}
         />
         <Dialog.Viewport
-          className={`${WHOLE_WINDOW} grid place-items-center p-4 md:p-8`}
+          className={`${WHOLE_WINDOW} grid place-items-center-safe overflow-y-auto p-4 md:p-8`}
           style={{ zIndex: LAYERS.sheet }}
         >
           <Dialog.Popup
