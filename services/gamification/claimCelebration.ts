@@ -1,6 +1,8 @@
 import { deviceStore } from '@/services/deviceStore';
 
 const keyOf = (uid: string) => `keldo_celebrated_${uid}`;
+/** By then every window has heard of what another one stores. */
+const HEARD = 5000;
 
 /**
  * Whether this window is the one to celebrate a reward: every open window learns of it at the same time, and the first
@@ -15,5 +17,12 @@ export async function claimCelebration(uid: string, reward: string): Promise<boo
     return true;
   };
   // Only pages that came over an encrypted line, or from this machine, have locks.
-  return navigator.locks ? navigator.locks.request(keyOf(uid), claim) : claim();
+  if (!navigator.locks) return claim();
+  return new Promise((answer) => {
+    void navigator.locks.request(`${keyOf(uid)}:${reward}`, { ifAvailable: true }, (lock) => {
+      const isOurs = lock !== null && claim();
+      answer(isOurs);
+      return isOurs && new Promise((release) => setTimeout(release, HEARD));
+    });
+  });
 }

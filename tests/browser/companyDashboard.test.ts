@@ -189,10 +189,11 @@ test('the best applicant is one press away', async () => {
   const { db } = admin();
   const post = { companyUid: uid, title: 'Ufuk için aşçı', position: 'Aşçı (Cook)', status: 'active' };
   await db.doc(`jobs/${uid}`).set({ ...post, createdAt: new Date() });
-  for (const [name, matchScore] of Object.entries({ 'Can Kepçe': 40, 'Ece Kazan': 90 })) {
-    const candidateUid = `${uid}${matchScore}`;
+  for (const [name, position] of Object.entries({ 'Can Kepçe': 'Fitter', 'Ece Kazan': post.position })) {
+    const candidateUid = `${uid}${position}`.replace(/\W/g, '');
+    await db.doc(`users/${candidateUid}`).set({ role: 'candidate', name, position });
     await db.doc(`applications/${uid}-${candidateUid}`).set({
-      ...{ jobId: uid, companyUid: uid, candidateUid, candidateName: name, matchScore, status: 'pending' },
+      ...{ jobId: uid, companyUid: uid, candidateUid, candidateName: name, status: 'pending' },
       appliedAt: new Date(),
     });
   }

@@ -14,8 +14,13 @@ test('a badge is celebrated once, in one of two windows and never over a form, a
   const { page, problems, uid } = await openAs({ name: 'Deniz Akıntı', languages }, '/(app)');
   const other = await page.context().newPage();
   const go = (window: Page, path: string) => window.goto(new URL(path, page.url()).href);
-  await go(other, '/salary-calculator');
-  await other.getByRole('textbox').first().waitFor();
+  const beginForm = async (window: Page) => {
+    await go(window, '/salary-calculator');
+    const field = window.getByRole('textbox').first();
+    await field.fill('2400');
+    await field.blur();
+  };
+  await beginForm(other);
   const badges = db.collection(`users/${uid}/achievements`);
   await expect.poll(async () => (await badges.get()).size, PATIENCE).toBe(ACHIEVEMENT_DEFINITIONS.length);
 
@@ -24,7 +29,7 @@ test('a badge is celebrated once, in one of two windows and never over a form, a
     localStorage.setItem(`gamification_last_daily_login_${account}`, '2026-01-01');
     localStorage.setItem(`gamification_seen_achievements_${account}`, '["early_bird","night_watch"]');
   }, uid);
-  await go(page, '/salary-calculator');
+  await beginForm(page);
   const reward = (window: Page) => window.getByRole('dialog', { name: 'ROZET KAZANILDI Çok Dilli' });
   const isEarned = async () => Boolean((await badges.doc('multilingual').get()).get('unlockedAt'));
   await expect.poll(isEarned, PATIENCE).toBe(true);
