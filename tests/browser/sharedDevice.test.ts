@@ -147,3 +147,11 @@ test('who signs out without a line leaves nothing either', async () => {
   await signInAsBora(page);
   await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
 }, 120_000);
+
+test('a page that stands still behind a box of the browser keeps nobody from signing in', async () => {
+  const { page, tab } = await adaAtWork();
+  tab.on('dialog', () => {}); // nobody answers it
+  tab.evaluate(() => alert('Emin misiniz?')).catch(() => {});
+  await signOut(page);
+  await signInAsBora(page);
+});
