@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { goFirst } from '@/utils/precedence';
 
 export type Run = (flow: () => Promise<void>) => Promise<void>;
 
@@ -11,7 +12,7 @@ export function useBusy() {
     isRunning.current = true;
     setBusy(true);
     try {
-      await flow();
+      await goFirst(flow());
     } finally {
       isRunning.current = false;
       setBusy(false);

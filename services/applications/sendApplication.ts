@@ -22,13 +22,17 @@ import type { NewApplication } from './newApplication';
  */
 const idOf = ({ jobId, candidateUid }: NewApplication) => `${jobId}-${candidateUid}`;
 
-/** The seafarer's earlier applications for a post, withdrawn ones included. */
+const failure = (code: string) => Object.assign(new Error(code), { code });
+
+/** The seafarer's earlier applications for a post, withdrawn ones included. Fails at once without a line. */
 export async function findApplications(jobId: string, candidateUid: string): Promise<Partial<Application>[]> {
   const applications = collection(db, 'applications');
-  const found = await getDocs(
+  const found = getDocs(
     query(applications, where('jobId', '==', jobId), where('candidateUid', '==', candidateUid)),
   );
-  return found.docs.map((application) => application.data());
+  // Without a line the client would think for ten seconds before it answers from memory.
+  if (!(await checkConnection())) throw failure('unavailable');
+  return (await found).docs.map((application) => application.data());
 }
 
 /** Who withdrew may apply again, and so may who was invited and never took that up. */
@@ -39,15 +43,12 @@ export const counts = (application: Partial<Application>) =>
 export const hasApplied = async (jobId: string, candidateUid: string) =>
   (await findApplications(jobId, candidateUid)).some(counts);
 
-const failure = (code: string) => Object.assign(new Error(code), { code });
-
 /**
  * Hands an application in. False: there is one already. A transaction, because a plain write would wait for a lost
  * connection and arrive when the seafarer has long given up. Fails with "not-found" when the post is gone.
  */
 export async function sendApplication(application: NewApplication): Promise<boolean> {
   const { jobId, candidateUid } = application;
-  if (!(await checkConnection())) throw failure('unavailable');
   const record = {
     ...application,
     status: 'pending',

@@ -1,4 +1,5 @@
 import type { Loading } from '@/utils/loading';
+import { goFirst } from '@/utils/precedence';
 import { useLive } from './useLive';
 
 /**
@@ -13,7 +14,7 @@ export const useLoaded = <Value>(
     {
       start: () => ({}),
       load: async () => (key, publish, fail) => {
-        read(key).then((value) => publish({ value }, 'ready'), fail);
+        goFirst(read(key)).then((value) => publish({ value }, 'ready'), fail);
         return () => {};
       },
     },

@@ -4,6 +4,7 @@ import { type EventResult, noResult } from '@/utils/gamification/events';
 import type { GrantMetadata } from '@/utils/gamification/grantXP';
 import { type AccountFacts, streakMeasurements } from '@/utils/gamification/measurements';
 import type { XPActionName } from '@/utils/gamification/xpActions';
+import { letOthersGoFirst } from '@/utils/precedence';
 import { updateAchievements } from './achievementProgress';
 import { addXP } from './addXP';
 import { measureEvent } from './measureEvent';
@@ -24,12 +25,14 @@ async function reward(
 ): Promise<void> {
   const { id, at, type, metadata } = event;
   const day = utcDay(at);
+  await letOthersGoFirst();
   const activity = await recordActivity(uid, type, at, isLate);
   const days = activity.currentStreak;
   result.streakContinued = activity.streakContinued;
   result.streakMilestone = activity.streakMilestone;
 
   const grant = async (action: XPActionName, name: string, told?: GrantMetadata) => {
+    await letOthersGoFirst();
     const { xpGained, leveledUp, oldLevel, newXPData } = await addXP(uid, action, told, { day, id: name });
     result.xpGained += xpGained;
     if (leveledUp) Object.assign(result, { leveledUp, oldLevel, newLevel: newXPData.level });
@@ -43,6 +46,7 @@ async function reward(
   await grant(type, id, metadata);
 
   for (const measurements of [streakMeasurements(days), await measureEvent(uid, event, account)]) {
+    await letOthersGoFirst();
     const { achievements, xpGained } = await updateAchievements(uid, measurements);
     result.newAchievements.push(...achievements);
     result.xpGained += xpGained;

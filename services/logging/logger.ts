@@ -1,5 +1,6 @@
 import { APP_VERSION } from '@/services/settings';
 import { codeOf, messageOf } from '@/utils/errorFields';
+import { letOthersGoFirst } from '@/utils/precedence';
 import { quietly } from '@/utils/quietly';
 
 /** Reports failures and activity to the backend. No call ever fails or shows anything. */
@@ -50,6 +51,7 @@ export function severityOf({ context, errorCode = '' }: LogEntry): Severity {
 /** Loads the backend client only now, so that whoever loads this module does not start it. */
 async function write(collectionName: 'error_logs' | 'activity_logs', record: object) {
   try {
+    await letOthersGoFirst();
     const { addRecord } = await import('./addRecord');
     await addRecord(collectionName, record);
   } catch (error) {

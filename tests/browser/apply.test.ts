@@ -49,14 +49,22 @@ const COMPLETE = {
 };
 
 test('a guest reads a post and is asked to sign in; a post that is gone leads to the list', async () => {
-  const { page, problems } = await open(await post());
+  const path = await post({ createdAt: new Date() });
+  const { page, problems } = await open(path);
   await page.getByRole('heading', { name: POST.title }).waitFor();
   await page.getByText('Bu ilana başvurmak için giriş yapmanız gerekiyor.').waitFor();
   const data = await page.locator('script[type="application/ld+json"]').last().textContent();
   expect(JSON.parse(data!)[0]).toMatchObject({ '@type': 'JobPosting', description: POST.description });
-  expect(problems).toEqual([]);
   await page.getByRole('link', { name: 'İş İlanları' }).click();
-  await page.waitForURL('**/jobs');
+  await page
+    .getByRole('link', { name: POST.title })
+    .or(page.getByRole('button', { name: POST.title }))
+    .first()
+    .waitFor();
+  // Its written markup knows nothing of what the list has shown.
+  await page.goto(new URL(path, page.url()).href);
+  await page.getByRole('heading', { name: POST.title }).waitFor();
+  expect(problems).toEqual([]);
 
   await page.goto(new URL('/job/yok', page.url()).href);
   await page.waitForURL('**/jobs');

@@ -8,6 +8,7 @@ import { newApplication } from '@/services/applications/newApplication';
 import { sendApplication } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
+import { codeOf } from '@/utils/errorFields';
 import type { Applicant } from './BasvuruEksikModal';
 import { useBasvuruEksikModal } from './useBasvuruEksikModal';
 
@@ -33,6 +34,12 @@ export type ApplyingPlace = {
   onOutcome: (outcome: Outcome) => void;
 };
 
+/** The access rules refuse a second application too. */
+function unlessCutOff(error: unknown) {
+  if (codeOf(error) === 'unavailable') throw error;
+  return false;
+}
+
 /** The way from the press on the button to the stored application. */
 export function useApplying({ user, isApplied, onOutcome, ...place }: ApplyingPlace) {
   const { sor, eleman } = useBasvuruEksikModal(user);
@@ -52,8 +59,8 @@ export function useApplying({ user, isApplied, onOutcome, ...place }: ApplyingPl
     if (!(await basvuruyaDevamEdilsinMi({ user, job, matchScore, sor, profileGit }))) return { how: 'left' };
     const until = readTime(commitment?.lockedUntil);
     if (until !== null && until > Date.now()) return { how: 'bound', until, ...commitment };
-    if (await place.hasEarlier(user).catch(() => false)) return { how: 'sentEarlier' };
     try {
+      if (await place.hasEarlier(user).catch(unlessCutOff)) return { how: 'sentEarlier' };
       const isNew = await sendApplication(newApplication({ job, user, matchScore, companyName }));
       return { how: isNew ? 'sent' : 'sentEarlier' };
     } catch (error) {
