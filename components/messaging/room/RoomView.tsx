@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore
 import { RoomGround } from '@/components/conversation/RoomGround';
 import type { ThreadHandle } from '@/components/conversation/thread/Thread';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
+import { onDemand } from '@/components/ui/onDemand';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
@@ -13,7 +14,6 @@ import { openExternal } from '@/services/openExternal';
 import { AttachMenu } from './AttachMenu';
 import { BLOCKED_TEXTS, type Blocked, BlockedPanel } from './BlockedPanel';
 import { DropArea } from './DropArea';
-import { MissingChat } from './MissingChat';
 import { type Overlay, RoomOverlays } from './overlays/RoomOverlays';
 import { authorOf, quotedLine } from './quoteWords';
 import { RoomFoot } from './RoomFoot';
@@ -27,6 +27,8 @@ import { useReadWhileSeen } from './useReadWhileSeen';
 import { useRoom } from './useRoom';
 import { type RoomHead, useRoomHead } from './useRoomHead';
 import { type Send, useSharing } from './useSharing';
+
+const MissingChat = onDemand(async () => ({ default: (await import('./MissingChat')).MissingChat }));
 
 const MARKED_FOR = 2500; // the way to a quoted message, and a look at it
 
