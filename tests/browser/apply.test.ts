@@ -56,11 +56,7 @@ test('a guest reads a post and is asked to sign in; a post that is gone leads to
   const data = await page.locator('script[type="application/ld+json"]').last().textContent();
   expect(JSON.parse(data!)[0]).toMatchObject({ '@type': 'JobPosting', description: POST.description });
   await page.getByRole('link', { name: 'İş İlanları' }).click();
-  await page
-    .getByRole('link', { name: POST.title })
-    .or(page.getByRole('button', { name: POST.title }))
-    .first()
-    .waitFor();
+  await page.locator('article', { hasText: POST.title }).first().waitFor();
   // Its written markup knows nothing of what the list has shown.
   await page.goto(new URL(path, page.url()).href);
   await page.getByRole('heading', { name: POST.title }).waitFor();
