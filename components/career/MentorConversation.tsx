@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { OfflineNote } from '@/components/ui/lists/OfflineNote';
+import { useOnline } from '@/components/ui/lists/useOnline';
 import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
@@ -32,6 +34,7 @@ const FEEDBACK_ASIDE = 'max-[1264px]:[&>[data-feedback]]:feedback-aside';
 export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {
   const messages = useMentorMessages(chat.chat);
   useEffect(() => void MentorThread.preload().catch(quietly), []);
+  const isOnline = useOnline();
   const last = messages.at(-1);
   const isThinking = chat.isGenerating && !hasVisibleContent(last);
   return (
@@ -50,7 +53,11 @@ export function MentorConversation({ chat, uid, start, showReasoning, onJobPress
         />
       ) : !chat.isEmpty ? (
         <div className="m-auto text-ink-sub transition-opacity delay-300 duration-200 starting:opacity-0">
-          <Spinner label={tx('Yükleniyor...')} className="size-6" />
+          {isOnline ? (
+            <Spinner label={tx('Yükleniyor...')} className="size-6" />
+          ) : (
+            <OfflineNote>Bu sohbetin mesajları için bağlantı gerekiyor.</OfflineNote>
+          )}
         </div>
       ) : (
         <div className="h-full overflow-y-auto [scrollbar-width:none]">

@@ -1,6 +1,6 @@
 import { isStillStreamingOnServer, shouldUseLiveStream } from '@/services/assistants/answerRules';
 import { newSessionId } from '@/services/assistants/chatSessions';
-import { isConnected } from '@/services/backend/connection';
+import { checkConnection, isConnected, subscribeConnection } from '@/services/backend/connection';
 import { codeOf } from '@/utils/errorFields';
 import type { AiChatMessage } from './aiChat';
 import { buildChatHistory } from './buildChatHistory';
@@ -29,8 +29,9 @@ export class Conversation {
   /** What was said in it has not come yet. */
   isOpening: boolean;
   #close = () => {};
-  /** Lets the first question go, which needs to know what was said before. */
-  #beginAsking = () => {};
+  /** For questions, which need to know what was said before. */
+  readonly #opened: Promise<void>;
+  #open = () => {};
 
   constructor(
     private readonly uid: string,
@@ -39,11 +40,10 @@ export class Conversation {
     private readonly onChange: () => void,
   ) {
     this.isOpening = id !== null;
-    if (!id) return;
-    this.#lastQuestion = new Promise<void>((resolve) => {
-      this.#beginAsking = resolve;
+    this.#opened = new Promise((resolve) => {
+      this.#open = resolve;
     });
-    this.#watch(id);
+    if (id) this.#watch(id);
   }
 
   /** Answers that are on their way go on without it. */
@@ -79,6 +79,7 @@ export class Conversation {
     this.#unanswered.add(question);
     this.onChange();
     const asked = this.#lastQuestion
+      .then(() => this.#whenOpen())
       .then(() => this.#ask(question, enclosure))
       .finally(() => {
         this.#unanswered.delete(question);
@@ -108,6 +109,18 @@ export class Conversation {
       if (!isOver || !live || !shouldUseLiveStream(stored)) return stored;
       return { ...stored, text: live.text, toolsHistory: live.toolsHistory };
     });
+  }
+
+  /** Fails when the line is gone: the question belongs back into its field then. */
+  async #whenOpen(): Promise<void> {
+    if (!this.isOpening) return;
+    let stop = () => {};
+    const lost = new Promise<never>((_, reject) => {
+      const hear = (isThere: boolean) => isThere || reject(new Error(NOT_SENT));
+      stop = subscribeConnection(hear);
+      if (hear(isConnected())) void checkConnection();
+    });
+    await Promise.race([this.#opened, lost]).finally(stop);
   }
 
   async #ask(question: string, enclosure: Enclosure): Promise<void> {
@@ -150,7 +163,7 @@ export class Conversation {
       (messages) => {
         this.#stored = messages;
         this.isOpening = false;
-        this.#beginAsking();
+        this.#open();
         if (this.#isLeft) this.#close();
         // Those of an earlier visit, too, and of other devices.
         for (const message of messages)
@@ -161,7 +174,7 @@ export class Conversation {
       () => {
         this.#followed = undefined;
         this.isOpening = false;
-        this.#beginAsking();
+        this.#open();
         this.onChange();
       },
     );

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { FakeModel } from '../../functions/testing/FakeModel';
 import { siteWithBackend } from './backend';
+import { loseLine } from './open';
 
 const model = await FakeModel.start();
 const { openAs, admin } = siteWithBackend({ settings: { KELDO_MODEL_ADDRESS: model.address } });
@@ -186,6 +187,32 @@ test('an answer outlives a reload and a lost connection', async () => {
   await expect
     .poll(async () => (await said(page)).slice(2))
     .toEqual(['İki?', `Keldo AI İkinci ${LONG} Kopyala`]);
+});
+
+test('without a line an old conversation says what it needs, and gives a question back', async () => {
+  const { page, uid, ask, reopen } = await visit();
+  const session = admin().db.doc(`users/${uid}/chat_sessions/eski`);
+  const createdAt = Timestamp.now();
+  await session.collection('messages').add({ sender: 'user', text: 'Vize?', createdAt });
+  await session.set({ title: 'Vize?', createdAt, lastUpdatedAt: createdAt });
+  await page.getByRole('button', { name: 'Sohbet geçmişi' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Vize?', exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+
+  await loseLine(page);
+  await reopen('Vize?');
+  await page.getByText('Bu sohbetin mesajları için bağlantı gerekiyor.').waitFor();
+  await ask('Ya pasaport?');
+  await page.getByText('Mesaj gönderilemedi. Lütfen tekrar deneyin.').waitFor();
+  await page.getByRole('button', { name: 'Tamam', exact: true }).click();
+  const field = page.getByRole('textbox', { name: "Mentor'a yaz" });
+  await expect.poll(() => field.inputValue()).toBe('Ya pasaport?');
+
+  await page.context().setOffline(false);
+  await expect.poll(() => said(page)).toEqual(['Vize?']);
+  model.play([{ say: 'Geçerli.' }]);
+  await field.press('Enter');
+  await expect.poll(() => said(page)).toEqual(['Vize?', 'Ya pasaport?', 'Keldo AI Geçerli. Kopyala']);
 });
 
 test('on a phone that lies on its side there is room for the answer', async () => {

@@ -151,7 +151,7 @@ test('who signs out without a line leaves nothing either', async () => {
 test('a page that stands still behind a box of the browser keeps nobody from signing in', async () => {
   const { page, tab } = await adaAtWork();
   tab.on('dialog', () => {}); // nobody answers it
-  tab.evaluate(() => alert('Emin misiniz?')).catch(() => {});
+  tab.evaluate("alert('Emin misiniz?')").catch(() => {});
   await signOut(page);
   await signInAsBora(page);
 });
