@@ -27,6 +27,8 @@ export const crew: Cases = {
   given: {
     'companyAccess/company_colleague': { known: true },
     'companyAccess/company_seafarer': { open: true },
+    'companyAccess/company_with-dash': { known: true },
+    'crew/company_with-dash': null,
     'crew/j3-seafarer': null,
     'crew/old': { companyUid: 'company', name: 'Deniz', visaExp: null, phone: null, joinDate: 5 },
   },
@@ -53,6 +55,10 @@ export const crew: Cases = {
       spoil('contractMonths', months),
     ),
     'enter an account that the company knows': enter({ userUid: 'colleague' }),
+    'enter it where a colleague would, too': write('crew/company_with-dash', {
+      ...member,
+      userUid: 'with-dash',
+    }),
   },
   'staff may not': {
     'join on a figure': spoil('joinDate', 5),
