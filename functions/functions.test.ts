@@ -81,8 +81,11 @@ describe('verifyGemiadami', () => {
     const holder = backend.admin.db.doc('users/seafarer');
     await holder.update({ gemiadamiData: { walletInfo: { number: 'S00000001' } } });
     expect((await ask()).error).toMatch(/^Bu cüzdan numarası başka bir Keldo hesabında doğrulanmış\./);
-    expect((await backend.admin.db.doc('registryAnswers/colleague').get()).exists).toBe(false);
+    const answer = backend.admin.db.doc('registryAnswers/colleague');
+    expect((await answer.get()).exists).toBe(false);
+    await answer.set({ record: { walletInfo: { number: 'S00000001' } } }); // had asked first
     expect(await call(seafarer, 'verifyGemiadami', query), 'the own one').toMatchObject({ success: true });
+    expect((await answer.get()).exists).toBe(false);
     await holder.update({ status: 'banned' });
     expect(await ask()).toMatchObject({ success: true });
     await holder.update({ status: FieldValue.delete() });

@@ -42,7 +42,12 @@ export const verifyGemiadami = callable(readQuery, async ({ identityNumber, wall
 
   const wallet = record.walletInfo.number ?? walletNumber;
   if (await isHeldByAnother(wallet, caller.uid)) return { success: false, error: HELD };
-  // The access rules let an account take over this record and no other.
-  await db.doc(`registryAnswers/${caller.uid}`).set({ record });
+  // The access rules let an account take over this record and no other; whoever asked before and did not may no more.
+  const answers = db.collection('registryAnswers');
+  const earlier = await answers.where('record.walletInfo.number', '==', wallet).get();
+  const batch = db.batch();
+  for (const { ref } of earlier.docs) batch.delete(ref);
+  batch.set(answers.doc(caller.uid), { record });
+  await batch.commit();
   return { success: true, rawApiResponse: reply.answer };
 });
