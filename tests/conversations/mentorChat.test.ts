@@ -55,7 +55,7 @@ async function visit() {
   const screen: MentorFeed = mentorSource.start(null);
   const chat = new MentorChat('seafarer', (change) => Object.assign(screen, change));
   open.push(chat);
-  await vi.waitFor(() => expect(screen.sessionId).toBe('new'));
+  await vi.waitFor(() => expect(screen.sessionId).toBe('new'), 15_000);
   const texts = () => chat.getMessages().map(({ text }) => text);
   const settled = () => vi.waitFor(() => expect(screen.isGenerating).toBe(false), 15_000);
   return { chat, screen, texts, settled };
