@@ -42,8 +42,9 @@ const LOCK = 'activeApplicationLock';
 /** To an interview with the company. */
 async function bindSeafarer() {
   const { db } = backend.admin;
-  await db.doc('applications/accepted').update({ applicationLocked: true });
+  await db.doc('applications/accepted').update({ status: 'interview_requested' });
   await db.doc('users/seafarer').update({ [LOCK]: { applicationId: 'accepted' } });
+  await db.doc('applications/accepted').update({ status: 'candidate_accepted', applicationLocked: true });
 }
 
 /** The sign-in of before, which says for an hour that they are of this company. */
@@ -80,6 +81,8 @@ it('staff and posts of a company are in or out with it', async () => {
     expect(await posts()).toBe('closed closed closed');
     expect([await claimsOf('staff'), await readsChats()]).toEqual([{ banned: true }, false]);
   });
+  await bindSeafarer();
+  await soon(async () => expect(await fieldsOf('users/seafarer'), 'too late').not.toHaveProperty(LOCK));
   await expect(operator(unban, 'staff')).rejects.toThrow('unban that');
 
   await operator(unban, 'company');

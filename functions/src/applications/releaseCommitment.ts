@@ -37,10 +37,18 @@ export async function release(
   });
 }
 
+/** Keldo may have banned the company before its request was accepted. */
+async function hasBannedCompany({ companyUid }: Partial<Application>): Promise<boolean> {
+  const company = companyUid ? await db.doc(`users/${companyUid}`).get() : undefined;
+  return company?.get('status') === 'banned';
+}
+
 export const releaseCommitment = onDocumentUpdated(APPLICATIONS, async ({ params, data }) => {
   const application: Partial<Application> = data?.after.data() ?? {};
-  if (hasEnded(application) && data?.before.get('status') !== application.status)
-    await release(params.id, application);
+  if (data?.before.get('status') === application.status) return;
+  if (hasEnded(application)) await release(params.id, application);
+  else if (application.applicationLocked && (await hasBannedCompany(application)))
+    await release(params.id, application, () => true);
 });
 
 /** Its company has gone. */
