@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
 import { siteWithBackend } from './backend';
+import { tabTo } from './tabTo';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -213,4 +214,44 @@ test("another company's link shows nobody", async () => {
   await rival.page.getByText('Henüz ilan yok').waitFor();
   expect(await rival.page.getByRole('dialog').count()).toBe(0);
   expect(await rival.page.getByText('Ada Kıyı').count()).toBe(0);
+});
+
+test('by keyboard, in a contrast theme and at 400 % zoom: every field of a request is in sight, and the focus stays in the window', async () => {
+  const { page, boxes, stored } = await applied();
+  await page.emulateMedia({ forcedColors: 'active' });
+  await page.setViewportSize({ width: 320, height: 256 });
+  const ask = 'Görüşme Talebi Gönder';
+  await page.getByRole('button', { name: ask }).waitFor();
+  await tabTo(page, page.getByRole('button', { name: ask }), 12);
+  await page.keyboard.press('Enter');
+  const form = page.getByRole('dialog', { name: ask });
+  const isSeen = () =>
+    page.locator(':focus').evaluate((control) => {
+      const { left, right, top, bottom } = control.getBoundingClientRect();
+      const middle = (left + right) / 2;
+      return [top + 8, bottom - 8].every((y) => control.contains(document.elementFromPoint(middle, y)));
+    });
+  const ground = (name: string) =>
+    form
+      .locator('label', { has: page.getByRole('radio', { name }) })
+      .evaluate((label) => getComputedStyle(label).backgroundColor);
+  await expect.poll(() => form.locator(':focus').count()).toBe(1);
+  expect(await ground('Online'), 'what is chosen looks otherwise').not.toBe(await ground('Ofis'));
+  for (const [field, text] of [
+    ['Alternatif Tarih / Saat 1', '30.06.2030 10:00'],
+    ['Görüşme Linki', 'https://gorusme.example/ada'],
+    ['Görüşmeye Katılacak Yetkili(ler)', 'Okan Liman'],
+  ] as const) {
+    await tabTo(page, form.getByLabel(field), 4);
+    await page.keyboard.type(text);
+    expect(await isSeen(), field).toBe(true);
+  }
+  await tabTo(page, form.getByRole('button', { name: ask }), 12);
+  expect(await isSeen()).toBe(true);
+  await page.keyboard.press('Enter');
+  await form.waitFor({ state: 'hidden' });
+  expect(boxes).toEqual(['Ada Kıyı adayına görüşme talebi gönderildi!']);
+  expect(await stored()).toMatchObject({ status: 'interview_requested' });
+  // What asked is gone: the keyboard goes on at what took its place.
+  await tabTo(page, page.getByRole('dialog').getByRole('button', { name: 'Talebi Düzenle' }), 3);
 });

@@ -3,6 +3,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import type { Locator } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
 import { backAgain, siteWithBackend } from './backend';
+import { hasFocus as hasFocusIn, tabTo as tabToIn } from './tabTo';
 
 const { open, admin } = siteWithBackend();
 const password = 'Pusula41';
@@ -40,15 +41,8 @@ test('from the address bar to a sent application and the next job, without a mou
     view: { width: 1280, height: 800 },
   });
   const { keyboard } = page;
-  const hasFocus = async (control: Locator) => (await control.and(page.locator(':focus')).count()) > 0;
-  const walk = async (key: string, control: Locator, atMost: number) => {
-    for (let presses = 0; presses < atMost; presses++) {
-      await keyboard.press(key);
-      if (await hasFocus(control)) return;
-    }
-    expect.fail(`${control} is more than ${atMost} presses away`);
-  };
-  const tabTo = (control: Locator, atMost: number) => walk('Tab', control, atMost);
+  const hasFocus = (control: Locator) => hasFocusIn(page, control);
+  const tabTo = (control: Locator, atMost: number, key?: string) => tabToIn(page, control, atMost, key);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const job = (number: number) => page.locator(`a[href="/job/post${number}"]`);
   const skip = async () => {
@@ -78,7 +72,7 @@ test('from the address bar to a sent application and the next job, without a mou
   const filters = page.getByRole('dialog', { name: 'Filtrele' });
   await filters.waitFor();
   await tabTo(filters.getByRole('toolbar', { name: 'Gemi Tipi' }).getByRole('button'), 10);
-  await walk('ArrowRight', filters.getByRole('button', { name: 'Ro-Ro' }), 12);
+  await tabTo(filters.getByRole('button', { name: 'Ro-Ro' }), 12, 'ArrowRight');
   await keyboard.press('Enter');
   await tabTo(button(/^İlanları Göster/), 8);
   await keyboard.press('Enter');

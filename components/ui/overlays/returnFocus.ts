@@ -1,19 +1,19 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 
 /** An element by its place among its neighbours, which outlives it. */
 type Step = { element: Element; parent: Element; at: number };
 /** The way from an element up to its page or window, and on from where that window was opened. */
 type Place = readonly Step[];
 
-/** The windows that are open, each with the place that it was opened from. */
-const windows = new Set<{ popup: RefObject<Element | null>; opener: Place }>();
+/** All windows, each with the place that it was opened from last. */
+const windows = new Map<RefObject<Element | null>, Place>();
 
 export function placeOfFocus(): Place {
   const place: Step[] = [];
   let element = document.activeElement;
   while (element?.parentElement && element.parentElement !== document.body && !element.matches('main')) {
     const parent = element.parentElement;
-    for (const { popup, opener } of windows) if (popup.current === element) return [...place, ...opener];
+    for (const [popup, opener] of windows) if (popup.current === element) return [...place, ...opener];
     place.push({ element, parent, at: [...parent.children].indexOf(element) });
     element = parent;
   }
@@ -49,22 +49,19 @@ export function heirOf(place: Place): HTMLElement | null {
  * changes. Left alone the focus would go behind the window beneath.
  */
 export function useReturnFocus(isOpen: boolean, popup: RefObject<Element | null>) {
-  const place = useRef<Place>([]);
   useLayoutEffect(() => {
-    if (!isOpen) return;
-    place.current = placeOfFocus();
-    const own = { popup, opener: place.current };
-    windows.add(own);
-    return () => void windows.delete(own);
+    if (isOpen) windows.set(popup, placeOfFocus());
   }, [isOpen, popup]);
+  useLayoutEffect(() => () => void windows.delete(popup), [popup]);
   return (closedBy: string) => {
     const focused = document.activeElement;
     const hasMovedOn =
       focused && focused !== document.body && !popup.current?.contains(focused) && isThere(focused);
     if (hasMovedOn) return false;
-    const heir = heirOf(place.current);
+    const place = windows.get(popup) ?? [];
+    const heir = heirOf(place);
     if (!/mouse|touch|pen/.test(closedBy)) heir?.scrollIntoView?.({ block: 'nearest' }); // its list may have moved
-    heir?.addEventListener('blur', () => afterFrames(2, () => inheritFrom(heir, place.current)), {
+    heir?.addEventListener('blur', () => afterFrames(2, () => inheritFrom(heir, place)), {
       once: true,
     });
     return heir;
