@@ -9,6 +9,8 @@ const LARGER = { '(app)/jobs': 160 * KIB };
 /** Other screens serve people who are signed in. They need the document client too, which does not count. */
 const SIGNED_IN_SCRIPT = 160 * KIB;
 const DOCUMENT_CLIENT = /^(@firebase\/|firebase$|re2js$|idb$)/;
+/** As long as the addresses of each project: what passes here has to pass at a deployment too. */
+const SETTINGS = 'services/settings.ts';
 const IDLE_SHARE = 0.1;
 
 const NAMED = 6;
@@ -38,7 +40,9 @@ export function pictureFaults(file, html) {
 }
 
 function scriptFault(route, weight, isForGuests, base) {
-  const counted = isForGuests ? weight.parts : weight.parts.filter(([name]) => !DOCUMENT_CLIENT.test(name));
+  const counted = weight.parts.filter(
+    ([name]) => name !== SETTINGS && (isForGuests || !DOCUMENT_CLIENT.test(name)),
+  );
   const limit = isForGuests ? (LARGER[route] ?? SCRIPT) : SIGNED_IN_SCRIPT;
   const size = sizeOf(counted);
   if (size <= limit) return [];

@@ -15,6 +15,7 @@ const faultsOf = (route: string, weight: ReturnType<typeof screen>) =>
 
 test.each([
   ['a page for guests', 'blog', screen({ ...START, 'components/website': 33 }), []],
+  ['long settings', 'blog', screen({ ...START, 'components/website': 33, 'services/settings.ts': 2 }), []],
   ['the feed does more', '(app)/jobs', screen({ ...START, 'components/jobs': 62 }), []],
   ['a signed-in person’s screen', '(app)/chats', screen({ ...START, '@firebase/firestore': 164 }), []],
   [
