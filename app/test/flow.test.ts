@@ -333,7 +333,7 @@ test('loads its own server even where another program answers on the same port',
   ]);
   expect(listens).toBe(true);
   const program = await start();
-  expect(await program.page('document.title')).toBe('Keldo');
+  await until(() => program.page("document.title === 'Keldo'"));
 });
 
 test('gives up when the port stays busy, and shows nothing of the program that holds it', async () => {
