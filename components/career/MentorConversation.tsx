@@ -11,12 +11,15 @@ import { quietly } from '@/utils/quietly';
 import { COLUMN } from './column';
 import { Greeting } from './thread/Greeting';
 import type { MentorThreadProps } from './thread/MentorThread';
-import { ThinkingIndicator } from './thread/ThinkingIndicator';
 import type { Mentor } from './useMentor';
 import { useMentorMessages } from './useMentorChat';
 
 /** Needed from the first question on. */
 const MentorThread = onDemand<MentorThreadProps>(() => import('./thread/MentorThread'));
+const ThinkingIndicator = onDemand(async () => ({
+  default: (await import('./thread/ThinkingIndicator')).ThinkingIndicator,
+}));
+const fetchBoth = () => Promise.all([MentorThread.preload(), ThinkingIndicator.preload()]);
 
 type MentorConversationProps = {
   chat: Mentor['chat'];
@@ -33,7 +36,7 @@ const FEEDBACK_ASIDE = 'max-[1264px]:[&>[data-feedback]]:feedback-aside';
 /** What is said, from question to answer. It alone is drawn anew while an answer grows. */
 export function MentorConversation({ chat, uid, start, showReasoning, onJobPress }: MentorConversationProps) {
   const messages = useMentorMessages(chat.chat);
-  useEffect(() => void MentorThread.preload().catch(quietly), []);
+  useEffect(() => void fetchBoth().catch(quietly), []);
   const isOnline = useOnline();
   const last = messages.at(-1);
   const isThinking = chat.isGenerating && !hasVisibleContent(last);

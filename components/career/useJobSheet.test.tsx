@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import type { MarketSnapshot } from '@/services/career/marketSnapshot';
@@ -15,6 +15,9 @@ vi.mock('@/services/backend/connection', () => ({
   isConnected: () => true,
   subscribeConnection: () => () => {},
 }));
+
+// Two that fetch a stand-in at the same moment would get the module itself.
+beforeAll(() => import('@/services/jobs/readJobPage'));
 
 const router = new Router('/career', false);
 const wrapper = ({ children }: { children: ReactNode }) => (

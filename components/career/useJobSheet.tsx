@@ -12,7 +12,6 @@ import {
   postIdOfCard,
   withOpinion,
 } from '@/services/career/marketSnapshot';
-import { readJob } from '@/services/jobs/readJobPage';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { codeOf } from '@/utils/errorFields';
 import { isPublished } from '@/utils/jobs/postFacts';
@@ -41,6 +40,7 @@ async function findJob(card: JobCard, market: MarketSnapshot['jobs']) {
   if (!id) return NOT_FOUND;
   if (!isConnected()) return UNREACHED;
   try {
+    const { readJob } = await import('@/services/jobs/readJobPage');
     const job = await readJob(id);
     return job && isPublished(job) ? withOpinion(job, card) : NOT_FOUND;
   } catch (error) {
