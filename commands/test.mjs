@@ -66,11 +66,14 @@ const isFailed = ({ status }) => status === 'failed';
 
 /** A test that passes at its second try hides something: in the test, or in the product. */
 function tellOfSecondTries(files) {
-  for (const { name, assertionResults } of files)
-    for (const { title, failureMessages } of assertionResults.filter(isFailed))
+  for (const { name, message, assertionResults } of files) {
+    const tests = assertionResults.filter(isFailed);
+    const faults = tests.length > 0 ? tests : [{ title: 'the whole file', failureMessages: [message] }];
+    for (const { title, failureMessages } of faults)
       console.log(
         `\nPassed at the second try only: ${title}\n  ${relative('', name)}\n${failureMessages[0]}`,
       );
+  }
 }
 
 /**
