@@ -6,7 +6,7 @@ import { MessageRow } from '@/components/conversation/bubble/MessageRow';
 import { runOf } from '@/components/conversation/bubble/runs';
 import type { RoomLook } from '@/components/conversation/bubble/Stamp';
 import { TypingBubble } from '@/components/conversation/bubble/TypingBubble';
-import { PendingFiles } from '@/components/conversation/composer/PendingFiles';
+import PendingFiles from '@/components/conversation/composer/PendingFiles';
 import { ReplyBar } from '@/components/conversation/composer/ReplyBar';
 import { usePendingFiles } from '@/components/conversation/composer/usePendingFiles';
 import { VoiceComposer } from '@/components/conversation/composer/VoiceComposer';

@@ -136,7 +136,7 @@ function Home({ notices }: { notices: ReturnType<typeof useHomeNotices> }) {
           />
         </ErrorBoundary>
         {/* Below the arrow of the sponsors' row, where it ends in the first view. */}
-        <div className="contents lg:[--feedback-foot:24px]">
+        <div className="contents xl:[--feedback-foot:24px]">
           <PageFeedbackWidget uid={uid} page="seafarer-home" />
         </div>
       </main>

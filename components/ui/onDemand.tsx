@@ -12,11 +12,13 @@ export const isOverlayComing = () => coming > 0;
 
 /**
  * A component whose code is fetched when it is first drawn. Not `lazy`: React holds a suspended reveal
- * back for up to 300 ms, which a press on a button would feel. `missing` stands in for it while it cannot be fetched.
+ * back for up to 300 ms, which a press on a button would feel. `awaited` holds its place until then, `missing` stands in
+ * for it while it cannot be fetched.
  */
 export function onDemand<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   missing?: ReactNode,
+  awaited?: (props: Props) => ReactNode,
 ) {
   let Loaded: ComponentType<Props> | undefined;
   const preload = async () => {
@@ -49,7 +51,7 @@ export function onDemand<Props extends object>(
       };
     }, [isComing]);
     if (Loaded) return <Loaded {...props} />;
-    return state === 'missing' && missing;
+    return state === 'missing' ? missing : awaited?.(props);
   }
   return Object.assign(OnDemand, { preload });
 }

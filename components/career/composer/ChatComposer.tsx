@@ -1,11 +1,12 @@
 import { Brain, ChevronsUpDown, Plus, Users } from 'lucide-react';
 import { memo } from 'react';
 import { Composer } from '@/components/conversation/composer/Composer';
-import { PendingFiles } from '@/components/conversation/composer/PendingFiles';
+import type { PendingFilesProps } from '@/components/conversation/composer/PendingFiles';
 import type { PendingFile } from '@/components/conversation/composer/usePendingFiles';
 import { useDraft } from '@/components/core/useDraft';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
 import { IconButton } from '@/components/ui/IconButton';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { Pressable } from '@/components/ui/Pressable';
 import type { CareerModel } from '@/services/career/careerModels';
 import { LONGEST_QUESTION } from '@/utils/mentorLimits';
@@ -13,6 +14,10 @@ import { COLUMN } from '../column';
 import { ComposerToggleChip } from './ComposerToggleChip';
 import { ModelBadge } from './ModelBadge';
 import { SuggestionChips } from './SuggestionChips';
+
+const PendingFiles = onDemand<PendingFilesProps>(
+  () => import('@/components/conversation/composer/PendingFiles'),
+);
 
 type ChatComposerProps = {
   /** False when the question was not taken. */
@@ -37,6 +42,7 @@ const NOTHING = { text: '' };
 
 /** Who answers and how, ideas to begin with, and the line to write on. */
 export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatComposerProps) => {
+  usePreload(PendingFiles);
   const { draft, change, forget, putBack } = useDraft('question to the mentor', NOTHING, { lasting: true });
   const keyboard = useKeyboardHeight();
   const submit = async () => {
@@ -94,11 +100,13 @@ export const ChatComposer = memo(({ model, agentTeam, onSend, ...props }: ChatCo
           hasFiles={props.pendingAttachments.length > 0}
           above={
             <>
-              <PendingFiles
-                files={props.pendingAttachments}
-                onRemove={props.onRemoveAttachment}
-                onRetry={props.onRetryAttachment}
-              />
+              {props.pendingAttachments.length > 0 && (
+                <PendingFiles
+                  files={props.pendingAttachments}
+                  onRemove={props.onRemoveAttachment}
+                  onRetry={props.onRetryAttachment}
+                />
+              )}
               {agentTeam && <TeamHint />}
             </>
           }

@@ -11,17 +11,18 @@ type Acts = {
   /** Uploads a failed one again. */
   onRetry: (id: string) => void;
 };
-type PendingFilesProps = Acts & { files: readonly PendingFile[] };
+export type PendingFilesProps = Acts & { files: readonly PendingFile[] };
 
 /** What goes with the next message. */
-export const PendingFiles = ({ files, ...acts }: PendingFilesProps) =>
-  files.length > 0 && (
+export default function PendingFiles({ files, ...acts }: PendingFilesProps) {
+  return (
     <ul aria-label={tx('Ekler')} className="scroll-x gap-2.5 pt-2">
       {files.map((file) => (
         <PendingAttachmentChip key={file.id} attachment={file} {...acts} />
       ))}
     </ul>
   );
+}
 
 type ChipProps = Acts & { attachment: PendingFile };
 

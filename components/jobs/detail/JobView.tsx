@@ -52,7 +52,8 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
         <OverPhotoButton icon={X} label={tx('Kapat')} onClick={onClose} />
       </div>
       <div className="flex min-h-0 flex-1 flex-col footless:block footless:overflow-y-auto">
-        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 footless:overflow-visible">
+        {/* No scroll bar: it would stand beside the photo, which reaches to the edge. */}
+        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain pb-6 [scrollbar-width:none] footless:overflow-visible">
           <div
             aria-hidden
             className="job-top bg-linear-to-b from-70% from-canvas to-transparent dark:from-card"

@@ -37,6 +37,8 @@ type Props = PickerFieldProps & {
 };
 
 const WIDE = 768;
+/** So few leave a sheet of the usual height empty. */
+const FEW = 8;
 
 /** A field that opens a searched list: a sheet on phones, beneath the field on wide screens. */
 export function PickerField({
@@ -121,7 +123,13 @@ export function PickerField({
               />
             )}
           </FieldBox>
-          <Sheet open={open === 'sheet'} onClose={close} title={name} flush>
+          <Sheet
+            open={open === 'sheet'}
+            onClose={close}
+            title={name}
+            flush
+            height={options.length <= FEW ? 'max-h-[88%]' : undefined}
+          >
             {list}
           </Sheet>
           <Popover open={open === 'popover'} onClose={close} anchor={button} label={name} fitAnchor>

@@ -26,7 +26,8 @@ export function ShipDetailSheet({ ship, crew, leaveFor, ...overlay }: ShipDetail
   const toProfile = leaveFor('/(company)/company-profile');
   return (
     <SheetFrame {...overlay} width={560} label={ship.name} className="max-h-[85%] md:max-h-[85vh]">
-      <div className="min-h-0 overflow-y-auto overscroll-contain">
+      {/* No scroll bar: it would stand beside the photo, which reaches to the edge. */}
+      <div className="min-h-0 overflow-y-auto overscroll-contain [scrollbar-width:none]">
         <header className="relative">
           {ship.photoUrl ? <PhotoHead ship={ship} /> : <PlainHead ship={ship} />}
           {ship.photoUrl ? (
