@@ -21,7 +21,10 @@ type MatchedAccountDialogProps = {
 
 const nothing = () => {};
 
-/** "Is this the one you mean?" Only an answer closes it. */
+/**
+ * "Is this the one you mean?" Only an answer closes it. Of the typed contact data it shows what led to the account: the
+ * rest may be another's, who shares a telephone.
+ */
 export function MatchedAccountDialog({
   open,
   account,
@@ -30,7 +33,7 @@ export function MatchedAccountDialog({
   onReject,
   onLink,
 }: MatchedAccountDialogProps) {
-  const { name, photoURL, phone, email } = account;
+  const { name, photoURL, phone, email, matchedBy } = account;
   const knownRank = account.position || account.rank;
   return (
     <DialogFrame
@@ -47,13 +50,13 @@ export function MatchedAccountDialog({
         </p>
       )}
       <div className="mt-4 space-y-1.5 text-sm">
-        {phone && (
+        {phone && matchedBy !== 'email' && (
           <p className="flex items-center justify-center gap-2 tabular-nums">
             <Phone aria-label={tx('Telefon')} className="size-4 shrink-0 text-ink-sub" />
             {phone}
           </p>
         )}
-        {email && (
+        {email && matchedBy !== 'phone' && (
           <p className="flex items-center justify-center gap-2">
             <Mail aria-label={tx('E-posta')} className="size-4 shrink-0 text-ink-sub" />
             <span className="min-w-0 wrap-anywhere">{email}</span>

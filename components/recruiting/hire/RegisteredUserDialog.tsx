@@ -17,7 +17,7 @@ const nothing = () => {};
 /** Asks whether to link the new member to an account that fits. Only an answer closes it. */
 export const RegisteredUserDialog = ({
   open,
-  account: { name, email, phone },
+  account: { name, email, phone, matchedBy },
   busy,
   onReject,
   onLink,
@@ -27,8 +27,7 @@ export const RegisteredUserDialog = ({
     <dl className="mt-4 grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1.5 text-sm">
       {[
         [tx('Ad:'), name],
-        [tx('E-posta:'), email],
-        [tx('Telefon:'), phone],
+        matchedBy === 'phone' ? [tx('Telefon:'), phone] : [tx('E-posta:'), email],
       ].map(([label, value]) => (
         <div key={label} className="contents">
           <dt className="font-normal text-ink-sub">{label}</dt>
