@@ -253,5 +253,7 @@ test('by keyboard, in a contrast theme and at 400 % zoom: every field of a reque
   expect(boxes).toEqual(['Ada Kıyı adayına görüşme talebi gönderildi!']);
   expect(await stored()).toMatchObject({ status: 'interview_requested' });
   // What asked is gone: the keyboard goes on at what took its place.
-  await tabTo(page, page.getByRole('dialog').getByRole('button', { name: 'Talebi Düzenle' }), 3);
+  const edit = page.getByRole('dialog').getByRole('button', { name: 'Talebi Düzenle' });
+  await edit.waitFor();
+  await tabTo(page, edit, 3);
 });

@@ -25,15 +25,14 @@ export const RegisteredUserDialog = ({
   <DialogFrame open={open} insist onClose={nothing} className="max-w-[380px] rounded-3xl p-6">
     <Dialog.Title className="text-h4">{tx("Keldo'da Kayıtlı Kullanıcı")}</Dialog.Title>
     <dl className="mt-4 grid grid-cols-[auto_minmax(0,1fr)] gap-x-3 gap-y-1.5 text-sm">
-      {[
-        [tx('Ad:'), name],
-        matchedBy === 'phone' ? [tx('Telefon:'), phone] : [tx('E-posta:'), email],
-      ].map(([label, value]) => (
-        <div key={label} className="contents">
-          <dt className="font-normal text-ink-sub">{label}</dt>
-          <dd className="wrap-anywhere font-medium">{value}</dd>
-        </div>
-      ))}
+      {[[tx('Ad:'), name], matchedBy === 'phone' ? [tx('Telefon:'), phone] : [tx('E-posta:'), email]].map(
+        ([label, value]) => (
+          <div key={label} className="contents">
+            <dt className="font-normal text-ink-sub">{label}</dt>
+            <dd className="wrap-anywhere font-medium">{value}</dd>
+          </div>
+        ),
+      )}
     </dl>
     <p className="mt-4 font-normal text-ink-sub text-row">
       {tx("Bu kişi zaten Keldo'da kayıtlı. Personel olarak eklemek istiyor musunuz?")}
