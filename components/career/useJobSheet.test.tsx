@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AlertProvider } from '@/components/core/alerts/AlertProvider';
 import { Router, RouterContext } from '@/router';
 import type { MarketSnapshot } from '@/services/career/marketSnapshot';
@@ -16,9 +16,6 @@ vi.mock('@/services/backend/connection', () => ({
   subscribeConnection: () => () => {},
 }));
 
-// Two that fetch a stand-in at the same moment would get the module itself.
-beforeAll(() => import('@/services/jobs/readJobPage'));
-
 const router = new Router('/career', false);
 const wrapper = ({ children }: { children: ReactNode }) => (
   <RouterContext value={router}>
@@ -28,9 +25,11 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 async function start() {
   let come = (_: JobPost) => {};
-  readJob.mockImplementation((id: string) =>
-    id === 'far' ? new Promise((resolve) => (come = resolve)) : Promise.resolve(post(id)),
-  );
+  readJob
+    .mockReset()
+    .mockImplementation((id: string) =>
+      id === 'far' ? new Promise((resolve) => (come = resolve)) : Promise.resolve(post(id)),
+    );
   const snapshot = { jobs: [post('near')] } as unknown as MarketSnapshot;
   const { result, rerender } = renderHook(
     (tab: CareerTab) => useJobSheet({ tab, account: null, snapshot, onCompleteProfile: () => {} }),

@@ -4,17 +4,9 @@ import { useApplications } from '@/components/core/CandidateDataProvider';
 import { onDemand } from '@/components/ui/onDemand';
 import { useIsShown } from '@/router';
 import type { Profile } from '@/services/account/accountDocument';
-import { isConnected } from '@/services/backend/connection';
 import type { JobCard } from '@/services/career/answerCards';
-import {
-  type CardJob,
-  type MarketSnapshot,
-  postIdOfCard,
-  withOpinion,
-} from '@/services/career/marketSnapshot';
+import type { CardJob, MarketSnapshot } from '@/services/career/marketSnapshot';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
-import { codeOf } from '@/utils/errorFields';
-import { isPublished } from '@/utils/jobs/postFacts';
 import type { CareerTab } from './head/CareerTabSwitcher';
 
 type JobSheetProps = Parameters<typeof import('@/components/jobs/detail/JobDetailSheet').JobDetailSheet>[0];
@@ -33,20 +25,6 @@ const UNREACHED = {
   title: 'İlan açılamadı',
   message: 'Sunucuya ulaşılamadı. Bağlantınızı kontrol edip tekrar deneyin.',
 } as const;
-
-/** The published post that a card stands for, as it is stored now: an answer may be days old. */
-async function findJob(card: JobCard, market: MarketSnapshot['jobs']) {
-  const id = postIdOfCard(card, market);
-  if (!id) return NOT_FOUND;
-  if (!isConnected()) return UNREACHED;
-  try {
-    const { readJob } = await import('@/services/jobs/readJobPage');
-    const job = await readJob(id);
-    return job && isPublished(job) ? withOpinion(job, card) : NOT_FOUND;
-  } catch (error) {
-    return codeOf(error) === 'permission-denied' ? NOT_FOUND : UNREACHED;
-  }
-}
 
 type JobSheet = {
   tab: CareerTab;
@@ -72,7 +50,12 @@ export function useJobSheet({ tab, account, snapshot, onCompleteProfile }: JobSh
   const open = useCallback(
     async (card: JobCard) => {
       pressed.current = card;
-      const found = await findJob(card, market ?? []);
+      const found = await import('./findJob')
+        .then(({ findJob }) => findJob(card, market ?? []))
+        .then(
+          (job) => job ?? NOT_FOUND,
+          () => UNREACHED,
+        );
       // On a slow line it would take the place of a later one, or cover another screen.
       if (pressed.current !== card || !isShown()) return;
       if ('id' in found) setJob(found);
