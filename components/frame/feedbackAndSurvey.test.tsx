@@ -71,11 +71,9 @@ it('stores a note of the staff for their company, and keeps one that cannot be s
   };
   await write('  Harita büyüsün ');
   await screen.findByText('Harita büyüsün', { ignore: 'textarea' });
-  const { docs } = await backend!.admin.db
-    .collection('feedback/company/notes')
-    .where('page', '==', 'fleet')
-    .get();
-  expect(docs.map((note) => note.data())).toMatchObject([{ text: 'Harita büyüsün', status: 'beklemede' }]);
+  const { docs } = await backend!.admin.db.collection('feedback/company/notes').get();
+  const notes = docs.map((note) => note.data()).filter(({ page }) => page === 'fleet');
+  expect(notes).toMatchObject([{ text: 'Harita büyüsün', status: 'beklemede' }]);
   await waitFor(async () => expect(await read('users/company')).toMatchObject({ hasPendingFeedback: true }));
 
   await backend!.stop();

@@ -51,12 +51,13 @@ async function stored() {
     account.collection('xp').doc('main').get(),
     account.collection('streaks').doc('main').get(),
     account.collection('xpHistory').get(),
-    account.collection('achievements').where('unlockedAt', '!=', null).get(),
+    account.collection('achievements').get(),
   ]);
+  const earned = badges.docs.filter((badge) => badge.get('unlockedAt'));
   const points = history.docs.map((entry) => `${entry.get('type')} ${entry.get('xpAmount')}`).sort();
   const sum = history.docs.reduce((total, entry) => total + entry.get('xpAmount'), 0);
   expect(xp.get('totalXP')).toBe(sum);
-  return { points, days: streak.get('currentStreak'), badges: badges.docs.map(({ id }) => id).sort() };
+  return { points, days: streak.get('currentStreak'), badges: earned.map(({ id }) => id).sort() };
 }
 
 it('the first event of a new seafarer opens the day', async () => {
