@@ -152,6 +152,14 @@ export const chats: Cases = {
     'lift the block of the other': update('directChats/seafarer_veteran', { 'blockedBy.veteran': false }),
     'stay on top of the list': update('directChats/company_seafarer', { updatedAt: ahead }),
     'make friends alone': write('users/seafarer/friends/company', { name: 'Mavi Ufuk' }),
+    'end the clean-up by a name that no file can have': add('storageCleanup', {
+      ...{
+        storagePath: `chat_uploads/a1/seafarer/${'x'.repeat(1000)}`,
+        roomId: 'a1',
+        uploadedBy: 'seafarer',
+      },
+      ...{ expiresAt: now, createdAt: now },
+    }),
     "have another's file deleted": add('storageCleanup', {
       ...{ storagePath: 'chat_uploads/a1/company/1_a.jpg', roomId: 'a1', uploadedBy: 'seafarer' },
       ...{ expiresAt: now, createdAt: now },
