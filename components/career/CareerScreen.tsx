@@ -54,7 +54,7 @@ export function CareerScreen() {
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink footless:overflow-y-auto">
       <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
       {/* The profile scrolls beneath: without the room of its scroll bar the head would stand beside the cards. */}
-      <div className={`shrink-0 overflow-hidden ${tab === 'edit' ? '[scrollbar-gutter:stable]' : ''}`}>
+      <div className={`shrink-0 overflow-hidden ${tab === 'edit' ? 'scroll-gutter' : ''}`}>
         <CareerHead
           name={account?.name}
           percent={account ? profile.percent : undefined}

@@ -38,7 +38,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
 
   return (
     <main
-      className="game-table mx-(--bleed,0px) min-h-full bg-canvas text-ink"
+      className="game-table mx-(--bleed,0px) flow-root min-h-full bg-canvas text-ink"
       style={{ '--after': after } as CSSProperties}
     >
       <GameHeader game={game} spectating={!isPlayer} isOnline={isOnline} />

@@ -14,7 +14,7 @@ const LOOKS = {
     ground:
       'bg-[linear-gradient(160deg,#047857,#0f766e_55%,#0c5a63)] shadow-[0_16px_32px_-16px_rgba(4,120,87,.7)]',
     title: 'Katılmaya Hazır',
-    text: 'Firmalar seni müsait görüyor · Pozisyonunuza uygun acil ilan bildirimlerini alırsınız',
+    text: 'Firmalar seni müsait görüyor\u00a0· Pozisyonunuza uygun acil ilan bildirimlerini alırsınız',
   },
   aboard: {
     ground: 'bg-slate-600 dark:bg-slate-700',

@@ -32,7 +32,9 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
           <div className="flex items-start gap-2">
             <h3 className="wrap-break-word min-w-0 flex-1 font-semibold text-body">
               <span id={nameId}>{name || tx('İsimsiz')}</span>
-              <VerifiedMark account={account} className="ml-1.5 inline size-4 align-[-.15em]" />
+              {/* Stays on the line of the last word. */}
+              {'\u00a0'}
+              <VerifiedMark account={account} className="ml-0.5 inline size-4 align-[-.15em]" />
             </h3>
             <Badge tone={chip.tone}>{chip.label}</Badge>
           </div>

@@ -59,7 +59,7 @@ export function WideHead({ post, count, isScored, isScoring, onScore, onAsk }: A
 const Dot = () => <i aria-hidden className="size-1 rounded-full bg-ink-muted" />;
 /** Stays over the list of narrow windows. */
 export const NarrowHead = ({ post, count }: Pick<ApplicantsHeadProps, 'post' | 'count'>) => (
-  <header className="flex items-start gap-3 border-line border-b px-4 pt-4 pb-3">
+  <header className="flex items-start gap-3 border-line border-b px-5 pt-4 pb-3">
     <div className="min-w-0 flex-1">
       <Dialog.Title className="text-h3">{tx('Başvuranlar')}</Dialog.Title>
       <p className="text-ink-sub text-sm">
@@ -74,7 +74,7 @@ export const NarrowHead = ({ post, count }: Pick<ApplicantsHeadProps, 'post' | '
 
 /** Scrolls away with the list: a phone has no room for it. */
 export const NarrowActions = ({ count, isScored, isScoring, onScore, onAsk }: ApplicantsHeadProps) => (
-  <div className={`grid gap-2 px-4 pt-4 ${onAsk ? 'grid-cols-2' : ''}`}>
+  <div className={`grid gap-2 px-5 pt-4 ${onAsk ? 'grid-cols-2' : ''}`}>
     {onAsk && (
       <Button tone="plain" icon={Bot} disabled={!count} onClick={onAsk}>
         {tx("Keldo'ya Sor")}

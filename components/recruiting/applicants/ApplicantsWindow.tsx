@@ -108,7 +108,7 @@ function Applicants({ opening, onReload, ...overlay }: ApplicantsWindowProps) {
                   {tools}
                 </>
               )}
-              <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-4 pb-4 lg:px-2'}>
+              <div className={isBoard ? 'h-full px-5 pb-4 lg:px-3' : 'px-5 pb-4 lg:px-2'}>
                 <LoadState
                   list={{ items: shown, status: state, reload: onReload }}
                   isEmpty={isBoard ? isMissing : shown.length === 0}

@@ -18,7 +18,7 @@ type ListToolsProps = {
 
 /** How the applicants are shown, and which; the board always has everybody. */
 export const ListTools = ({ view, onView, tab, onTab, search, onSearch }: ListToolsProps) => (
-  <div className="space-y-3 px-4 pt-4 pb-3">
+  <div className="space-y-3 px-5 pt-4 pb-3 lg:px-4">
     <ModeSwitch<ApplicantsView>
       size="sm"
       label={tx('Görünüm')}
