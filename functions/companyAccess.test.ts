@@ -121,7 +121,10 @@ it('the chat of an application is open to its two sides and goes with it', async
   await deleteDoc(document('rival', 'applications/cook-seafarer'));
   await soon(read('seafarer'), 'refused');
   for (const path of [chat, 'typing/application_cook-seafarer'])
-    expect((await backend.admin.rtdb.ref(path).get()).exists(), path).toBe(false);
+    await vi.waitFor(
+      async () => expect((await backend.admin.rtdb.ref(path).get()).exists(), path).toBe(false),
+      inTime,
+    );
   await soon(() => getMetadata(photo), 'refused');
   expect(await outcome(getMetadata(kept))).toBe('allowed');
 });

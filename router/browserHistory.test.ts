@@ -4,7 +4,10 @@ import { Router } from './router';
 import { addRoutes } from './table';
 
 let router: Router;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+/** Turns, not time alone: on a busy machine 50 ms may pass before the first step of several. */
+async function settled() {
+  for (let turn = 0; turn < 20; turn++) await new Promise((next) => setTimeout(next, 2));
+}
 const place = () => [router.current.match.pathname, location.pathname];
 async function back() {
   history.back();
