@@ -13,7 +13,7 @@ const GRIDS = {
 const Pattern = memo(({ icons }: { icons: keyof typeof GRIDS }) => (
   <div
     aria-hidden
-    className={`pointer-events-none absolute inset-0 -z-10 grid place-items-center overflow-hidden text-white/40 dark:text-white/[.045] ${GRIDS[icons].grid}`}
+    className={`pointer-events-none absolute inset-0 -z-10 grid place-items-center overflow-hidden text-white/40 forced-colors:hidden dark:text-white/[.045] ${GRIDS[icons].grid}`}
   >
     {Array.from({ length: icons }, (_, index) => {
       const Glyph = ICONS[index % ICONS.length]!;

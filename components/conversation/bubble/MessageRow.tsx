@@ -50,7 +50,7 @@ const LOOKS = {
     theirs: 'border-slate-300 bg-slate-50 dark:border-neutral-800 dark:bg-neutral-900',
   },
 };
-const MINE = 'bg-blue-600 text-white';
+const MINE = 'bg-blue-600 text-white forced-colors:outline';
 /** Towards its own run a bubble has small corners. */
 const cornersOf = (mine: boolean, { continues, goesOn }: Run) =>
   mine

@@ -63,7 +63,7 @@ export function AvailabilityCard({ isAvailable, uid }: AvailabilityCardProps) {
 const SwitchPicture = ({ isOn, busy }: { isOn: boolean; busy: boolean }) => (
   <span
     aria-hidden
-    className={`flex h-8 w-13 shrink-0 rounded-full bg-white p-1 ${isOn ? 'justify-end' : ''}`}
+    className={`forced-color-adjust-none flex h-8 w-13 shrink-0 rounded-full bg-white p-1 forced-colors:outline ${isOn ? 'justify-end' : ''}`}
   >
     <i
       className={`grid size-6 place-items-center rounded-full text-white ${isOn ? 'bg-emerald-700' : 'bg-slate-500'}`}
