@@ -28,7 +28,7 @@ export default function StaffThread({ ref, messages, assistant }: StaffThreadPro
   const isOpen = useMemo(() => openQuestion(messages) !== undefined, [messages]);
   return (
     // The way to the newest message keeps off the buttons of a card, and off the feedback button on desktops.
-    <div className="contents [--to-newest:84px]">
+    <div className="contents [--to-newest:84px] footless:*:min-h-[60vh]">
       <Thread
         ref={ref}
         label={tx('Keldo Asistan')}

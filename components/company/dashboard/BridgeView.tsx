@@ -9,7 +9,7 @@ export function BridgeView() {
   const text = tx(WELCOME);
   const end = text.indexOf('.') + 1;
   return (
-    <section className="flex min-h-0 flex-1 flex-col items-center justify-center px-6 pb-14 text-center lg:pb-24">
+    <section className="flex min-h-0 footless:min-h-fit flex-1 flex-col items-center justify-center px-6 pb-14 text-center lg:pb-24">
       <IconTile icon={Sparkles} tone="violet" size="lg" className="rise rounded-[20px]!" />
       <h2 className="rise mt-5 text-balance font-extrabold text-h1 [--n:1] lg:text-display">
         {text.slice(0, end)}

@@ -19,13 +19,15 @@ export function spotPlace(tab: number, bar: Frame): CSSProperties {
   };
 }
 
-const aboveFoot = (pixels: number) => ({ bottom: `calc(${BOTTOM_INSET} + ${BAR_HEIGHT + pixels}px)` });
+/** With its upper edge in the window, however low that is: the card then scrolls. */
+const above = (foot: string) => ({ bottom: `calc(${foot})`, maxHeight: `calc(100% - 16px - ${foot})` });
+const aboveFoot = (pixels: number) => above(`(${BOTTOM_INSET} + ${BAR_HEIGHT + pixels}px)`);
 
 export function cardPlace({ tab, target }: TourStep, bar: Frame | null, windowHeight: number): CSSProperties {
   if (target) return aboveFoot(16);
   if (tab === undefined) return { top: `max(16px, calc(50% - ${GREETING_RISE}px))` };
   if (!bar) return aboveFoot(MARGIN + GAP);
   const top = bar.y - MARGIN;
-  if (top > windowHeight * 0.45) return { bottom: windowHeight - top + GAP };
+  if (top > windowHeight * 0.45) return above(`${windowHeight - top + GAP}px`);
   return { top: bar.y + bar.h + MARGIN + GAP };
 }
