@@ -42,9 +42,12 @@ export async function readChessProfile(uid: string): Promise<ChessProfile | null
 }
 
 /** Creates the profile or brings it up to date, and returns it as it is stored. */
-export async function ensureChessProfile(uid: string, player: ShownPlayer): Promise<ChessProfile> {
-  const shown = shownFields(player);
-  const stored = await readChessProfile(uid);
+export async function ensureChessProfile(
+  uid: string,
+  player: ShownPlayer | Promise<ShownPlayer>,
+): Promise<ChessProfile> {
+  const [stored, current] = await Promise.all([readChessProfile(uid), player]);
+  const shown = shownFields(current);
   const fields = Object.keys(shown) as (keyof typeof shown)[];
   if (stored && fields.every((field) => stored[field] === shown[field])) return stored;
   const updatedAt = serverTimestamp();

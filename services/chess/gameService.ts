@@ -120,14 +120,20 @@ export async function createChallenge(
     }
     // Only the answer to the first attempt got lost.
     if (last && last.status === 'active' && last.id === accepted?.id) return last.id;
+    return invite(transaction);
+  };
+  const invite = async (transaction: Transaction) => {
     transaction.set(game, newChallenge(challenger, opponent, moveTimeLimitHours));
     transaction.set(newest, { players, gameId: game.id });
     return game.id;
   };
-  const send = () => runTransaction(db, attempt, { maxAttempts: 2 });
-  const id = await send()
-    // The other side's invitation has come in between.
-    .catch((error) => (error.code === 'permission-denied' ? send() : Promise.reject(error)))
+  const id = await runTransaction(db, invite, { maxAttempts: 2 })
+    // Refused while an invitation is open. To ask for one first would cost everybody two more answers of a slow line.
+    .catch((error) =>
+      error.code === 'permission-denied'
+        ? runTransaction(db, attempt, { maxAttempts: 2 })
+        : Promise.reject(error),
+    )
     .catch(async (error) => {
       throw await passOnLostConnection(error);
     });
@@ -144,7 +150,10 @@ export async function createChallenge(
 
 export async function respondToChallenge(game: ChessGame, uid: string, accept: boolean): Promise<void> {
   if (!accept) return change(game.id, { status: 'declined' });
-  await updateDoc(gameOf(game.id), acceptance(game.moveTimeLimitHours));
+  // One request, which fails without a line: an answer that waits on the device would begin the game much later.
+  await runTransaction(db, async (transaction) => {
+    transaction.update(gameOf(game.id), acceptance(game.moveTimeLimitHours));
+  });
   tellAccepted(game, uid);
 }
 
@@ -230,6 +239,10 @@ const gamesOf = (uid: string) =>
 /** The newest changed games of a player. */
 export const watchMyGames: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>
   watchList('Satranç oyunlarım', query(gamesOf(uid), limit(MOST_GAMES)), ...answers);
+
+/** Those that wait for an answer, of either side. */
+export const watchInvitations: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>
+  watchList('Açık davetlerim', query(gamesOf(uid), where('status', '==', 'pending')), ...answers);
 
 /** All of them: their clocks run, however many others have changed since. */
 export const watchRunningGames: Watch<LiveItems<ChessGame>> = (uid, ...answers) =>

@@ -88,7 +88,9 @@ test('from the invitation to mate, a rematch and an agreed draw, on both screens
   await see('Teklif gönderildi', offering);
   await pressInView(answering, 'Kabul');
   await see('Beraberlik · Anlaşmalı beraberlik · 1/2-1/2', offering, answering);
-  expect([...ada!.problems, ...bora!.problems]).toEqual([]);
+  // Of two invitations sent at the same moment one is refused, and its sender accepts the other: the console tells.
+  const problems = [...ada!.problems, ...bora!.problems].filter((problem) => !problem.includes('403'));
+  expect(problems).toEqual([]);
 });
 
 /** A game between the two in which ada plays white. */
