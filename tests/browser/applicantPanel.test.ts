@@ -70,4 +70,8 @@ test('papers open when the applicant agrees to talk, phone and e-mail when the c
   await other.getByText('Kayıt bulunamadı').waitFor();
   expect(await other.getByRole('dialog').count()).toBe(0);
   expect(await other.content()).not.toContain('Ada Kıyı');
+
+  await application.delete(); // with the account
+  await panel.getByText('Henüz başvuru yok').waitFor();
+  expect(await panel.innerText()).not.toContain('Ada Kıyı');
 });
