@@ -4,6 +4,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { relative } from 'node:path';
 import { findChromium } from '../build/chromium.mjs';
+import { OUTSIDE_REPORT } from './errorsOutsideTests.mjs';
 import { buildIfStale, ensureInstalled, FUNCTIONS, giveUp, INTERFACE, run } from './ready.mjs';
 
 function ensureChromium() {
@@ -48,18 +49,25 @@ const SECOND_REPORT = 'node_modules/.cache/second-tries.json';
 /** More failures than that are no chance. */
 const MOST_CHANCES = 8;
 
+const readJson = (file) => readFile(file, 'utf8').then(JSON.parse, () => null);
+
 async function runFiles(named, reportFile) {
-  await rm(reportFile, { force: true });
+  await Promise.all([reportFile, OUTSIDE_REPORT].map((file) => rm(file, { force: true })));
   const hasPassed = run('npx', [
     'vitest',
     'run',
     '--reporter=default',
     '--reporter=json',
+    '--reporter=./commands/errorsOutsideTests.mjs',
     `--outputFile=${reportFile}`,
     ...named,
   ]);
-  const report = await readFile(reportFile, 'utf8').then(JSON.parse, () => null);
-  return { hasPassed, files: report?.testResults ?? [] };
+  const [report, outside] = await Promise.all([reportFile, OUTSIDE_REPORT].map(readJson));
+  const files = (report?.testResults ?? []).map((file) => {
+    const fault = outside?.find((error) => error.file === file.name);
+    return fault ? { ...file, status: 'failed', message: fault.message } : file;
+  });
+  return { hasPassed, files };
 }
 
 const isFailed = ({ status }) => status === 'failed';
