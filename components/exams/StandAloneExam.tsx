@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { IconButton } from '@/components/ui/IconButton';
 import { useOnline } from '@/components/ui/lists/useOnline';
+import { takeFocus } from '@/components/ui/takeFocus';
 import { useGoBack } from '@/components/ui/useGoBack';
 import { useHead, useIsShown, useParams, useRouter } from '@/router';
 import { storeResult, writeProgress } from '@/services/exams/examRecords';
@@ -166,7 +167,9 @@ function Completed({ score }: { score: number }) {
     <main className="mx-(--bleed,0px) grid h-full place-items-center overflow-y-auto bg-canvas p-5 text-ink">
       <Card size="lg" className="w-full max-w-110 text-center">
         <CircleCheck aria-hidden className="mx-auto mt-4 size-20 text-ok" strokeWidth={1.5} />
-        <h1 className="mt-4 text-h2">Sınav Tamamlandı!</h1>
+        <h1 ref={takeFocus} tabIndex={-1} className="mt-4 text-h2 outline-none">
+          Sınav Tamamlandı!
+        </h1>
         <p className="mt-1.5 text-balance text-ink-sub">Tebrikler, sınavı başarıyla tamamladınız.</p>
         <div className="mt-6 rounded-card bg-surface-hover p-5">
           <p className="font-semibold text-caption text-ink-sub tracking-[.05em]">GENEL SKOR</p>

@@ -1,6 +1,7 @@
 import { Button } from '@/components/ui/Button';
 import { BoatDrawing } from '@/components/ui/drawings/BoatDrawing';
 import { ProgressBar } from '@/components/ui/figures/ProgressBar';
+import { takeFocus } from '@/components/ui/takeFocus';
 import type { DownloadProgress } from '@/utils/exams/downloadProgress';
 
 type ExamLoadingProps = { progress: DownloadProgress; onCancel: () => void };
@@ -12,7 +13,9 @@ export const ExamLoading = ({ progress: { percent, timeLeft }, onCancel }: ExamL
   >
     <div className="flex w-full max-w-80 flex-col items-center text-center">
       <BoatDrawing />
-      <h1 className="mt-6 text-h3">Sınav Hazırlanıyor</h1>
+      <h1 ref={takeFocus} tabIndex={-1} className="mt-6 text-h3 outline-none">
+        Sınav Hazırlanıyor
+      </h1>
       <ProgressBar value={percent} label="İndirme" tone="blue" className="mt-6 w-full" />
       <p className="mt-2 flex w-full justify-between font-semibold text-ink-sub text-sm tabular-nums">
         <span>%{Math.round(percent)}</span>

@@ -1,8 +1,9 @@
 import { Check, Clock, X } from 'lucide-react';
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Button } from '@/components/ui/Button';
 import { SCROLLS_ALONG, SCROLLS_WHOLE } from '@/components/ui/overlays/lowWindows';
 import { Pressable } from '@/components/ui/Pressable';
+import { takeFocus } from '@/components/ui/takeFocus';
 import type { ExamProgress } from '@/services/exams/examProgress';
 import { clockText, SHORT_TIME } from '@/utils/exams/examTime';
 import type { Question } from '@/utils/exams/questions';
@@ -33,10 +34,6 @@ export function QuestionScreen({
 }: QuestionScreenProps) {
   const shown = questions[lastIndex];
   const number = lastIndex + 1;
-  const heading = useRef<HTMLHeadingElement>(null);
-  // Each question is read out, and the next Tab leads to its first answer.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for every question anew
-  useEffect(() => heading.current?.focus(), [lastIndex]);
   return (
     <main
       data-exam
@@ -71,7 +68,7 @@ export function QuestionScreen({
           />
         </div>
       </header>
-      {/* The next question begins at its top. */}
+      {/* The next question begins at its top, and is read out. */}
       <div key={lastIndex} className={`${SCROLLS_ALONG} pr-(--aside)`}>
         {shown && (
           <div
@@ -83,7 +80,7 @@ export function QuestionScreen({
               </p>
             )}
             <h1
-              ref={heading}
+              ref={takeFocus}
               tabIndex={-1}
               className="wrap-break-word scroll-my-24 text-balance font-bold text-h3 outline-none lg:text-[26px]/9"
             >

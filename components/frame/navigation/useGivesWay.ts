@@ -17,9 +17,10 @@ export function useGivesWay(current: string) {
     const places = new WeakMap<EventTarget, number>();
     const follow = ({ target }: Event) => {
       if (!(target instanceof Element) || !target.closest('.screen')) return;
-      const before = places.get(target) ?? 0;
-      const way = target.scrollTop - before;
-      if (Math.abs(way) < STEP) return;
+      const before = places.get(target);
+      // The first place is often the page's own: a chat begins at its newest message.
+      const way = target.scrollTop - (before ?? target.scrollTop);
+      if (before !== undefined && Math.abs(way) < STEP) return;
       places.set(target, target.scrollTop);
       setAway(way > 0);
     };

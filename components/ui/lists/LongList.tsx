@@ -43,7 +43,8 @@ export function LongList<Item>({
   const rows = ref ?? ownRows;
   const { scroller, top } = useScrollPlace(start);
   const isPlaced = top !== undefined;
-  const view = isPlaced && ahead ? scroller.current!.clientHeight : undefined;
+  // In a window lower than a row the next Tab would find none.
+  const view = isPlaced && ahead ? Math.max(scroller.current!.clientHeight, height ?? 0) : undefined;
 
   useEffect(() => {
     if (follow && isPlaced && kept >= 0) rows.current!.scrollToIndex(kept, { align: 'nearest' });

@@ -21,6 +21,8 @@ export function placeOfFocus(): Place {
 }
 
 const STOPS = 'a[href], :is(button, input, select, textarea):enabled, [tabindex]';
+/** Under a finger the focus of a field brings the keyboard. */
+const WRITTEN_IN = 'input:not([type=checkbox], [type=radio]), textarea';
 const isThere = (element: Element) =>
   element.isConnected &&
   !element.closest('[data-closed]') &&
@@ -30,10 +32,11 @@ const isThere = (element: Element) =>
 export function heirOf(place: Place): HTMLElement | null {
   const [first] = place;
   if (first && isThere(first.element) && first.element.matches(STOPS)) return first.element as HTMLElement;
+  const isTouched = !matchMedia('(pointer: fine)').matches;
   for (const { parent, at } of place) {
     if (!isThere(parent)) continue;
     const stops = [...parent.querySelectorAll<HTMLElement>(STOPS)].filter(
-      (stop) => stop.tabIndex >= 0 && isThere(stop),
+      (stop) => stop.tabIndex >= 0 && isThere(stop) && !(isTouched && stop.matches(WRITTEN_IN)),
     );
     const next = parent.children[at];
     const isNext = (stop: Element) =>
