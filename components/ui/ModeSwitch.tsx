@@ -54,7 +54,7 @@ export function ModeSwitch<Value extends string>({
             aria-selected={own === value}
             tabIndex={own === value ? 0 : -1}
             onClick={() => onChange(own)}
-            className={`touch flex w-full min-w-0 items-center justify-center gap-2 rounded-xl px-2 cramped:px-1 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
+            className={`touch flex w-full min-w-0 items-center justify-center gap-2 rounded-xl px-1 font-semibold transition-colors duration-150 disabled:opacity-50 sm:px-4 ${SIZES[size]} ${own === value ? 'text-ink' : 'text-ink-sub hover:text-ink'}`}
           >
             {Glyph && <Glyph aria-hidden className="size-4 shrink-0" />}
             <span className="wrap-break-word min-w-0 text-balance leading-tight">{text}</span>
