@@ -6,8 +6,8 @@ const CHART = '/assets/images/sea-chart.svg';
  * A little larger than the screen, so that its edges stay outside while the screen grows to its size.
  */
 export const SeaChart = () => (
-  <div aria-hidden className="pointer-events-none absolute inset-0 -z-10">
-    <div className="sticky top-0 h-[calc(100dvh-var(--top-inset,0px))] overflow-hidden bg-[linear-gradient(180deg,#075985_0%,#0c4a6e_45%,#082f49_100%)] dark:bg-[linear-gradient(180deg,#0a3350_0%,#072238_50%,#04131f_100%)]">
+  <div aria-hidden data-sea className="pointer-events-none absolute inset-0 -z-10">
+    <div className="sticky top-0 h-[calc(100dvh-var(--top-inset,0px))] overflow-hidden sea-ground">
       <img
         src={CHART}
         alt=""

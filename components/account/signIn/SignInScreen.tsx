@@ -42,7 +42,7 @@ export function SignInScreen() {
   const view = { form, change };
   return (
     // The buttons at the foot can be scrolled out from under the cookie question.
-    <main className="relative isolate min-h-full px-4 pt-4 pb-[calc(40px+var(--foot-taken))] md:px-8 md:pt-6">
+    <main className="relative isolate min-h-full px-4 pt-4 pb-[calc(40px+var(--foot-taken))] low:pb-[calc(28px+var(--foot-taken))] md:px-8 md:pt-6">
       <SeaChart />
       {google.newcomer ? (
         <ProfileCompletion
