@@ -29,16 +29,17 @@ function isWanted(uid: string, path: string): boolean {
 function useLeftPage(isGuest: boolean) {
   const router = useRouter();
   const path = usePathname();
-  const last = useRef<{ address: string; isAuth: boolean }>(undefined);
+  const last = useRef<{ address: string; index: number; isAuth: boolean }>(undefined);
   useEffect(() => {
-    const { address, search, segments } = router.current.match;
+    const { index, match } = router.current;
+    const { address, search, segments } = match;
     const before = last.current;
     const isAuth = isAuthPage({ path, segments });
-    last.current = { address: address + search, isAuth };
+    last.current = { address: address + search, index, isAuth };
     if (!isGuest || !before || before.isAuth === isAuth) return;
     if (!isAuth) wantedPage.forget();
     else if (!isHome(resolve(before.address).segments) && !isPublicPage(resolve(before.address).pathname))
-      wantedPage.remember(before.address);
+      wantedPage.remember(before.address, before.index);
   }, [router, path, isGuest]);
 }
 
@@ -54,6 +55,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const uid = user?.uid;
   const isSignedIn = uid !== undefined;
   useLeftPage(!isSignedIn && !loading && !isLoginFlowInProgress);
+  const returning = useRef<string>(undefined);
 
   useEffect(() => {
     const { address, search } = router.current.match;
@@ -83,7 +85,13 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     else if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
-      if (!isCurrent) return;
+      const { key, index } = router.current;
+      if (!isCurrent || returning.current === key) return;
+      // In the place of the sign-in page it would stand there twice, and closing it would show it again.
+      if (wanted && wantedPage.isAt(index - 1)) {
+        returning.current = key;
+        return router.back();
+      }
       router.replace(to);
       if (move?.loginFeature) askToSignIn(move.loginFeature);
     };

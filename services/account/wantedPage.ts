@@ -1,4 +1,5 @@
 const KEY = 'keldo_wanted_page';
+const PLACE_KEY = 'keldo_wanted_page_place';
 /** The letter that confirms a new account's address opens a tab of its own: `{uid, address}`. */
 const NEW_ACCOUNT_KEY = 'keldo_wanted_page_of_new_account';
 
@@ -9,11 +10,20 @@ function readForNewAccount(uid: string): string | null {
 
 /** Where a guest was, or wanted to go, when asked to sign in. For this tab, and led to once. */
 export const wantedPage = {
-  remember(address: string) {
+  /** `place` in the history, when it stays there while its reader signs in. */
+  remember(address: string, place?: number) {
     try {
       sessionStorage.setItem(KEY, address);
+      sessionStorage.setItem(PLACE_KEY, String(place));
     } catch {
       // The home it is, then.
+    }
+  },
+  isAt(place: number): boolean {
+    try {
+      return sessionStorage.getItem(PLACE_KEY) === String(place);
+    } catch {
+      return false;
     }
   },
   /** Whoever has registered may sign in for the first time in another tab. */
@@ -36,6 +46,7 @@ export const wantedPage = {
   forget(uid?: string) {
     try {
       sessionStorage.removeItem(KEY);
+      sessionStorage.removeItem(PLACE_KEY);
       if (uid && readForNewAccount(uid)) localStorage.removeItem(NEW_ACCOUNT_KEY);
     } catch {
       // There was none.

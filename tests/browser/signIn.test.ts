@@ -288,3 +288,18 @@ test('what is typed and pressed before the page is ready counts', async () => {
   await page.getByRole('radio', { name: 'Personel' }).check();
   expect(await page.getByLabel('Telefon').inputValue()).toBe('532 418 27 06');
 });
+
+test('who signs in from a post is back at it, and closes it with one press', async () => {
+  const email = newAddress('gokce');
+  const { uid } = await admin().auth.createUser({ email, password: PASSWORD, emailVerified: true });
+  await admin().db.doc(`users/${uid}`).set({ uid, email, role: 'candidate', activationSkipped: true });
+  await admin().db.doc('jobs/gokce').set({ title: 'Usta Gemici', status: 'active', createdAt: new Date() });
+  const { page } = await open('/job/gokce');
+  await page.getByRole('link', { name: 'Giriş Yap' }).click();
+  await page.waitForURL('**/login');
+  await submit(page, email);
+  await page.waitForURL('**/job/gokce');
+  await page.getByRole('button', { name: 'Hemen Başvur' }).waitFor();
+  await page.getByRole('button', { name: 'Kapat', exact: true }).click();
+  await page.waitForURL('**/jobs');
+});
