@@ -18,13 +18,14 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
   const motion = sentMotion(pace);
   const heading = useId();
   return (
-    <div className="relative isolate grid h-full place-content-center justify-items-center overflow-hidden bg-[#0c4a6e] px-6 pb-[120px] text-center text-white">
+    <div className="relative isolate grid h-full place-content-center footless:place-content-center-safe justify-items-center overflow-hidden footless:overflow-y-auto bg-[#0c4a6e] px-6 pb-[120px] footless:py-4 text-center text-white">
       <Sea {...pace.waves} />
       {Array.from({ length: 16 }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the index is the bubble's place
         <Bubble key={index} index={index} bubbles={pace.bubbles} />
       ))}
-      <span aria-hidden className="relative mb-8 grid size-28 place-items-center">
+      {/* In low windows the news itself has the room. */}
+      <span aria-hidden className="relative mb-8 grid size-28 place-items-center footless:hidden">
         <span className="absolute -inset-60 -z-10 rounded-full bg-[radial-gradient(closest-side,rgba(56,189,248,.38),transparent)]" />
         <span
           className="absolute inset-0 rounded-full border-2 border-white/70 opacity-0"
@@ -45,7 +46,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
       </p>
       <h1
         id={heading}
-        className="mt-5 text-balance font-extrabold text-h2"
+        className="mt-5 footless:mt-2 text-balance font-extrabold text-h2"
         style={{ animation: motion.title, '--climb': '20px' } as CSSProperties}
       >
         {tx('Başvurunuz İletildi!')}
@@ -55,7 +56,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
           {tx('Bol şans Kaptan! Rüzgarlar arkanızda olsun.')}
         </p>
         {(jobTitle || companyName) && (
-          <div className="mt-6 w-full max-w-90 rounded-2xl bg-white/10 px-5 py-4">
+          <div className="mt-6 w-full max-w-90 rounded-2xl bg-white/10 px-5 py-4 footless:hidden">
             <p className="truncate font-bold text-body">{jobTitle}</p>
             <p className="truncate text-sm text-white/80">{companyName}</p>
           </div>
@@ -65,7 +66,7 @@ export function ApplicationSent({ jobTitle, companyName, place, onDone }: Applic
         autoFocus
         aria-describedby={heading}
         onClick={onDone}
-        className="press mt-8 min-h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
+        className="press mt-8 footless:mt-4 min-h-14 rounded-2xl bg-white px-10 font-bold text-[#0c4a6e] text-body hover:bg-sky-50"
         style={{ animation: motion.button, '--climb': '16px' } as CSSProperties}
       >
         {tx('Harika! ⚓')}
