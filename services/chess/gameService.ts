@@ -118,8 +118,8 @@ export async function createChallenge(
       }
       return last.id;
     }
-    // Only the answer to the first attempt got lost.
-    if (last && last.status === 'active' && last.id === accepted?.id) return last.id;
+    // Only the answer to an earlier attempt got lost.
+    if (last && last.status === 'active' && (last.id === game.id || last.id === accepted?.id)) return last.id;
     return invite(transaction);
   };
   const invite = async (transaction: Transaction) => {
@@ -151,7 +151,11 @@ export async function createChallenge(
 export async function respondToChallenge(game: ChessGame, uid: string, accept: boolean): Promise<void> {
   if (!accept) return change(game.id, { status: 'declined' });
   // One request, which fails without a line: an answer that waits on the device would begin the game much later.
+  let isRepeated = false;
   await runTransaction(db, async (transaction) => {
+    // Maybe only the answer to the first attempt got lost.
+    if (isRepeated && (await transaction.get(gameOf(game.id))).data()?.status === 'active') return;
+    isRepeated = true;
     transaction.update(gameOf(game.id), acceptance(game.moveTimeLimitHours));
   });
   tellAccepted(game, uid);
