@@ -255,5 +255,6 @@ test('by keyboard, in a contrast theme and at 400 % zoom: every field of a reque
   // What asked is gone: the keyboard goes on at what took its place.
   const edit = page.getByRole('dialog').getByRole('button', { name: 'Talebi Düzenle' });
   await edit.waitFor();
+  await expect.poll(() => page.getByRole('dialog').locator('button:focus').count()).toBe(1);
   await tabTo(page, edit, 3);
 });
