@@ -85,12 +85,13 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     else if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
+      if (!isCurrent) return;
       const { key, index } = router.current;
-      if (!isCurrent || returning.current === key) return;
       // In the place of the sign-in page it would stand there twice, and closing it would show it again.
       if (wanted && wantedPage.isAt(index - 1)) {
+        if (returning.current !== key) router.back(); // takes a moment, in which the account may change
         returning.current = key;
-        return router.back();
+        return;
       }
       router.replace(to);
       if (move?.loginFeature) askToSignIn(move.loginFeature);

@@ -300,6 +300,9 @@ test('who signs in from a post is back at it, and closes it with one press', asy
   await submit(page, email);
   await page.waitForURL('**/job/gokce');
   await page.getByRole('button', { name: 'Hemen Başvur' }).waitFor();
+  await page.goForward(); // where the sign-in page was
+  await page.waitForURL('**/(app)');
+  await page.goBack();
   await page.getByRole('button', { name: 'Kapat', exact: true }).click();
   await page.waitForURL('**/jobs');
 });
