@@ -23,10 +23,14 @@ function useGoesUp(scroller: RefObject<HTMLElement | null>) {
   useEffect(() => {
     const list = scroller.current!;
     let last = list.scrollTop;
+    let height = list.scrollHeight;
     const follow = () => {
       const top = Math.min(list.scrollTop, list.scrollHeight - list.clientHeight); // a list springs back from its end
       if (Math.abs(top - last) < TURN) return;
-      setGoesUp(top < last);
+      const isUp = top < last;
+      // A long list also moves up by itself, as it finds out how high its cards are.
+      if (!isUp || height === list.scrollHeight) setGoesUp(isUp);
+      height = list.scrollHeight;
       last = top;
     };
     list.addEventListener('scroll', follow, { passive: true });
