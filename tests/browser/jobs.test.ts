@@ -58,7 +58,7 @@ test('a guest looks around and is asked to sign in for what is personal', async 
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, -100);
-      return wayUp.evaluate((button) => button.inert);
+      return wayUp.evaluate((button) => button.hasAttribute('inert'));
     })
     .toBe(false);
   await wayUp.click();
