@@ -1,7 +1,8 @@
 import { txk } from '@/i18n/tx';
+import { isEmail } from '@/utils/text/isEmail';
 import { nameProblem } from '@/utils/text/nameProblem';
 import { isWholePhone } from '@/utils/text/phoneDigits';
-import { isEmail, PASSWORD_LENGTH, type SignInForm } from './signInForm';
+import { PASSWORD_LENGTH, type SignInForm } from './signInForm';
 
 /** `field`: the name of the control that is to be mended. */
 export type Problem = { title: string; message: string; field?: keyof SignInForm };

@@ -1,3 +1,4 @@
+import { isEmail } from '@/utils/text/isEmail';
 import { isWholePhone } from '@/utils/text/phoneDigits';
 
 export type Mode = 'login' | 'register';
@@ -37,10 +38,7 @@ export const openForm = (address: { mode?: string; role?: string }): SignInForm 
   isRepresentative: false,
 });
 
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const PASSWORD_LENGTH = 6;
-
-export const isEmail = (text: string) => EMAIL.test(text);
 
 const MARKS = {
   firstName: ({ firstName }: SignInForm) => firstName === '',

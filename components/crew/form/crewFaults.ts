@@ -4,8 +4,7 @@ import { tx } from '@/i18n/tx';
 import { CREW_EXPIRY_FIELDS, type CrewFields } from '@/utils/crew/crewRecord';
 import { isCalendarDay } from '@/utils/dates/crewDates';
 import { isPhoneEmpty } from '@/utils/text/formatTurkishPhoneNumber';
-
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+import { isEmail } from '@/utils/text/isEmail';
 
 const DATES = new Set<keyof CrewFields>(['joinDate', ...CREW_EXPIRY_FIELDS]);
 
@@ -80,7 +79,7 @@ export function contactTrouble({ phone, email }: CrewFields): ContactTrouble | u
   if (isPhoneEmpty(phone) || !phone.startsWith('+')) fields.push('phone');
   if (!email) fields.push('email');
   if (fields.length > 0) return { isMissing: true, fields };
-  return EMAIL.test(email) ? undefined : { isMissing: false, fields: ['email'] };
+  return isEmail(email) ? undefined : { isMissing: false, fields: ['email'] };
 }
 
 /** What is wrong after it. */

@@ -8,6 +8,7 @@ import type { CrewExpiryField } from '@/utils/crew/crewRecord';
 import type { DocumentEntries, DocumentKey } from '@/utils/documents/documentEntry';
 import { pause } from '@/utils/pause';
 import { asName } from '@/utils/text/asName';
+import { isEmail } from '@/utils/text/isEmail';
 import { linkToSignIn } from '../account/linkToSignIn';
 import { sendLetter } from '../services/mail';
 import { auth, db } from '../shared/backend';
@@ -19,7 +20,6 @@ import { countUse, DAY } from '../shared/rateLimit';
 import { settings } from '../shared/settings';
 import { isAddressShut } from '../shared/shutAddresses';
 import { hasProvenAddress, isSeafarer, noteKnownAccounts } from './knownAccounts';
-import { EMAIL } from './matchContact';
 import { newAccountLetter } from './newAccountLetter';
 
 const LIMIT = {
@@ -49,7 +49,7 @@ function readMember(data: unknown) {
   const { docDates, consentConfirmed, tempPassword } = (data ?? {}) as Record<string, unknown>;
   if (!member.name) throw invalid('Personelin adı eksik.');
   if (!asName(member.name)) throw invalid('Bu ad kullanılamaz. Lütfen personelin adını kontrol edin.');
-  if (member.email.length > 254 || !EMAIL.test(member.email))
+  if (member.email.length > 254 || !isEmail(member.email))
     throw invalid('Geçerli bir e-posta adresi giriniz.');
   if (tempPassword !== undefined && !isSayable(tempPassword))
     throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalı, boşluk veya bağlantı içermemelidir.');

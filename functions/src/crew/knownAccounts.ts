@@ -1,8 +1,8 @@
 import type { UserRecord } from 'firebase-admin/auth';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
-import { ADDRESS_CHECK_SINCE } from '@/utils/addressCheckSince';
 import { db } from '../shared/backend';
+import { hasConfirmedAddress } from '../shared/callable';
 
 /** Lets a company enter these seafarers in its crew list. It opens nothing of their accounts yet. */
 export const noteKnownAccounts = (companyUid: string, uids: readonly string[]): Promise<void> =>
@@ -27,6 +27,4 @@ export const isSeafarer = ({ role = 'candidate' }: AccountDocument) => role === 
  * stranger's crew record. The company itself has written to those for whom it made one.
  */
 export const hasProvenAddress = (account: AccountDocument, signIn: UserRecord, companyUid: string) =>
-  signIn.emailVerified ||
-  account.createdByCompany === companyUid ||
-  String(account.createdAt ?? '') < ADDRESS_CHECK_SINCE;
+  account.createdByCompany === companyUid || hasConfirmedAddress(signIn.emailVerified, account);

@@ -5,7 +5,6 @@ import { phoneKey } from '@/utils/text/phoneDigits';
 
 export type KnownAccount = AccountDocument & { uid: string };
 
-export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const emailKey = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
 
 const KEYS = {

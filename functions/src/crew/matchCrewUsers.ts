@@ -1,5 +1,6 @@
 import type { UserRecord } from 'firebase-admin/auth';
 import type { ContactItem, MatchOrder } from '@/services/crew/matchedAccount';
+import { isEmail } from '@/utils/text/isEmail';
 import { phoneKey } from '@/utils/text/phoneDigits';
 import { auth, db } from '../shared/backend';
 import { callable } from '../shared/callable';
@@ -8,7 +9,7 @@ import { withId } from '../shared/documentsOf';
 import { invalid, readTexts } from '../shared/input';
 import { countUse, DAY } from '../shared/rateLimit';
 import { hasProvenAddress, isSeafarer, noteKnownAccounts } from './knownAccounts';
-import { EMAIL, emailKey, type KnownAccount, matchContact } from './matchContact';
+import { emailKey, type KnownAccount, matchContact } from './matchContact';
 
 const MOST_ITEMS = 50;
 const VALUES_PER_QUERY = 30;
@@ -41,7 +42,7 @@ async function findByPhone(items: readonly ContactItem[]): Promise<string[]> {
 
 /** The sign-ins with one of these addresses. */
 async function findByAddress(items: readonly ContactItem[]): Promise<Map<string, UserRecord>> {
-  const addresses = new Set(items.map(({ email }) => emailKey(email)).filter((email) => EMAIL.test(email)));
+  const addresses = new Set(items.map(({ email }) => emailKey(email)).filter(isEmail));
   const { users } = await auth.getUsers([...addresses].map((email) => ({ email })));
   return new Map(users.map((signIn) => [signIn.uid, signIn]));
 }
