@@ -1,7 +1,7 @@
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { DocumentChange } from '@/services/storedDocument';
-import { auth, DATABASE, REGION } from '../shared/backend';
+import { auth, following } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 import { isAddressShut, shutAddress, shutAddresses } from '../shared/shutAddresses';
 import { remove } from './deletion/untilNone';
@@ -26,7 +26,7 @@ async function shut(uid: string, { role, email }: AccountDocument): Promise<void
  * address again.
  */
 export const keepAddressShut = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
+  following('users/{uid}'),
   async ({ params: { uid }, data }) => {
     const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
     // A company can take a member's account away and write a new one for the same sign-in.

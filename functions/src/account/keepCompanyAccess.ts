@@ -4,7 +4,7 @@ import type { Application } from '@/services/applications/application';
 import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
 type Pair = Pick<AccessToSeafarer, 'companyUid' | 'uid'>;
 
@@ -41,7 +41,7 @@ async function updateAccess({ companyUid, uid }: Pair): Promise<void> {
 
 /** Keeps what a company may do with the accounts that these documents link to it. */
 const keepAccess = <Document>(document: string, linkOf: (stored?: Document) => Pair | undefined) =>
-  onDocumentWritten({ document, database: DATABASE, region: REGION, retry: true }, async ({ data }) => {
+  onDocumentWritten(following(document), async ({ data }) => {
     const before = linkOf(data?.before.data() as Document | undefined);
     const after = linkOf(data?.after.data() as Document | undefined);
     // Most changes, such as each chat message, leave the link as it is.
@@ -54,7 +54,7 @@ export const keepAccessToCrew = keepAccess('crew/{id}', memberOf);
 
 /** Nothing is kept on a person or a company whose account is gone. */
 export const forgetCompanyAccess = onDocumentDeleted(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
+  following('users/{uid}'),
   async ({ params: { uid } }) => {
     const found = await Promise.all(
       (['uid', 'companyUid'] as const).map((side) => records.where(side, '==', uid).get()),

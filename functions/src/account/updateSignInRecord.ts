@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { isActiveStaff, type SignInClaims, signInClaimsOf } from '@/utils/signInClaims';
-import { auth, DATABASE, REGION, tree } from '../shared/backend';
+import { auth, following, tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 import { unlessGone } from './unlessGone';
 
@@ -26,7 +26,7 @@ const shutOut = (uid: string, since: number | null) => tree().ref(`shutOut/${uid
 
 /** Carries role, approval and ban from the account document to the sign-in record. */
 export const updateSignInRecord = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
+  following('users/{uid}'),
   async ({ params: { uid }, data }) => {
     const [before, after]: Account[] = [data?.before.data(), data?.after.data()];
     // Who registers anew may still have the claims of an earlier account.

@@ -4,9 +4,9 @@ import type { Application } from '@/services/applications/application';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
-const APPLICATION = { document: 'applications/{id}', database: DATABASE, region: REGION } as const;
+const APPLICATION = following('applications/{id}');
 
 /** Keeps the figures on a post. Events may arrive twice and in any order: all are counted anew, and the latest time stays. */
 async function count(jobId: string | undefined, appliedAt?: Timestamp) {

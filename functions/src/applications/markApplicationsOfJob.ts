@@ -1,25 +1,22 @@
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
 /** Tells the applicants of a post that it was closed, reopened or deleted. */
-export const markApplicationsOfJob = onDocumentWritten(
-  { document: 'jobs/{id}', database: DATABASE, region: REGION },
-  async ({ params, data }) => {
-    if (!data?.before.exists || data.before.get('status') === data.after.get('status')) return;
-    // As the post is now: events of quick changes may come in any order.
-    const post = await db.doc(`jobs/${params.id}`).get();
-    const jobStatus: Application['jobStatus'] = !post.exists
-      ? 'deleted'
-      : post.get('status') === 'active'
-        ? 'active'
-        : 'closed';
-    const applications = await db.collection('applications').where('jobId', '==', params.id).get();
-    const writer = db.bulkWriter();
-    for (const application of applications.docs)
-      if (application.get('jobStatus') !== jobStatus)
-        void writer.update(application.ref, { jobStatus } satisfies DocumentChange<Application>);
-    await writer.close();
-  },
-);
+export const markApplicationsOfJob = onDocumentWritten(following('jobs/{id}'), async ({ params, data }) => {
+  if (!data?.before.exists || data.before.get('status') === data.after.get('status')) return;
+  // As the post is now: events of quick changes may come in any order.
+  const post = await db.doc(`jobs/${params.id}`).get();
+  const jobStatus: Application['jobStatus'] = !post.exists
+    ? 'deleted'
+    : post.get('status') === 'active'
+      ? 'active'
+      : 'closed';
+  const applications = await db.collection('applications').where('jobId', '==', params.id).get();
+  const writer = db.bulkWriter();
+  for (const application of applications.docs)
+    if (application.get('jobStatus') !== jobStatus)
+      void writer.update(application.ref, { jobStatus } satisfies DocumentChange<Application>);
+  await writer.close();
+});

@@ -4,14 +4,9 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
 import { factsOf } from '@/utils/applications/statusFacts';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
-const APPLICATIONS = {
-  document: 'applications/{id}',
-  database: DATABASE,
-  region: REGION,
-  retry: true,
-} as const;
+const APPLICATIONS = following('applications/{id}');
 
 const hasEnded = (application: Partial<Application>) => Boolean(factsOf(application.status).endedBy);
 

@@ -3,7 +3,7 @@ import { onDocumentUpdated } from 'firebase-functions/firestore';
 import type { ChessGame } from '@/services/chess/chessGame';
 import type { DocumentChange } from '@/services/storedDocument';
 import { correctedGame, endedGame } from '@/utils/chess/gameEnd';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { withId } from '../shared/documentsOf';
 import { countResult } from './countResult';
 import { advanceTournament } from './tournaments/advanceTournament';
@@ -30,18 +30,15 @@ const REOPENED = {
  * Players write their moves themselves, and access rules know no chess. So every move is looked at here, and what the rules
  * of the game forbid is taken back before it can count.
  */
-export const keepGame = onDocumentUpdated(
-  { document: 'games/{id}', database: DATABASE, region: REGION, retry: true },
-  async ({ params: { id }, data }) => {
-    const [before, after] = [data?.before.data(), data?.after.data()] as (ChessGame | undefined)[];
-    if (!before || !after || after.countedAt) return;
-    if (before.status === 'pending' && after.status === 'cancelled') await forgetChallenge(id, after);
-    const isOtherChange = before.moveCount === after.moveCount && before.status === after.status;
-    if (isOtherChange && after.status !== 'finished') return;
-    const counted = await settleGame(id, before);
-    if (counted?.tournamentId) await advanceTournament(counted.tournamentId);
-  },
-);
+export const keepGame = onDocumentUpdated(following('games/{id}'), async ({ params: { id }, data }) => {
+  const [before, after] = [data?.before.data(), data?.after.data()] as (ChessGame | undefined)[];
+  if (!before || !after || after.countedAt) return;
+  if (before.status === 'pending' && after.status === 'cancelled') await forgetChallenge(id, after);
+  const isOtherChange = before.moveCount === after.moveCount && before.status === after.status;
+  if (isOtherChange && after.status !== 'finished') return;
+  const counted = await settleGame(id, before);
+  if (counted?.tournamentId) await advanceTournament(counted.tournamentId);
+});
 
 /** Checks a game as it stands now, and counts its result once. Returns the game when it is over and counted. */
 function settleGame(id: string, before: ChessGame): Promise<ChessGame | null> {

@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { phoneKey } from '@/utils/text/phoneDigits';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { SHORTEST_WORD, wordsOf } from './wordsOf';
 
 /** `playerSearch/{uid}`: by what others find a seafarer. Nobody but the server reads it. */
@@ -30,7 +30,7 @@ function searchOf(account: AccountDocument | undefined): PlayerSearch | null {
 
 /** Keeps what players are found by. */
 export const keepPlayerSearch = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true },
+  following('users/{uid}'),
   async ({ params: { uid }, data }) => {
     const [before, after] = [data?.before.data(), data?.after.data()];
     if (isDeepStrictEqual(searchOf(before), searchOf(after))) return;

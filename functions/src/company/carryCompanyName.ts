@@ -8,7 +8,7 @@ import type { SeafarerNote } from '@/services/crew/seafarerNote';
 import type { JobPost } from '@/services/jobs/jobPost';
 import type { DirectChat } from '@/services/messaging/directChat';
 import type { DocumentChange } from '@/services/storedDocument';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 
 type Identity = { name: string; logo: string };
@@ -62,15 +62,12 @@ const identityOf = (account: AccountDocument | undefined): Identity | undefined 
  * Follows a new name or logo of a company. Here and not on the screen that saves: a page may be closed in the middle,
  * and a company would go by two names. Begins anew after a failure.
  */
-export const carryCompanyName = onDocumentUpdated(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 300 },
-  async ({ params, data }) => {
-    const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
-    if (after?.role !== 'company' || isDeepStrictEqual(identityOf(before), identityOf(after))) return;
-    await carryOver(
-      `users/${params.uid}`,
-      identityOf,
-      async (company) => company && updateAllCopies(params.uid, company),
-    );
-  },
-);
+export const carryCompanyName = onDocumentUpdated(following('users/{uid}', 300), async ({ params, data }) => {
+  const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
+  if (after?.role !== 'company' || isDeepStrictEqual(identityOf(before), identityOf(after))) return;
+  await carryOver(
+    `users/${params.uid}`,
+    identityOf,
+    async (company) => company && updateAllCopies(params.uid, company),
+  );
+});

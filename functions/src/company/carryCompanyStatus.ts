@@ -6,7 +6,7 @@ import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { statusFromCompany } from '@/utils/statusFromCompany';
 import { release } from '../applications/releaseCommitment';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 
 type Standing = ReturnType<typeof statusFromCompany>;
@@ -60,7 +60,7 @@ async function freeApplicants(applications: Query): Promise<void> {
 
 /** Who works for a company is in or out with it, and so are its posts. Begins anew after a failure. */
 export const carryCompanyStatus = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 300 },
+  following('users/{uid}', 300),
   async ({ params: { uid }, data }) => {
     const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
     if (before?.role !== 'company' || (after && after.status === before.status)) return;

@@ -4,7 +4,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { ActiveCompanies } from '@/services/jobs/activeCompanies';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { asName } from '@/utils/text/asName';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
 const NAMELESS = 'Şirket';
 /** The list is one document, which has an end: the logos of further companies would keep new names out. */
@@ -40,21 +40,14 @@ async function updateEntry(uid: string): Promise<void> {
   });
 }
 
-export const listCompanyOfJob = onDocumentWritten(
-  { document: 'jobs/{id}', database: DATABASE, region: REGION },
-  async ({ data }) => {
-    const [before, after]: (Partial<JobPost> | undefined)[] = [data?.before.data(), data?.after.data()];
-    const companyUid = (after ?? before)?.companyUid;
-    if (companyUid && before?.status !== after?.status) await updateEntry(companyUid);
-  },
-);
+export const listCompanyOfJob = onDocumentWritten(following('jobs/{id}'), async ({ data }) => {
+  const [before, after]: (Partial<JobPost> | undefined)[] = [data?.before.data(), data?.after.data()];
+  const companyUid = (after ?? before)?.companyUid;
+  if (companyUid && before?.status !== after?.status) await updateEntry(companyUid);
+});
 
-export const renameListedCompany = onDocumentWritten(
-  { document: 'users/{uid}', database: DATABASE, region: REGION },
-  async ({ params, data }) => {
-    const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
-    const isCompany = (after ?? before)?.role === 'company';
-    if (isCompany && !isDeepStrictEqual(nameAndLogo(before), nameAndLogo(after)))
-      await updateEntry(params.uid);
-  },
-);
+export const renameListedCompany = onDocumentWritten(following('users/{uid}'), async ({ params, data }) => {
+  const [before, after]: (AccountDocument | undefined)[] = [data?.before.data(), data?.after.data()];
+  const isCompany = (after ?? before)?.role === 'company';
+  if (isCompany && !isDeepStrictEqual(nameAndLogo(before), nameAndLogo(after))) await updateEntry(params.uid);
+});

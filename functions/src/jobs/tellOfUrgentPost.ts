@@ -9,7 +9,7 @@ import { uyumluPozisyonlar } from '@/utils/ranks/rankLadder';
 import { RANKS } from '@/utils/ranks/ranks';
 import { toPositionQueryKey } from '@/utils/ranks/toPositionQueryKey';
 import { asName } from '@/utils/text/asName';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
 
 const AT_ONCE = 300;
@@ -52,7 +52,7 @@ const noticeOf = (jobId: string, { companyUid, vesselName, position, emergencyDe
 /** Available seafarers who may take the post hear of it, once for each post. */
 export const tellOfUrgentPost = onDocumentWritten(
   // Thousands may have to hear of it. Whoever has been told is not told again.
-  { document: 'jobs/{id}', database: DATABASE, region: REGION, retry: true, timeoutSeconds: 540 },
+  following('jobs/{id}', 540),
   async ({ params: { id }, data }) => {
     if (!isUrgent(data?.after) || isUrgent(data?.before)) return;
     const post = data!.after.data() as JobPost;

@@ -4,12 +4,22 @@ import { tree } from '../shared/backend';
 import type { Caller } from '../shared/callable';
 import { invalid, isPathSegment } from '../shared/input';
 
-const KINDS = ['application', 'support', 'direct'] as const;
+/** Where the summaries of each kind of chat stand. */
+const SUMMARIES = {
+  application: 'applications',
+  support: 'support_chats',
+  direct: 'directChats',
+} as const;
 
 export interface Chat {
-  kind: (typeof KINDS)[number];
+  kind: keyof typeof SUMMARIES;
   id: string;
 }
+
+export const summaryPath = ({ kind, id }: Chat) => `${SUMMARIES[kind]}/${id}`;
+
+export const isChatKind = (kind: unknown): kind is Chat['kind'] =>
+  typeof kind === 'string' && Object.hasOwn(SUMMARIES, kind);
 
 export async function newestMessage({ kind, id }: Chat) {
   const messages = tree().ref(`chats/${kind}/${id}/messages`);
@@ -18,9 +28,8 @@ export async function newestMessage({ kind, id }: Chat) {
 }
 
 export function readChat({ chatType, chatId }: { chatType?: unknown; chatId?: unknown }): Chat {
-  const kind = KINDS.find((known) => known === chatType);
-  if (!kind || !isPathSegment(chatId)) throw invalid('Sohbet bulunamadı.');
-  return { kind, id: chatId };
+  if (!isChatKind(chatType) || !isPathSegment(chatId)) throw invalid('Sohbet bulunamadı.');
+  return { kind: chatType, id: chatId };
 }
 
 /** Whether the caller may read a chat. In chats, staff are their company. */

@@ -1,7 +1,7 @@
 import { onDocumentCreated, onDocumentDeleted } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { ChatParties } from '@/services/messaging/chatParties';
-import { DATABASE, REGION, tree } from '../shared/backend';
+import { following, tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 import { removeThread } from './removeThread';
 
@@ -18,12 +18,7 @@ const keepChat = ({ params: { id } }: { params: { id: string } }) =>
     parties ? tree().ref(`chatParties/${id}`).set(parties) : removeChat(id),
   );
 
-const APPLICATION = {
-  document: 'applications/{id}',
-  database: DATABASE,
-  region: REGION,
-  retry: true,
-} as const;
+const APPLICATION = following('applications/{id}');
 
 /** The chat of an application is open to its two sides as long as the application is there. */
 export const openApplicationChat = onDocumentCreated(APPLICATION, keepChat);

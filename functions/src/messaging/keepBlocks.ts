@@ -2,7 +2,7 @@ import type { Application } from '@/services/applications/application';
 import type { DirectChat } from '@/services/messaging/directChat';
 import { tree } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
-import type { Chat } from './chat';
+import { type Chat, summaryPath } from './chat';
 
 type Summary = Partial<Application> & Partial<DirectChat>;
 
@@ -14,9 +14,9 @@ function blockedIn(id: string, { companyUid, candidateUid, blockedBy = {} }: Sum
 }
 
 /** Brings a chat's blocks to its messages: there the access rules refuse what a blocked person writes. */
-export const keepBlocks = ({ kind, id }: Chat, collection: string) =>
+export const keepBlocks = (chat: Chat) =>
   carryOver(
-    `${collection}/${id}`,
-    (summary: Summary | undefined) => blockedIn(id, summary ?? {}),
-    (blocked) => tree().ref(`chats/${kind}/${id}/blocked`).set(blocked),
+    summaryPath(chat),
+    (summary: Summary | undefined) => blockedIn(chat.id, summary ?? {}),
+    (blocked) => tree().ref(`chats/${chat.kind}/${chat.id}/blocked`).set(blocked),
   );

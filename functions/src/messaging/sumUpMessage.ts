@@ -13,15 +13,10 @@ import { auth, db, REGION } from '../shared/backend';
 import { hasConfirmedAddress } from '../shared/callable';
 import { createOnce } from '../shared/createOnce';
 import { isPathSegment } from '../shared/input';
-import { type Chat, newestMessage } from './chat';
+import { type Chat, isChatKind, newestMessage, summaryPath } from './chat';
 import { unreadField } from './chatNotices';
 
 const LONGEST = 500;
-const COLLECTIONS: Record<Chat['kind'], string> = {
-  application: 'applications',
-  direct: 'directChats',
-  support: 'support_chats',
-};
 
 const accountOf = async (uid: string): Promise<AccountDocument | undefined> =>
   isPathSegment(uid) ? (await db.doc(`users/${uid}`).get()).data() : undefined;
@@ -66,7 +61,7 @@ function readerOf({ kind, id }: Chat, chat: DocumentSnapshot, sender: string): s
 
 async function sumUp(thread: Chat): Promise<void> {
   const { kind, id } = thread;
-  const summary = db.doc(`${COLLECTIONS[kind]}/${id}`);
+  const summary = db.doc(summaryPath(thread));
   const [, message] = (await newestMessage(thread)) ?? [];
   if (!message || message.deletedForEveryone || isSummedUp(await summary.get(), message)) return;
   const { senderId, readBy, createdAt = 0 } = message;
@@ -100,6 +95,6 @@ async function sumUp(thread: Chat): Promise<void> {
 export const sumUpMessage = onValueCreated(
   { ref: 'chats/{kind}/{chat}/messages/{message}', region: REGION, retry: true },
   async ({ params: { kind, chat } }) => {
-    if (kind in COLLECTIONS) await sumUp({ kind: kind as Chat['kind'], id: chat });
+    if (isChatKind(kind)) await sumUp({ kind, id: chat });
   },
 );

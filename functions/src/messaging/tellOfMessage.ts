@@ -9,9 +9,9 @@ import type { NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { asName } from '@/utils/text/asName';
 import { beginningOf } from '@/utils/text/beginningOf';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 import { createOnce } from '../shared/createOnce';
-import { type Chat, newestMessage } from './chat';
+import { type Chat, newestMessage, summaryPath } from './chat';
 import { ABOUT, noticesOf, readersSince, settleNotices, unreadField } from './chatNotices';
 import { keepBlocks } from './keepBlocks';
 
@@ -53,40 +53,37 @@ const restoreBlocks = ({ ref }: DocumentSnapshot, { blockedBy }: ChatSwitches) =
   });
 
 /** A summary's new time tells of a message: the other party gets a notice of it, unless it has been read already. */
-const tellOf = (kind: Chat['kind'], collection: string) =>
-  onDocumentUpdated(
-    { document: `${collection}/{id}`, database: DATABASE, region: REGION, retry: true },
-    async (event) => {
-      const { before, after } = event.data!;
-      if (!isDeepStrictEqual(before.get('blockedBy'), after.get('blockedBy'))) {
-        if (!after.get('blockedBy')) await restoreBlocks(after, before.data() as ChatSwitches);
-        await keepBlocks({ kind, id: after.id }, collection);
-      }
-      if (readersSince(kind, before, after).length > 0) await settleNotices(kind, before);
-      const time = readTime(after.get('lastMessageTime'));
-      if (time === null || time === readTime(before.get('lastMessageTime'))) return;
-      const [key, message] = (await newestMessage({ kind, id: after.id })) ?? [];
-      if (!message || message.deletedForEveryone) return;
-      const telling = TELLINGS[kind](after, message.senderId);
-      if (!telling) return;
-      const { to, from } = telling;
-      const { mutedBy, blockedBy } = after.data() as ChatSwitches;
-      if (message.readBy?.[to]) return clearUnread(after, unreadField(kind, after, to));
-      if (mutedBy?.[to] || blockedBy?.[to]) return;
-      const about = ABOUT[kind](after.id);
-      const notice = db.doc(`users/${to}/notifications/message-${key}`);
-      const earlier = await noticesOf(to, about);
-      await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
-        ...{ ...about, userId: to, senderUid: message.senderId },
-        ...{ title: `💬 ${from}`, body: beginningOf(message.text, LONGEST) },
-        ...{ createdAt: FieldValue.serverTimestamp(), read: false },
-      } satisfies NewDocument<NotificationDocument>);
-      // A lively chat would drive everything else out of the list: only its newest message stands there.
-      await Promise.all(earlier.filter((old) => old.id !== notice.id).map(({ ref }) => ref.delete()));
-      await settleNotices(kind, after); // read while the notice was on its way
-    },
-  );
+const tellOf = (kind: Chat['kind']) =>
+  onDocumentUpdated(following(summaryPath({ kind, id: '{id}' })), async (event) => {
+    const { before, after } = event.data!;
+    if (!isDeepStrictEqual(before.get('blockedBy'), after.get('blockedBy'))) {
+      if (!after.get('blockedBy')) await restoreBlocks(after, before.data() as ChatSwitches);
+      await keepBlocks({ kind, id: after.id });
+    }
+    if (readersSince(kind, before, after).length > 0) await settleNotices(kind, before);
+    const time = readTime(after.get('lastMessageTime'));
+    if (time === null || time === readTime(before.get('lastMessageTime'))) return;
+    const [key, message] = (await newestMessage({ kind, id: after.id })) ?? [];
+    if (!message || message.deletedForEveryone) return;
+    const telling = TELLINGS[kind](after, message.senderId);
+    if (!telling) return;
+    const { to, from } = telling;
+    const { mutedBy, blockedBy } = after.data() as ChatSwitches;
+    if (message.readBy?.[to]) return clearUnread(after, unreadField(kind, after, to));
+    if (mutedBy?.[to] || blockedBy?.[to]) return;
+    const about = ABOUT[kind](after.id);
+    const notice = db.doc(`users/${to}/notifications/message-${key}`);
+    const earlier = await noticesOf(to, about);
+    await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
+      ...{ ...about, userId: to, senderUid: message.senderId },
+      ...{ title: `💬 ${from}`, body: beginningOf(message.text, LONGEST) },
+      ...{ createdAt: FieldValue.serverTimestamp(), read: false },
+    } satisfies NewDocument<NotificationDocument>);
+    // A lively chat would drive everything else out of the list: only its newest message stands there.
+    await Promise.all(earlier.filter((old) => old.id !== notice.id).map(({ ref }) => ref.delete()));
+    await settleNotices(kind, after); // read while the notice was on its way
+  });
 
-export const tellOfApplicationMessage = tellOf('application', 'applications');
-export const tellOfDirectMessage = tellOf('direct', 'directChats');
-export const tellOfSupportMessage = tellOf('support', 'support_chats');
+export const tellOfApplicationMessage = tellOf('application');
+export const tellOfDirectMessage = tellOf('direct');
+export const tellOfSupportMessage = tellOf('support');

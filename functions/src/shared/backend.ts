@@ -12,6 +12,12 @@ setGlobalOptions({ maxInstances: 10 });
 export const REGION = 'europe-west1';
 export const DATABASE = 'default';
 
+/** For a function that does what must follow from a change of such documents: it is called again until it has not failed. */
+export const following = <Document extends string>(document: Document, timeoutSeconds?: number) => ({
+  ...{ document, database: DATABASE, region: REGION, retry: true },
+  ...(timeoutSeconds && { timeoutSeconds }),
+});
+
 export const auth = getAuth(app);
 export const db = getFirestore(app, DATABASE);
 db.settings({ ignoreUndefinedProperties: true }); // as in the interface

@@ -2,21 +2,18 @@ import { onDocumentDeleted } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { Ship } from '@/services/ships/ship';
 import type { DocumentChange } from '@/services/storedDocument';
-import { DATABASE, db, REGION } from '../shared/backend';
+import { db, following } from '../shared/backend';
 
 /** Nobody joins a ship that is gone. Calls know it by its name alone, so that another one of that name keeps them. */
-export const takeBackCalls = onDocumentDeleted(
-  { document: 'ships/{id}', database: DATABASE, region: REGION },
-  async ({ data }) => {
-    const { companyUid, name }: Partial<Ship> = data?.data() ?? {};
-    if (!companyUid || !name) return;
-    const having = (list: string, field: string) =>
-      db.collection(list).where('companyUid', '==', companyUid).where(field, '==', name);
-    if (!(await having('ships', 'name').limit(1).get()).empty) return;
-    const called = await having('applications', 'opShip').get();
-    const writer = db.bulkWriter();
-    for (const { ref } of called.docs)
-      void writer.update(ref, { opShip: '' } satisfies DocumentChange<Application>);
-    await writer.close();
-  },
-);
+export const takeBackCalls = onDocumentDeleted(following('ships/{id}'), async ({ data }) => {
+  const { companyUid, name }: Partial<Ship> = data?.data() ?? {};
+  if (!companyUid || !name) return;
+  const having = (list: string, field: string) =>
+    db.collection(list).where('companyUid', '==', companyUid).where(field, '==', name);
+  if (!(await having('ships', 'name').limit(1).get()).empty) return;
+  const called = await having('applications', 'opShip').get();
+  const writer = db.bulkWriter();
+  for (const { ref } of called.docs)
+    void writer.update(ref, { opShip: '' } satisfies DocumentChange<Application>);
+  await writer.close();
+});

@@ -1,6 +1,6 @@
 import { onDocumentCreated } from 'firebase-functions/firestore';
 import type { CrewMember } from '@/services/crew/crewMember';
-import { DATABASE, db, REGION } from '../../shared/backend';
+import { db, following } from '../../shared/backend';
 import { documentsOf } from '../../shared/documentsOf';
 import { crewRecordsOf } from '../playersOf';
 import { isInScope } from './joinTournament';
@@ -8,23 +8,20 @@ import { notify } from './notices';
 import { tournamentIn } from './tournamentField';
 
 /** Tells the organiser's crew of a new tournament; others find it in the lobby. */
-export const announceTournament = onDocumentCreated(
-  { document: 'tournaments/{id}', database: DATABASE, region: REGION },
-  async ({ data }) => {
-    if (!data) return;
-    const tournament = tournamentIn(data);
-    const crew = await documentsOf<CrewMember>(
-      db.collection('crew').where('companyUid', '==', tournament.companyUid),
-    );
-    const members = await crewRecordsOf([...new Set(crew.flatMap(({ userUid }) => userUid ?? []))]);
-    const writer = db.bulkWriter();
-    for (const [uid, member] of members)
-      if (isInScope(tournament, member))
-        notify(writer, tournament, uid, {
-          type: 'tournament_announced',
-          title: 'Yeni Satranç Turnuvası ♟\uFE0F',
-          body: `${tournament.organizerName}: ${tournament.name}. Kayıtlar açıldı!`,
-        });
-    await writer.close();
-  },
-);
+export const announceTournament = onDocumentCreated(following('tournaments/{id}'), async ({ data }) => {
+  if (!data) return;
+  const tournament = tournamentIn(data);
+  const crew = await documentsOf<CrewMember>(
+    db.collection('crew').where('companyUid', '==', tournament.companyUid),
+  );
+  const members = await crewRecordsOf([...new Set(crew.flatMap(({ userUid }) => userUid ?? []))]);
+  const writer = db.bulkWriter();
+  for (const [uid, member] of members)
+    if (isInScope(tournament, member))
+      notify(writer, tournament, uid, {
+        type: 'tournament_announced',
+        title: 'Yeni Satranç Turnuvası ♟\uFE0F',
+        body: `${tournament.organizerName}: ${tournament.name}. Kayıtlar açıldı!`,
+      });
+  await writer.close();
+});
