@@ -4,7 +4,7 @@ import { newAddress, siteWithBackend } from './backend';
 import { cutTexts } from './cutTexts';
 import { holdScripts } from './open';
 
-const { open, admin, linkFor } = siteWithBackend({ options: ['--google-test-sign-in'] });
+const { open, openAs, admin, linkFor } = siteWithBackend({ options: ['--google-test-sign-in'] });
 const PASSWORD = 'Pusula41';
 
 async function answer(page: Page, title: string, button = 'Tamam') {
@@ -305,4 +305,25 @@ test('who signs in from a post is back at it, and closes it with one press', asy
   await page.goBack();
   await page.getByRole('button', { name: 'Kapat', exact: true }).click();
   await page.waitForURL('**/jobs');
+});
+
+test('who comes back waits for no answer of the sign-in service, and is out once it refuses', async () => {
+  const company = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
+  const { page, uid } = await openAs(company, '/(company)');
+  const command = page.getByRole('main').getByRole('textbox');
+  await command.waitFor();
+
+  await admin().auth.updateUser(uid, { disabled: true });
+  let letAnswer = () => {};
+  const held = new Promise<void>((resolve) => {
+    letAnswer = resolve;
+  });
+  await page.route('**/accounts:lookup*', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.reload();
+  await command.waitFor();
+  letAnswer();
+  await page.waitForURL('**/login');
 });
