@@ -1,5 +1,7 @@
 import { Bot, ChartColumn, MessageCircle, Ship, TriangleAlert, Trophy } from 'lucide-react';
-import { useCompanyShips, useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import { useCompanyCrew, useCompanyShips, useCompanyUnread } from '@/components/core/CompanyDataProvider';
+import { useCompanyUid } from '@/components/core/CompanyScreen';
+import { useLastFigures } from '@/components/core/useLastFigures';
 import { Pressable, type PressableProps } from '@/components/ui/Pressable';
 import type { Icon } from '@/components/ui/theme/tones';
 import { tx } from '@/i18n/tx';
@@ -16,7 +18,12 @@ type AssistantHeaderProps = {
 
 /** Stays at the top. Phones see icons and numbers, desktops the words too. */
 export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderProps) => {
-  const fleetListSayisi = isKnown(useCompanyShips()) ? fleet.totalShips : '–';
+  const figures = useLastFigures(useCompanyUid(), {
+    totalShips: isKnown(useCompanyShips()) ? fleet.totalShips : null,
+    criticalRelief: isKnown(useCompanyCrew()) ? fleet.criticalRelief : null,
+  });
+  const fleetListSayisi = figures.totalShips ?? '–';
+  const criticalRelief = figures.criticalRelief ?? 0;
   return (
     <header className="flex min-h-17 shrink-0 cramped:flex-wrap items-center gap-2.5 border-line border-b bg-surface px-4 pt-[env(safe-area-inset-top)] cramped:py-1.5 max-[379px]:gap-1.5 max-[379px]:px-3 lg:min-h-18 lg:gap-3 lg:px-5 xl:px-8">
       <span className="grid size-9 shrink-0 place-items-center rounded-xl bg-accent text-white lg:size-11 dark:text-neutral-950">
@@ -36,8 +43,8 @@ export const AssistantHeader = ({ companyName, fleet, onOpen }: AssistantHeaderP
         <HeaderButton icon={Trophy} href="/(company)/tournaments" className="max-lg:hidden">
           {tx('Turnuva')}
         </HeaderButton>
-        {fleet.criticalRelief > 0 && (
-          <CriticalButton count={fleet.criticalRelief} onClick={() => onOpen({ name: 'critical' })} />
+        {criticalRelief > 0 && (
+          <CriticalButton count={criticalRelief} onClick={() => onOpen({ name: 'critical' })} />
         )}
         <ThemeSwitch />
         <Messages />

@@ -1,10 +1,10 @@
 import './papersPulse.css';
 import { Anchor, BookOpen, Eye, FileText, ShieldCheck, Swords } from 'lucide-react';
 import { memo } from 'react';
+import type { Figure } from '@/components/core/useLastFigures';
 import { CountTile, type CountTone } from '@/components/ui/figures/CountTile';
 import type { DocStatus } from './documentFigures';
 import { HorizonDrawing } from './HorizonDrawing';
-import type { Figure } from './useLastFigures';
 
 type DashboardStatCardsProps = {
   myApplicationsCount: Figure;

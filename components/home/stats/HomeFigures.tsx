@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useApplications, useAreApplicationsDue } from '@/components/core/CandidateDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
+import { type Figure, useLastFigures } from '@/components/core/useLastFigures';
 import { isKnown } from '@/utils/loading';
 import { DashboardStatCards } from './DashboardStatCards';
 import { countDocuments, docStatusOf } from './documentFigures';
 import { useHomeFigures } from './useHomeFigures';
-import { type Figure, useLastFigures } from './useLastFigures';
 
 export type HomeFiguresProps = {
   profileViewCount: Figure;

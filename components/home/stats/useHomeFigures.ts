@@ -1,11 +1,11 @@
 import { useKeptFresh } from '@/components/core/useKeptFresh';
+import type { Figure } from '@/components/core/useLastFigures';
 import { useLive } from '@/services/backend/useLive';
 import { useLoaded } from '@/services/backend/useLoaded';
 import { countExamDepartments } from '@/services/exams/countDepartments';
 import { friendRequestsSource } from '@/services/friends/friendSources';
 import { countActiveJobs } from '@/services/jobs/countActiveJobs';
 import type { LoadStatus } from '@/utils/loading';
-import type { Figure } from './useLastFigures';
 
 const LIFETIME = 300_000;
 
