@@ -9,6 +9,7 @@ import { PullToRefresh } from '@/components/ui/PullToRefresh';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead, useRouter } from '@/router';
 import { isCompanyRole } from '@/services/account/accountDocument';
+import { askForActiveJobs } from '@/services/jobs/countActiveJobs';
 import { isKnown } from '@/utils/loading';
 import { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 import { DashboardHeader } from './DashboardHeader';
@@ -50,6 +51,7 @@ export function HomeScreen() {
   const { userData, loading } = useAuthData();
   // Asked for while the account itself is still on its way.
   const notices = useHomeNotices(user?.uid, userData?.gemiadamiData);
+  useEffect(askForActiveJobs, []);
   const isUpperPartHere = useUpperPart();
   // The account that this device remembers is enough to begin with.
   return isUpperPartHere && (userData || !loading) ? <Home notices={notices} /> : <HomeSkeleton />;
