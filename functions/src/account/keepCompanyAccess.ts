@@ -5,6 +5,7 @@ import type { AccessToSeafarer } from '@/services/company/accessToSeafarer';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { db, following } from '../shared/backend';
+import { writeAll } from '../shared/writeAll';
 
 type Pair = Pick<AccessToSeafarer, 'companyUid' | 'uid'>;
 
@@ -60,8 +61,7 @@ export const forgetCompanyAccess = onDocumentDeleted(
       (['uid', 'companyUid'] as const).map((side) => records.where(side, '==', uid).get()),
     );
     if ((await accounts.doc(uid).get()).exists) return; // registered again meanwhile
-    const writer = db.bulkWriter();
-    for (const { ref } of found.flatMap(({ docs }) => docs)) void writer.delete(ref);
-    await writer.close();
+    const kept = found.flatMap(({ docs }) => docs);
+    await writeAll(kept, (writer, { ref }) => writer.delete(ref));
   },
 );

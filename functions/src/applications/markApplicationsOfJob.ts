@@ -2,6 +2,7 @@ import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { Application } from '@/services/applications/application';
 import type { DocumentChange } from '@/services/storedDocument';
 import { db, following } from '../shared/backend';
+import { updateAll } from '../shared/writeAll';
 
 /** Tells the applicants of a post that it was closed, reopened or deleted. */
 export const markApplicationsOfJob = onDocumentWritten(following('jobs/{id}'), async ({ params, data }) => {
@@ -14,9 +15,8 @@ export const markApplicationsOfJob = onDocumentWritten(following('jobs/{id}'), a
       ? 'active'
       : 'closed';
   const applications = await db.collection('applications').where('jobId', '==', params.id).get();
-  const writer = db.bulkWriter();
-  for (const application of applications.docs)
-    if (application.get('jobStatus') !== jobStatus)
-      void writer.update(application.ref, { jobStatus } satisfies DocumentChange<Application>);
-  await writer.close();
+  await updateAll(
+    applications.docs.filter((application) => application.get('jobStatus') !== jobStatus),
+    { jobStatus } satisfies DocumentChange<Application>,
+  );
 });

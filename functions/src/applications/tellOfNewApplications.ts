@@ -5,6 +5,7 @@ import { fillWording, NOTIFICATION_BODIES, NOTIFICATION_TITLES } from '@/utils/n
 import { asName } from '@/utils/text/asName';
 import { companyNotice, groupBy, nameSome } from '../notifications/companyNotice';
 import { db, REGION } from '../shared/backend';
+import { writeAll } from '../shared/writeAll';
 
 const HOUR = 3_600_000;
 
@@ -36,13 +37,13 @@ export const tellOfNewApplications = onSchedule({ schedule: 'every 1 hours', reg
   const sent = docs
     .map((application) => application.data() as Application)
     .filter(({ companyUid, source }) => companyUid && source !== 'pool_invite');
-  const writer = db.bulkWriter();
   // A run that was broken off is repeated: the notice keeps its id and is no second one.
-  for (const [companyUid, applications] of groupBy(sent, (application) => application.companyUid!))
-    void writer.set(
+  const byCompany = [...groupBy(sent, (application) => application.companyUid!)];
+  await writeAll(byCompany, (writer, [companyUid, applications]) =>
+    writer.set(
       db.doc(`users/${companyUid}/notifications/applications-${since.toMillis()}`),
       companyNotice(companyUid, { type: 'new_application', ...wordingFor(applications) }),
-    );
-  await writer.close();
+    ),
+  );
   await state.set({ until });
 });

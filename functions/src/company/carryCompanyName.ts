@@ -10,6 +10,7 @@ import type { DirectChat } from '@/services/messaging/directChat';
 import type { DocumentChange } from '@/services/storedDocument';
 import { db, following } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
+import { updateAll } from '../shared/writeAll';
 
 type Identity = { name: string; logo: string };
 
@@ -31,19 +32,10 @@ const ofChats = (uid: string, { name, logo }: Identity) =>
     [`participantInfo.${uid}.photoURL`]: logo,
   }) satisfies DocumentChange<DirectChat>;
 
-const NOT_FOUND = 5;
-
 async function updateCopies(copies: Query, fields: DocumentData): Promise<void> {
   const saysOtherwise = (copy: QueryDocumentSnapshot) =>
     Object.entries(fields).some(([field, value]) => (copy.get(field) ?? '') !== value);
-  const outdated = (await copies.get()).docs.filter(saysOtherwise);
-  const writer = db.bulkWriter();
-  const writes = outdated.map(({ ref }) =>
-    writer.update(ref, fields).catch((error) => {
-      if (error.code !== NOT_FOUND) throw error; // deleted meanwhile
-    }),
-  );
-  await Promise.all([...writes, writer.close()]);
+  await updateAll((await copies.get()).docs.filter(saysOtherwise), fields);
 }
 
 async function updateAllCopies(companyUid: string, company: Identity): Promise<void> {

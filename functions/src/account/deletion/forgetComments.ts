@@ -3,6 +3,7 @@ import type { NewsComment } from '@/services/news/newsComment';
 import type { DocumentChange } from '@/services/storedDocument';
 import { NOBODY } from '@/utils/nobody';
 import { db } from '../../shared/backend';
+import { updateAll, writeAll } from '../../shared/writeAll';
 import type { Person } from './person';
 import { untilNone } from './untilNone';
 
@@ -17,16 +18,16 @@ export const forgetComments = ({ uid }: Person) =>
     const first = replyToCommentId && (await comment.ref.parent.doc(replyToCommentId).get()).get('userId');
     const readers = new Set([first, ...docs.map((reply) => reply.get('userId'))]);
     readers.delete(undefined);
-    const writer = db.bulkWriter();
-    for (const reader of readers)
-      void writer.delete(db.doc(`users/${reader}/notifications/news_reply-${comment.id}-${uid}`));
-    for (const reply of docs)
-      if (reply.get('replyToUserDisplayName') === userDisplayName && reply.id !== comment.id)
-        void writer.update(reply.ref, {
-          replyToUserDisplayName: NOBODY.name,
-        } satisfies DocumentChange<NewsComment>);
-    void writer.delete(comment.ref);
-    await writer.close();
+    await writeAll([...readers], (writer, reader) =>
+      writer.delete(db.doc(`users/${reader}/notifications/news_reply-${comment.id}-${uid}`)),
+    );
+    const answers = docs.filter(
+      (reply) => reply.get('replyToUserDisplayName') === userDisplayName && reply.id !== comment.id,
+    );
+    await updateAll(answers, {
+      replyToUserDisplayName: NOBODY.name,
+    } satisfies DocumentChange<NewsComment>);
+    await comment.ref.delete(); // last: by it the rest is found
   });
 
 export const forgetLikes = ({ uid }: Person) =>

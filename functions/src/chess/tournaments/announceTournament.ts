@@ -2,6 +2,7 @@ import { onDocumentCreated } from 'firebase-functions/firestore';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { db, following } from '../../shared/backend';
 import { documentsOf } from '../../shared/documentsOf';
+import { writeAll } from '../../shared/writeAll';
 import { crewRecordsOf } from '../playersOf';
 import { isInScope } from './joinTournament';
 import { notify } from './notices';
@@ -15,13 +16,12 @@ export const announceTournament = onDocumentCreated(following('tournaments/{id}'
     db.collection('crew').where('companyUid', '==', tournament.companyUid),
   );
   const members = await crewRecordsOf([...new Set(crew.flatMap(({ userUid }) => userUid ?? []))]);
-  const writer = db.bulkWriter();
-  for (const [uid, member] of members)
-    if (isInScope(tournament, member))
-      notify(writer, tournament, uid, {
-        type: 'tournament_announced',
-        title: 'Yeni Satranç Turnuvası ♟\uFE0F',
-        body: `${tournament.organizerName}: ${tournament.name}. Kayıtlar açıldı!`,
-      });
-  await writer.close();
+  const invited = [...members].filter(([, member]) => isInScope(tournament, member));
+  await writeAll(invited, (writer, [uid]) =>
+    notify(writer, tournament, uid, {
+      type: 'tournament_announced',
+      title: 'Yeni Satranç Turnuvası ♟\uFE0F',
+      body: `${tournament.organizerName}: ${tournament.name}. Kayıtlar açıldı!`,
+    }),
+  );
 });

@@ -18,9 +18,9 @@ export function notify(
   uid: string,
   notice: TournamentNotice,
   occasion = '',
-): void {
+): unknown {
   const name = [notice.type, id, notice.roundNumber ?? occasion].filter(Boolean).join('-');
-  writer.set(db.doc(`users/${uid}/notifications/${name}`), {
+  return writer.set(db.doc(`users/${uid}/notifications/${name}`), {
     ...{ userId: uid, ...notice, tournamentId: id, senderUid: companyUid },
     ...{ createdAt: FieldValue.serverTimestamp(), read: false },
   } satisfies NewDocument<NotificationDocument> & TournamentNotice);
