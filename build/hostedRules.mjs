@@ -4,10 +4,6 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { loadEnv } from 'vite';
 
 const { VITE_KELDO_STORAGE_BUCKET: bucket } = loadEnv('production', '.', 'VITE_KELDO_');
-if (!bucket) {
-  console.error('The access rules need VITE_KELDO_STORAGE_BUCKET in .env.production.');
-  process.exit(1);
-}
 
 const FILE_SERVER = /(function fileServer\(\) \{\s+return ')[^']+/;
 const rules = await readFile('firestore.rules', 'utf8');
