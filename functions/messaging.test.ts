@@ -186,13 +186,17 @@ it('the other party is told of a message once, until it has read the chat, unles
 
 it('a message whose sender leaves at once is in the other inbox, and told of and read only once', async () => {
   const { db, rtdb } = backend.admin;
-  const write = (senderId: string, chatId: string) =>
+  const write = (senderId: string, chatId: string, kind = 'direct') =>
     rtdb
-      .ref(`chats/direct/${chatId}/messages`)
+      .ref(`chats/${kind}/${chatId}/messages`)
       .push({ text: 'Yarın limandayız', senderId, createdAt: Date.now() });
   await write('unverified', 'seafarer_unverified');
   await db.doc('users/gone').set({ role: 'candidate' }); // has deleted the sign-in since
   await write('gone', 'gone_seafarer');
+  await db.doc('users/waiting').set({ role: 'company', status: 'Pending' });
+  const support = db.doc('support_chats/waiting');
+  await support.set({ unreadUser: false, unreadAdmin: false });
+  await write('waiting', 'waiting', 'support');
   const { key } = await write('company', 'company_seafarer');
   const notice = `message-${key}`;
   const notices = () => idsIn('users/seafarer/notifications');
@@ -205,6 +209,7 @@ it('a message whose sender leaves at once is in the other inbox, and told of and
     unread: { seafarer: true, company: false },
   });
   expect(await idsIn('directChats')).not.toContain('seafarer_unverified'); // none from an unconfirmed address
+  await vi.waitFor(async () => expect((await support.get()).get('unreadAdmin')).toBe(true), inTime);
   expect(backend.log).not.toContain('sumUpMessage failed');
 
   // It has been read when the sender's own summary comes after all.

@@ -22,10 +22,11 @@ const accountOf = async (uid: string): Promise<AccountDocument | undefined> =>
   isPathSegment(uid) ? (await db.doc(`users/${uid}`).get()).data() : undefined;
 
 /** Whether the access rules would take a summary from this side. Keldo's own staff has no account, and writes its own. */
-async function mayWrite(uid: string): Promise<boolean> {
+async function mayWrite(uid: string, kind: Chat['kind']): Promise<boolean> {
   const account = await accountOf(uid);
   if (!account || account.status === 'banned') return false;
-  if (account.role === 'company') return account.status === 'Chosen';
+  // One that waits for its approval speaks with Keldo alone.
+  if (account.role === 'company' && kind !== 'support') return account.status === 'Chosen';
   // Its sign-in may have been deleted right after the message.
   return hasConfirmedAddress((await auth.getUser(uid).catch(unlessGone))?.emailVerified, account);
 }
@@ -65,7 +66,7 @@ async function sumUp(thread: Chat): Promise<void> {
   const [, message] = (await newestMessage(thread)) ?? [];
   if (!message || message.deletedForEveryone || isSummedUp(await summary.get(), message)) return;
   const { senderId, readBy, createdAt = 0 } = message;
-  if (!(await mayWrite(senderId))) return;
+  if (!(await mayWrite(senderId, kind))) return;
   if (kind === 'direct') await openDirectChat(id);
   const isWritten = await db.runTransaction(async (transaction) => {
     const chat = await transaction.get(summary);
