@@ -67,7 +67,7 @@ async function runFiles(named, reportFile) {
     const fault = outside?.find((error) => error.file === file.name);
     return fault ? { ...file, status: 'failed', message: fault.message } : file;
   });
-  return { hasPassed, files };
+  return { hasPassed, files, isWhole: !outside?.some(({ file }) => !file) };
 }
 
 const isFailed = ({ status }) => status === 'failed';
@@ -89,10 +89,11 @@ function tellOfSecondTries(files) {
  * few others, from its start, so that nothing of the first try is in its way.
  */
 async function runTests(named) {
-  let { hasPassed, files } = await runFiles(named, REPORT);
+  let { hasPassed, files, isWhole } = await runFiles(named, REPORT);
   const failed = files.filter(isFailed);
   const hasOptions = named.some((one) => one.startsWith('-'));
-  if (failed.length > 0 && failed.length <= MOST_CHANCES && !hasOptions) {
+  // A process that has died names no file, and leaves its tests out of the report.
+  if (isWhole && failed.length > 0 && failed.length <= MOST_CHANCES && !hasOptions) {
     console.log('\nOnce more, what has failed:');
     const names = failed.map(({ name }) => name);
     const second = await runFiles(names, SECOND_REPORT);
