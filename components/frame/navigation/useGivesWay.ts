@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
+import { scrollWays } from '@/components/ui/lists/scrollWays';
 import { useMedia } from '@/components/ui/lists/useMedia';
-
-const STEP = 4;
 
 /**
  * In a low window, as at 400 % zoom, the floating bar takes a third of what can be read: it goes while somebody reads on,
@@ -14,15 +13,10 @@ export function useGivesWay(current: string) {
   useEffect(() => {
     setAway(false);
     if (!isLow) return;
-    const places = new WeakMap<EventTarget, number>();
+    const wayOf = scrollWays();
     const follow = ({ target }: Event) => {
-      if (!(target instanceof Element) || !target.closest('.screen')) return;
-      const before = places.get(target);
-      // The first place is often the page's own: a chat begins at its newest message.
-      const way = target.scrollTop - (before ?? target.scrollTop);
-      if (before !== undefined && Math.abs(way) < STEP) return;
-      places.set(target, target.scrollTop);
-      setAway(way > 0);
+      const way = target instanceof Element && target.closest('.screen') && wayOf(target);
+      if (way) setAway(way === 'down');
     };
     addEventListener('scroll', follow, { capture: true, passive: true });
     return () => removeEventListener('scroll', follow, { capture: true });

@@ -1,6 +1,7 @@
 import { ArrowUp } from 'lucide-react';
 import { type CSSProperties, type RefObject, useEffect, useState } from 'react';
 import { useAuthUser } from '@/components/core/useAuth';
+import { scrollWays } from '@/components/ui/lists/scrollWays';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { prefersCalm } from '@/components/ui/motion/calm';
 import { springTransition } from '@/components/ui/motion/spring';
@@ -14,24 +15,16 @@ type ScrollToTopProps = {
 
 const MOTION = `opacity 220ms, ${springTransition('scale', { damping: 14, stiffness: 200 })}`;
 
-/** A trembling finger turns nothing round. */
-const TURN = 12;
-
 /** Whether the last way went up. */
 function useGoesUp(scroller: RefObject<HTMLElement | null>) {
   const [goesUp, setGoesUp] = useState(false);
   useEffect(() => {
     const list = scroller.current!;
-    let last = list.scrollTop;
-    let height = list.scrollHeight;
+    const wayOf = scrollWays();
+    wayOf(list); // from here on
     const follow = () => {
-      const top = Math.min(list.scrollTop, list.scrollHeight - list.clientHeight); // a list springs back from its end
-      if (Math.abs(top - last) < TURN) return;
-      const isUp = top < last;
-      // A long list also moves up by itself, as it finds out how high its cards are.
-      if (!isUp || height === list.scrollHeight) setGoesUp(isUp);
-      height = list.scrollHeight;
-      last = top;
+      const way = wayOf(list);
+      if (way) setGoesUp(way === 'up');
     };
     list.addEventListener('scroll', follow, { passive: true });
     return () => list.removeEventListener('scroll', follow);
