@@ -1,9 +1,8 @@
 import { Calendar, MapPin, Share2, Ship as ShipIcon, TriangleAlert, X } from 'lucide-react';
-import { useState } from 'react';
+import { ilanPaylasimSayfasiniAc } from '@/components/jobs/sharing/ilanPaylasimSayfasiniAc';
 import { FactTile } from '@/components/ui/figures/FactTile';
 import { MatchRing } from '@/components/ui/figures/MatchRing';
 import { Notice } from '@/components/ui/Notice';
-import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
 import { companyIdOf, type Profile } from '@/services/account/accountDocument';
@@ -23,10 +22,6 @@ import { ShareSection } from './ShareSection';
 import { ShipSection } from './ShipSection';
 import type { JobPage } from './useJobPage';
 
-const SharingSheet = onDemand(async () => ({
-  default: (await import('@/components/jobs/sharing/IlanPaylasimSayfasi')).IlanPaylasimSayfasi,
-}));
-
 const GREAT_MATCH = 90;
 
 type JobViewProps = Omit<JobPage, 'job' | 'loading'> & {
@@ -37,13 +32,10 @@ type JobViewProps = Omit<JobPage, 'job' | 'loading'> & {
 };
 
 export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSent }: JobViewProps) {
-  usePreload(SharingSheet);
-  const [isSharing, setSharing] = useState(false);
-  const endSharing = () => setSharing(false);
   const matchScore = rankMatchScore(seafarer, job);
   const photo = shipPhotoOf(job, ship);
   const isOwn = Boolean(job.companyUid) && companyIdOf(seafarer) === job.companyUid;
-  const share = () => setSharing(true);
+  const share = () => ilanPaylasimSayfasiniAc(job);
   useHead(jobHead(job, photo));
   return (
     <>
@@ -99,15 +91,6 @@ export function JobView({ job, ship, logo, companyText, seafarer, onClose, onSen
         </div>
         <ApplyBar job={job} isOwn={isOwn} onSent={onSent} />
       </div>
-      {isPublished(job) && (
-        <SharingSheet
-          open={isSharing}
-          onClose={endSharing}
-          ilan={job}
-          acik={isSharing}
-          onKapat={endSharing}
-        />
-      )}
     </>
   );
 }
