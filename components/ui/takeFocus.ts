@@ -1,2 +1,2 @@
-/** As the `ref` of a heading with `tabIndex={-1}` that takes the place of what was pressed: it is read out, and Tab goes on from it. */
-export const takeFocus = (heading: HTMLElement | null) => heading?.focus();
+/** As the `ref` of what takes the place of a pressed button, with `tabIndex={-1}`: it is read out, and Tab goes on from it. */
+export const takeFocus = (element: HTMLElement | null) => element?.focus();

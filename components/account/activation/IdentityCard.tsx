@@ -1,6 +1,7 @@
 import { CircleCheck } from 'lucide-react';
 import { SignInCard } from '@/components/account/signIn/SignInCard';
 import { Button } from '@/components/ui/Button';
+import { takeFocus } from '@/components/ui/takeFocus';
 import { WaveFoot } from '@/components/ui/WaveFoot';
 import { buyukHarf } from '@/i18n/buyukHarf';
 import type { GemiadamiData } from '@/utils/documents/gemiadami';
@@ -77,6 +78,3 @@ export function IdentityCard({ record, busy, onFinish }: IdentityCardProps) {
     </section>
   );
 }
-
-/** Tells screen readers that the wait is over. */
-const takeFocus = (heading: HTMLElement | null) => heading?.focus();

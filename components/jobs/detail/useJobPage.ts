@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useIsTakingOver } from '@/components/core/useBreakpoints';
 import { useLoaded } from '@/services/backend/useLoaded';
 import { getCachedLogo } from '@/services/company/logoCache';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -27,20 +27,11 @@ const readPost = (id: string) =>
     throw error;
   });
 
-const never = () => () => {};
-/** No as long as the page takes over its written markup, which knows no post. */
-const useMayRemember = () =>
-  useSyncExternalStore(
-    never,
-    () => true,
-    () => false,
-  );
-
 export function useJobPage(id: string | undefined): JobPage & CutOff {
   const { value: stored, status, reload } = useLoaded(id ?? null, readPost);
-  const mayRemember = useMayRemember();
-  // In sight a moment ago, it shows at once.
-  const job = (stored === undefined ? mayRemember && id && findKnownPost(id) : stored) || undefined;
+  const isTakingOver = useIsTakingOver();
+  // In sight a moment ago, it shows at once; the written markup knows no post.
+  const job = (stored === undefined ? !isTakingOver && id && findKnownPost(id) : stored) || undefined;
   const { value: ship } = useLoaded(job?.vesselId || null, readShip);
   const { value: company } = useLoaded(job?.companyUid || null, () => readCompany(job!));
   const logo = [getCachedLogo(job?.companyUid ?? ''), job?.companyLogo].find(isWebAddress);

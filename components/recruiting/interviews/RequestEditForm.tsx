@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Caption } from '@/components/ui/Caption';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { TextField } from '@/components/ui/fields/TextField';
+import { takeFocus } from '@/components/ui/takeFocus';
 import { tx } from '@/i18n/tx';
 import type { Application } from '@/services/applications/application';
 import { moveAsCompany } from '@/services/applications/companyMoves';
@@ -21,9 +22,6 @@ type RequestEditFormProps = {
   onChange: (part: Partial<InterviewPlan>) => void;
   onClose: () => void;
 };
-
-/** The button that it came from is gone. */
-const takeFocus = (form: HTMLFormElement | null) => form?.focus();
 
 /** Changes a request that the seafarer has not answered yet. */
 export function RequestEditForm({ application, before, plan, onChange, onClose }: RequestEditFormProps) {
