@@ -22,10 +22,10 @@ export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (over
   const isShown = useIsShown();
   return useMemo(() => {
     const chat = { chatType: room.thread.kind, chatId: room.thread.chatId };
-    const fail = (message: string, title = tx('Belge Açılamadı')) => {
+    const fail = (reason: string, title = tx('Belge Açılamadı')) => {
       if (!isShown()) return;
-      if (tellsWhy) void showAlert({ type: 'error', title, message });
-      else tellInBox(message === tx(UNREACHED) ? message : tx(GONE_OR_CLOSED));
+      if (tellsWhy) void showAlert({ type: 'error', title, message: tx(reason) });
+      else tellInBox(tx(reason === UNREACHED ? UNREACHED : GONE_OR_CLOSED));
     };
 
     return {
@@ -40,10 +40,10 @@ export function useOpenAttachment(room: ChatRoom, tellsWhy: boolean, show: (over
           address = await ekBaglantisi(chat, message);
         } catch (error) {
           if (error instanceof FunctionCallError && error.code === 'functions/permission-denied')
-            return fail(tx('Bu belgeyi görüntüleme yetkiniz yok.'), tx('Yetki Yok'));
-          return fail(tx(UNREACHED));
+            return fail(txk('Bu belgeyi görüntüleme yetkiniz yok.'), tx('Yetki Yok'));
+          return fail(UNREACHED);
         }
-        if (!isWebPage(address)) return fail(tx(isOfProfile ? 'Belge bulunamadı.' : GONE));
+        if (!isWebPage(address)) return fail(isOfProfile ? txk('Belge bulunamadı.') : GONE);
         if (isShown()) openPaper(address);
       },
     };
