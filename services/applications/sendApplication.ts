@@ -27,12 +27,12 @@ const failure = (code: string) => Object.assign(new Error(code), { code });
 /** The seafarer's earlier applications for a post, withdrawn ones included. Fails at once without a line. */
 export async function findApplications(jobId: string, candidateUid: string): Promise<Partial<Application>[]> {
   const applications = collection(db, 'applications');
-  const found = getDocs(
-    query(applications, where('jobId', '==', jobId), where('candidateUid', '==', candidateUid)),
-  );
-  // Without a line the client would think for ten seconds before it answers from memory.
-  if (!(await checkConnection())) throw failure('unavailable');
-  return (await found).docs.map((application) => application.data());
+  const [found] = await Promise.all([
+    getDocs(query(applications, where('jobId', '==', jobId), where('candidateUid', '==', candidateUid))),
+    // Without a line the client would think for ten seconds before it answers from memory.
+    checkConnection().then((isThere) => isThere || Promise.reject(failure('unavailable'))),
+  ]);
+  return found.docs.map((application) => application.data());
 }
 
 /** Who withdrew may apply again, and so may who was invited and never took that up. */

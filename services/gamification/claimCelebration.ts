@@ -19,10 +19,13 @@ export async function claimCelebration(uid: string, reward: string): Promise<boo
   // Only pages that came over an encrypted line, or from this machine, have locks.
   if (!navigator.locks) return claim();
   return new Promise((answer) => {
-    void navigator.locks.request(`${keyOf(uid)}:${reward}`, { ifAvailable: true }, (lock) => {
+    const hold = (lock: Lock | null) => {
       const isOurs = lock !== null && claim();
       answer(isOurs);
       return isOurs && new Promise((release) => setTimeout(release, HEARD));
-    });
+    };
+    navigator.locks
+      .request(`${keyOf(uid)}:${reward}`, { ifAvailable: true }, hold)
+      .catch(() => answer(claim()));
   });
 }
