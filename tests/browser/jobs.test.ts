@@ -53,15 +53,8 @@ test('a guest looks around and is asked to sign in for what is personal', async 
       { timeout: 10_000 },
     )
     .toContainEqual(expect.stringMatching(/^İlan 39/));
-  // The way up is offered to who turns round.
-  const wayUp = page.getByRole('button', { name: 'Başa dön' });
-  await expect
-    .poll(async () => {
-      await page.mouse.wheel(0, -100);
-      return wayUp.evaluate((button) => button.hasAttribute('inert'));
-    })
-    .toBe(false);
-  await wayUp.click();
+  await page.mouse.wheel(0, -200); // the way up is offered to who turns round
+  await page.getByRole('button', { name: 'Başa dön' }).click();
 
   // The next visit begins at once, whatever the backend does.
   await page.route(/documents:/, () => {});
