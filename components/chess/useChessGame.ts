@@ -14,7 +14,7 @@ import {
 import { useMoveAhead } from './useMoveAhead';
 
 /** How far the last confirmed move has come. "queued": it waits on this device for the connection. */
-export type SyncState = 'idle' | 'sending' | 'synced' | 'queued' | 'failed';
+type SyncState = 'idle' | 'sending' | 'synced' | 'queued' | 'failed';
 
 const PATIENCE = 2500;
 const SHOW_SYNCED = 1500;

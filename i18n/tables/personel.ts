@@ -146,6 +146,11 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'გემი ან ტელეფონი დარჩა ისე, როგორც ეკიპაჟის სიაშია: {names}',
   ],
   [
+    'Keldo hesabı oluşturulamadan eklenenler: {names}',
+    'Added, but no Keldo account could be created: {names}',
+    'დაემატა, მაგრამ Keldo-ს ანგარიში ვერ შეიქმნა: {names}',
+  ],
+  [
     'Önce bu Excel şablonunu indirin. İçini doldurup sisteme aktarabilirsiniz.',
     'First download this Excel template. Fill it in and import it.',
     'ჯერ ჩამოტვირთეთ Excel-ის ეს შაბლონი. შეავსეთ და შემდეგ ატვირთეთ.',

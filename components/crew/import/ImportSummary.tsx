@@ -77,9 +77,9 @@ export function ImportSummary({ summary, ...overlay }: OverlayProps & { summary:
         )}
         {unopenedNames.length > 0 && (
           <Notice icon={UserX} tone="warn">
-            {tx('Personel eklendi ancak Keldo hesabı oluşturulamadı: {message}', {
-              message: unopenedNames.join(', '),
-            })}
+            <p className="wrap-anywhere">
+              {tx('Keldo hesabı oluşturulamadan eklenenler: {names}', { names: unopenedNames.join(', ') })}
+            </p>
           </Notice>
         )}
         {onLeaveCount > 0 && (
