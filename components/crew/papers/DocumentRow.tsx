@@ -63,11 +63,13 @@ export function DocumentRow({
     <div className={`grid min-h-11 items-center gap-x-2.5 py-1 text-sm ${columns} ${GROUNDS[state]}`}>
       <span className="min-w-0 font-medium max-md:row-span-2">
         {label}
-        {verified && '\u00a0'}
         {verified && (
-          <span className="ml-1 inline-flex items-center gap-1 align-[-3px] font-bold text-[11px]/4 text-ok">
-            <BadgeCheck aria-label={tx('Doğrulandı')} className="size-4" />
-            {proof}
+          <span className="whitespace-nowrap">
+            {'\u00a0'}
+            <span className="ml-1 inline-flex items-center gap-1 align-[-3px] font-bold text-[11px]/4 text-ok">
+              <BadgeCheck aria-label={tx('Doğrulandı')} className="size-4" />
+              {proof}
+            </span>
           </span>
         )}
         {detail && <span className="block text-caption text-violet-700 dark:text-violet-300">{detail}</span>}

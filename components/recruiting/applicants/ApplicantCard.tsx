@@ -33,8 +33,10 @@ export function ApplicantCard({ applicant, score, onPress }: ApplicantRowProps) 
             <h3 className="wrap-break-word min-w-0 flex-1 font-semibold text-body">
               <span id={nameId}>{name || tx('İsimsiz')}</span>
               {/* Stays on the line of the last word. */}
-              {'\u00a0'}
-              <VerifiedMark account={account} className="ml-0.5 inline size-4 align-[-.15em]" />
+              <span className="whitespace-nowrap">
+                {'\u00a0'}
+                <VerifiedMark account={account} className="ml-0.5 inline size-4 align-[-.15em]" />
+              </span>
             </h3>
             <Badge tone={chip.tone}>{chip.label}</Badge>
           </div>

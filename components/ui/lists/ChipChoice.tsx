@@ -24,7 +24,7 @@ type ChipChoiceProps<Value extends string> = Pick<FieldProps, 'help' | 'error'> 
 
 const LINES = 3;
 const THREE_LINES =
-  'max-md:-mx-4 max-md:flex-col max-md:flex-nowrap max-md:overflow-x-auto max-md:mask-r-from-[calc(100%-32px)] max-md:px-4 max-md:[scrollbar-width:none] py-1 md:-m-1 md:max-h-32 md:overflow-y-auto md:px-1';
+  'max-md:-mx-4 max-md:flex-col max-md:flex-nowrap max-md:overflow-x-auto max-md:mask-l-from-[calc(100%-16px)] max-md:mask-r-from-[calc(100%-32px)] max-md:px-4 max-md:[scrollbar-width:none] py-1 md:-m-1 md:max-h-32 md:overflow-y-auto md:px-1';
 
 /** Each line is packed by itself: columns would be as wide as their longest chip. */
 function inLines(chips: readonly ReactNode[]) {

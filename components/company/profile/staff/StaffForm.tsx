@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type AlertOptions, useAlert } from '@/components/core/alerts/AlertProvider';
 import { useCompanyUid } from '@/components/core/CompanyScreen';
 import { useForm } from '@/components/core/useForm';
+import { Caption } from '@/components/ui/Caption';
 import { CheckBox } from '@/components/ui/fields/CheckBox';
 import { FieldGroup } from '@/components/ui/fields/FieldGroup';
 import { FormSheet } from '@/components/ui/fields/FormSheet';
@@ -112,7 +113,7 @@ function StaffForm({ open, onClose }: StaffFormProps) {
           {...field('password')}
         />
       </div>
-      <FieldGroup className="mt-6" label={tx('Yetkiler')}>
+      <FieldGroup className="mt-6" label={<Caption>{tx('Yetkiler')}</Caption>}>
         <div className="divide-y divide-line">
           {(Object.keys(COMPANY_MODULES) as CompanyModule[]).map((module) => (
             <CheckBox
