@@ -184,6 +184,26 @@ it('the other party is told of a message once, until it has read the chat, unles
   expect(await idsIn('users/seafarer/notifications')).not.toContain(muted);
 });
 
+it('when both sides write at once, the inbox ends with the newest message', async () => {
+  const { db, rtdb } = backend.admin;
+  const chat = db.doc('directChats/colleague_seafarer');
+  const write = (senderId: string, text: string, createdAt: number) =>
+    rtdb.ref(`chats/direct/${chat.id}/messages`).push({ text, senderId, createdAt });
+  const sumUp = (lastSenderId: string, lastMessage: string) =>
+    chat.set(
+      { participants: ['colleague', 'seafarer'], lastSenderId, lastMessage, lastMessageTime: new Date() },
+      { merge: true },
+    );
+  const now = Date.now();
+  await write('seafarer', 'Neredesiniz?', now);
+  await write('colleague', 'Limandayız', now + 1);
+  await sumUp('colleague', 'Limandayız');
+  await sumUp('seafarer', 'Neredesiniz?'); // has come over the slower line
+  await vi.waitFor(async () => {
+    expect((await chat.get()).data()).toMatchObject({ lastMessage: 'Limandayız', lastSenderId: 'colleague' });
+  }, inTime);
+});
+
 it('a message whose sender leaves at once is in the other inbox, and told of and read only once', async () => {
   const { db, rtdb } = backend.admin;
   const write = (senderId: string, chatId: string, kind = 'direct') =>

@@ -51,6 +51,22 @@ async function openDirectChat(id: string): Promise<void> {
   });
 }
 
+const previewsOf = (message: ChatMessage) =>
+  Object.values(MESSAGE_PREVIEWS).map((preview) => beginningOf(preview(message), LONGEST));
+
+/** Both sides have written at once, and the summary of the earlier message came last: the newest one stands there again. */
+export async function correctSummary(chat: DocumentSnapshot, newest: ChatMessage): Promise<void> {
+  const shown = chat.get('lastMessage');
+  const [lastMessage, ...others] = previewsOf(newest);
+  if (shown === lastMessage || others.includes(shown)) return;
+  await db.runTransaction(async (transaction) => {
+    const now = await transaction.get(chat.ref);
+    if (now.get('lastMessage') !== shown) return;
+    const isDirect = now.get('lastSenderId') !== undefined;
+    transaction.update(chat.ref, { lastMessage, ...(isDirect && { lastSenderId: newest.senderId }) });
+  });
+}
+
 const isSummedUp = (chat: DocumentSnapshot, { createdAt = 0 }: ChatMessage) =>
   (readTime(chat.get('lastMessageTime')) ?? 0) >= createdAt;
 

@@ -14,6 +14,7 @@ import { createOnce } from '../shared/createOnce';
 import { type Chat, newestMessage, summaryPath } from './chat';
 import { ABOUT, noticesOf, readersSince, settleNotices, unreadField } from './chatNotices';
 import { keepBlocks } from './keepBlocks';
+import { correctSummary } from './sumUpMessage';
 
 const LONGEST = 200;
 
@@ -52,6 +53,21 @@ const restoreBlocks = ({ ref }: DocumentSnapshot, { blockedBy }: ChatSwitches) =
     if (now.exists && !now.get('blockedBy')) transaction.update(ref, { blockedBy });
   });
 
+const noticeId = (messageKey: string) => `message-${messageKey}`;
+
+/**
+ * A lively chat would drive everything else out of the list: only its newest message stands there. While the notice of
+ * the message `key` was written, a newer one may have been told of, or this one taken back.
+ */
+async function keepNewest(chat: Chat, key: string, reader: string): Promise<void> {
+  const [newestKey = key, newest] = (await newestMessage(chat)) ?? [];
+  const notices = await noticesOf(reader, ABOUT[chat.kind](chat.id));
+  const isNewestTold = notices.some(({ id }) => id === noticeId(newestKey));
+  const kept = isNewestTold && newest?.deletedForEveryone ? null : noticeId(isNewestTold ? newestKey : key);
+  const outdated = notices.filter(({ id }) => id !== kept);
+  await Promise.all(outdated.map(({ ref }) => ref.delete()));
+}
+
 /** A summary's new time tells of a message: the other party gets a notice of it, unless it has been read already. */
 const tellOf = (kind: Chat['kind']) =>
   onDocumentUpdated(following(summaryPath({ kind, id: '{id}' })), async (event) => {
@@ -64,7 +80,8 @@ const tellOf = (kind: Chat['kind']) =>
     const time = readTime(after.get('lastMessageTime'));
     if (time === null || time === readTime(before.get('lastMessageTime'))) return;
     const [key, message] = (await newestMessage({ kind, id: after.id })) ?? [];
-    if (!message || message.deletedForEveryone) return;
+    if (!key || !message || message.deletedForEveryone) return;
+    await correctSummary(after, message);
     const telling = TELLINGS[kind](after, message.senderId);
     if (!telling) return;
     const { to, from } = telling;
@@ -72,15 +89,13 @@ const tellOf = (kind: Chat['kind']) =>
     if (message.readBy?.[to]) return clearUnread(after, unreadField(kind, after, to));
     if (mutedBy?.[to] || blockedBy?.[to]) return;
     const about = ABOUT[kind](after.id);
-    const notice = db.doc(`users/${to}/notifications/message-${key}`);
-    const earlier = await noticesOf(to, about);
+    const notice = db.doc(`users/${to}/notifications/${noticeId(key)}`);
     await createOnce<Omit<NotificationDocument, 'id'>>(notice, {
       ...{ ...about, userId: to, senderUid: message.senderId },
       ...{ title: `💬 ${from}`, body: beginningOf(message.text, LONGEST) },
       ...{ createdAt: FieldValue.serverTimestamp(), read: false },
     } satisfies NewDocument<NotificationDocument>);
-    // A lively chat would drive everything else out of the list: only its newest message stands there.
-    await Promise.all(earlier.filter((old) => old.id !== notice.id).map(({ ref }) => ref.delete()));
+    await keepNewest({ kind, id: after.id }, key, to);
     await settleNotices(kind, after); // read while the notice was on its way
   });
 
