@@ -50,7 +50,7 @@ export function FormSheet({
             icon={icon}
             tone={tone}
             // Phones have no room for a tile.
-            className={`max-md:size-auto max-md:bg-transparent md:mr-1 ${detail ? 'max-md:mt-1 max-md:self-start' : ''}`}
+            className={`max-md:size-auto max-md:bg-transparent md:mr-1 ${detail ? 'max-md:mt-2.25 max-md:self-start' : ''}`}
           />
         )
       }
