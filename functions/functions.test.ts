@@ -153,33 +153,24 @@ describe('accounts', () => {
       ...{ createdAt: now, termsAcceptedAt: now, aydinlatmaSurumu: '2026-10-07' },
       ...{ analyticsConsent: false, analyticsConsentAt: null },
     });
-    await vi.waitFor(async () => {
-      const chat = await backend.admin.db.doc('support_chats/newcomer').get();
-      expect(chat.data()).toEqual({ unreadUser: false, unreadAdmin: false });
-    });
+    const chat = async () => (await backend.admin.db.doc('support_chats/newcomer').get()).data();
+    await expect.poll(chat).toEqual({ unreadUser: false, unreadAdmin: false });
   });
 
   it('tell the sign-in record about staff and bans', async () => {
     const { auth, db } = backend.admin;
-    await vi.waitFor(async () => {
-      const staff = await auth.getUser('staff');
-      expect([staff.emailVerified, staff.customClaims]).toEqual([true, { companyUid: 'company' }]);
-    });
-    await db.doc('users/colleague').update({ status: 'banned' });
-    await vi.waitFor(async () =>
-      expect((await auth.getUser('colleague')).customClaims).toEqual({ banned: true }),
-    );
-    // Who left a company has nothing to do with its chats and files any more, and has confirmed no address.
-    const left = async () => {
+    const staff = async () => {
       const { emailVerified, customClaims } = await auth.getUser('staff');
       return { emailVerified, customClaims };
     };
+    await expect.poll(staff).toEqual({ emailVerified: true, customClaims: { companyUid: 'company' } });
+    await db.doc('users/colleague').update({ status: 'banned' });
+    await expect.poll(async () => (await auth.getUser('colleague')).customClaims).toEqual({ banned: true });
+    // Who left a company has nothing to do with its chats and files any more, and has confirmed no address.
     await db.doc('users/staff').delete();
-    await vi.waitFor(async () =>
-      expect(await left()).toEqual({ emailVerified: false, customClaims: { formerCompanyUid: 'company' } }),
-    );
+    await expect.poll(staff).toEqual({ emailVerified: false, customClaims: { formerCompanyUid: 'company' } });
     await db.doc('users/staff').set({ role: 'candidate' });
-    await vi.waitFor(async () => expect(await left()).toEqual({ emailVerified: false, customClaims: {} }));
+    await expect.poll(staff).toEqual({ emailVerified: false, customClaims: {} });
   });
 });
 

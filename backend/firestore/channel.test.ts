@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type BrowserSdk, loadBrowserSdk } from '../testing/browserSdk.js';
 import { temporaryFolder } from '../testing/clients.js';
 import { startCuttingProxy } from '../testing/cuttingProxy.js';
@@ -61,7 +61,7 @@ it('serves a client whose proxy passes on only whole answers', async () => {
   sdk.onSnapshot(sdk.collection(page, 'polled'), (found) => shown.push(found.docs.map((one) => one.id)));
   await sdk.setDoc(sdk.doc(page, 'polled/a'), {});
   await sdk.setDoc(sdk.doc(openPage(server.port), 'polled/b'), {});
-  await vi.waitFor(() => expect(shown.at(-1)).toEqual(['a', 'b']));
+  await expect.poll(() => shown.at(-1)).toEqual(['a', 'b']);
 });
 
 it('gives up channels that nobody fetches before they fill the memory', async () => {

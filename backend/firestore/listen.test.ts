@@ -137,7 +137,7 @@ describe('a page that was away shows what became of a document meanwhile', () =>
     const view = build(page);
     if (view instanceof DocumentReference) onSnapshot(view, show);
     else onSnapshot(view, show);
-    await vi.waitFor(() => expect(shown).toContain('c1'));
+    await expect.poll(() => shown).toContain('c1');
     await disableNetwork(page);
     if (hasWritten) {
       // The line holds until the write is confirmed, but not until the listener hears of it.
@@ -149,7 +149,7 @@ describe('a page that was away shows what became of a document meanwhile', () =>
     }
     await deleteDoc(doc(other, 'crew/c1'));
     await enableNetwork(page);
-    await vi.waitFor(() => expect(shown).toEqual(left));
+    await expect.poll(() => shown).toEqual(left);
     await expect(getDocFromCache(doc(page, 'crew/c1'))).resolves.toSatisfy((found) => !found.exists());
   });
 });
@@ -223,7 +223,7 @@ it('ends a listener when the right to it ends, and no other', async () => {
     if (path === 'logbook') onSnapshot(collection(captain, path), heard, ended);
     else onSnapshot(doc(captain, path), heard, ended);
   }
-  await vi.waitFor(() => expect(Object.values(outcome)).toEqual(['open', 'open', 'open']));
+  await expect.poll(() => Object.values(outcome)).toEqual(['open', 'open', 'open']);
   put('people/ada', false);
   await vi.waitFor(() =>
     expect(outcome).toEqual({

@@ -1,5 +1,5 @@
 import { deleteDoc, doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { connectClient, temporaryFolder } from '../testing/clients.js';
 import { startDocumentServer } from '../testing/documentServer.js';
 
@@ -17,7 +17,7 @@ it('writes the time of day again after the clock was ahead, and listeners still 
     at = found.data()?.at;
   });
   await setDoc(doc(page, 'log/a'), { at: serverTimestamp() });
-  await vi.waitFor(() => expect(at).toBeDefined());
+  await expect.poll(() => at).toBeDefined();
   expect(Math.abs(at!.toMillis() - Date.now())).toBeLessThan(60_000);
   server.stop();
   folder.remove();

@@ -20,7 +20,7 @@ import {
   update,
 } from 'firebase/database';
 import { getDatabase } from 'firebase-admin/database';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type Client, codeOf, RunningBackend } from '../testing/runningBackend.js';
 
 let backend: RunningBackend;
@@ -41,10 +41,10 @@ const readOnce = async (db: Database, path: string) => (await get(ref(db, path))
 it('shows a change to everybody who listens, whole and under its own name', async () => {
   const seen: unknown[] = [];
   const stop = onValue(ref(ece.rtdb, 'shared/gemi adı'), (snapshot) => seen.push(snapshot.val()));
-  await vi.waitFor(() => expect(seen).toEqual([null]));
+  await expect.poll(() => seen).toEqual([null]);
   await set(ref(ada.rtdb, 'shared/gemi adı'), { 'Şirket %20': [1, 2], empty: {}, at: { name: 'x' } });
   await update(ref(ada.rtdb, 'shared'), { 'gemi adı/at/name': 'y', 'gemi adı/new': true });
-  await vi.waitFor(() => expect(seen).toHaveLength(3));
+  await expect.poll(() => seen).toHaveLength(3);
   expect(seen[2]).toEqual({ 'Şirket %20': [1, 2], at: { name: 'y' }, new: true });
   stop();
 });
@@ -56,7 +56,7 @@ it('keeps a window on the newest children', async () => {
   onChildAdded(newest, (child) => void added.push(child.child('n').val()));
   onChildRemoved(newest, (child) => void removed.push(child.child('n').val()));
   for (const n of [3, 1, 5, 4]) await push(list, { n });
-  await vi.waitFor(() => expect([added, removed]).toEqual([[3, 5, 4], [3]]));
+  await expect.poll(() => [added, removed]).toEqual([[3, 5, 4], [3]]);
 });
 
 it('loses no increment and no transaction of two clients', async () => {
@@ -106,5 +106,5 @@ it('writes the last will when a line ends, also when the backend itself was kill
   await onDisconnect(own).update({ online: false });
   await set(own, { online: true });
   goOffline(ada.rtdb);
-  await vi.waitFor(async () => expect(await presence()).toEqual({ online: false }));
+  await expect.poll(presence).toEqual({ online: false });
 });

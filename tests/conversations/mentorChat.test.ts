@@ -80,7 +80,7 @@ test('a first question makes a conversation, and its answer grows in sight', asy
   expect(screen.isGenerating).toBe(true);
   await settled();
   expect(texts()).toEqual([question, words('a', 20)]);
-  await vi.waitFor(() => expect(chat.getMessages()[1]?.durationSec).toMatch(/^\d\.\d$/));
+  await expect.poll(() => chat.getMessages()[1]?.durationSec).toMatch(/^\d\.\d$/);
   expect(model.requests).toHaveLength(1);
 
   const stream = backend.admin.rtdb.ref('chat_streams/seafarer');
@@ -118,7 +118,7 @@ test('a stopped answer keeps its words, and the next question is heard', async (
   expect(texts()).toEqual(['Say', said, 'Yeter mi?', 'Tamam.']);
   const history = JSON.stringify(model.requests.at(-1)?.messages);
   expect(history).toContain(said);
-  await vi.waitFor(async () => expect((await stored.get()).get('text').trim()).toBe(said));
+  await expect.poll(async () => (await stored.get()).get('text').trim()).toBe(said);
 });
 
 test('an answer is stopped even before it is on its way', async () => {
