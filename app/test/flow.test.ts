@@ -13,8 +13,10 @@ const QUICK_SEARCH = 'CommandOrControl+Shift+V';
 const isSearchOpen = "document.getElementById('keldo-quick-search').classList.contains('active')";
 
 async function clickOn(program: Program, selector: string) {
+  const element = `document.querySelector(${JSON.stringify(selector)})`;
+  await until(() => program.page(`!!${element}`));
   const [x, y] = (await program.page(`(() => {
-    const { x, y, width, height } = document.querySelector(${JSON.stringify(selector)}).getBoundingClientRect();
+    const { x, y, width, height } = ${element}.getBoundingClientRect();
     return [x + width / 2, y + height / 2];
   })()`)) as [number, number];
   for (const type of ['mousePressed', 'mouseReleased']) {

@@ -1,19 +1,24 @@
 import { expect, test, vi } from 'vitest';
 import { takeLeave } from './accountStore';
 
-const written = vi.hoisted(() => ({ all: Promise.resolve() }));
+const store = vi.hoisted(() => ({ written: Promise.resolve(), answer: Promise.resolve() }));
 vi.mock('@/services/backend/db', () => ({ db: {} }));
 vi.mock('firebase/firestore', () => ({
-  waitForPendingWrites: () => written.all,
+  doc: () => ({}),
+  getDocFromCache: () => store.answer,
+  waitForPendingWrites: () => store.written,
   runTransaction: () => new Promise(() => {}),
   serverTimestamp: () => 'now',
 }));
 
+const never = new Promise<void>(() => {});
+
 test.each([
-  ['everything has arrived', Promise.resolve(), 2_000, true],
-  ['something waits', new Promise<void>(() => {}), 10_000, false],
-])('signing out does not wait long for a backend that never answers: %s', async (_, all, ms, answer) => {
-  written.all = all;
+  ['everything has arrived', { written: Promise.resolve(), answer: Promise.resolve() }, 2_000, true],
+  ['something waits', { written: never, answer: Promise.resolve() }, 10_000, false],
+  ['another page holds the store', { written: never, answer: never }, 10_000, true],
+])('signing out does not wait long for a backend that never answers: %s', async (_, state, ms, answer) => {
+  Object.assign(store, state);
   vi.useFakeTimers();
   const leaving = takeLeave('ada');
   await vi.advanceTimersByTimeAsync(ms);

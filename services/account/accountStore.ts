@@ -1,6 +1,7 @@
 import {
   doc,
   getDoc,
+  getDocFromCache,
   getDocFromServer,
   onSnapshot,
   runTransaction,
@@ -123,17 +124,26 @@ const PATIENCE = 2_000;
  */
 const PATIENCE_FOR_WRITES = { online: 10_000, offline: 5_000 };
 
-/** Notes the sign-out, and tells whether the backend has all that was written in this account's name. Never fails. */
+/**
+ * Notes the sign-out, and tells whether the backend has all that was written in this account's name. Never fails.
+ * Another page that stands still behind a box of the browser may hold the store of documents: then nobody can tell, and
+ * they do not stay for the next person, who could not even sign in beside that page.
+ */
 export async function takeLeave(uid: string, role?: string): Promise<boolean> {
   let isAllWritten = false;
+  let isStoreHeld = true;
   const written = waitForPendingWrites(db).then(() => {
     isAllWritten = true;
   });
+  const answer = () => {
+    isStoreHeld = false;
+  };
+  void getDocFromCache(accountOf(uid)).then(answer, answer);
   await Promise.allSettled([
     waitAtMost(written, PATIENCE_FOR_WRITES[isConnected() ? 'online' : 'offline']),
     waitAtMost(stampSignOut(uid, role), PATIENCE),
   ]);
-  return isAllWritten;
+  return isAllWritten || (isStoreHeld && isConnected());
 }
 
 export const writeLanguage = (uid: string, dil: string) => updateAccount(uid, { dil });
