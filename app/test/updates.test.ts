@@ -107,7 +107,7 @@ test('never installs a damaged download', async () => {
   await program.ready();
   publish();
   await until(() => tooltips(program).includes('Keldo — güncelleme alınamadı'));
-  expect(program.output).toContain('[autoUpdater] sha512 checksum mismatch');
+  await until(() => program.output.includes('[autoUpdater] sha512 checksum mismatch'));
   expect(await program.quit()).toBe(0);
   expect(isReplaced()).toBe(false);
 });

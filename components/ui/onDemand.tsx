@@ -78,7 +78,7 @@ export function later<Props extends object>(load: () => Promise<{ default: Compo
 const QUIET_MOMENT = 5000;
 
 /** Fetches the code ahead of need: once the connection is lost it could not be fetched any more. */
-export function usePreload({ preload }: { preload: () => Promise<void> }) {
+export function usePreload({ preload }: { preload: () => Promise<unknown> }) {
   useEffect(() => {
     const timer = setTimeout(() => preload().catch(quietly), QUIET_MOMENT);
     return () => clearTimeout(timer);

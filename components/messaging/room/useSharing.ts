@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useAuthData } from '@/components/core/useAuth';
+import { usePreload } from '@/components/ui/onDemand';
 import { tx, txk } from '@/i18n/tx';
 import { askInBox, tellInBox } from '@/services/messageBox';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import { giveUploadConsent } from '@/services/messaging/uploadConsent';
 import { pickFile } from '@/services/pickFile';
-import { toWebp } from '@/services/pictures/toWebp';
 import { nextStamp } from '@/utils/nextStamp';
 import { quietly } from '@/utils/quietly';
 import type { UploadingItem } from './attachment/UploadProgressBubble';
@@ -18,6 +18,7 @@ const MB = 1024 * 1024;
 /** A photo that is sent as it is has to be one that browsers everywhere show. */
 const SHOWN_EVERYWHERE = 'image/jpeg,image/png,image/webp,image/gif,image/avif,image/heic,image/heif';
 const PHOTO = { maxWidth: 1200, quality: 0.78 };
+const PICTURES = { preload: () => import('@/services/pictures/toWebp') };
 
 export type Send = (content: MessageContent) => void;
 
@@ -42,6 +43,7 @@ export function useSharing(
   /** Called when a file is on its way; the result sends its message. */
   begin: () => Send,
 ) {
+  usePreload(PICTURES);
   const { userData } = useAuthData();
   const { showAlert } = useAlert();
   const hasAgreed = useRef(false);
@@ -119,7 +121,9 @@ export function useSharing(
         return void tell(tx('Dosya Çok Büyük'), tx("Görsel 25 MB'dan büyük olamaz."));
       if (!rules.shrinksPhotos) return void upload('image', picked);
       if (isGif(picked)) return void upload('image', new File([picked], picked.name, { type: 'image/gif' }));
-      const photo = await toWebp(picked, PHOTO).catch(() => null);
+      const photo = await PICTURES.preload()
+        .then(({ toWebp }) => toWebp(picked, PHOTO))
+        .catch(() => null);
       if (!photo) return fail(rules.photoFailed);
       await upload('image', photo);
     },
