@@ -34,10 +34,8 @@ async function search(program: Program, text: string) {
 
 test('dresses the page once, below a title bar that only its label drags', async () => {
   const program = await start();
-  await program.page('location.reload()').catch(() => {});
-  await until(() =>
-    program.page("performance.now() < 5000 && !!document.getElementById('keldo-quick-search')"),
-  );
+  await program.page('globalThis.isLast = true, location.reload()').catch(() => {});
+  await until(() => program.page("!globalThis.isLast && !!document.getElementById('keldo-quick-search')"));
   const page = await program.page(`({
     ids: [...document.body.children].map((child) => child.id),
     root: document.getElementById('root').getBoundingClientRect().toJSON(),
