@@ -4,7 +4,6 @@ import {
   getDocFromCache,
   getDocFromServer,
   onSnapshot,
-  runTransaction,
   serverTimestamp,
   setDoc,
   type Transaction,
@@ -13,6 +12,7 @@ import {
 } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { CompanysOwn } from '@/services/company/companysOwn';
 import { istemciPlatformu } from '@/services/desktop/istemciPlatformu';
 import { meterQuery } from '@/services/meters/readMeter';
@@ -70,7 +70,7 @@ const stamp = (
   change: DocumentChange<AccountDocument>,
   writeMore = (_transaction: Transaction) => {},
 ) =>
-  runTransaction(db, async (transaction) => writeMore(transaction.update(accountOf(uid), change)), {
+  transact(async (transaction) => writeMore(transaction.update(accountOf(uid), change)), {
     maxAttempts: 1,
   });
 
@@ -154,6 +154,6 @@ export const readAccount = async (uid: string): Promise<AccountDocument | undefi
 
 /** In a transaction, because a plain write would wait without end for a lost connection, and arrive after all. */
 export const createAccount = (uid: string, document: AccountDocument) =>
-  runTransaction(db, async (transaction) => void transaction.set(accountOf(uid), document), {
+  transact(async (transaction) => void transaction.set(accountOf(uid), document), {
     maxAttempts: 2,
   });

@@ -1,6 +1,7 @@
-import { doc, runTransaction } from 'firebase/firestore';
+import { doc } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { DocumentChange } from '@/services/storedDocument';
 import type { AccountDocument } from './accountDocument';
 
@@ -14,8 +15,7 @@ export async function updateAccountNow(
 ) {
   if (!(await checkConnection())) throw new Error('network unavailable');
   const account = doc(db, 'users', uid);
-  await runTransaction(
-    db,
+  await transact(
     async (transaction) =>
       void transaction.update(
         account,

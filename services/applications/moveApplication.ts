@@ -1,13 +1,7 @@
-import {
-  doc,
-  FieldValue,
-  runTransaction,
-  serverTimestamp,
-  Timestamp,
-  type Transaction,
-} from 'firebase/firestore';
+import { doc, FieldValue, serverTimestamp, Timestamp, type Transaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
+import { transact } from '@/services/backend/transact';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import { notificationsOf } from '@/services/notifications/notificationStore';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -105,7 +99,7 @@ export async function moveApplication(
     } satisfies NewDocument<NotificationDocument>);
   };
   try {
-    await runTransaction(db, attempt, { maxAttempts: 2 });
+    await transact(attempt, { maxAttempts: 2 });
   } catch (error) {
     throw error instanceof MovedOn ? error : await passOnLostConnection(error);
   }

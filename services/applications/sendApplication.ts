@@ -3,13 +3,13 @@ import {
   doc,
   getDocs,
   query,
-  runTransaction,
   serverTimestamp,
   type Transaction,
   where,
 } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { NewDocument } from '@/services/storedDocument';
 import { isTakenUp } from '@/utils/applications/isTakenUp';
 import { codeOf } from '@/utils/errorFields';
@@ -61,7 +61,7 @@ export async function sendApplication(application: NewApplication): Promise<bool
     transaction.set(doc(db, 'applications', idOf(application)), { jobStatus, ...record });
   };
   try {
-    await runTransaction(db, send, { maxAttempts: 2 });
+    await transact(send, { maxAttempts: 2 });
     return true;
   } catch (error) {
     // From another window meanwhile, or by an attempt whose answer was lost.

@@ -1,6 +1,6 @@
-import { runTransaction, type Transaction } from 'firebase/firestore';
-import { db } from './db';
+import type { Transaction } from 'firebase/firestore';
 import { passOnLostConnection } from './passOnLostConnection';
+import { transact } from './transact';
 
 /**
  * All of a step or nothing. A colleague may have changed the document since the screen was drawn, which a step can look
@@ -10,7 +10,7 @@ export async function inOneStep<Result>(
   step: (transaction: Transaction) => Promise<Result>,
 ): Promise<Result> {
   try {
-    return await runTransaction(db, step, { maxAttempts: 2 });
+    return await transact(step, { maxAttempts: 2 });
   } catch (error) {
     throw await passOnLostConnection(error);
   }

@@ -6,7 +6,6 @@ import {
   onSnapshot,
   orderBy,
   query,
-  runTransaction,
   serverTimestamp,
   setDoc,
   updateDoc,
@@ -17,6 +16,7 @@ import { messagesOf, sessionsOf } from '@/services/assistants/chatSessions';
 import type { AnswerPlace } from '@/services/assistants/followAnswer';
 import { db } from '@/services/backend/db';
 import { promptly } from '@/services/backend/promptly';
+import { transact } from '@/services/backend/transact';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { beginningOf } from '@/utils/text/beginningOf';
@@ -117,7 +117,7 @@ export const endAnswer = (
   place: AnswerPlace,
   change: Pick<AiChatMessage, 'text' | 'reasoningContent' | 'isError' | 'isTimeout'>,
 ): Promise<void> =>
-  runTransaction(db, async (transaction) => {
+  transact(async (transaction) => {
     const stored = (await transaction.get(messageAt(place))).data();
     if (stored && isStillStreamingOnServer(stored))
       transaction.update(messageAt(place), { ...change, isStreaming: false });

@@ -5,7 +5,6 @@ import {
   onSnapshot,
   orderBy,
   query,
-  runTransaction,
   serverTimestamp,
   setDoc,
   Timestamp,
@@ -16,6 +15,7 @@ import {
 import { db } from '@/services/backend/db';
 import { passOnLostConnection } from '@/services/backend/passOnLostConnection';
 import { serverNow } from '@/services/backend/serverTime';
+import { transact } from '@/services/backend/transact';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
 import { meterPointRead } from '@/services/meters/readMeter';
@@ -127,12 +127,10 @@ export async function createChallenge(
     transaction.set(newest, { players, gameId: game.id });
     return game.id;
   };
-  const id = await runTransaction(db, invite, { maxAttempts: 2 })
+  const id = await transact(invite, { maxAttempts: 2 })
     // Refused while an invitation is open. To ask for one first would cost everybody two more answers of a slow line.
     .catch((error) =>
-      error.code === 'permission-denied'
-        ? runTransaction(db, attempt, { maxAttempts: 2 })
-        : Promise.reject(error),
+      error.code === 'permission-denied' ? transact(attempt, { maxAttempts: 2 }) : Promise.reject(error),
     )
     .catch(async (error) => {
       throw await passOnLostConnection(error);
@@ -152,7 +150,7 @@ export async function respondToChallenge(game: ChessGame, uid: string, accept: b
   if (!accept) return change(game.id, { status: 'declined' });
   // One request, which fails without a line: an answer that waits on the device would begin the game much later.
   let isRepeated = false;
-  await runTransaction(db, async (transaction) => {
+  await transact(async (transaction) => {
     // Maybe only the answer to the first attempt got lost.
     if (isRepeated && (await transaction.get(gameOf(game.id))).data()?.status === 'active') return;
     isRepeated = true;
@@ -192,7 +190,7 @@ const isOverdue = (game: ChessGame, uid: string) => {
  */
 export async function claimTimeout(game: ChessGame, uid: string): Promise<void> {
   if (!isOverdue(game, uid)) return;
-  await runTransaction(db, async (transaction) => {
+  await transact(async (transaction) => {
     const stored = { ...(await transaction.get(gameOf(game.id))).data(), id: game.id } as ChessGame;
     if (!isOverdue(stored, uid)) return;
     transaction.update(gameOf(game.id), {

@@ -1,15 +1,7 @@
-import {
-  collection,
-  deleteField,
-  doc,
-  getDocs,
-  query,
-  runTransaction,
-  serverTimestamp,
-  where,
-} from 'firebase/firestore';
+import { collection, deleteField, doc, getDocs, query, serverTimestamp, where } from 'firebase/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import type { DocumentEntry } from '@/utils/documents/documentEntry';
@@ -53,7 +45,7 @@ export async function sendForReview(sender: Sender, typeId: DocumentTypeId, entr
     uploadedAt: serverTimestamp(),
   } satisfies DocumentChange<ReviewItem>;
   const openItem = await findOpenItem(uid, typeId);
-  await runTransaction(db, async (transaction) => {
+  await transact(async (transaction) => {
     const found = openItem && (await transaction.get(openItem));
     if (found?.exists() && found.get('status') !== 'approved')
       transaction.update(found.ref, { ...fields, documentUrl: deleteField() });

@@ -1,8 +1,9 @@
-import { collection, doc, orderBy, query, runTransaction, serverTimestamp } from 'firebase/firestore';
+import { collection, doc, orderBy, query, serverTimestamp } from 'firebase/firestore';
 import { updateAccount } from '@/services/account/accountStore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { readDocs } from '@/services/backend/readDocs';
+import { transact } from '@/services/backend/transact';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
 import { quietly } from '@/utils/quietly';
@@ -21,8 +22,7 @@ export async function readNotes(owner: string): Promise<FeedbackNote[]> {
 export async function addNote(owner: string, note: Pick<FeedbackNote, 'text' | 'page' | 'authorName'>) {
   if (!isConnected()) throw new Error('network unavailable');
   const created = doc(notesOf(owner));
-  await runTransaction(
-    db,
+  await transact(
     async (transaction) => {
       transaction.set(created, {
         ...note,

@@ -1,5 +1,6 @@
-import { doc, runTransaction, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { doc, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import { lockedAchievement, measureProgress } from '@/utils/gamification/achievementProgress';
 import { type AchievementDefinition, getAchievementDefinition } from '@/utils/gamification/achievements';
 import {
@@ -72,7 +73,7 @@ export async function updateAchievementProgress(
     return { unlocked: last.unlocked, wasAlreadyUnlocked: last.unlocked, xpGained: 0 };
   const definition = getAchievementDefinition(id);
   if (!definition) return NO_PROGRESS;
-  const { current, ...result } = await runTransaction(db, (transaction) =>
+  const { current, ...result } = await transact((transaction) =>
     measure(transaction, uid, definition, value),
   );
   known.set(key, { current, unlocked: result.unlocked });

@@ -1,5 +1,6 @@
-import { collection, doc, runTransaction, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import { utcDay } from '@/utils/dates/utcDay';
 import {
   type Grant,
@@ -53,7 +54,7 @@ export const addXP = (
   metadata?: GrantMetadata,
   options: GrantOptions = {},
 ): Promise<Grant> =>
-  runTransaction(db, async (transaction) => {
+  transact(async (transaction) => {
     const points = await openPoints(transaction, uid);
     const isGiven = options.id && (await transaction.get(historyEntry(uid, options.id))).exists();
     if (!isGiven) return points.add(action, metadata, options);

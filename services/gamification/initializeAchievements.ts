@@ -1,5 +1,6 @@
-import { collection, getDocs, runTransaction } from 'firebase/firestore';
+import { collection, getDocs } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import { deviceStore } from '@/services/deviceStore';
 import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
 import { achievementDocument, newAchievement } from './achievementProgress';
@@ -9,7 +10,7 @@ const running = new Map<string, Promise<void>>();
 async function createMissing(uid: string, known: ReadonlySet<string>) {
   const missing = ACHIEVEMENT_DEFINITIONS.filter(({ id }) => !known.has(id));
   if (missing.length === 0) return;
-  await runTransaction(db, async (transaction) => {
+  await transact(async (transaction) => {
     // Without a line one question fails in place of all, at each attempt.
     await transaction.get(achievementDocument(uid, missing[0]!.id));
     // Another tab or device may have been faster, and a badge may be earned by now.

@@ -1,5 +1,6 @@
-import { doc, runTransaction, serverTimestamp } from 'firebase/firestore';
+import { doc, serverTimestamp } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { EventType } from '@/utils/gamification/events';
 import { type Activity, recordAction, type Streak } from '@/utils/gamification/streak';
 
@@ -12,7 +13,7 @@ export async function recordActivity(
 ): Promise<Activity> {
   const record = doc(db, 'users', uid, 'streaks', 'main');
   let isNewDay = false;
-  const activity = await runTransaction(db, async (transaction) => {
+  const activity = await transact(async (transaction) => {
     const stored = (await transaction.get(record)).data() as Streak | undefined;
     const { activity, change } = recordAction(stored, action, at, isLate);
     const updatedAt = serverTimestamp();

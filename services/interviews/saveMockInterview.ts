@@ -1,14 +1,8 @@
-import {
-  collection,
-  doc,
-  getCountFromServer,
-  runTransaction,
-  serverTimestamp,
-  type Transaction,
-} from 'firebase/firestore';
+import { collection, doc, getCountFromServer, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { overBreak } from '@/services/backend/overBreak';
+import { transact } from '@/services/backend/transact';
 import { trackEvent } from '@/services/gamification/trackEvent';
 import type { NewDocument } from '@/services/storedDocument';
 import { waitAtMost } from '@/utils/waitAtMost';
@@ -33,7 +27,7 @@ export async function saveMockInterview(uid: string, result: Result): Promise<vo
   };
   await overBreak(async () => {
     if (!(await checkConnection())) throw new Error('network unavailable');
-    await runTransaction(db, store);
+    await transact(store);
   });
   const counted = await waitAtMost(getCountFromServer(interviews), COUNTING_TIME).catch(() => undefined);
   if (counted) reward(uid, result, counted.data().count);

@@ -1,6 +1,7 @@
-import { doc, onSnapshot, runTransaction, serverTimestamp, updateDoc } from 'firebase/firestore';
+import { doc, onSnapshot, serverTimestamp, updateDoc } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readTime } from '@/utils/dates/readTime';
 import { TAKEN_BACK } from '@/utils/messaging/messagePreview';
@@ -110,7 +111,7 @@ export const markThreadRead = (
   me: Pick<ChatActor, 'uid' | 'side'>,
   seen: ChatSummary,
 ): Promise<void> =>
-  runTransaction(db, async (transaction) => {
+  transact(async (transaction) => {
     const summary = documentOf(thread);
     const now = (await transaction.get(summary)).data() as ChatSummary | undefined;
     if (!now || !isUnread(thread, me, now)) return;

@@ -1,15 +1,7 @@
-import {
-  collection,
-  doc,
-  onSnapshot,
-  orderBy,
-  query,
-  runTransaction,
-  serverTimestamp,
-  where,
-} from 'firebase/firestore';
+import { collection, doc, onSnapshot, orderBy, query, serverTimestamp, where } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { NewDocument } from '@/services/storedDocument';
@@ -33,7 +25,7 @@ export const cardOf = ({ uid, name, photoURL }: ChatPerson): ChatPerson => ({
 
 /** Makes the summary when there is none; one that the other side has made meanwhile stays as it is. */
 export const createDirectChat = (id: string, people: readonly ChatPerson[]) =>
-  runTransaction(db, async (transaction) => {
+  transact(async (transaction) => {
     if ((await transaction.get(chatOf(id))).exists()) return;
     const participants = id.split('_');
     transaction.set(chatOf(id), {

@@ -1,5 +1,6 @@
-import { type DocumentReference, doc, runTransaction, serverTimestamp, setDoc } from 'firebase/firestore';
+import { type DocumentReference, doc, serverTimestamp, setDoc } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
 import { DEFAULT_NEWS_PREFERENCES, type NewsPreferences } from './newsPreferences';
 
@@ -17,7 +18,7 @@ export function createNewsPreferences(config: DocumentReference): Promise<void> 
 
 /** In a transaction, which has the server's word that there are none: a device may just not know them. */
 const writeDefaults = (config: DocumentReference) =>
-  runTransaction(db, async (transaction) => {
+  transact(async (transaction) => {
     if ((await transaction.get(config)).exists()) return;
     transaction.set(config, {
       ...DEFAULT_NEWS_PREFERENCES,

@@ -1,6 +1,7 @@
-import { collection, doc, getDocs, limit, query, runTransaction, where } from 'firebase/firestore';
+import { collection, doc, getDocs, limit, query, where } from 'firebase/firestore';
 import { isConnected } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
+import { transact } from '@/services/backend/transact';
 import { meterQuery } from '@/services/meters/readMeter';
 import type { DocumentChange } from '@/services/storedDocument';
 import { readSurvey, type Survey, withVote } from './survey';
@@ -16,7 +17,7 @@ export async function readActiveSurvey(): Promise<Survey | null> {
 export async function castVote(surveyId: string, uid: string, optionId: string): Promise<Survey> {
   if (!isConnected()) throw new Error('No connection');
   const reference = doc(db, 'surveys', surveyId);
-  return runTransaction(db, async (transaction) => {
+  return transact(async (transaction) => {
     const stored = readSurvey(surveyId, (await transaction.get(reference)).data() ?? {});
     const voted = withVote(stored, uid, optionId);
     if (voted !== stored) {

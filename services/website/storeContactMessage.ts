@@ -1,8 +1,9 @@
-import { collection, doc, runTransaction, serverTimestamp } from 'firebase/firestore';
+import { collection, doc, serverTimestamp } from 'firebase/firestore';
 import { getDownloadURL, ref, uploadBytesResumable } from 'firebase/storage';
 import { checkConnection } from '@/services/backend/connection';
 import { db } from '@/services/backend/db';
 import { storage } from '@/services/backend/storage';
+import { transact } from '@/services/backend/transact';
 import { codeOf } from '@/utils/errorFields';
 import { waitAtMost } from '@/utils/waitAtMost';
 import type { ContactMessage } from './contactMessage';
@@ -36,8 +37,7 @@ export async function storeContactMessage(message: ContactMessage): Promise<void
   };
   try {
     // Without a second attempt: it would be refused if only the answer to the first was lost.
-    const write = runTransaction(
-      db,
+    const write = transact(
       async (transaction) => Boolean(transaction.set(doc(messages, attempt.id), content)),
       { maxAttempts: 1 },
     );

@@ -1,0 +1,53 @@
+// @vitest-environment jsdom
+import { FirebaseError } from 'firebase/app';
+import { doc, type Transaction } from 'firebase/firestore';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { LocalBackend } from '@/tests/support/localBackend';
+import { moveIn } from '@/tests/support/people';
+import { openPage } from '@/tests/support/signedInPage';
+
+const PLACE = 'users/seafarer/news_preferences/config';
+let backend: LocalBackend;
+let save: (step: (transaction: Transaction) => Promise<unknown>) => Promise<unknown>;
+let place: ReturnType<typeof doc>;
+
+beforeAll(async () => {
+  backend = await LocalBackend.start();
+  await moveIn(backend.admin);
+  await (await openPage(backend)).signIn('seafarer');
+  const { transact } = await import('./transact');
+  save = (step) => transact(step, { maxAttempts: 2 });
+  place = doc((await import('./db')).db, PLACE);
+}, 30_000);
+afterAll(() => backend?.stop());
+beforeEach(async () => void (await backend.admin.db.doc(PLACE).set({ count: 0 })));
+
+const countUp = async (transaction: Transaction) => {
+  const count: number = (await transaction.get(place)).get('count');
+  transaction.set(place, { count: count + 1 });
+};
+const setToFive = async (transaction: Transaction) => void transaction.set(place, { count: 5 });
+const stored = async () => (await backend.admin.db.doc(PLACE).get()).get('count');
+
+test('two writers at once: both land', async () => {
+  await Promise.all([save(countUp), save(countUp)]);
+  expect(await stored()).toBe(2);
+});
+
+test('a save ends when the sign-in cannot be renewed, and the next one arrives', async () => {
+  const lost = new FirebaseError('auth/network-request-failed', 'lost');
+  const { auth } = await import('./auth');
+  const renewal = vi.spyOn(auth.currentUser!, 'getIdToken').mockRejectedValue(lost);
+  await expect(save(countUp)).rejects.toBe(lost);
+  await expect(save(setToFive)).rejects.toBe(lost);
+  renewal.mockRestore();
+  await save(countUp);
+  expect(await stored()).toBe(1);
+});
+
+test('a passing failure is tried again, what the step itself refuses is not', async () => {
+  const failures: Error[] = [new FirebaseError('unavailable', 'busy'), new Error('refused')];
+  const step = vi.fn(async () => Promise.reject(failures.shift()));
+  await expect(save(step)).rejects.toThrow('refused');
+  expect(step).toHaveBeenCalledTimes(2);
+});
