@@ -22,7 +22,6 @@ import { KitRewards } from './kitRewards';
 import { KitRoom } from './kitRoom';
 import { KitSea } from './kitSea';
 import { KitStates } from './kitStates';
-import { KitTables } from './kitTables';
 import { KitWidgets } from './kitWidgets';
 
 /** Every piece of the kit in every state. Development only. */
@@ -49,7 +48,6 @@ export default function KitPage() {
           <KitMarks />
           <KitLists />
           <KitHeads />
-          <KitTables />
           <KitApplicants />
           <KitFigures />
           <KitStates />

@@ -1,15 +1,4 @@
-import {
-  Anchor,
-  Building2,
-  CalendarClock,
-  Copy,
-  Ellipsis,
-  ListFilter,
-  Mail,
-  Pencil,
-  Trash2,
-  User,
-} from 'lucide-react';
+import { Anchor, Building2, Copy, Ellipsis, ListFilter, Mail, Pencil, Trash2, User } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { type AlertType, useAlert } from '@/components/core/alerts/AlertProvider';
 import { Button } from '@/components/ui/Button';
@@ -31,7 +20,6 @@ import { Dialog } from '@/components/ui/overlays/Dialog';
 import { Menu } from '@/components/ui/overlays/Menu';
 import { Popover } from '@/components/ui/overlays/Popover';
 import { Sheet } from '@/components/ui/overlays/Sheet';
-import { Tooltip } from '@/components/ui/overlays/Tooltip';
 import { useAnchor } from '@/components/ui/overlays/useAnchor';
 
 /** Everything that is written in or opens over the page, in every state. */
@@ -232,9 +220,6 @@ function Overlays() {
           Bilgi
         </Button>
         <IconButton tone="plain" icon={Ellipsis} label="Diğer işlemler" {...more.trigger} />
-        <Tooltip text="Sözleşme bitimine 18 gün kaldı">
-          <IconButton tone="plain" icon={CalendarClock} label="Sözleşme" title={undefined} />
-        </Tooltip>
       </div>
       <div className="flex flex-wrap gap-2">
         {(['ok', 'blue', 'warn', 'danger'] as NoticeTone[]).map((tone) => (

@@ -3,13 +3,12 @@ import { dayLabel, timeLabel } from '@/components/conversation/bubble/dayLabel';
 import { MessageRow } from '@/components/conversation/bubble/MessageRow';
 import { runOf, type Said } from '@/components/conversation/bubble/runs';
 import { RoomGround } from '@/components/conversation/RoomGround';
-import { joinWindow } from '@/components/conversation/thread/messageList';
 import { Thread } from '@/components/conversation/thread/Thread';
 import { Button } from '@/components/ui/Button';
 
 type Message = Said & { id: string; text: string };
 
-const WINDOW = 100; // the live messages; all others come in pages
+const LOADED = 100; // what is there at once; all others come in pages
 const PAGE = 50;
 const WORDS =
   'Tuzla’dan katılım için sağlık raporu ve gemi adamı cüzdanı yeterli, kontrat altı ay sürer. '.repeat(9);
@@ -30,8 +29,8 @@ type LongThreadProps = {
   loaded?: number;
 };
 
-/** A conversation of years: older pages come as one scrolls back, new messages push others out of the live window. */
-export function LongThread({ length = 3000, loaded = WINDOW }: LongThreadProps) {
+/** A conversation of years: older pages come as one scrolls back. */
+export function LongThread({ length = 3000, loaded = LOADED }: LongThreadProps) {
   const [messages, setMessages] = useState<readonly Message[]>(() => stored(length - loaded, length));
   const [isLoading, setLoading] = useState(false);
   const oldest = Number(messages[0]!.id);
@@ -43,11 +42,7 @@ export function LongThread({ length = 3000, loaded = WINDOW }: LongThreadProps) 
     setMessages((all) => [...stored(Math.max(0, oldest - PAGE), oldest), ...all]);
     setLoading(false);
   };
-  const receive = () =>
-    setMessages((all) => {
-      const next = Number(all.at(-1)!.id) + 1;
-      return joinWindow(all, stored(next + 1 - WINDOW, next + 1));
-    });
+  const receive = () => setMessages((all) => [...all, message(Number(all.at(-1)!.id) + 1)]);
   return (
     <div className="grid gap-3">
       <RoomGround className="h-150 overflow-hidden rounded-3xl">

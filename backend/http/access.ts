@@ -30,8 +30,6 @@ export function checkAccess(headers: IncomingHttpHeaders, path: string, origins:
     throw new HttpError(403, 'Only the server library may do this.');
 }
 
-export const isServerFilePath = (path: string): boolean => SERVER_FILES.test(path);
-
 /** `Bearer owner` is how the server library shows itself to a local backend. */
 export const isServerLibrary = (authorization: string | undefined): boolean =>
   authorization === 'Bearer owner';

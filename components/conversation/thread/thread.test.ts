@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addedAtEnd, isPrepended, joinWindow } from './messageList';
+import { addedAtEnd, isPrepended } from './messageList';
 import { followsNew, ROOM_RULE } from './scrollRule';
 
 test.each([
@@ -20,23 +20,6 @@ test('a thread that never follows others still follows its reader', () => {
 
 const list = (ids: string) => [...ids].map((id) => ({ id }));
 const idsOf = (items: readonly { id: string }[]) => items.map(({ id }) => id).join('');
-
-test.each([
-  ['', 'abc', 'abc'],
-  ['abc', 'bcd', 'abcd'], // the window has slid
-  ['abc', 'abc', 'abc'],
-  ['bcd', 'abcd', 'abcd'], // a short list from the cache
-  ['abc', 'xyz', 'xyz'], // too long away: what lies between is not there
-  ['abc', '', ''], // the conversation was deleted
-])('"%s" with the live window "%s" is "%s"', (known, window, joined) => {
-  expect(idsOf(joinWindow(list(known), list(window)))).toBe(joined);
-});
-
-test('only messages that have changed are new to their rows', () => {
-  const known = [{ id: 'a' }, { id: 'b', readBy: {} }, { id: 'c' }];
-  const joined = joinWindow(known, [{ id: 'b', readBy: { ada: true } }, { id: 'c' }, { id: 'd' }]);
-  expect(joined.map((item, index) => item === known[index])).toEqual([true, false, true, false]);
-});
 
 test.each([
   ['abc', 'abcde', 'de', false],
