@@ -58,7 +58,7 @@ const CONTRACT_MONTHS = 6;
 /** Verified papers of who has an account. */
 const UPLOADS = 7;
 
-export const papersFrom = (days: number): CrewExpiryDates => ({
+const papersFrom = (days: number): CrewExpiryDates => ({
   passportExp: dateInDays(days + 900),
   seamanBookExp: dateInDays(days + 500),
   medicalExp: dateInDays(days),

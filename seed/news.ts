@@ -26,7 +26,7 @@ const ARTICLES: Article[] = read('articles.json');
 const COMMENTS: Comment[] = read('comments.json');
 
 /** How many moods there are of each picture. */
-export const NEWS_PICTURES: Record<string, number> = {
+const NEWS_PICTURES: Record<string, number> = {
   ...{ port: 3, bridge: 3, 'engine-room': 3, document: 3, chart: 3, galley: 3 },
   ...{ classroom: 2, container: 2, dolphin: 2, helicopter: 2, ice: 2, inspection: 2 },
   ...{ lifeboat: 2, radio: 2, shipyard: 2, storm: 2, tanker: 2, tug: 2 },

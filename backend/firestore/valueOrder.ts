@@ -91,7 +91,7 @@ const LOWEST_ID = '__id-9223372036854775808__';
 const beforeTexts = (name: string) => (name.endsWith(LOWEST_ID) ? name.slice(0, -LOWEST_ID.length) : name);
 
 /** Document names sort segment by segment, so a slash comes before every other character. */
-export function compareNames(a: string, b: string): number {
+function compareNames(a: string, b: string): number {
   return compareUnits(beforeTexts(a), beforeTexts(b), (unit) => (unit === 0x2f ? -1 : unit));
 }
 

@@ -32,7 +32,7 @@ export async function sendBytes(
   });
 }
 
-export function safeHeaders(meta: ObjectMeta): Record<string, string> {
+function safeHeaders(meta: ObjectMeta): Record<string, string> {
   const type = TYPE.test(meta.contentType) ? meta.contentType : 'application/octet-stream';
   const kind = type.split(';')[0]!.trim().toLowerCase();
   return {
@@ -60,7 +60,7 @@ function disposition({ contentDisposition = '', name }: ObjectMeta, mayBeShown: 
   return `${kind};${details.length ? details.join(';') : ` filename*=utf-8''${fileName}`}`;
 }
 
-export function readRange(header: string | undefined, size: number): { start: number; end: number } | null {
+function readRange(header: string | undefined, size: number): { start: number; end: number } | null {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return null;
   const start = from ? Number(from) : Math.max(0, size - Number(to));

@@ -11,7 +11,8 @@ import { firestoreGuard } from '../rules/firestoreGuard.js';
 import { parseRules } from '../rules/parse.js';
 
 import { PROJECT } from './project.js';
-export const OPEN_RULES = `service cloud.firestore {
+
+const OPEN_RULES = `service cloud.firestore {
   match /databases/{database}/documents { match /{path=**} { allow read, write; } }
 }`;
 

@@ -1,5 +1,5 @@
 export const BACKEND_PORT = Number(process.env.KELDO_BACKEND_PORT ?? 9199);
-export const BUCKET = 'demo-keldo.appspot.com';
+const BUCKET = 'demo-keldo.appspot.com';
 
 /** Whoever knows it may look at a file: demo pictures are for everybody. */
 export const DOWNLOAD_TOKEN = 'demo';

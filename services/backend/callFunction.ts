@@ -17,7 +17,7 @@ export class FunctionCallError extends Error {
 const HTTP_STATUS = / \[(\d+)\]$/;
 
 /** The client library appends the HTTP status to each message, and reports a lost connection as status 0, "internal". */
-export function toFunctionCallError({ code, message, details }: FunctionsError): FunctionCallError {
+function toFunctionCallError({ code, message, details }: FunctionsError): FunctionCallError {
   const status = HTTP_STATUS.exec(message)?.[1];
   const text = message.replace(HTTP_STATUS, '');
   return status === '0'

@@ -66,7 +66,7 @@ const documentOf = ({ name, fields }: Found): PlainDocument => ({
 });
 
 /** Its codes are those of the document client. */
-export class PlainRequestError extends Error {
+class PlainRequestError extends Error {
   constructor(readonly code: 'permission-denied' | 'unavailable') {
     super(code);
   }

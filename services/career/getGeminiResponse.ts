@@ -66,7 +66,7 @@ const FAILURES: readonly { words?: RegExp; code: string; text: string }[] = [
 ];
 
 /** `message` is for the seafarer, `code` the backend's own. */
-export class MentorError extends Error {
+class MentorError extends Error {
   override name = 'MentorError';
   readonly code: string;
 

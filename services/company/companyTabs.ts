@@ -2,7 +2,7 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import type { CompanyModule } from './accountFields';
 
 /** The tabs of the company's area from left to right, by route. */
-export const COMPANY_TABS = {
+const COMPANY_TABS = {
   index: 'ai',
   fleet: 'fleet',
   crew: 'crew',

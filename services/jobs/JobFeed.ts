@@ -31,7 +31,7 @@ export type JobFeedState = {
 type Stored = JobsPage & { storedAt: number };
 
 export const FILTER_LIFETIME = 120_000;
-export const SEARCH_LIFETIME = 300_000;
+const SEARCH_LIFETIME = 300_000;
 export const MOST_RESULTS = 60;
 const PICTURED_RESULTS = 30;
 

@@ -32,7 +32,7 @@ const ORDINARY_CODES = new Set([
   '12502',
 ]);
 
-export function isOrdinary({ errorCode = '', errorMessage = '' }: LogEntry) {
+function isOrdinary({ errorCode = '', errorMessage = '' }: LogEntry) {
   const message = errorMessage.toLowerCase();
   return (
     ORDINARY_CODES.has(errorCode) ||
@@ -41,7 +41,7 @@ export function isOrdinary({ errorCode = '', errorMessage = '' }: LogEntry) {
   );
 }
 
-export function severityOf({ context, errorCode = '' }: LogEntry): Severity {
+function severityOf({ context, errorCode = '' }: LogEntry): Severity {
   if (/UAB|INTEGRATION|PARSER/.test(context)) return 'system';
   if (errorCode === 'permission-denied' || errorCode.startsWith('functions/') || context.includes('STORAGE'))
     return 'critical';

@@ -18,7 +18,7 @@ export type NewsListState = {
   newCount: number;
 };
 
-export const PAGE_SIZE = 15;
+const PAGE_SIZE = 15;
 const LONGEST = 11 * PAGE_SIZE;
 const LOOK_SIZE = 5;
 /** So young a copy is not asked for anew. */

@@ -14,7 +14,7 @@ const GENERAL = ['Kaptan', 'Güverte Zabiti', 'Makine Zabiti'];
 const ASKED = 3;
 const SHOWN = 2;
 
-export const postsFor = (category: string | undefined, posts: readonly JobPost[]) => {
+const postsFor = (category: string | undefined, posts: readonly JobPost[]) => {
   const words = (CATEGORY_JOB_KEYWORDS[category ?? ''] ?? GENERAL).map((title) =>
     title.split(' ', 1)[0]!.toLowerCase(),
   );

@@ -17,7 +17,7 @@ export const EMPTY_MESSAGE: ContactMessage = {
   photo: null,
 };
 
-export const LARGEST_PHOTO = 10 * 1024 * 1024;
+const LARGEST_PHOTO = 10 * 1024 * 1024;
 /** What the backend takes: nothing that a browser would run, as it would a drawing in SVG. */
 const PHOTO = /^image\/(jpe?g|png|webp|gif|avif|hei[cf])$/;
 const SHORTEST_TEXT = 10;

@@ -1,11 +1,11 @@
 /** "#" stands for a digit. */
-export const MASKS = { date: '##.##.####', time: '##:##', moment: '##.##.#### ##:##' };
+const MASKS = { date: '##.##.####', time: '##:##', moment: '##.##.#### ##:##' };
 export type Mask = keyof typeof MASKS;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The digits of a text with the mask's own signs between them, as far as they reach. */
-export function applyMask(text: string, mask: Mask): string {
+function applyMask(text: string, mask: Mask): string {
   const digits = digitsOf(text);
   let masked = '';
   let taken = 0;

@@ -10,8 +10,7 @@ export type Progress = {
   change: { current: number; progress?: number } | null;
 };
 
-export const progressPercent = (value: number, target: number) =>
-  Math.min(100, Math.round((value / target) * 100));
+const progressPercent = (value: number, target: number) => Math.min(100, Math.round((value / target) * 100));
 
 /** What a newly measured value makes of a badge. An earned one stays earned, whatever is measured later. */
 export function measureProgress(stored: Stored | undefined, target: number, value: number): Progress {

@@ -1,5 +1,5 @@
 /** In the order of the filter on the achievements screen. */
-export const ACHIEVEMENT_CATEGORIES = [
+const ACHIEVEMENT_CATEGORIES = [
   'profile',
   'application',
   'exam',

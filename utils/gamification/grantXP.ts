@@ -29,7 +29,7 @@ export type Grant = { leveledUp: boolean; xpGained: number; newXPData: XPData; o
 /** An event that another version of the program has noted may have a name that this one lacks: it is worth nothing. */
 const actionOf = (name: XPActionName): XPAction => XP_ACTIONS[name] ?? { xp: 0, label: name };
 
-export function amountOf(action: XPActionName, { examScore, streakDays, tier }: GrantMetadata = {}): number {
+function amountOf(action: XPActionName, { examScore, streakDays, tier }: GrantMetadata = {}): number {
   if (action === 'exam_complete' && examScore !== undefined) return getExamXP(examScore);
   if (action === 'streak_bonus' && streakDays) return getStreakXP(streakDays);
   if (action.startsWith('achievement_') && tier) return getAchievementXPTier(tier);

@@ -45,7 +45,7 @@ const PROVIDERS = [
 export const asciyeCevir = (text: string) => text.replace(/[^ -~]/g, (letter) => LETTERS[letter] ?? letter);
 
 /** Whether one letter too many, too few, wrong or swapped with its neighbour makes the one text the other. */
-export function isOneEditApart(a: string, b: string): boolean {
+function isOneEditApart(a: string, b: string): boolean {
   if (a.length < b.length) return isOneEditApart(b, a);
   if (a === b || a.length - b.length > 1) return false;
   let at = 0;

@@ -6,7 +6,7 @@ import { getFriendlyVesselType } from '@/utils/ships/vesselTypes';
 import { matchesSearch } from '@/utils/text/normalizeSearch';
 import { firstFigure } from '@/utils/text/readAmount';
 
-export const ALL_VESSELS = 'Tümü';
+const ALL_VESSELS = 'Tümü';
 
 export type HomeFilters = {
   sortOption: 'relevance' | 'salary_desc';

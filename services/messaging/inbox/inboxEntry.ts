@@ -42,7 +42,7 @@ export function visibleEntries(entries: readonly InboxEntry[], tab: InboxTab, se
 /** Threads, not folders. */
 export const countUnread = (entries: readonly InboxEntry[]) => entries.filter(({ unread }) => unread).length;
 
-export const folderIdOf = ({ kind, otherUid, id }: InboxEntry) => (kind === 'support' ? id : otherUid || id);
+const folderIdOf = ({ kind, otherUid, id }: InboxEntry) => (kind === 'support' ? id : otherUid || id);
 
 /** One folder for each company or person, in the order in which an inbox shows them. */
 export function foldEntries(entries: readonly InboxEntry[]): ChatFolder<InboxEntry>[] {
