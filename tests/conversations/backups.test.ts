@@ -1,21 +1,17 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { keepAsBackup } from '@/services/company/backups';
-import { type Client, LocalBackend } from '../support/localBackend';
+import { actAs } from '../support/actor';
+import { LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
-const here = vi.hoisted(() => ({}) as { client: Client });
-vi.mock('@/services/backend/db', () => ({
-  get db() {
-    return here.client.db;
-  },
-}));
+vi.mock('@/services/backend/db', () => import('../support/actor'));
 
 let backend: LocalBackend;
 beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  here.client = await backend.signIn(addressOf('company'));
+  actAs(await backend.signIn(addressOf('company')));
 });
 afterAll(() => backend?.stop());
 

@@ -7,15 +7,11 @@ import { saveSeafarerNote } from '@/services/crew/seafarerNotes';
 import { saveInterviewTemplate } from '@/services/interviewTemplates/interviewTemplateStore';
 import { updatePost } from '@/services/jobs/savePost';
 import { deleteShip } from '@/services/ships/deleteShip';
-import { type Client, LocalBackend } from '../support/localBackend';
+import { actAs } from '../support/actor';
+import { LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
-const here = vi.hoisted(() => ({}) as { client: Client });
-vi.mock('@/services/backend/db', () => ({
-  get db() {
-    return here.client.db;
-  },
-}));
+vi.mock('@/services/backend/db', () => import('../support/actor'));
 vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
 
 let backend: LocalBackend;
@@ -23,7 +19,7 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  here.client = await backend.signIn(addressOf('company'));
+  actAs(await backend.signIn(addressOf('company')));
 });
 afterAll(() => backend?.stop());
 

@@ -3,20 +3,12 @@ import type { Application } from '@/services/applications/application';
 import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
 import { CrewAdmission } from '@/services/crew/CrewAdmission';
 import { EMPTY_CREW } from '@/utils/crew/crewRecord';
-import { type Client, LocalBackend } from '../support/localBackend';
+import { actAs } from '../support/actor';
+import { LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
-const here = vi.hoisted(() => ({}) as { client: Client });
-vi.mock('@/services/backend/db', () => ({
-  get db() {
-    return here.client.db;
-  },
-}));
-vi.mock('@/services/backend/functions', () => ({
-  get functions() {
-    return here.client.functions;
-  },
-}));
+vi.mock('@/services/backend/db', () => import('../support/actor'));
+vi.mock('@/services/backend/functions', () => import('../support/actor'));
 vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
 
 let backend: LocalBackend;
@@ -32,7 +24,7 @@ beforeAll(async () => {
   });
   const found = () => db.collection('playerSearch').where('email', '==', addressOf('seafarer')).get();
   await vi.waitFor(async () => expect((await found()).size).toBe(1), { timeout: 25_000, interval: 100 });
-  here.client = await backend.signIn(addressOf('company'));
+  actAs(await backend.signIn(addressOf('company')));
 });
 afterAll(() => backend?.stop());
 

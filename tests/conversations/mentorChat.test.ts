@@ -5,25 +5,13 @@ import { MentorChat } from '@/services/career/MentorChat';
 import { type MentorFeed, mentorSource } from '@/services/career/mentorFeed';
 import type { FakeModel } from '../../functions/testing/FakeModel';
 import { startWithModel } from '../../functions/testing/startWithModel';
-import type { Client, LocalBackend } from '../support/localBackend';
+import { actAs, client } from '../support/actor';
+import type { LocalBackend } from '../support/localBackend';
 import { addressOf } from '../support/people';
 
-const here = vi.hoisted(() => ({}) as { client: Client });
-vi.mock('@/services/backend/db', () => ({
-  get db() {
-    return here.client.db;
-  },
-}));
-vi.mock('@/services/backend/rtdb', () => ({
-  get rtdb() {
-    return here.client.rtdb;
-  },
-}));
-vi.mock('@/services/backend/functions', () => ({
-  get functions() {
-    return here.client.functions;
-  },
-}));
+vi.mock('@/services/backend/db', () => import('../support/actor'));
+vi.mock('@/services/backend/rtdb', () => import('../support/actor'));
+vi.mock('@/services/backend/functions', () => import('../support/actor'));
 
 // It would look for the usual port.
 vi.mock('@/services/backend/connection', () => ({
@@ -37,7 +25,7 @@ const open: MentorChat[] = [];
 
 beforeAll(async () => {
   ({ model, backend } = await startWithModel());
-  here.client = await backend.signIn(addressOf('seafarer'));
+  actAs(await backend.signIn(addressOf('seafarer')));
 });
 beforeEach(() => {
   model.pauseMs = 0;
@@ -170,7 +158,7 @@ test('an answer that broke off says so, once', async () => {
 
 test('without a connection an answer waits, and comes whole with it', async () => {
   const { chat, texts, settled, screen } = await visit();
-  const { db, rtdb } = here.client;
+  const { db, rtdb } = client;
   model.pauseMs = 40;
   model.play([{ say: words('a', 40) }]);
   await chat.ask('Say', {});

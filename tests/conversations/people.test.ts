@@ -4,20 +4,12 @@ import { removeFriend, respondFriendRequest, sendFriendRequest } from '@/service
 import { markRequestsSeen } from '@/services/friends/friendRequests';
 import { watchAskedPeople, watchFriendRequests, watchFriends } from '@/services/friends/watchFriends';
 import { ensureDirectChat, watchDirectChats } from '@/services/messaging/directChats';
+import { actAs } from '../support/actor';
 import { type Client, LocalBackend } from '../support/localBackend';
 import { addressOf, moveIn, tidyUp } from '../support/people';
 
-const here = vi.hoisted(() => ({}) as { client: Client });
-vi.mock('@/services/backend/db', () => ({
-  get db() {
-    return here.client.db;
-  },
-}));
-vi.mock('@/services/backend/functions', () => ({
-  get functions() {
-    return here.client.functions;
-  },
-}));
+vi.mock('@/services/backend/db', () => import('../support/actor'));
+vi.mock('@/services/backend/functions', () => import('../support/actor'));
 
 let backend: LocalBackend;
 const people = {} as Record<'seafarer' | 'colleague', Client>;
@@ -33,7 +25,7 @@ afterAll(() => backend?.stop());
 const soon = { timeout: 10_000, interval: 20 };
 /** What a listener of this person has told last. */
 function follow<Item>(who: keyof typeof people, watch: Watch<LiveItems<Item>>, uid: string = who) {
-  here.client = people[who];
+  actAs(people[who]);
   const told: { items?: readonly Item[]; isRefused?: true } = {};
   watch(
     uid,
@@ -52,7 +44,7 @@ test('both sides see a request, its mark and the friendship', async () => {
   const friends = follow('seafarer', watchFriends);
   const foreign = follow('colleague', watchFriends, 'seafarer');
   const requests = follow('colleague', watchFriendRequests);
-  here.client = people.seafarer;
+  actAs(people.seafarer);
   expect(await sendFriendRequest('colleague')).toBe('sent');
   await expect(sendFriendRequest('seafarer')).rejects.toThrow('Kendinize arkadaşlık isteği gönderemezsiniz.');
   await vi.waitFor(() => {
@@ -60,7 +52,7 @@ test('both sides see a request, its mark and the friendship', async () => {
     expect(requests.items).toMatchObject([{ from: 'seafarer', seenByTo: false }]);
   }, soon);
 
-  here.client = people.colleague;
+  actAs(people.colleague);
   await markRequestsSeen(['', requests.items![0]!.id]);
   await vi.waitFor(() => expect(requests.items).toMatchObject([{ seenByTo: true }]), soon);
   await respondFriendRequest('seafarer', true);
@@ -76,13 +68,13 @@ test('a chat is opened once, and stands in both lists', async () => {
   const chats = follow('seafarer', watchDirectChats);
   const me = { uid: 'seafarer', name: 'Deniz Akıntı' };
   const other = { uid: 'colleague', name: 'Poyraz' };
-  here.client = people.seafarer;
+  actAs(people.seafarer);
   const id = await ensureDirectChat(me, other);
   expect(id).toBe('colleague_seafarer');
   const chat = backend.admin.db.doc(`directChats/${id}`);
   const written = { lastMessage: 'Merhaba', lastMessageTime: new Date(), lastSenderId: 'colleague' };
   await chat.update({ ...written, 'unread.seafarer': true });
-  here.client = people.colleague;
+  actAs(people.colleague);
   await ensureDirectChat({ ...other, name: 'Poyraz Kumsal' }, me);
   await vi.waitFor(() => {
     expect(chats.items).toMatchObject([{ id, lastMessage: 'Merhaba', unread: { seafarer: true } }]);
