@@ -1,5 +1,5 @@
 import { createUserWithEmailAndPassword, deleteUser } from 'firebase/auth';
-import { get, ref } from 'firebase/database';
+import { get, push, ref, serverTimestamp } from 'firebase/database';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { approve, ban, sendBack, unban } from '../operator/commands/accounts';
@@ -9,6 +9,7 @@ import { callFunction } from './testing/callFunction';
 
 let backend: LocalBackend;
 let staff: Client;
+let owner: Client;
 const operator = (command: typeof ban, ...words: string[]) =>
   command.run(words, { ...backend.admin, local: 'x' });
 const fieldsOf = async (path: string) => (await backend.admin.db.doc(path).get()).data() ?? {};
@@ -21,6 +22,7 @@ beforeAll(async () => {
   await tidyUp(backend.admin);
   await soon(async () => expect(await claimsOf('staff')).toEqual({ companyUid: 'company' }));
   staff = await backend.signIn(addressOf('staff'));
+  owner = await backend.signIn(addressOf('company'));
 });
 afterAll(() => backend?.stop());
 
@@ -54,12 +56,26 @@ const readsChats = () =>
     () => false,
   );
 
-it('staff and posts of a company are in or out with it', async () => {
+/** To an applicant, and to Keldo. */
+const ownerWrites = () =>
+  Promise.all(
+    ['application/accepted', 'support/company'].map((chat) => {
+      const message = { text: 'Merhaba', senderId: 'company', createdAt: serverTimestamp() };
+      return Promise.resolve(push(ref(owner.rtdb, `chats/${chat}/messages`), message)).then(
+        () => true,
+        () => false,
+      );
+    }),
+  );
+
+it('staff, posts and chats of a company are in or out with it', async () => {
+  await soon(async () => expect(await ownerWrites()).toEqual([true, true]));
   await operator(sendBack, 'company', 'Vergi levhası okunmuyor.');
   await soon(async () => {
     expect(await fieldsOf('users/staff')).toMatchObject({ status: 'Revision' });
     expect(await posts()).toBe('closed closed closed');
     expect([await claimsOf('staff'), await readsChats()]).toEqual([{}, false]);
+    expect(await ownerWrites()).toEqual([false, true]);
   });
   expect(await callFunction(staff, 'searchChessOpponents', { q: 'Deniz' })).toBe(
     'functions/permission-denied',
@@ -71,6 +87,7 @@ it('staff and posts of a company are in or out with it', async () => {
     expect(await fieldsOf('users/staff')).toMatchObject({ status: 'Chosen' });
     expect(await posts()).toBe('active closed closed');
     expect([await claimsOf('staff'), await readsChats()]).toEqual([{ companyUid: 'company' }, true]);
+    expect(await ownerWrites()).toEqual([true, true]);
   });
 
   await bindSeafarer();

@@ -24,6 +24,12 @@ const isOut = (account: AccountDocument) =>
 /** The rules of the realtime tree ask there for whose sign-in says for up to an hour what is no longer true. */
 const shutOut = (uid: string, since: number | null) => tree().ref(`shutOut/${uid}`).set(since);
 
+/** A company that has to send its papers again speaks with Keldo alone, though its own chats name it. */
+const keepWaiting = (uid: string, isWaiting: boolean) =>
+  tree()
+    .ref(`waitingCompanies/${uid}`)
+    .set(isWaiting || null);
+
 /** Carries role, approval and ban from the account document to the sign-in record. */
 export const updateSignInRecord = onDocumentWritten(
   following('users/{uid}'),
@@ -39,9 +45,12 @@ export const updateSignInRecord = onDocumentWritten(
       (account: Account) => ({
         claims: account ? signInClaimsOf(uid, account) : claimsLeftBy(last),
         isStaff: account?.role === 'sub-user',
+        isWaiting: account?.role === 'company' && account.status !== 'Chosen',
         isOut: account ? isOut(account) : last?.role === 'sub-user',
       }),
-      async ({ claims, isStaff, isOut }) => {
+      async ({ claims, isStaff, isWaiting, isOut }) => {
+        // Before anything is taken for done: a mark that stayed would keep an approved company out.
+        if (last?.role === 'company') await keepWaiting(uid, isWaiting);
         const record = await auth.getUser(uid).catch(unlessGone);
         const known: Claims = record?.customClaims ?? {};
         // A company vouches for the addresses of its staff, but only for them: it can name anybody's.
