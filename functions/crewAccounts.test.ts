@@ -188,6 +188,8 @@ describe('createCrewAccount', () => {
     ["Keldo's own name", { name: 'KELDO Resmî Destek' }, 'invalid-argument'],
     ['a letter in place of a name', { name: `Selin,\n\nÖdülünüz: https://a.b` }, 'invalid-argument'],
     ['half an address', { email: 'selin@keldo' }, 'invalid-argument'],
+    ['an address with its brackets', { email: '<selin@keldo.example>' }, 'invalid-argument'],
+    ['somebody who is banned', { email: addressOf('banned') }, 'failed-precondition'],
     ['a password of one letter', { tempPassword: 'x' }, 'invalid-argument'],
     [
       'a sentence in place of a password',

@@ -44,13 +44,15 @@ const isSayable = (password: unknown): password is string =>
   /^\S{6,64}$/.test(password) &&
   asName(password.replace(/^keldo(?=\d)/i, '')) !== '';
 
+const noAddress = () => invalid('Geçerli bir e-posta adresi giriniz.');
+const shutAddress = () => new HttpsError('failed-precondition', 'Bu e-posta adresiyle hesap açılamaz.');
+
 function readMember(data: unknown) {
   const member = readTexts(data, 'name', 'email', 'phone', 'rank', 'companyUid');
   const { docDates, consentConfirmed, tempPassword } = (data ?? {}) as Record<string, unknown>;
   if (!member.name) throw invalid('Personelin adı eksik.');
   if (!asName(member.name)) throw invalid('Bu ad kullanılamaz. Lütfen personelin adını kontrol edin.');
-  if (member.email.length > 254 || !isEmail(member.email))
-    throw invalid('Geçerli bir e-posta adresi giriniz.');
+  if (member.email.length > 254 || !isEmail(member.email)) throw noAddress();
   if (tempPassword !== undefined && !isSayable(tempPassword))
     throw invalid('Geçici şifre 6 ile 64 karakter arasında olmalı, boşluk veya bağlantı içermemelidir.');
   return {
@@ -88,6 +90,8 @@ const accountOf = (uid: string, member: Member, { companyUid, companyName }: Com
   }) satisfies NewDocument<AccountDocument>;
 
 const isCode = (code: string) => (error: { code?: string }) => {
+  // The sign-in takes fewer addresses than ours look like, as none with a "ğ".
+  if (error.code === 'auth/invalid-email') throw noAddress();
   if (error.code !== code) throw error;
   return undefined;
 };
@@ -108,6 +112,7 @@ async function findSeafarer(email: string, companyUid: string): Promise<string |
   const known = await auth.getUserByEmail(email).catch(isCode('auth/user-not-found'));
   if (!known) return undefined;
   const account = await accountTo(known);
+  if (account?.status === 'banned' && isSeafarer(account)) throw shutAddress();
   const isOthers = account && !isSeafarer(account);
   if (account && !isOthers && hasProvenAddress(account, known, companyUid)) return known.uid;
   throw new HttpsError(
@@ -128,8 +133,7 @@ async function open(
   origin: string | undefined,
 ): Promise<string | undefined> {
   const { email, password, name } = member;
-  if (await isAddressShut(email))
-    throw new HttpsError('failed-precondition', 'Bu e-posta adresiyle hesap açılamaz.');
+  if (await isAddressShut(email)) throw shutAddress();
   const signIn = await auth
     .createUser({ email, password, displayName: name })
     .catch(isCode('auth/email-already-exists'));
