@@ -105,6 +105,11 @@ export const GIRIS: readonly DictionaryRow[] = [
     'No email address was received from your Google account.',
     'Google-ის ანგარიშიდან ელ-ფოსტის მისამართი ვერ მივიღეთ.',
   ],
+  [
+    'Bu bilgilerle hesap açılamıyor. Lütfen iletişim sayfamızdan destek ekibimize yazın.',
+    'No account can be opened with these details. Please write to our support team on the contact page.',
+    'ამ მონაცემებით ანგარიშის გახსნა შეუძლებელია. გთხოვთ, მისწეროთ მხარდაჭერას საკონტაქტო გვერდიდან.',
+  ],
   ['Erişim Engellendi', 'Access Blocked', 'წვდომა დაბლოკილია'],
   [
     'Hesabınız sistem yöneticileri tarafından askıya alınmıştır.',

@@ -177,7 +177,7 @@ test('whatever fails, the form keeps its text and nothing half-made stays', asyn
   await tickAll(page);
   await page.clock.setFixedTime(new Date(2026, 0, 5)); // the backend takes no account document of that day
   await submit(page, email);
-  await answer(page, 'Giriş Hatası');
+  expect(await answer(page, 'Giriş Hatası')).toContain('Lütfen iletişim sayfamızdan');
   await expect(admin().auth.getUserByEmail(email)).rejects.toThrow('no user record');
   await page.clock.setFixedTime(new Date());
 
@@ -313,15 +313,16 @@ test('who comes back waits for no answer of the sign-in service, and is out once
   const command = page.getByRole('main').getByRole('textbox');
   await command.waitFor();
 
-  await admin().auth.updateUser(uid, { disabled: true });
   let letAnswer = () => {};
   const held = new Promise<void>((resolve) => {
     letAnswer = resolve;
   });
-  await page.route('**/accounts:lookup*', async (route) => {
+  // A new company renews its sign-in until that tells of the approval.
+  await page.route(/accounts:lookup|v1\/token/, async (route) => {
     await held;
     await route.continue();
   });
+  await admin().auth.updateUser(uid, { disabled: true });
   await page.reload();
   await command.waitFor();
   letAnswer();

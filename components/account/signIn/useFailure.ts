@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import type { Told } from '@/components/ui/fields/FormProblem';
+import { tx } from '@/i18n/tx';
 import { getFirebaseErrorMessage } from '@/services/logging/getFirebaseErrorMessage';
+import { codeOf } from '@/utils/errorFields';
 import { MissingCode } from './signInServices';
 
 export type TellFailure = (title: string, error: unknown) => void;
@@ -11,7 +13,11 @@ export function useFailure() {
   const { showAlert } = useAlert();
   const [problem, setProblem] = useState<Told>();
   const tellFailure: TellFailure = (title, error) => {
-    const message = getFirebaseErrorMessage(error);
+    // A ban, which strangers need not hear of: it shuts the address as well.
+    const isRefused = codeOf(error) === 'permission-denied';
+    const message = isRefused
+      ? tx('Bu bilgilerle hesap açılamıyor. Lütfen iletişim sayfamızdan destek ekibimize yazın.')
+      : getFirebaseErrorMessage(error);
     if (error instanceof MissingCode) setProblem({ text: message });
     else void showAlert({ type: 'error', title, message });
   };
