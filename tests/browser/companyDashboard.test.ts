@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
 
@@ -46,6 +46,12 @@ async function storedTexts(companyUid: string) {
   return messages.flatMap(({ docs }) => docs.map((message) => String(message.get('text'))));
 }
 
+/** Whatever else is stored meanwhile, as the log, gets its answer: the page sends nothing further before it. */
+const onPublishing = (page: Page, answer: (route: Route) => Promise<void>) =>
+  page.route(/:commit/, (route) =>
+    route.request().postData()?.includes('/documents/jobs/') ? answer(route) : route.continue(),
+  );
+
 const commands = (page: Page) => ({
   press: (name: string | RegExp) => page.getByRole('button', { name }).last().click(),
   async ask(command: string) {
@@ -80,7 +86,7 @@ test('from the gaps of a ship to published posts, each of them once', async () =
 
   // The posts are stored, but the answer is lost on its way.
   let lost = 0;
-  await page.route(/:commit/, async (route) => {
+  await onPublishing(page, async (route) => {
     if (lost++) return route.continue();
     await route.fetch();
     await route.abort();
@@ -139,7 +145,7 @@ test('a page that is left while posts are published knows of them afterwards', a
   await reopen();
   expect(await page.getByRole('button', { name: 'Tekrar Dene' }).count()).toBe(0); // the card is there for that
   await draft();
-  await page.route(/:commit/, async (route) => {
+  await onPublishing(page, async (route) => {
     const answer = await route.fetch();
     if (!answer.ok()) await route.fulfill({ response: answer }); // somebody was faster: the page tries again
   }); // what is stored is never answered
