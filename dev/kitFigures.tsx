@@ -148,7 +148,6 @@ export function KitFigures() {
             end={<ProgressRing size="sm" value={22} label="Profil" tone="danger" />}
           >
             <FigureRow
-              size="md"
               figures={[
                 { label: 'Toplam', value: 24 },
                 { label: 'Okunan', value: 9, note: 'Genel: 142' },

@@ -224,11 +224,11 @@ function PageSheets() {
             close();
           }}
         >
-          <FormSection title="1. Genel Bilgiler (Identity)" columns={2}>
+          <FormSection title="1. Genel Bilgiler (Identity)">
             <TextField size="sm" label={<Caption>Gemi Adı *</Caption>} defaultValue="M/V TURKUAZ ADA" />
             <TextField size="sm" label={<Caption lang="en">Call Sign</Caption>} defaultValue="TEST2" />
           </FormSection>
-          <FormSection title="2. Boyutlar (Dimensions)" columns={3}>
+          <FormSection title="2. Boyutlar (Dimensions)">
             <TextField size="sm" label={<Caption>LOA (m)</Caption>} defaultValue="118" />
             <TextField size="sm" label={<Caption>LBP (m)</Caption>} defaultValue="112" />
             <TextField size="sm" label={<Caption lang="en">Breadth (m)</Caption>} defaultValue="19" />

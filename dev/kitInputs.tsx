@@ -96,13 +96,10 @@ function TextFields() {
         <DateField label="Geçerlilik" value={expiry} onChange={setExpiry} />
         <TextField label="Maaş" inputMode="numeric" placeholder="0" trailing={<b className="px-3">USD</b>} />
       </div>
-      <Select label="Gemi tipi" options={SHIP_TYPES} value={ship} onChange={setShip} placeholder="Seçiniz" />
+      <Select label="Gemi tipi" options={SHIP_TYPES} value={ship} onChange={setShip} />
       <Picker label="Liman" icon={Anchor} options={PORTS} value={port} onChange={setPort} />
       <TextArea label="Hakkında" value={about} onChange={setAbout} />
-      <div className="grid grid-cols-2 gap-3">
-        <SearchField size="sm" value="" onChange={() => {}} placeholder="İsim soyisim ara..." />
-        <Select size="sm" aria-label="Gemi tipi" options={SHIP_TYPES} value="Ro-Ro" onChange={setShip} />
-      </div>
+      <SearchField size="sm" value="" onChange={() => {}} placeholder="İsim soyisim ara..." />
     </Section>
   );
 }
@@ -163,9 +160,6 @@ function Choices() {
       <div className="flex gap-4">
         <Switch aria-label="Kapalı" checked={false} onChange={() => {}} />
         <Switch aria-label="Kullanılamaz" checked disabled onChange={() => {}} />
-        <span className={`rounded-2xl p-2 leading-none ${ready ? 'bg-emerald-700' : 'bg-slate-600'}`}>
-          <Switch aria-label="Katılmaya Hazır" tone="inverse" checked={ready} onChange={setReady} />
-        </span>
       </div>
       <FilePicker
         label="Sağlık raporu"
@@ -187,7 +181,7 @@ function Choices() {
 }
 
 function Overlays() {
-  const [shown, setShown] = useState<'sheet' | 'dialog' | 'window' | 'confirm' | null>(null);
+  const [shown, setShown] = useState<'sheet' | 'dialog' | 'confirm' | null>(null);
   const [busy, setBusy] = useState(false);
   const [reason, setReason] = useState('');
   const more = useAnchor('menu');
@@ -209,9 +203,6 @@ function Overlays() {
         </Button>
         <Button tone="plain" onClick={() => setShown('dialog')}>
           Pencere
-        </Button>
-        <Button tone="plain" onClick={() => setShown('window')}>
-          Geniş pencere
         </Button>
         <Button tone="danger" onClick={() => setShown('confirm')}>
           Sil
@@ -291,15 +282,6 @@ function Overlays() {
           <DateField label="Tarih" value="" onChange={() => {}} />
           <TextField label="Görüşmeyi yapacak yetkili" />
         </div>
-      </Dialog>
-      <Dialog
-        open={shown === 'window'}
-        onClose={close}
-        size="lg"
-        title="2. Kaptan – Akdeniz Hattı"
-        detail="7 başvuru"
-      >
-        <p className="p-6 text-sm text-ink-sub">Liste ve ayrıntı burada yan yana durur.</p>
       </Dialog>
       <ConfirmDialog
         open={shown === 'confirm'}

@@ -124,8 +124,8 @@ export function KitJobForm() {
         cancelDisabled={busy}
         onSubmit={save}
       >
-        <FormSection columns={2}>
-          <Notice emoji="💡" title="Google Arama İpucu" className="col-span-full">
+        <FormSection>
+          <Notice emoji="💡" title="Google Arama İpucu">
             İlanınızın en tepede listelenmesi için rütbeyi net yazın (Örn:{' '}
             <b className="font-semibold text-ink">3000 kW Makine Zabiti</b>), maaş ve gemi tipi bilgilerini
             mutlaka doldurun.
@@ -133,7 +133,6 @@ export function KitJobForm() {
           <TextField
             label={<Caption>İlan Başlığı *</Caption>}
             placeholder="2. Kaptan Aranıyor"
-            className="col-span-full"
             {...field('title')}
           />
           <Picker
@@ -163,7 +162,7 @@ export function KitJobForm() {
             {...field('vesselName')}
           />
         </FormSection>
-        <FormSection title="Şartlar" columns={2}>
+        <FormSection title="Şartlar">
           <TextField
             label={<Caption>Maaş</Caption>}
             inputMode="numeric"
@@ -196,14 +195,9 @@ export function KitJobForm() {
             label={<Caption>Açıklama</Caption>}
             placeholder="İlan açıklaması..."
             rows={4}
-            className="col-span-full"
             {...field('description')}
           />
-          <CheckBox
-            checked={draft.informed}
-            onChange={(informed) => change({ informed })}
-            className="col-span-full"
-          >
+          <CheckBox checked={draft.informed} onChange={(informed) => change({ informed })}>
             İlanın doğru olduğunu onaylıyorum.
           </CheckBox>
         </FormSection>

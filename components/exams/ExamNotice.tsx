@@ -49,7 +49,6 @@ export const ExamNotice = ({ open, onClose, onAccept }: ExamNoticeProps) => (
   <Dialog
     open={open}
     onClose={onClose}
-    size="sm"
     title={
       <span className="flex items-center gap-2.5">
         <Info aria-hidden className="size-6 shrink-0 text-blue-600 dark:text-blue-400" /> Önemli Bilgilendirme

@@ -8,15 +8,14 @@ type LogoProps = {
   size?: keyof typeof SIZES;
   /** Sets the blue check on its corner; say it in words too. */
   verified?: boolean;
-  className?: string;
 };
 
 const SIZES = { sm: 'size-9 rounded-lg', md: 'size-13 rounded-xl', lg: 'size-16 rounded-2xl' };
 
 /** A company's mark, shown whole on white. */
-export function Logo({ src, small, size = 'lg', verified, className = '' }: LogoProps) {
+export function Logo({ src, small, size = 'lg', verified }: LogoProps) {
   return (
-    <span aria-hidden className={`relative block h-fit shrink-0 ${className}`}>
+    <span aria-hidden className="relative block h-fit shrink-0">
       <span
         className={`grid place-items-center overflow-hidden border border-line ${src ? 'bg-white' : 'bg-surface-hover'} ${SIZES[size]}`}
       >

@@ -19,7 +19,6 @@ export type ResetDialogProps = {
 
 const ResetDialog = ({ open, onClose, email }: ResetDialogProps) => (
   <Dialog
-    size="sm"
     open={open}
     onClose={onClose}
     title={tx('Şifre Sıfırlama')}

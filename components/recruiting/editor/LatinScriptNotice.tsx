@@ -5,10 +5,10 @@ import { tx } from '@/i18n/tx';
 import type { CheckedPost } from '@/utils/jobs/checkedPost';
 import { latinDisiAlanAdlari } from '@/utils/jobs/postWarnings';
 
-type LatinScriptNoticeProps = { ilan?: CheckedPost; className?: string };
+type LatinScriptNoticeProps = { ilan?: CheckedPost };
 
 /** Georgians are reminded beforehand, everybody else once a foreign letter stands in the post. */
-export function LatinScriptNotice({ ilan, className }: LatinScriptNoticeProps) {
+export function LatinScriptNotice({ ilan }: LatinScriptNoticeProps) {
   const names = ilan ? latinDisiAlanAdlari([ilan]) : [];
   const isWarning = names.length > 0;
   if (!isWarning && aktifDil() !== 'ka') return null;
@@ -18,7 +18,6 @@ export function LatinScriptNotice({ ilan, className }: LatinScriptNoticeProps) {
       icon={Languages}
       tone={isWarning ? 'warn' : 'accent'}
       title={tx('İlanı Latin alfabesiyle yazın')}
-      className={className}
     >
       {tx(
         'Başlık, açıklama, gereksinimler ve lokasyonu lütfen Latin alfabesiyle (İngilizce veya Türkçe) yazın. İlanı okuyan denizcilerin çoğu Gürcü alfabesini okuyamaz.',

@@ -1,11 +1,9 @@
-import { Check, Minus } from 'lucide-react';
+import { Check } from 'lucide-react';
 import { type ComponentPropsWithRef, type ReactNode, useId } from 'react';
 import { FieldNote } from './Field';
 
 export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onChange' | 'value'> & {
   checked: boolean;
-  /** A part of what it stands for is chosen. */
-  mixed?: boolean;
   onChange: (checked: boolean) => void;
   /** The text beside it; links in it work. Without one, give an `aria-label`. */
   children?: ReactNode;
@@ -23,7 +21,7 @@ export type CheckBoxProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onCha
 };
 
 const TONES = {
-  blue: 'checked:before:border-blue-600 checked:before:bg-blue-600 indeterminate:before:border-blue-600 indeterminate:before:bg-blue-600',
+  blue: 'checked:before:border-blue-600 checked:before:bg-blue-600',
   ocean: 'checked:before:border-sky-700 checked:before:bg-sky-700',
 };
 const BOX =
@@ -31,7 +29,6 @@ const BOX =
 
 export function CheckBox({
   checked,
-  mixed = false,
   onChange,
   children,
   detail,
@@ -44,7 +41,6 @@ export function CheckBox({
   ...input
 }: CheckBoxProps) {
   const noteId = useId();
-  const Mark = mixed ? Minus : Check;
   return (
     <div className={className}>
       <label
@@ -54,9 +50,6 @@ export function CheckBox({
           className={`relative mt-[calc(1lh/2-9px)] grid shrink-0 place-items-center text-white ${compact ? 'size-5' : 'size-[22px]'}`}
         >
           <input
-            ref={(box) => {
-              if (box) box.indeterminate = mixed; // has no attribute
-            }}
             type="checkbox"
             checked={checked}
             onChange={(event) => onChange(event.target.checked)}
@@ -65,10 +58,10 @@ export function CheckBox({
             className={`peer -outline-offset-10 absolute -inset-3 cursor-[inherit] appearance-none rounded-2xl before:absolute before:inset-3 before:rounded-md before:transition-colors disabled:opacity-40 ${compact ? 'before:border' : 'before:border-2'} ${invalid ? 'before:border-rose-500' : 'before:border-line-control'} ${TONES[tone]}`}
             {...input}
           />
-          <Mark
+          <Check
             aria-hidden
             strokeWidth={3}
-            className="pointer-events-none relative size-4 scale-50 opacity-0 transition duration-150 ease-settle peer-checked:scale-100 peer-checked:opacity-100 peer-indeterminate:scale-100 peer-indeterminate:opacity-100"
+            className="pointer-events-none relative size-4 scale-50 opacity-0 transition duration-150 ease-settle peer-checked:scale-100 peer-checked:opacity-100"
           />
         </span>
         {children && (

@@ -1,5 +1,4 @@
 import type { ComponentPropsWithRef } from 'react';
-import type { Icon, Size } from '@/components/ui/theme/tones';
 import { Field, type FieldProps } from './Field';
 import { FIELD_CONTROL, FieldBox } from './FieldBox';
 import type { Option } from './OptionList';
@@ -9,10 +8,6 @@ type SelectProps = FieldProps &
     options: readonly Option[];
     value: string;
     onChange: (value: string) => void;
-    /** Shown until something is chosen. */
-    placeholder?: string;
-    icon?: Icon;
-    size?: Size;
   };
 
 // Where the engine lets the list be styled (the desktop program does), it gets the look of our menus.
@@ -33,27 +28,19 @@ export function Select({
   options,
   value,
   onChange,
-  placeholder,
-  icon,
-  size,
   ...select
 }: SelectProps) {
   return (
     <Field id={id} label={label} help={help} error={error} className={className}>
       {(control) => (
-        <FieldBox opens icon={icon} size={size} invalid={Boolean(error)} disabled={select.disabled}>
+        <FieldBox opens invalid={Boolean(error)} disabled={select.disabled}>
           <select
             value={value}
             onChange={(event) => onChange(event.target.value)}
-            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 ${icon ? 'pl-12' : 'pl-4'} ${value ? '' : 'text-ink-hint'} ${LIST}`}
+            className={`${FIELD_CONTROL} cursor-pointer appearance-none truncate pr-11 pl-4 ${LIST}`}
             {...control}
             {...select}
           >
-            {placeholder && (
-              <option value="" disabled hidden>
-                {placeholder}
-              </option>
-            )}
             {options.map((option) => (
               <option key={option.value} value={option.value} disabled={option.disabled}>
                 {option.label}

@@ -6,24 +6,9 @@ type SwitchProps = Omit<ComponentPropsWithRef<'input'>, 'type' | 'onChange' | 'v
   /** Stands at the left, the switch at the right end. Without it, give an `aria-label`. */
   children?: ReactNode;
   detail?: ReactNode;
-  /** "inverse" on a coloured card. */
-  tone?: keyof typeof TRACKS;
 };
 
-const TRACKS = {
-  green: 'bg-line-control checked:bg-emerald-600 before:bg-white',
-  inverse: 'bg-white before:bg-slate-500 checked:before:bg-emerald-700',
-};
-
-export function Switch({
-  checked,
-  onChange,
-  children,
-  detail,
-  tone = 'green',
-  className = '',
-  ...input
-}: SwitchProps) {
+export function Switch({ checked, onChange, children, detail, className = '', ...input }: SwitchProps) {
   return (
     <label
       className={`items-center gap-4 has-enabled:cursor-pointer ${children ? 'flex min-h-11' : 'inline-flex'} ${className}`}
@@ -40,7 +25,7 @@ export function Switch({
         role="switch"
         checked={checked}
         onChange={(event) => onChange(event.target.checked)}
-        className={`relative h-8 w-[52px] shrink-0 cursor-[inherit] appearance-none rounded-full transition-colors duration-200 before:absolute before:top-1 before:left-1 before:size-6 before:rounded-full before:shadow-sm before:transition-[translate,background-color] before:duration-200 before:ease-settle checked:before:translate-x-5 disabled:opacity-40 ${TRACKS[tone]}`}
+        className={`relative h-8 w-[52px] shrink-0 cursor-[inherit] appearance-none rounded-full bg-line-control transition-colors duration-200 before:absolute before:top-1 before:left-1 before:size-6 before:rounded-full before:bg-white before:shadow-sm before:transition-[translate,background-color] before:duration-200 before:ease-settle checked:bg-emerald-600 checked:before:translate-x-5 disabled:opacity-40`}
         {...input}
       />
     </label>

@@ -10,30 +10,24 @@ type Figure = {
 };
 type FigureRowProps = {
   figures: readonly Figure[];
-  size?: keyof typeof SIZES;
   className?: string;
 };
 
-const SIZES = {
-  md: { cell: 'px-4 first:pl-0 last:pr-0 cramped:px-0', value: 'font-bold text-h4' },
-  lg: {
-    cell: 'px-2 text-center cramped:flex-row-reverse cramped:items-baseline cramped:justify-between cramped:px-0',
-    value: 'font-extrabold text-[min(28px,11cqi)]/8 tracking-[-.5px]',
-  },
-};
-
 /** Two to four figures that belong together, side by side in one card; large text makes them lines. */
-export const FigureRow = ({ figures, size = 'lg', className = '' }: FigureRowProps) => (
+export const FigureRow = ({ figures, className = '' }: FigureRowProps) => (
   <dl
     className={`@container grid auto-cols-fr grid-flow-col divide-x divide-line cramped:grid-flow-row cramped:gap-2 cramped:divide-x-0 ${className}`}
   >
     {figures.map(({ label, value, note, strong }) => (
-      <div key={label} className={`flex min-w-0 flex-col ${SIZES[size].cell}`}>
+      <div
+        key={label}
+        className="flex min-w-0 flex-col px-2 text-center cramped:flex-row-reverse cramped:items-baseline cramped:justify-between cramped:px-0"
+      >
         <dt className="wrap-break-word order-1 mt-0.5 font-medium text-[min(12px,4.5cqi)]/4 text-ink-sub cramped:text-caption">
           {label}
         </dt>
         <dd
-          className={`tabular-nums ${SIZES[size].value} ${strong ? 'text-blue-600 dark:text-blue-400' : ''}`}
+          className={`font-extrabold text-[min(28px,11cqi)]/8 tabular-nums tracking-[-.5px] ${strong ? 'text-blue-600 dark:text-blue-400' : ''}`}
         >
           {value}
         </dd>

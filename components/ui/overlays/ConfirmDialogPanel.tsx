@@ -22,7 +22,6 @@ export type ConfirmDialogProps = OverlayProps & {
   onConfirm: () => void;
   /** The work is under way: nothing can be pressed and nothing closes the dialog. */
   busy?: boolean;
-  disabled?: boolean;
   icon?: Icon;
   tone?: MessageTone;
   finalFocus?: RefObject<HTMLElement | null>;
@@ -39,7 +38,6 @@ export default function ConfirmDialogPanel({
   cancelText = tx('Vazgeç'),
   onConfirm,
   busy,
-  disabled,
   icon = CircleQuestionMark,
   tone = 'blue',
   finalFocus,
@@ -65,7 +63,7 @@ export default function ConfirmDialogPanel({
             <MessageButton onClick={close} disabled={busy}>
               {cancelText}
             </MessageButton>
-            <MessageButton tone={tone} onClick={onConfirm} busy={busy} disabled={disabled}>
+            <MessageButton tone={tone} onClick={onConfirm} busy={busy}>
               {busy && <Spinner className="mr-2 inline size-4 align-[-3px]" />}
               {confirmText}
             </MessageButton>

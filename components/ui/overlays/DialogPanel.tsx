@@ -9,52 +9,26 @@ export type DialogProps = OverlayProps & {
   title: ReactNode;
   /** Second line of the head. */
   detail?: ReactNode;
-  /** In the head, before the x. */
-  actions?: ReactNode;
   footer?: ReactNode;
-  /** "sm" for one question; "md" for forms; "lg" fills the screen up to 1240 px, for work on a list and its details. */
-  size?: 'sm' | 'md' | 'lg';
   children: ReactNode;
 };
 
-const FORM = { head: 'px-6 py-5', title: 'text-h3', body: 'px-inset pb-6 [--inset:24px]' };
-const SIZES = {
-  sm: { ...FORM, frame: 'max-h-full max-w-[440px] rounded-3xl' },
-  md: { ...FORM, frame: 'max-h-full max-w-[560px] rounded-3xl' },
-  lg: {
-    frame: 'h-full max-w-[1240px] rounded-2xl',
-    head: 'border-b border-line px-6 py-4',
-    title: 'text-panel',
-    body: '',
-  },
-};
-
-export default function DialogPanel({
-  title,
-  detail,
-  actions,
-  footer,
-  size = 'md',
-  children,
-  ...overlay
-}: DialogProps) {
-  const look = SIZES[size];
+export default function DialogPanel({ title, detail, footer, children, ...overlay }: DialogProps) {
   return (
-    <DialogFrame {...overlay} className={`flex flex-col overflow-hidden ${look.frame}`}>
+    <DialogFrame {...overlay} className="flex max-h-full max-w-[440px] flex-col overflow-hidden rounded-3xl">
       <div className={SCROLLS_WHOLE}>
-        <header className={`flex shrink-0 items-center gap-3 ${look.head}`}>
+        <header className="flex shrink-0 items-center gap-3 px-6 py-5">
           <div className="min-w-0 flex-1">
-            <Dialog.Title className={look.title}>{title}</Dialog.Title>
+            <Dialog.Title className="text-h3">{title}</Dialog.Title>
             {detail && (
               <Dialog.Description className="mt-0.5 text-section font-normal text-ink-sub">
                 {detail}
               </Dialog.Description>
             )}
           </div>
-          {actions}
           <Dialog.Close render={<CloseButton />} />
         </header>
-        <div className={`${SCROLLS_ALONG} ${look.body}`}>{children}</div>
+        <div className={`px-inset pb-6 [--inset:24px] ${SCROLLS_ALONG}`}>{children}</div>
         {footer && <footer className="shrink-0 border-t border-line px-6 py-4">{footer}</footer>}
       </div>
     </DialogFrame>
