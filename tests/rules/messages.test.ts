@@ -185,6 +185,12 @@ it.each([
     { m2: { ...message, senderId: 'seafarer', senderType: 'company' } },
     'refused',
   ],
+  [
+    'staff',
+    'writes beside the company, which reads it as the seafarer',
+    { m2: { ...message, senderId: 'staff' } },
+    'refused',
+  ],
   ['company', 'speaks for the seafarer', { m2: { ...message, senderId: 'seafarer' } }, 'refused'],
   ['company', 'dates a message', { m2: { ...message, createdAt: 9e12 } }, 'refused'],
   ['company', 'shows a file of another chat', { m2: file('chat_uploads/a2/company/1_a.jpg') }, 'refused'],

@@ -24,7 +24,8 @@ const accountOf = async (uid: string): Promise<AccountDocument | undefined> =>
 /** Whether the access rules would take a summary from this side. Keldo's own staff has no account, and writes its own. */
 async function mayWrite(uid: string, kind: Chat['kind']): Promise<boolean> {
   const account = await accountOf(uid);
-  if (!account || account.status === 'banned') return false;
+  // In chats, staff are their company.
+  if (!account || account.status === 'banned' || account.role === 'sub-user') return false;
   // One that waits for its approval speaks with Keldo alone.
   if (account.role === 'company' && kind !== 'support') return account.status === 'Chosen';
   // Its sign-in may have been deleted right after the message.
