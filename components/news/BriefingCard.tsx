@@ -8,7 +8,12 @@ const TITLE = 'Denizlerde Bugün Neler Oluyor?';
 /** The day's news in one minute, behind one press; on phones a band. */
 export const BriefingCard = ({ busy, onPress }: { busy: boolean; onPress: () => void }) => (
   <section className="relative isolate flex h-full min-h-15 flex-col justify-center overflow-hidden rounded-2xl bg-linear-to-br from-[#0b2a4a] to-violet-800 px-4 py-2 text-white md:rounded-card md:p-5 transition-transform duration-[180ms] ease-settle has-[>:first-child:active]:scale-[.98]">
-    <PressLayer aria-label={TITLE} busy={busy} onClick={onPress} />
+    <PressLayer
+      aria-label={TITLE}
+      busy={busy}
+      onClick={onPress}
+      className="-outline-offset-4 absolute inset-0 rounded-[inherit] outline-white"
+    />
     <WaveFoot />
     <p className="flex flex-wrap items-center gap-x-2.5 gap-y-1 text-[13px]/5 text-violet-100 max-md:hidden">
       <span className="inline-flex min-h-6 items-center gap-1.5 rounded-full bg-white/18 px-2.5 font-bold text-[11px]/4 text-white tracking-[.04em]">

@@ -29,7 +29,7 @@ export function CardRow({ label, width, gap = 'gap-4', toRead, row, onScrollEnd,
         onScroll={measure}
         onScrollEnd={onScrollEnd}
         // The cards' shadows need room within what scrolls.
-        className={`scroll-x -my-2 snap-x snap-mandatory scroll-px-5 scroll-smooth px-5 py-2 motion-reduce:scroll-auto lg:scroll-px-2 lg:px-2 pointer-fine:fade-ends ${before ? '[--before:40px]' : ''} ${after ? '[--after:40px]' : ''} ${gap}`}
+        className={`-outline-offset-2 scroll-x -my-2 snap-x snap-mandatory scroll-px-5 scroll-smooth px-5 py-2 motion-reduce:scroll-auto lg:scroll-px-2 lg:px-2 pointer-fine:fade-ends ${before ? '[--before:40px]' : ''} ${after ? '[--after:40px]' : ''} ${gap}`}
       >
         {Children.map(children, (card) => (
           <li className={`shrink-0 snap-start ${width}`}>{card}</li>

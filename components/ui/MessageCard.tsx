@@ -58,27 +58,32 @@ export function MessageCard({ icon: Glyph, tone, title, message, onClose, button
       >
         <X aria-hidden className="size-[18px]" />
       </Pressable>
-      <span className={`mx-auto mt-2 grid size-[84px] place-items-center rounded-full ${TONES[tone].badge}`}>
+      {/* In low windows text and buttons have the room. */}
+      <span
+        className={`mx-auto mt-2 grid size-[84px] place-items-center rounded-full footless:hidden ${TONES[tone].badge}`}
+      >
         <Glyph aria-hidden className="size-12" />
       </span>
       {title}
       {message}
       {children}
-      <div className="mt-6 grid auto-cols-fr grid-flow-col gap-3 cramped:grid-flow-row">{buttons}</div>
+      <div className="mt-6 footless:mt-3 grid auto-cols-fr grid-flow-col gap-3 cramped:grid-flow-row">
+        {buttons}
+      </div>
     </>
   );
 }
 
-export const MESSAGE_TITLE = 'mt-5 text-h3 text-balance';
+export const MESSAGE_TITLE = 'mt-5 text-h3 text-balance footless:mt-0 footless:px-8 footless:text-h4';
 export const MESSAGE_TEXT =
-  'mt-2 text-[15px]/[22px] whitespace-pre-line text-balance text-ink-sub wrap-break-word';
+  'mt-2 text-[15px]/[22px] whitespace-pre-line text-balance text-ink-sub wrap-break-word footless:mt-1 footless:text-sm';
 
 type MessageButtonProps = PressableProps & { tone?: MessageTone };
 
 /** Filled in its tone; without one it is the outlined second choice. */
 export const MessageButton = ({ tone, ...rest }: MessageButtonProps) => (
   <Pressable
-    className={`press min-h-[52px] text-balance rounded-2xl px-2 py-2 text-sm/[18px] disabled:opacity-50 aria-busy:opacity-70 ${tone ? `font-bold text-white ${TONES[tone].button}` : 'border border-line-strong font-semibold text-ink hover:bg-surface-hover'}`}
+    className={`press min-h-[52px] footless:min-h-11 text-balance rounded-2xl px-2 py-2 text-sm/[18px] disabled:opacity-50 aria-busy:opacity-70 ${tone ? `font-bold text-white ${TONES[tone].button}` : 'border border-line-strong font-semibold text-ink hover:bg-surface-hover'}`}
     {...rest}
   />
 );

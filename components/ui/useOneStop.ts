@@ -1,7 +1,11 @@
 import { type FocusEvent, type KeyboardEvent, useEffect, useRef } from 'react';
 import { walkStops } from './walkStops';
 
-const stopsIn = (group: HTMLElement) => [...group.querySelectorAll<HTMLElement>('a[href], button:enabled')];
+/** Some stand there in other windows only. */
+const stopsIn = (group: HTMLElement) =>
+  [...group.querySelectorAll<HTMLElement>('a[href], button:enabled')].filter(
+    (stop) => stop.checkVisibility?.() ?? true,
+  );
 
 /**
  * Makes buttons that stand together one Tab stop, with arrow keys inside: spread it on the `toolbar` around them. Tab

@@ -13,6 +13,7 @@ const CHIP = 'flex min-h-7 items-center rounded-full border px-2 font-medium tex
 export const AiJobCard = memo(({ card, onJobPress }: AiJobCardProps) => (
   <article className="relative isolate flex min-w-0 flex-col overflow-hidden rounded-[20px] border border-white/12 bg-[#0b0f17] p-4 text-white shadow-[0_12px_32px_-12px_rgba(15,23,42,.45)] transition-transform duration-[180ms] ease-settle has-[>:first-child:active]:scale-[.98] dark:shadow-none">
     <PressLayer
+      marksInside
       aria-label={[tx(card.position), card.company].filter(Boolean).join(', ')}
       onClick={() => onJobPress(card)}
     />

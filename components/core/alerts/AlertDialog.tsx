@@ -68,7 +68,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
     <div
       ref={layer}
       tabIndex={-1}
-      className={`${WHOLE_WINDOW} grid place-items-center bg-black/65 p-4 outline-none`}
+      className={`${WHOLE_WINDOW} grid place-items-center bg-black/65 p-4 outline-none footless:p-2`}
       style={{ zIndex: LAYERS.alert }}
       onPointerDown={(event) => {
         pressBeganInside.current = event.target !== event.currentTarget;
@@ -81,7 +81,7 @@ export default function AlertDialog({ alert, close }: AlertDialogProps) {
         aria-modal
         aria-labelledby={alert.title ? `${id}-title` : undefined}
         aria-describedby={`${id}-message`}
-        className={`rise relative max-h-full w-full max-w-[384px] overflow-y-auto rounded-3xl border bg-card p-6 text-center text-ink shadow-panel ${messageBorder(tone)}`}
+        className={`rise relative max-h-full w-full max-w-[384px] overflow-y-auto rounded-3xl border bg-card p-6 text-center text-ink footless:p-4 shadow-panel ${messageBorder(tone)}`}
       >
         <MessageCard
           icon={icon}

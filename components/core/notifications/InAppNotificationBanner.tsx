@@ -39,7 +39,7 @@ export function InAppNotificationBanner() {
         className={`relative flex w-full max-w-110 items-center gap-3 overflow-hidden rounded-2xl border border-slate-100 bg-white py-3 pr-3 pl-4 shadow-panel starting:-translate-y-40 starting:opacity-0 dark:border-neutral-900 dark:bg-neutral-950 ${visible ? 'pointer-events-auto' : '-translate-y-40 opacity-0'}`}
         style={{ transition: visible ? ENTER : LEAVE }}
       >
-        <PressLayer aria-label={title} onClick={open} />
+        <PressLayer marksInside aria-label={title} onClick={open} />
         <span aria-hidden className={`absolute inset-y-0 left-0 w-1 ${TINTS[lookOf(type).tone]}`}>
           <i className="block size-full bg-current" />
         </span>

@@ -4,7 +4,7 @@ import { WindowMark } from '@/components/ui/overlays/WindowMark';
 import { tx } from '@/i18n/tx';
 import { useCookieConsent } from './useCookieConsent';
 
-const BUTTON = 'press min-h-11 rounded-xl px-5 text-sm';
+const BUTTON = 'press touch min-h-11 rounded-xl px-5 text-sm footless:min-h-8';
 
 /** Its text takes more lines in one language and window than in another; screens leave as much room. */
 function tellHeight(content: HTMLElement | null) {
@@ -40,9 +40,9 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       <WindowMark name="cookie-bar-shown" />
       <div
         ref={tellHeight}
-        className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8"
+        className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8 footless:max-h-[45vh] footless:gap-2 footless:overflow-y-auto footless:px-3 footless:py-2"
       >
-        <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm">
+        <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm footless:text-xs">
           {before}
           <a
             href="/cerez-politikasi"

@@ -26,6 +26,7 @@ export function FolderThreadRow({ thread, accent, isSelected, onClick }: FolderT
   return (
     <li className={`relative ml-[52px] overflow-hidden rounded-lg px-3 py-2 ${ground}`}>
       <PressLayer
+        marksInside
         onClick={onClick}
         aria-current={isSelected || undefined}
         aria-label={unread ? tx('{baslik}, okunmamış mesaj var', { baslik: title }) : title}

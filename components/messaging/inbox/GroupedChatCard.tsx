@@ -151,7 +151,7 @@ function Row({ folder, accent, onClick, unread, ground, press, titleLook, time, 
     <div
       className={`relative flex min-h-19 items-center gap-2.5 overflow-hidden rounded-xl px-3 py-3 transition-colors duration-150 ${ground}`}
     >
-      <PressLayer onClick={onClick} {...press} />
+      <PressLayer marksInside onClick={onClick} {...press} />
       <span className="relative">
         <GroupedChatAvatar name={title} photoURL={avatarPhotoURL} isSupport={avatarIsSupport} />
         {unread && (

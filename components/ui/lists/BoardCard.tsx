@@ -47,11 +47,7 @@ export function BoardCard({ person, before, after, busy, onOpen, onMove }: Board
       className={`shrink-0 rounded-xl border bg-surface [contain-intrinsic-height:auto_124px] [content-visibility:auto] shadow-[0_1px_2px_rgba(15,23,42,.05)] dark:bg-surface-hover ${framed ? 'border-orange-400 lg:border-accent-line' : 'border-line'} ${closed ? 'opacity-50' : ''}`}
     >
       <div className="relative rounded-[inherit] p-3">
-        <PressLayer
-          className="-outline-offset-2 absolute inset-0 rounded-[inherit]"
-          aria-label={name}
-          onClick={onOpen}
-        />
+        <PressLayer marksInside aria-label={name} onClick={onOpen} />
         <div className="flex items-center gap-2.5">
           <Avatar name={name} photoURL={photoURL} size={36} quiet />
           <div className="min-w-0 flex-1">

@@ -50,7 +50,7 @@ export default function ConfirmDialogPanel({
       onClose={close}
       insist
       finalFocus={finalFocus}
-      className="relative max-h-full max-w-[384px] overflow-y-auto rounded-3xl p-6 text-center"
+      className="relative max-h-full max-w-[384px] overflow-y-auto rounded-3xl p-6 text-center footless:p-4"
     >
       <MessageCard
         icon={icon}
