@@ -41,7 +41,9 @@ export function ExamRow({ exam, busy, onStart }: ExamRowProps) {
       </span>
       <span className="min-w-0 flex-1 @lg:flex @lg:items-center @lg:justify-between @lg:gap-4">
         <span className="block min-w-0">
-          <span className="block truncate font-semibold text-[15px]/5">{title}</span>
+          <span className="wrap-break-word line-clamp-2 text-balance font-semibold text-[15px]/5">
+            {title}
+          </span>
           <span className="mt-0.5 block text-[13px]/4.5 text-ink-sub tabular-nums">
             {minutesOf(duration) ?? DEFAULT_EXAM_MINUTES} dk • {questionCount} soru
           </span>

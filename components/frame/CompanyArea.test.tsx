@@ -58,3 +58,9 @@ test('staff have the tabs that were opened to them', async () => {
     ['İlanlar', null],
   ]);
 });
+
+test('staff with a single tab have no bar', async () => {
+  await open({ role: 'sub-user', status: 'Chosen', permissions: { crew: true } }, '/crew');
+  await screen.findByRole('heading', { name: 'Personel' });
+  expect(screen.queryByRole('navigation')).toBeNull();
+});

@@ -3,6 +3,7 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand } from '@/components/ui/onDemand';
 import { Redirect } from '@/router';
+import { hasTabBar } from '@/services/company/companyTabs';
 import { reloadPage } from '@/services/reloadPage';
 import { CompanyComing } from './CompanyComing';
 import { AreaFrame } from './navigation/AreaFrame';
@@ -19,7 +20,7 @@ export function CompanyArea() {
   if (!user) return <Redirect href="/login" />;
   if (!profile) return authError === 'listener_error' ? <Unreachable /> : <CompanyComing />;
   if (profile.status !== 'Chosen') return <Redirect href="/verification" />;
-  return <AreaFrame tabBar={(props) => <CompanyTabBar {...props} />} />;
+  return <AreaFrame tabBar={hasTabBar(profile) ? (props) => <CompanyTabBar {...props} /> : undefined} />;
 }
 
 /** The account could not be read, so nobody knows yet what it may see. */

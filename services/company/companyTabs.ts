@@ -21,3 +21,7 @@ export function companyTabsFor({
   const tabs = Object.keys(COMPANY_TABS) as CompanyTab[];
   return role === 'sub-user' ? tabs.filter((tab) => permissions[COMPANY_TABS[tab]] === true) : tabs;
 }
+
+/** One tab alone leads nowhere: staff who have no more see no bar on phones, and go back by arrows. */
+export const hasTabBar = (account: Parameters<typeof companyTabsFor>[0]) =>
+  companyTabsFor(account).length > 1;

@@ -15,9 +15,9 @@ export const PlayerName = ({ player, isMe, size }: PlayerNameProps) => (
         {player.name}
         {isMe && ' (sen)'}
       </p>
-      {player.rank && <p className="truncate text-caption text-ink-sub">{player.rank}</p>}
+      {player.rank && <p className="wrap-break-word text-balance text-caption text-ink-sub">{player.rank}</p>}
       {player.companyName && (
-        <p className="wrap-break-word text-caption text-ink-sub">{player.companyName}</p>
+        <p className="wrap-break-word text-balance text-caption text-ink-sub">{player.companyName}</p>
       )}
     </div>
   </div>

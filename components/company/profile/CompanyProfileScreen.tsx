@@ -1,6 +1,7 @@
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
 import { CompanyNotificationBell } from '@/components/core/notifications/CompanyNotificationBell';
+import { StaffDoor } from '@/components/core/StaffDoor';
 import { useAuthUser } from '@/components/core/useAuth';
 import { useCompanyAccount } from '@/components/core/useCompanyIdentity';
 import { FormSkeleton } from '@/components/ui/fields/FormSkeleton';
@@ -35,7 +36,12 @@ function CompanyProfile() {
     <>
       <Page
         title={tx('Şirket Profili')}
-        actions={<CompanyNotificationBell companyUid={companyUid} size={20} />}
+        actions={
+          <>
+            <StaffDoor />
+            <CompanyNotificationBell companyUid={companyUid} size={20} />
+          </>
+        }
       >
         <LoadState
           list={{ items: [], status: 'loading' }}

@@ -1,11 +1,14 @@
 import { BellOff, BellRing, MessageCircle } from 'lucide-react';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
+import { useAuthData } from '@/components/core/useAuth';
+import { BackButton } from '@/components/ui/BackButton';
 import { EmptyState } from '@/components/ui/EmptyState';
 import { IconTile } from '@/components/ui/IconTile';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
+import { hasTabBar } from '@/services/company/companyTabs';
 import type { InboxEntry } from '@/services/messaging/inbox/inboxEntry';
 import { quietly } from '@/utils/quietly';
 import { archiveItem } from './archiveItem';
@@ -43,6 +46,7 @@ export function CompanyChatsScreen() {
 function CompanyInbox() {
   const companyUid = useCompanyUid();
   const inbox = useCompanyInbox(companyUid);
+  const { userData } = useAuthData();
   return (
     <ChatInbox
       accent="orange"
@@ -54,6 +58,14 @@ function CompanyInbox() {
         entry.kind === 'support' ? [] : [archiveItem(entry, 'company', close), muteItem(entry, companyUid)]
       }
       feedback="company-chats"
+      back={
+        userData &&
+        !hasTabBar(userData) && (
+          <span className="lg:hidden">
+            <BackButton fallback="/(company)" tone="plain" round />
+          </span>
+        )
+      }
       opensFolders
       empty={
         <EmptyState

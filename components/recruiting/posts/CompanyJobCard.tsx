@@ -127,7 +127,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
   const isActive = isPublished(job);
   return (
     <footer
-      className={`grid gap-2 border-line border-t bg-surface-alt p-3 lg:gap-1.5 lg:p-2.5 ${isOneRow ? '@min-[350px]:grid-cols-[1.5fr_1fr]' : ''}`}
+      className={`grid gap-2 border-line border-t bg-surface-alt p-3 lg:gap-1.5 lg:p-2.5 lg:@min-[350px]:@max-[400px]:pt-4 ${isOneRow ? '@min-[350px]:grid-cols-[1.5fr_1fr]' : ''}`}
     >
       <div className="flex flex-wrap gap-2 lg:flex-nowrap lg:gap-1.5">
         <CardAction
@@ -138,7 +138,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
         >
           {tx('Başvurular')}
           {newCount > 0 ? (
-            <span className="flex items-center gap-1 whitespace-nowrap rounded-full bg-red-600 px-1.5 font-bold text-[11px]/4.5 text-white tabular-nums lg:@min-[350px]:@max-[400px]:absolute lg:@min-[350px]:@max-[400px]:-top-2.5 lg:@min-[350px]:@max-[400px]:right-1">
+            <span className="flex items-center gap-1 whitespace-nowrap rounded-full bg-red-600 px-1.5 font-bold text-[11px]/4.5 text-white tabular-nums lg:@min-[350px]:@max-[400px]:absolute lg:@min-[350px]:@max-[400px]:-top-3.25 lg:@min-[350px]:@max-[400px]:right-1">
               <NewCount key={newCount} className="size-1.5 rounded-full bg-white" />
               {tx('+{newApplicationCount} Yeni', { newApplicationCount: newCount })}
             </span>
