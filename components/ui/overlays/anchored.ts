@@ -14,16 +14,13 @@ export type AnchoredProps = OverlayProps & Placement;
 export const WINDOW_EDGES = { top: 48, right: 12, bottom: 12, left: 12 };
 
 /** Where the panel stands: spread it on its positioner. */
-export const placed = (
-  { anchor, side = 'bottom', align = 'end' }: Placement,
-  layer: keyof typeof LAYERS = 'popover',
-) => ({
+export const placed = ({ anchor, side = 'bottom', align = 'end' }: Placement) => ({
   anchor,
   side,
   align,
   sideOffset: 8,
   collisionPadding: WINDOW_EDGES,
-  style: { zIndex: LAYERS[layer] },
+  style: { zIndex: LAYERS.popover },
 });
 
 type ChangeDetails = { event: Event; cancel: () => void };

@@ -8,7 +8,6 @@ export const LAYERS = {
   sheet: 100, // dialogs too: the one opened last lies on top
   popover: 200,
   spotlight: 250,
-  tooltip: 300,
   notice: 400,
   cookieBar: 500,
   installCard: 600,
