@@ -8,21 +8,13 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
+import { Listeners } from '@/utils/Listeners';
 import { type Entry, useRouter } from './router';
 import type { Step } from './table';
 
 /** Whether a screen is the current one: no longer as soon as it is left, again when it is drawn for its new address. */
-export class Focus {
+export class Focus extends Listeners {
   isHere = false;
-  #listeners = new Set<() => void>();
-
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
-  tell = () => {
-    for (const listener of [...this.#listeners]) listener();
-  };
 }
 
 /** Missing around all screens. */

@@ -1,12 +1,11 @@
-const listeners = new Set<() => void>();
+import { Listeners } from '@/utils/Listeners';
+
+const listeners = new Listeners();
 
 /** For screens that guard against being left: the page is about to load again by itself, and that is allowed. */
-export function onReload(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onReload = listeners.subscribe;
 
 export function reloadPage() {
-  for (const listener of [...listeners]) listener();
+  listeners.tell();
   location.reload();
 }

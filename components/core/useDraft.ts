@@ -1,17 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { deviceStore } from '@/services/deviceStore';
 import { contentOf } from '@/utils/contentOf';
+import { Listeners } from '@/utils/Listeners';
 import { useAuthUser } from './useAuth';
 
 const drafts = new Map<string, object | undefined>();
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 const deviceKeyOf = (key: string) => `keldo:draft:${key}`;
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
 
 /** What an earlier version has left counts only where it still fits. */
 function readKept<Value extends object>(key: string, start: Value): Value | undefined {
@@ -54,9 +50,9 @@ export function useDraft<Value extends object>(name: string, start: Value, { las
   };
   const keep = (value: Value | undefined) => {
     set(value);
-    for (const listener of [...listeners]) listener();
+    listeners.tell();
   };
-  const kept = useSyncExternalStore(subscribe, read, () => undefined);
+  const kept = useSyncExternalStore(listeners.subscribe, read, () => undefined);
   return {
     draft: kept ?? start,
     isKept: kept !== undefined,

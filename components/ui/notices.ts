@@ -1,3 +1,5 @@
+import { Listeners } from '@/utils/Listeners';
+
 export type NoticeTone = 'ok' | 'blue' | 'warn' | 'danger';
 export type Notice = {
   id: number;
@@ -8,11 +10,11 @@ export type Notice = {
 
 let queue: readonly Notice[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function setQueue(next: readonly Notice[]) {
   queue = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 /** Shows a line of text for some seconds, after those that wait already. Nothing in it may need an answer. */
@@ -24,7 +26,4 @@ export function showNotice(text: string, { tone = 'ok', action }: Partial<Omit<N
 export const removeNotice = (id: number) => setQueue(queue.filter((notice) => notice.id !== id));
 
 export const firstNotice = () => queue[0];
-export function subscribeToNotices(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeToNotices = listeners.subscribe;

@@ -6,6 +6,7 @@ import { deviceStore } from '@/services/deviceStore';
 import { tellInBox } from '@/services/messageBox';
 import { afterFirstData } from '@/utils/afterFirstData';
 import { untilLoaded } from '@/utils/keepTrying';
+import { Listeners } from '@/utils/Listeners';
 import { quietly } from '@/utils/quietly';
 import {
   type AccountDocument,
@@ -75,7 +76,7 @@ function recordVisit(uid: string, store: typeof import('./accountStore')) {
 /** Who is signed in on this page, and the live account document. */
 export class AccountSession {
   #state = START;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   #service: typeof import('./signInService') | null = null;
   #store: typeof import('./accountStore') | null = null;
   #isStarted = false;
@@ -96,10 +97,7 @@ export class AccountSession {
   ) {}
 
   getState = () => this.#state;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   /** Shows the profile of the last visit until the live one arrives. */
   readCache() {
@@ -158,7 +156,7 @@ export class AccountSession {
     const fields = Object.keys(change) as (keyof SessionState)[];
     if (fields.every((field) => Object.is(next[field], this.#state[field]))) return;
     this.#state = next;
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 
   #nextTurn() {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { deviceStore } from '@/services/deviceStore';
 import { untilLoaded } from '@/utils/keepTrying';
+import { Listeners } from '@/utils/Listeners';
 import { waitAtMost } from '@/utils/waitAtMost';
 
 // Devices go minutes wrong. Whatever two people share, as a chess clock, goes by the server's time.
@@ -10,7 +11,7 @@ const KEY = 'keldo:serverOffset';
 
 /** Until the server tells, the clock counts as being as wrong as at the last visit. */
 let offset = Number(deviceStore.read(KEY)) || 0;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 let known: Promise<void> | undefined;
 let refresh = () => {};
 
@@ -29,7 +30,7 @@ async function follow() {
       offset = told;
       deviceStore.write(KEY, String(told));
       lastDrift = drift();
-      for (const listener of [...listeners]) listener();
+      listeners.tell();
       resolve();
     }),
   );
@@ -56,8 +57,7 @@ export async function askServerTime(): Promise<number> {
 
 function subscribe(listener: () => void) {
   void learn();
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  return listeners.subscribe(listener);
 }
 
 /** `serverNow` for a shown clock, which is drawn anew when the server's time becomes known. */

@@ -1,23 +1,19 @@
 import { useSyncExternalStore } from 'react';
+import { Listeners } from '@/utils/Listeners';
 
 /** Raised until the backend has said whether there is an announcement: what opens by itself leaves it the first word. */
 let isAwaited = false;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 export function setBroadcastAwaited(value: boolean) {
   if (value === isAwaited) return;
   isAwaited = value;
-  for (const listener of [...listeners]) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  listeners.tell();
 }
 
 export const useIsBroadcastAwaited = () =>
   useSyncExternalStore(
-    subscribe,
+    listeners.subscribe,
     () => isAwaited,
     () => false,
   );

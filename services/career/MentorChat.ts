@@ -1,6 +1,7 @@
 import { deleteSession, watchSessions } from '@/services/assistants/chatSessions';
 import { isConnected } from '@/services/backend/connection';
 import type { Watch } from '@/services/backend/useLive';
+import { Listeners } from '@/utils/Listeners';
 import type { AiChatSession } from './aiChat';
 import { Conversation } from './Conversation';
 import type { DisplayChatMessage } from './displayMessage';
@@ -15,7 +16,7 @@ export class MentorChat {
   #open: Conversation | undefined;
   #messages: readonly DisplayChatMessage[] = [];
   #told: Partial<MentorFeed> = {};
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   readonly #closeList: () => void;
 
   constructor(
@@ -41,10 +42,7 @@ export class MentorChat {
 
   /** Of the open conversation, oldest first. */
   getMessages = () => this.#messages;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   /** Tells whether the question was taken; fails with words for the seafarer. */
   async ask(text: string, enclosure: Enclosure): Promise<boolean> {
@@ -82,7 +80,7 @@ export class MentorChat {
 
   #tell({ id, messages, isGenerating, isOpening }: Conversation): void {
     this.#messages = messages;
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
     const { sessionId, isEmpty, isGenerating: wasGenerating } = this.#told;
     const now = { sessionId: id ?? 'new', isEmpty: messages.length === 0 && !isOpening, isGenerating };
     // The whole screen hears of it, so not with every word of an answer.

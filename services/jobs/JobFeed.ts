@@ -1,5 +1,6 @@
 import { askAgain } from '@/services/backend/askAgain';
 import { checkConnection } from '@/services/backend/connection';
+import { Listeners } from '@/utils/Listeners';
 import type { JobPost } from './jobPost';
 import type { JobsQueryFilter } from './jobsFilter';
 import { type Cursor, type JobsPage, pageOf } from './jobsPage';
@@ -52,7 +53,7 @@ export class JobFeed {
     moreFailed: false,
     fromLastVisit: false,
   };
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   #question: JobsQuestion | null = null;
   #cursor: Cursor = null;
   #isRemembered = false;
@@ -68,10 +69,7 @@ export class JobFeed {
   ) {}
 
   getState = () => this.#state;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   /** The post as this feed has it; always the same function. */
   find = (jobId: string) => this.#state.jobs.find(({ id }) => id === jobId);
@@ -234,7 +232,7 @@ export class JobFeed {
 
   #publish(change: Partial<JobFeedState>) {
     this.#state = { ...this.#state, ...change };
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 }
 

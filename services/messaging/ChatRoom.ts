@@ -1,5 +1,6 @@
 import { subscribeConnection } from '@/services/backend/connection';
 import { codeOf } from '@/utils/errorFields';
+import { Listeners } from '@/utils/Listeners';
 import type { MessagePreview } from '@/utils/messaging/messagePreview';
 import { quietly } from '@/utils/quietly';
 import type { ChatActor } from './chatActor';
@@ -69,7 +70,7 @@ const START: ChatRoomState = {
 /** One chat while it is open: every room draws its state and calls its deeds. */
 export class ChatRoom {
   #state = START;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   /** Before the live ones, oldest first. */
   #older: readonly ReceivedMessage[] = [];
   #live: readonly ReceivedMessage[];
@@ -119,10 +120,7 @@ export class ChatRoom {
   }
 
   getState = () => this.#state;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   close(): void {
     for (const stop of this.#stops.splice(0)) stop();
@@ -230,7 +228,7 @@ export class ChatRoom {
 
   #publish(change: Partial<ChatRoomState>): void {
     this.#state = { ...this.#state, ...change };
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 
   #listen = () => {

@@ -1,4 +1,5 @@
 import { deviceStore } from '@/services/deviceStore';
+import { Listeners } from '@/utils/Listeners';
 import { dropOldestChatCache } from './chatCache';
 import type { ChatKind, NewMessage } from './chatMessage';
 import type { ChatThread } from './chatThread';
@@ -24,13 +25,10 @@ const WAITING = 'keldo_pending_chat_queue';
 /** On their way; a page that closes in between leaves them here. */
 const TAKEN = 'keldo_sent_chat_queue';
 
-const listeners = new Set<() => void>();
-function tellAll() {
-  for (const listener of [...listeners]) listener();
-}
+const listeners = new Listeners();
 // Another page of this device may have sent what this one shows as waiting.
 globalThis.addEventListener?.('storage', ({ key }) => {
-  if (key === WAITING || key === TAKEN) tellAll();
+  if (key === WAITING || key === TAKEN) listeners.tell();
 });
 
 function read(key: string): PendingChatMessage[] {
@@ -41,17 +39,14 @@ function read(key: string): PendingChatMessage[] {
 /** An unsent message is worth more than what can be loaded again. */
 function write(key: string, entries: readonly PendingChatMessage[]): void {
   while (!deviceStore.keep(key, JSON.stringify(entries)) && dropOldestChatCache());
-  tellAll();
+  listeners.tell();
 }
 
 const without = (entries: readonly PendingChatMessage[], localId: string) =>
   entries.filter((entry) => entry.localId !== localId);
 
 /** Tells of every change until the returned function is called. */
-export function subscribePendingMessages(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribePendingMessages = listeners.subscribe;
 
 export const waitingMessages = () => read(WAITING);
 /** Everything that is still to arrive, in the order in which it was written. */

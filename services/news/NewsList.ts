@@ -1,4 +1,5 @@
 import { readTime } from '@/utils/dates/readTime';
+import { Listeners } from '@/utils/Listeners';
 import { fetchFirstNews } from './fetchFirstNews';
 import { readNewsCache, writeNewsCache } from './newsCopy';
 import type { NewsItem } from './newsItem';
@@ -44,7 +45,7 @@ const secondOf = (item: NewsItem | undefined) => {
 /** The loaded news of one screen, page by page, with their copy on the device. */
 export class NewsList {
   #state: NewsListState;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   #newest: number | null = null;
   #lookedAt = 0;
   #hasFailed = false;
@@ -75,10 +76,7 @@ export class NewsList {
   }
 
   getState = () => this.#state;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   async open() {
     const copy = this.#copy;
@@ -170,6 +168,6 @@ export class NewsList {
 
   #publish(change: Partial<NewsListState>) {
     this.#state = { ...this.#state, ...change };
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 }

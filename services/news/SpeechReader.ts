@@ -1,3 +1,4 @@
+import { Listeners } from '@/utils/Listeners';
 import { sentencesOf } from '@/utils/text/sentencesOf';
 import { generateNewsSpeech, type SpeechRequest } from './newsCalls';
 
@@ -18,7 +19,7 @@ const PATIENCE = 4_000;
 /** Reads one article aloud: by a recording from the backend, else with the device's own voice. */
 export class SpeechReader {
   #state = SILENT;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
   #player: HTMLAudioElement | null = null;
   /** Held: browsers may forget to tell the end of one that nobody knows any more. */
   #utterances: SpeechSynthesisUtterance[] = [];
@@ -29,10 +30,7 @@ export class SpeechReader {
   constructor(private readonly onMute: () => void = () => {}) {}
 
   getState = () => this.#state;
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
 
   async start(request: SpeechRequest) {
     if (this.#state.mode !== 'silent') return;
@@ -121,6 +119,6 @@ export class SpeechReader {
 
   #publish(change: Partial<Listening>) {
     this.#state = { ...this.#state, ...change };
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 }

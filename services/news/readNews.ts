@@ -1,4 +1,5 @@
 import { deviceStore } from '@/services/deviceStore';
+import { Listeners } from '@/utils/Listeners';
 
 const KEY = '@keldo_read_news_v1';
 const MOST = 500;
@@ -9,20 +10,17 @@ function readStored(): string[] | null {
 }
 
 let ids: ReadonlySet<string> = new Set(readStored());
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function publish(next: ReadonlySet<string>) {
   ids = next;
-  for (const listener of [...listeners]) listener();
+  listeners.tell();
 }
 
 /** The items that were opened on this device, the newest 500: the same for every screen that shows them. */
 export const readNews = {
   getIds: () => ids,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: listeners.subscribe,
 
   mark(id: string) {
     const stored = readStored() ?? [];

@@ -1,4 +1,5 @@
 import { reloadPage } from '@/services/reloadPage';
+import { Listeners } from '@/utils/Listeners';
 
 /** Names the build that a page belongs to. */
 const BUILD = 'meta[name=keldo-files]';
@@ -15,12 +16,9 @@ function isFirst(reason: string) {
   }
 }
 
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 /** Hears of a new release that this page needs, but whose coming would take away what somebody has entered. */
-export function onNeededRelease(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onNeededRelease = listeners.subscribe;
 
 const isSearch = (target: EventTarget | null) =>
   target instanceof HTMLInputElement && target.type === 'search';
@@ -51,7 +49,7 @@ export function followReleases() {
     const cannotCome = !page.includes(build) || failures.has(message);
     failures.add(message);
     if (!cannotCome) return;
-    if (enteredAt === location.pathname) for (const ask of listeners) ask();
+    if (enteredAt === location.pathname) listeners.tell();
     else if (isFirst(`${build} ${message}`)) reloadPage();
   });
 }

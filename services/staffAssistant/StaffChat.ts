@@ -1,4 +1,5 @@
 import { isConnected } from '@/services/backend/connection';
+import { Listeners } from '@/utils/Listeners';
 import { StaffTalk, type Work } from './StaffTalk';
 import { TalkKeeper } from './TalkKeeper';
 
@@ -14,17 +15,14 @@ export class StaffChat {
   /** Left, but not at rest yet. */
   #left = new Set<TalkKeeper>();
   #open: Open;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
 
   constructor(private readonly uid: string) {
     this.#keeper = new TalkKeeper(uid, new StaffTalk());
     this.#open = { talk: this.#keeper.talk, isOpening: false };
   }
 
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
   getOpen = () => this.#open;
   /** None before the open conversation is stored. */
   getSession = () => this.#keeper.session;
@@ -85,6 +83,6 @@ export class StaffChat {
 
   #tell(open: Open): void {
     this.#open = open;
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 }

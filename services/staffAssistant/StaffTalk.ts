@@ -1,4 +1,5 @@
 import { tx, txk } from '@/i18n/tx';
+import { Listeners } from '@/utils/Listeners';
 import type { AnswerProgress, AssistantMessage, Said } from './assistantMessage';
 
 export const WELCOME = txk('Köprüüstü hazır. Filo verilerinizi analiz ediyorum. 🚢');
@@ -39,17 +40,14 @@ export class StaffTalk {
   #shown: readonly Said[];
   #pending: Pending | undefined;
   #tasks = 0;
-  #listeners = new Set<() => void>();
+  #listeners = new Listeners();
 
   constructor(said: readonly Said[] = [{ id: newId(), sender: 'ai', type: 'text', text: tx(WELCOME) }]) {
     this.#said = said;
     this.#shown = said;
   }
 
-  subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  subscribe = this.#listeners.subscribe;
   /** Oldest first; while an answer is awaited, the last one is that answer as far as it has come. */
   getMessages = () => this.#shown;
   /** Without the answer that is awaited. */
@@ -123,6 +121,6 @@ export class StaffTalk {
   #tell(said = this.#said): void {
     this.#said = said;
     this.#shown = this.#pending ? [...said, this.#pending.row] : said;
-    for (const listener of [...this.#listeners]) listener();
+    this.#listeners.tell();
   }
 }

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { Listeners } from '@/utils/Listeners';
 
 type Playing = { id: string; seconds: number; audio: HTMLAudioElement };
 
@@ -6,12 +7,9 @@ type Playing = { id: string; seconds: number; audio: HTMLAudioElement };
 class SoundPlayer {
   private current?: Playing;
   private frame = 0;
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
   isPlaying = (id: string) => this.current?.id === id && !this.current.audio.paused;
 
   /** 0 to 1. */
@@ -57,7 +55,7 @@ class SoundPlayer {
   /** Players report their progress only some times a second, so it is read before each picture. */
   private readonly tell = () => {
     cancelAnimationFrame(this.frame);
-    for (const listener of [...this.listeners]) listener();
+    this.listeners.tell();
     if (this.current && !this.current.audio.paused) this.frame = requestAnimationFrame(this.tell);
   };
 }

@@ -1,18 +1,14 @@
 import { useSyncExternalStore } from 'react';
 import { useFocusEffect } from '@/router';
+import { Listeners } from '@/utils/Listeners';
 
 let hiding = 0;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function change(by: number) {
   hiding += by;
-  for (const listener of [...listeners]) listener();
+  listeners.tell();
 }
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
 /** For a screen that needs the whole window: hides the tab bar while that screen is the current one. */
 export function useHideTabBar(hide = true) {
   useFocusEffect(() => {
@@ -24,7 +20,7 @@ export function useHideTabBar(hide = true) {
 
 export const useIsTabBarHidden = () =>
   useSyncExternalStore(
-    subscribe,
+    listeners.subscribe,
     () => hiding > 0,
     () => false,
   );
