@@ -1,4 +1,12 @@
 // Packages the built program (app/build) for the system that this runs on.
+const feed = process.env.KELDO_RELEASE_FEED;
+if (!feed) {
+  console.error(
+    'Nothing was packaged: KELDO_RELEASE_FEED has to name the address where programs look for updates.',
+  );
+  process.exit(1);
+}
+
 module.exports = {
   appId: 'com.keldo.desktop',
   productName: 'Keldo',
@@ -11,7 +19,7 @@ module.exports = {
   // Written into the package, which asks this address for newer versions.
   publish: {
     provider: 'generic',
-    url: process.env.KELDO_RELEASE_FEED || 'https://releases.keldo.example/',
+    url: feed,
   },
   linux: { target: ['AppImage'], category: 'Office', icon: 'build/assets/icon.png' },
   win: { target: ['nsis'], icon: 'build/assets/icon.ico' },

@@ -1,4 +1,5 @@
-// Ends a deployment that lacks settings: it would put a dead site online. Each part of a deployment begins with it.
+// Ends a deployment that lacks settings: it would put a dead site online. Each part of a deployment begins with it. A
+// release of the desktop program does too, and names the one file that it needs.
 import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { loadEnv } from 'vite';
@@ -27,7 +28,10 @@ const FILES = [
   },
 ];
 
-const faults = FILES.flatMap(({ file, found, needed, mayBeEmpty }) => [
+const [onlyFile] = process.argv.slice(2);
+const asked = FILES.filter(({ file }) => !onlyFile || file === onlyFile);
+
+const faults = asked.flatMap(({ file, found, needed, mayBeEmpty }) => [
   ...needed.filter((name) => !found[name]).map((name) => `${file} needs ${name}.`),
   ...mayBeEmpty
     .filter((name) => found[name] === undefined)
@@ -39,7 +43,7 @@ if (project && named && named !== project)
 
 if (faults.length > 0) {
   console.error(
-    ['Nothing was deployed:', ...faults, 'README.md says what each setting is for.'].join('\n  '),
+    ['Nothing was published:', ...faults, 'README.md says what each setting is for.'].join('\n  '),
   );
   process.exit(1);
 }
