@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { reload } from './open';
 
 const { openAs, admin } = siteWithBackend({ options: ['--google-test-sign-in'] });
 
@@ -43,7 +44,7 @@ test('photo, place and text about oneself outlive a reload; the report holds the
   await (await chooser).setFiles({ name: 'ben.png', mimeType: 'image/png', buffer });
   await answer(page, 'Profil fotoğrafınız güncellendi.');
 
-  await page.reload();
+  await reload(page);
   await page.getByText('İstanbul').waitFor();
   const photo = page.locator(`img[src*="profile_photos%2F${uid}_"]`).first();
   await photo.waitFor();

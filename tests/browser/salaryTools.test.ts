@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { reload } from './open';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -31,7 +32,7 @@ test('a cook compares salaries and keeps a voyage ledger', async () => {
   // The second press must neither add again nor reach the tab bar beneath the sheet.
   await press('Deftere İşle').dblclick();
   await page.getByText('Sefer Kayıtları (5)').waitFor();
-  await page.reload();
+  await reload(page);
   await page.getByRole('tab', { name: 'Sefer Defteri' }).click();
   await page.getByText('$1.775,00').waitFor();
   expect(problems).toEqual([]);
