@@ -101,6 +101,14 @@ describe('verifyGemiadami', () => {
     expect(await call(seafarer, 'verifyGemiadami', query)).toContain('functions/resource-exhausted: Bugünkü');
   });
 
+  it('forgets what was used up long ago', async () => {
+    const counts = backend.admin.db.collection('rateLimits');
+    const inDays = (days: number) => ({ uses: 1, expiresAt: new Date(Date.now() + days * 86_400_000) });
+    await Promise.all([counts.doc('ended').set(inDays(-2)), counts.doc('running').set(inDays(1))]);
+    await backend.runSchedule('forgetUses');
+    expect((await counts.get()).docs.map(({ id }) => id)).toEqual(['running']);
+  });
+
   it('says so when no registry is connected', async () => {
     vi.stubEnv('KELDO_TEST_REGISTRY', '');
     const { askRegistry } = await import('./src/services/registry');

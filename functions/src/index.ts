@@ -3,6 +3,7 @@
 export { deleteMyAccount } from './account/deleteMyAccount';
 export { forgetNotices } from './account/forgetNotices';
 export { forgetShutOut } from './account/forgetShutOut';
+export { forgetUses } from './account/forgetUses';
 export { keepAddressShut } from './account/keepAddressShut';
 export {
   forgetCompanyAccess,
