@@ -110,7 +110,7 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
             onText={setText}
             onSend={submit}
             lead={
-              seesCrew && (
+              seesCrew ? (
                 <IconButton
                   icon={Users}
                   label={tx('Personel')}
@@ -118,6 +118,8 @@ export const CommandComposer = memo(({ assistant, isBegun, onWriting }: CommandC
                   className="m-2 mr-0 lg:my-2.5"
                   href="/(company)/crew"
                 />
+              ) : (
+                <span className="w-3" />
               )
             }
             trail={act}

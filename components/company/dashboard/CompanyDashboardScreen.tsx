@@ -1,11 +1,13 @@
 import { useMemo, useState } from 'react';
 import { CompanyScreen, useCompanyUid } from '@/components/core/CompanyScreen';
 import { PageFeedbackWidget } from '@/components/core/feedback/PageFeedbackWidget';
+import { useAuthData } from '@/components/core/useAuth';
 import { useBusy } from '@/components/core/useBusy';
 import { useCompanyIdentity } from '@/components/core/useCompanyIdentity';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { useHead } from '@/router';
+import { hasTabBar } from '@/services/company/companyTabs';
 import { QuickCommands } from '../assistant/QuickCommands';
 import { StaffConversation } from '../assistant/StaffConversation';
 import { useStaffAssistant } from '../assistant/useStaffAssistant';
@@ -25,6 +27,7 @@ export const CompanyDashboardScreen = () => (
 
 function Dashboard() {
   const companyUid = useCompanyUid();
+  const { userData } = useAuthData();
   const assistant = useStaffAssistant();
   const { companyName, companyLogo } = useCompanyIdentity();
   const { busy: isPublishing, run: runPublication } = useBusy();
@@ -61,8 +64,10 @@ function Dashboard() {
           assistant={assistant}
         />
       )}
-      {/* Above the composer, which reaches to the edge of smaller desktops. */}
-      <div className="contents [--feedback-foot:84px] lg:[--feedback-foot:168px]">
+      {/* Between composer and tab bar; where there is none, above the composer, which may reach to the window's edge. */}
+      <div
+        className={`contents lg:[--feedback-foot:168px] ${userData && hasTabBar(userData) ? '[--feedback-foot:84px]' : '[--feedback-foot:168px]'}`}
+      >
         <PageFeedbackWidget companyUid={companyUid} page="index" />
       </div>
     </DashboardContext>
