@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test, vi } from 'vitest';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -19,7 +19,7 @@ const stored = (id: string) => admin().db.doc(`applications/${id}`);
 /** A company, somebody of its staff, and a post with three applicants whose accounts are open to it. */
 async function haveApplicants() {
   const { db } = admin();
-  const company = await openAs({ role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' }, '/(company)');
+  const company = await openAs(COMPANY, '/(company)');
   const staff = await openAs(
     { role: 'sub-user', status: 'Chosen', companyUid: company.uid, permissions: { jobs: true } },
     '/(company)',

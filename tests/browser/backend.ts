@@ -28,6 +28,9 @@ export const backAgain = (uid: string) => ({
   [`gamification_last_daily_login_${uid}`]: utcDay(Date.now()),
 });
 
+/** The account of an approved company. */
+export const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
+
 /** An address of which nobody knows yet, not even an earlier try of the same test. */
 export const newAddress = (name: string) => `${name}.${randomUUID().slice(0, 8)}@ornek.com`;
 

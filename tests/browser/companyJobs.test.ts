@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
 const ADDRESS = '/company-jobs';
-const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 
 test('a post is checked, published, found by a seafarer, closed and deleted', async () => {
   const company = await openAs(COMPANY, '/(company)');

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { newAddress, siteWithBackend } from './backend';
+import { COMPANY, newAddress, siteWithBackend } from './backend';
 
 const { enter, openAs, admin } = siteWithBackend();
 
-const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 const COMPANY_PASSWORD = 'Pusula41';
 const COLLEAGUE = { name: 'Ada Liman', password: 'Abcdefg1' };
 const AREA = '/company-profile';

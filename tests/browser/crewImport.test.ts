@@ -3,7 +3,7 @@ import { dateInDays } from '../../seed/dates';
 import { crewSheet, hugeWhenUnpacked, workbook } from '../support/crewSheet';
 import { fileOnDisk } from '../support/fileOnDisk';
 import { particularsPdf } from '../support/particularsPdf';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin, forgetPeople } = siteWithBackend();
 beforeEach(forgetPeople);
@@ -14,7 +14,7 @@ const TURKISH = new Intl.Collator('tr');
 
 /** A company with four ships on the screen of its crew; all questions are answered with yes. */
 async function openCrew() {
-  const company = await openAs({ role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' }, '/crew');
+  const company = await openAs(COMPANY, '/crew');
   const { page, uid } = company;
   const { db } = admin();
   for (const name of ['ADA', 'UFUK', 'RÜZGAR', 'YILDIZ'])

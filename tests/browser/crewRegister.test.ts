@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -15,10 +15,7 @@ type Crew = Record<string, Record<string, unknown>>;
 
 /** A company's register with these people and two ships. `answers` holds the answers to its questions, in their order. */
 async function openRegister(crew: Crew, answers: boolean[] = []) {
-  const company = await openAs(
-    { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' },
-    '/company-jobs',
-  );
+  const company = await openAs(COMPANY, '/company-jobs');
   const { db } = admin();
   const { page, uid } = company;
   for (const name of ['M/V ADA', 'M/V YILDIZ']) await db.collection('ships').add({ name, companyUid: uid });

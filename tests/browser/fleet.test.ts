@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fileOnDisk } from '../support/fileOnDisk';
 import { particularsPdf } from '../support/particularsPdf';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -9,7 +9,7 @@ const DESKTOP = { width: 1280, height: 900 };
 
 /** A company with its fleet on the screen; all questions are answered with yes. */
 async function openFleet() {
-  const company = await openAs({ role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' }, '/fleet');
+  const company = await openAs(COMPANY, '/fleet');
   await company.page.setViewportSize(DESKTOP);
   const boxes: string[] = [];
   company.page.on('dialog', (dialog) => {

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { dateInDays } from '../../seed/dates';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
 test('the figures follow the register, and behind each are its people', async () => {
-  const account = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
-  const { page, uid, problems } = await openAs(account, '/fleet-analytics');
+  const { page, uid, problems } = await openAs(COMPANY, '/fleet-analytics');
   const { db } = admin();
   const figure = (name: string) => page.getByRole('button', { name }).first();
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();

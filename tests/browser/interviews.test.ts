@@ -3,12 +3,11 @@ import { FieldValue } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 import { tabTo } from './tabTo';
 
 const { openAs, admin } = siteWithBackend();
 
-const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 const PHONE = '+905000000042';
 const RANK = 'Aşçı (Cook)';
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { newAddress, siteWithBackend } from './backend';
+import { COMPANY, newAddress, siteWithBackend } from './backend';
 import { cutTexts } from './cutTexts';
 import { holdScripts } from './open';
 
@@ -308,8 +308,7 @@ test('who signs in from a post is back at it, and closes it with one press', asy
 });
 
 test('who comes back waits for no answer of the sign-in service, and is out once it refuses', async () => {
-  const company = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
-  const { page, uid } = await openAs(company, '/(company)');
+  const { page, uid } = await openAs(COMPANY, '/(company)');
   const command = page.getByRole('main').getByRole('textbox');
   await command.waitFor();
 

@@ -2,7 +2,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeEach, expect, test } from 'vitest';
 import { FakeModel } from '../../functions/testing/FakeModel';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const model = await FakeModel.start();
 const { openAs, admin } = siteWithBackend({
@@ -15,7 +15,6 @@ beforeEach(() => {
   model.meanwhile = () => {};
 });
 
-const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 const WELCOME = 'Köprüüstü hazır. Filo verilerinizi analiz ediyorum. 🚢';
 const LOST = 'Bağlantı hatası oluştu. Lütfen tekrar deneyin.';
 const LONG = Array.from({ length: 60 }, (_, number) => `söz${number}`).join(' ');

@@ -1,13 +1,12 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import { beforeEach, expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin, forgetPeople } = siteWithBackend();
 beforeEach(forgetPeople);
 
 const COOK = 'Aşçı (Cook)';
 const PHONE = '+905321112233';
-const COMPANY = { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' };
 const SEAFARER = { position: COOK, availableForWork: true, phone: PHONE };
 const DATE = `15.08.${new Date().getFullYear() + 1} 14:00`;
 const pool = (rank = COOK) => `/talent-pool?rank=${encodeURIComponent(rank)}`;

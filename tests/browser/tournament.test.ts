@@ -1,14 +1,11 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import { expect, test } from 'vitest';
-import { siteWithBackend } from './backend';
+import { COMPANY, siteWithBackend } from './backend';
 
 const { openAs, admin } = siteWithBackend();
 
 test('a company announces a tournament, a seafarer joins, and the first round leads to the board', async () => {
-  const company = await openAs(
-    { role: 'company', status: 'Chosen', companyName: 'Mavi Ufuk' },
-    '/chess/tournament/create',
-  );
+  const company = await openAs(COMPANY, '/chess/tournament/create');
   const questions: string[] = [];
   company.page.on('dialog', (dialog) => {
     questions.push(dialog.message());
