@@ -1,3 +1,4 @@
+import type { DocumentSnapshot } from 'firebase-admin/firestore';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { DocumentChange } from '@/services/storedDocument';
@@ -21,6 +22,10 @@ async function shut(uid: string, { role, email }: AccountDocument): Promise<void
   if (address) await shutAddress(address).set({ uid });
 }
 
+/** An account that was written anew by the same id says nothing of the ban of the one before. */
+const isStillThere = async ({ ref, createTime }: DocumentSnapshot) =>
+  createTime !== undefined && (await ref.get()).createTime?.isEqual(createTime);
+
 /**
  * Whoever is banned does not come back with the same address. That outlives sign-in and account; Keldo's staff open the
  * address again.
@@ -38,7 +43,8 @@ export const keepAddressShut = onDocumentWritten(
       (account: Account) => account && isBanned(account),
       async (isShut) => {
         if (isShut) await shut(uid, after);
-        else if (isShut === false) await remove(shutAddresses.where('uid', '==', uid));
+        else if (isShut === false && (await isStillThere(data!.after)))
+          await remove(shutAddresses.where('uid', '==', uid));
       },
     );
   },
