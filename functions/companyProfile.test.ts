@@ -3,7 +3,7 @@ import { getDownloadURL, ref, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { whatsApp } from '../operator/commands/whatsApp';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 import { FakeModel } from './testing/FakeModel';
 
@@ -16,6 +16,7 @@ beforeAll(async () => {
   backend = await LocalBackend.start({ KELDO_TEST_WHATSAPP: '1', KELDO_MODEL_ADDRESS: model.address });
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
+  await functionsAwake(backend.admin);
   company = await backend.signIn(addressOf('company'));
   staff = await backend.signIn(addressOf('staff'));
 });

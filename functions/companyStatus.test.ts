@@ -4,7 +4,7 @@ import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { approve, ban, sendBack, unban } from '../operator/commands/accounts';
 import { type Client, LocalBackend, PASSWORD } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 
 let backend: LocalBackend;
@@ -20,7 +20,7 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
-  await soon(async () => expect(await claimsOf('staff')).toEqual({ companyUid: 'company' }));
+  await functionsAwake(backend.admin);
   staff = await backend.signIn(addressOf('staff'));
   owner = await backend.signIn(addressOf('company'));
 });

@@ -3,7 +3,7 @@ import { initializeApp } from 'firebase-admin/app';
 import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { LocalBackend, PASSWORD } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
 import { CHESS_START_FEN } from '../utils/chess/chessConstants';
 import { type RegistrationEnd, refusalOf } from './src/account/deletion/refusalOf';
 import { callFunction } from './testing/callFunction';
@@ -15,6 +15,7 @@ beforeAll(async () => {
   backend = await LocalBackend.start();
   await moveIn(backend.admin);
   await tidyUp(backend.admin);
+  await functionsAwake(backend.admin);
 });
 afterAll(() => backend?.stop());
 
@@ -281,7 +282,7 @@ it('a deletion that is cut off goes on until nobody has a notice of it', async (
   await backend.cutOff();
   expect(await left()).toBeGreaterThan(0);
   await vi.waitFor(async () => expect(await left()).toBe(0), { timeout: 40_000, interval: 200 });
-});
+}, 90_000);
 
 it('whom an old sign-in kept out is forgotten once no such sign-in is left', async () => {
   const shutOut = backend.admin.rtdb.ref('shutOut');

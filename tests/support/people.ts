@@ -1,5 +1,6 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import type { AdminServices } from '../../operator/connect';
+import { pause } from '../../utils/pause';
 import { PASSWORD } from './localBackend';
 
 export const LONG_AGO = '2026-01-05T08:00:00.000Z';
@@ -121,4 +122,9 @@ export async function tidyUp({ db }: AdminServices): Promise<void> {
   ])
     batch.delete(db.doc(path));
   await batch.commit();
+}
+
+/** The server functions have started and have followed `tidyUp`: on a busy machine that takes a first test's whole time. */
+export async function functionsAwake({ auth }: AdminServices): Promise<void> {
+  while (!(await auth.getUser('staff')).customClaims?.companyUid) await pause(100);
 }
