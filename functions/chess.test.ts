@@ -3,8 +3,8 @@ import { Timestamp as AdminTimestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { ChessGame } from '../services/chess/chessGame';
 import type { Tournament, TournamentParticipant, TournamentRound } from '../services/chess/tournament';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, startWithPeople } from '../tests/support/people';
 import { CHESS_START_FEN } from '../utils/chess/chessConstants';
 import { replayGame } from '../utils/chess/chessRules';
 import { endedGame } from '../utils/chess/gameEnd';
@@ -14,9 +14,7 @@ let backend: LocalBackend;
 const clients = {} as Record<'seafarer' | 'colleague' | 'company' | 'rival' | 'staff', Client>;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   for (const person of ['seafarer', 'colleague', 'company', 'rival', 'staff'] as const)
     clients[person] = await backend.signIn(addressOf(person));
 });

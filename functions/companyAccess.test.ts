@@ -11,8 +11,8 @@ import {
 } from 'firebase/firestore';
 import { ref as fileRef, getMetadata, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, startWithPeople } from '../tests/support/people';
 
 const VISITORS = ['seafarer', 'colleague', 'company', 'staff', 'rival'] as const;
 type Visitor = (typeof VISITORS)[number];
@@ -22,9 +22,7 @@ const clients = {} as Record<Visitor, Client>;
 const post = { companyUid: 'rival', title: 'Aşçı', status: 'active' };
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await vi.waitFor(async () => {
     const { customClaims } = await backend.admin.auth.getUser('staff');
     expect(customClaims).toEqual({ companyUid: 'company' });

@@ -2,8 +2,8 @@ import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
 import { getDownloadURL, ref, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { whatsApp } from '../operator/commands/whatsApp';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, functionsAwake, startWithPeople, tidyUp } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 import { FakeModel } from './testing/FakeModel';
 
@@ -13,9 +13,7 @@ let company: Client;
 let staff: Client;
 beforeAll(async () => {
   model = await FakeModel.start();
-  backend = await LocalBackend.start({ KELDO_TEST_WHATSAPP: '1', KELDO_MODEL_ADDRESS: model.address });
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople({ KELDO_TEST_WHATSAPP: '1', KELDO_MODEL_ADDRESS: model.address });
   await functionsAwake(backend.admin);
   company = await backend.signIn(addressOf('company'));
   staff = await backend.signIn(addressOf('staff'));

@@ -3,8 +3,8 @@ import { get, push, ref, serverTimestamp } from 'firebase/database';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { approve, ban, sendBack, unban } from '../operator/commands/accounts';
-import { type Client, LocalBackend, PASSWORD } from '../tests/support/localBackend';
-import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
+import { type Client, type LocalBackend, PASSWORD } from '../tests/support/localBackend';
+import { addressOf, functionsAwake, startWithPeople } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 
 let backend: LocalBackend;
@@ -17,9 +17,7 @@ const claimsOf = async (uid: string) => (await backend.admin.auth.getUser(uid)).
 const soon = (check: () => Promise<void>) => vi.waitFor(check, { timeout: 25_000, interval: 100 });
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await functionsAwake(backend.admin);
   staff = await backend.signIn(addressOf('staff'));
   owner = await backend.signIn(addressOf('company'));

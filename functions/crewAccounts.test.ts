@@ -1,8 +1,8 @@
 import { confirmPasswordReset } from 'firebase/auth';
 import { addDoc, collection, serverTimestamp } from 'firebase/firestore';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, startWithPeople } from '../tests/support/people';
 import { matchContact } from './src/crew/matchContact';
 import { callFunction } from './testing/callFunction';
 
@@ -14,10 +14,8 @@ const PHONE = '+90 532 111 22 33';
 const inTime = { timeout: 25_000, interval: 100 };
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
+  backend = await startWithPeople();
   const { db } = backend.admin;
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
   await db.doc('users/seafarer').update({
     ...{ email: addressOf('seafarer'), phone: '+905321112233', position: 'Aşçı (Cook)', bio: 'Gizli' },
     gemiadamiData: {

@@ -2,8 +2,8 @@ import { ref, uploadBytes } from 'firebase/storage';
 import { initializeApp } from 'firebase-admin/app';
 import type { CollectionReference, DocumentReference } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { LocalBackend, PASSWORD } from '../tests/support/localBackend';
-import { addressOf, functionsAwake, moveIn, tidyUp } from '../tests/support/people';
+import { type LocalBackend, PASSWORD } from '../tests/support/localBackend';
+import { addressOf, functionsAwake, startWithPeople } from '../tests/support/people';
 import { CHESS_START_FEN } from '../utils/chess/chessConstants';
 import { type RegistrationEnd, refusalOf } from './src/account/deletion/refusalOf';
 import { callFunction } from './testing/callFunction';
@@ -12,9 +12,7 @@ let backend: LocalBackend;
 beforeAll(async () => {
   // The first app is the one whose files are listed below.
   initializeApp({ projectId: 'demo-keldo', storageBucket: 'demo-keldo.appspot.com' });
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await functionsAwake(backend.admin);
 });
 afterAll(() => backend?.stop());

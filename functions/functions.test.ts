@@ -5,7 +5,7 @@ import { FieldValue } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { cuzdanNoDuzelt, readRegistryAnswer, UAB_KAYIT_YOK_MESAJI } from '@/utils/documents/gemiadami';
 import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, startWithPeople } from '../tests/support/people';
 import { messageOf } from './src/notifications/pushNotification';
 
 let backend: LocalBackend;
@@ -13,9 +13,7 @@ let seafarer: Client;
 let guest: Client;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start({ KELDO_TEST_REGISTRY: '1' });
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople({ KELDO_TEST_REGISTRY: '1' });
   seafarer = await backend.signIn(addressOf('seafarer'));
   guest = backend.visit();
 });

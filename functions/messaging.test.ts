@@ -3,8 +3,8 @@ import { doc, serverTimestamp as documentTime, updateDoc } from 'firebase/firest
 import { ref as fileRef, getMetadata, uploadBytes } from 'firebase/storage';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, type Person, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, type Person, startWithPeople } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 
 const VISITORS = ['seafarer', 'colleague', 'company', 'staff', 'rival'] as const;
@@ -14,9 +14,7 @@ const clients = {} as Record<(typeof VISITORS)[number], Client>;
 const inTime = { timeout: 25_000, interval: 50 };
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await backend.admin.rtdb.ref('chatParties/a1').set({ candidateUid: 'seafarer', companyUid: 'company' });
   await vi.waitFor(async () => {
     expect((await backend.admin.auth.getUser('staff')).customClaims).toEqual({ companyUid: 'company' });

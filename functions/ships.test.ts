@@ -1,17 +1,15 @@
 import { deflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
 import { particularsPdf } from '../tests/support/particularsPdf';
-import { addressOf, moveIn, tidyUp } from '../tests/support/people';
+import { addressOf, startWithPeople } from '../tests/support/people';
 import { callFunction as call } from './testing/callFunction';
 
 let backend: LocalBackend;
 let company: Client;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   company = await backend.signIn(addressOf('company'));
 });
 afterAll(() => backend?.stop());

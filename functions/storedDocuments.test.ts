@@ -1,16 +1,14 @@
 import { ref, uploadString } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../tests/support/localBackend';
-import { addressOf, moveIn, type Person, tidyUp } from '../tests/support/people';
+import type { Client, LocalBackend } from '../tests/support/localBackend';
+import { addressOf, type Person, startWithPeople } from '../tests/support/people';
 import { callFunction } from './testing/callFunction';
 
 let backend: LocalBackend;
 const clients: { [person in Person]?: Client } = {};
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   for (const person of ['seafarer', 'colleague', 'company', 'staff', 'rival'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   const { storage } = clients.colleague!;

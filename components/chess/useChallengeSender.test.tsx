@@ -1,16 +1,14 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { useAuth } from '@/components/core/useAuth';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 
 let backend: LocalBackend;
 let page: Awaited<ReturnType<typeof openPage>>;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   page = await openPage(backend);
 }, 60_000);
 afterAll(() => backend?.stop());

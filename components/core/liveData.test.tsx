@@ -1,8 +1,8 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import {
   CandidateDataProvider,
@@ -38,9 +38,7 @@ async function fill(
 const second = (i: number) => Timestamp.fromMillis(1e12 + i * 1000);
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin); // with the company's first ship, application and two posts
+  backend = await startWithPeople(); // with the company's first ship, application and two posts
   await Promise.all([
     fill(backend, 'applications', 849, (i) =>
       i < 250

@@ -2,8 +2,8 @@ import { act, render, renderHook, screen, waitFor } from '@testing-library/react
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CompanyModule } from '@/services/company/accountFields';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, type Person, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { type Person, startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { CompanyScreen } from './CompanyScreen';
 import { useCompanyAuth } from './useCompanyAuth';
@@ -13,9 +13,7 @@ let backend: LocalBackend;
 let page: Awaited<ReturnType<typeof openPage>>;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   page = await openPage(backend);
 }, 30_000);
 afterAll(() => backend?.stop());

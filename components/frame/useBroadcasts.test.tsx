@@ -6,8 +6,8 @@ import { AlertDialogHost } from '@/components/core/alerts/AlertDialogHost';
 import { AlertProvider, useAlert } from '@/components/core/alerts/AlertProvider';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { type Audience, isMeantFor } from '@/services/broadcasts/broadcast';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { useBroadcasts } from './useBroadcasts';
 
@@ -61,9 +61,7 @@ const open = () =>
   );
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   page = await openPage(backend);
   await page.signIn('seafarer');
 }, 30_000);

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, type Person, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { type Person, startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { utcDay } from '@/utils/dates/utcDay';
 import { ACHIEVEMENT_DEFINITIONS } from '@/utils/gamification/achievements';
@@ -13,9 +13,7 @@ let page: Awaited<ReturnType<typeof openPage>>;
 let GamificationProvider: typeof import('./GamificationProvider').GamificationProvider;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   page = await openPage(backend);
   ({ GamificationProvider } = await import('./GamificationProvider'));
   ({ shownBadges } = await import('@/services/gamification/shownBadges'));

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { type Client, LocalBackend } from '@/tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '@/tests/support/people';
+import type { Client, LocalBackend } from '@/tests/support/localBackend';
+import { addressOf, startWithPeople } from '@/tests/support/people';
 import { CHESS_START_FEN } from '@/utils/chess/chessConstants';
 import { loadPosition, type PlayedPosition, playMove, replayGame } from '@/utils/chess/chessRules';
 import type { ChessGame, ChessPlayer } from './chessGame';
@@ -12,9 +12,7 @@ let watcher: Player;
 let id: string;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   [white, black, watcher] = [await sitDown('seafarer'), await sitDown('colleague'), await sitDown('veteran')];
 }, 60_000);
 afterAll(() => backend?.stop());

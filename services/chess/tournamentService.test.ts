@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { LiveItems, Publish } from '@/services/backend/useLive';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import type { Tournament, TournamentParticipant, TournamentRound } from './tournament';
 import type { TournamentForm } from './tournamentService';
@@ -10,9 +10,7 @@ import type { TournamentForm } from './tournamentService';
 let backend: LocalBackend;
 let service: typeof import('./tournamentService');
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   const page = await openPage(backend);
   await page.signIn('company');
   service = await import('./tournamentService');

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { utcDay } from '@/utils/dates/utcDay';
 import type { GamificationEvent } from '@/utils/gamification/events';
@@ -17,9 +17,7 @@ const JOB_VIEW: GamificationEvent = { type: 'job_view', metadata: { weeklyViews:
 let backend: LocalBackend;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   const page = await openPage(backend);
   await page.signIn(UID);
 }, 30_000);

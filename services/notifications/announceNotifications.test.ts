@@ -1,8 +1,8 @@
 import { doc, serverTimestamp, writeBatch } from 'firebase/firestore';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { type Client, LocalBackend } from '@/tests/support/localBackend';
-import { addressOf, moveIn, tidyUp } from '@/tests/support/people';
+import type { Client, LocalBackend } from '@/tests/support/localBackend';
+import { addressOf, startWithPeople } from '@/tests/support/people';
 
 const shown = vi.hoisted(() => [] as string[]);
 vi.mock('@/services/desktop/showNativeNotification', () => ({
@@ -12,9 +12,7 @@ vi.mock('@/services/desktop/showNativeNotification', () => ({
 let backend: LocalBackend;
 let client: Client;
 beforeAll(async () => {
-  backend = await LocalBackend.start({}, ['--functions', 'none']);
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople({}, ['--functions', 'none']);
   client = await backend.signIn(addressOf('seafarer'));
 }, 60_000);
 afterAll(() => backend?.stop());

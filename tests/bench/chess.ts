@@ -2,8 +2,7 @@ import { FieldValue } from 'firebase-admin/firestore';
 import { callFunction } from '../../functions/testing/callFunction';
 import { pairRound } from '../../utils/chess/pairRound';
 import type { PlayedRound } from '../../utils/chess/standings';
-import { LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import { addressOf, startWithPeople } from '../support/people';
 import { measureChessBoard } from './chessBoard';
 import { figure } from './figure';
 
@@ -29,10 +28,8 @@ function slowestPairing(): number {
 
 /** From the organiser's press until all games and notices stand. */
 async function timeToStart(): Promise<number> {
-  const backend = await LocalBackend.start();
+  const backend = await startWithPeople();
   const { db } = backend.admin;
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
   const tournament = db.doc('tournaments/large');
   const batch = db.batch();
   for (const player of PLAYERS) {

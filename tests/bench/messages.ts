@@ -3,8 +3,8 @@ import { CHROMIUM_FLAGS, findChromium } from '../../build/chromium.mjs';
 import { serve } from '../../build/serve.mjs';
 import { buildTestPage } from '../support/buildTestPage';
 import { freePort } from '../support/freePort';
-import { LocalBackend, PASSWORD } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import { PASSWORD } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 import { openDemoSite, signIn, timeToScreen } from './demoSite';
 import { figure, median } from './figure';
 
@@ -33,9 +33,7 @@ export async function measureMessages() {
 /** From the press in one browser until the message stands in the room of another. */
 async function measureArrival() {
   const port = await freePort();
-  const backend = await LocalBackend.start({}, ['--origin', `http://localhost:${port}`]);
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  const backend = await startWithPeople({}, ['--origin', `http://localhost:${port}`]);
   const server = await serve(await buildTestPage('chatPage'), { port, backend: `127.0.0.1:${backend.port}` });
   const browsers = await Promise.all(
     ['seafarer', 'colleague'].map(async (person) => {

@@ -1,16 +1,14 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { keepAsBackup } from '@/services/company/backups';
 import { actAs } from '../support/actor';
-import { LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 vi.mock('@/services/backend/db', () => import('../support/actor'));
 
 let backend: LocalBackend;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   actAs(await backend.signIn(addressOf('company')));
 });
 afterAll(() => backend?.stop());

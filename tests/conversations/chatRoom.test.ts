@@ -3,8 +3,8 @@ import { getMetadata, ref } from 'firebase/storage';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ChatRoom, ChatRoomOptions } from '@/services/messaging/ChatRoom';
 import type { ReceivedMessage } from '@/services/messaging/chatMessage';
-import { type Client, LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 const here = vi.hoisted(() => ({ isConnected: true }) as { client: Client; isConnected: boolean });
 for (const product of ['auth', 'db', 'rtdb', 'storage'] as const)
@@ -44,9 +44,7 @@ const open: ChatRoom[] = [];
 const CHAT = 'colleague_seafarer';
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await backend.admin.rtdb.ref('chatParties/a1').set({ candidateUid: 'seafarer', companyUid: 'company' });
 });
 beforeEach(async () => {

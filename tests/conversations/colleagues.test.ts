@@ -8,17 +8,15 @@ import { saveInterviewTemplate } from '@/services/interviewTemplates/interviewTe
 import { updatePost } from '@/services/jobs/savePost';
 import { deleteShip } from '@/services/ships/deleteShip';
 import { actAs } from '../support/actor';
-import { LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 vi.mock('@/services/backend/db', () => import('../support/actor'));
 vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => true }));
 
 let backend: LocalBackend;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   actAs(await backend.signIn(addressOf('company')));
 });
 afterAll(() => backend?.stop());

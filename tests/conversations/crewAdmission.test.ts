@@ -4,8 +4,8 @@ import { hireMove, moveAsCompany } from '@/services/applications/companyMoves';
 import { CrewAdmission } from '@/services/crew/CrewAdmission';
 import { EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { actAs } from '../support/actor';
-import { LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 vi.mock('@/services/backend/db', () => import('../support/actor'));
 vi.mock('@/services/backend/functions', () => import('../support/actor'));
@@ -13,10 +13,8 @@ vi.mock('@/services/backend/connection', () => ({ checkConnection: async () => t
 
 let backend: LocalBackend;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
+  backend = await startWithPeople();
   const { db } = backend.admin;
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
   await db.doc('crew/c1').delete(); // the seafarer's own record
   await db.doc('users/seafarer').update({
     ...{ email: addressOf('seafarer'), position: 'Aşçı (Cook)' },

@@ -5,8 +5,8 @@ import { markRequestsSeen } from '@/services/friends/friendRequests';
 import { watchAskedPeople, watchFriendRequests, watchFriends } from '@/services/friends/watchFriends';
 import { ensureDirectChat, watchDirectChats } from '@/services/messaging/directChats';
 import { actAs } from '../support/actor';
-import { type Client, LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 vi.mock('@/services/backend/db', () => import('../support/actor'));
 vi.mock('@/services/backend/functions', () => import('../support/actor'));
@@ -14,9 +14,7 @@ vi.mock('@/services/backend/functions', () => import('../support/actor'));
 let backend: LocalBackend;
 const people = {} as Record<'seafarer' | 'colleague', Client>;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   for (const person of ['seafarer', 'colleague'] as const)
     people[person] = await backend.signIn(addressOf(person));
 });

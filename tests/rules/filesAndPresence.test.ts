@@ -1,16 +1,14 @@
 import { get, onDisconnect, ref, serverTimestamp, set, update } from 'firebase/database';
 import { ref as fileRef, getDownloadURL, uploadBytes } from 'firebase/storage';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, type Person, tidyUp } from '../support/people';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf, type Person, startWithPeople } from '../support/people';
 
 let backend: LocalBackend;
 const clients = {} as Record<Person | 'guest', Client>;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   for (const person of ['seafarer', 'company', 'staff', 'rival', 'banned'] as const)
     clients[person] = await backend.signIn(addressOf(person));
   clients.guest = backend.visit();

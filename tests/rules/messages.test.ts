@@ -10,17 +10,15 @@ import {
   update,
 } from 'firebase/database';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { type Client, LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 
 const PEOPLE = ['seafarer', 'colleague', 'company', 'staff', 'rival', 'banned'] as const;
 let backend: LocalBackend;
 const clients = {} as Record<(typeof PEOPLE)[number], Client>;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await backend.admin.auth.setCustomUserClaims('staff', { companyUid: 'company' });
   for (const person of PEOPLE) clients[person] = await backend.signIn(addressOf(person));
   await backend.admin.auth.setCustomUserClaims('banned', { banned: true });

@@ -2,16 +2,14 @@ import { readFile } from 'node:fs/promises';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { NO_NAME } from '@/utils/text/asName';
 import { NAMES, NO_NAMES } from '@/utils/text/asName.cases';
-import { type Client, LocalBackend } from '../support/localBackend';
-import { addressOf, moveIn, tidyUp } from '../support/people';
+import type { Client, LocalBackend } from '../support/localBackend';
+import { addressOf, startWithPeople } from '../support/people';
 import { update } from './deeds';
 
 let backend: LocalBackend;
 let seafarer: Client;
 beforeAll(async () => {
-  backend = await LocalBackend.start({}, ['--functions', 'none'], false);
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople({}, ['--functions', 'none'], false);
   seafarer = await backend.signIn(addressOf('seafarer'));
 });
 afterAll(() => backend?.stop());

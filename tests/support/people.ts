@@ -1,7 +1,7 @@
 import { Timestamp } from 'firebase-admin/firestore';
 import type { AdminServices } from '../../operator/connect';
 import { pause } from '../../utils/pause';
-import { PASSWORD } from './localBackend';
+import { LocalBackend, PASSWORD } from './localBackend';
 
 export const LONG_AGO = '2026-01-05T08:00:00.000Z';
 const RECENTLY = '2026-12-01T08:00:00.000Z';
@@ -127,4 +127,12 @@ export async function tidyUp({ db }: AdminServices): Promise<void> {
 /** The server functions have started and have followed `tidyUp`: on a busy machine that takes a first test's whole time. */
 export async function functionsAwake({ auth }: AdminServices): Promise<void> {
   while (!(await auth.getUser('staff')).customClaims?.companyUid) await pause(100);
+}
+
+/** A backend of its own, in which all of them are at home. */
+export async function startWithPeople(...how: Parameters<typeof LocalBackend.start>): Promise<LocalBackend> {
+  const backend = await LocalBackend.start(...how);
+  await moveIn(backend.admin);
+  await tidyUp(backend.admin);
+  return backend;
 }

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Timestamp } from 'firebase-admin/firestore';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { useCompanyInbox } from './useCompanyInbox';
 
@@ -11,9 +11,7 @@ let page: Awaited<ReturnType<typeof openPage>>;
 const CHATS = 210;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   const { db } = backend.admin;
   const batch = db.batch();
   for (let i = 0; i < CHATS; i++) {

@@ -1,8 +1,8 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn, tidyUp } from '@/tests/support/people';
+import type { LocalBackend } from '@/tests/support/localBackend';
+import { startWithPeople } from '@/tests/support/people';
 import { openPage } from '@/tests/support/signedInPage';
 import { MiniChatWindow } from './MiniChatWindow';
 
@@ -13,9 +13,7 @@ const other = { uid: 'colleague', name: 'Poyraz Kumsal' };
 let backend: LocalBackend | undefined;
 let page: Awaited<ReturnType<typeof openPage>>;
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await tidyUp(backend.admin);
+  backend = await startWithPeople();
   await backend.admin.db.doc(`directChats/${CHAT}`).delete();
   page = await openPage(backend);
   await page.signIn('seafarer');
