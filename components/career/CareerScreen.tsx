@@ -5,6 +5,7 @@ import { useOwner } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
 import type { BriefingSheetProps } from '@/components/news/BriefingSheet';
 import { onDemand } from '@/components/ui/onDemand';
+import { SkyWash } from '@/components/ui/SkyWash';
 import { useHead } from '@/router';
 import { useLive } from '@/services/backend/useLive';
 import { mentorSessionsSource } from '@/services/career/mentorFeed';
@@ -52,7 +53,7 @@ export function CareerScreen() {
 
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink footless:overflow-y-auto">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      <SkyWash />
       {/* The profile scrolls beneath: without the room of its scroll bar the head would stand beside the cards. */}
       <div className={`shrink-0 overflow-hidden ${tab === 'edit' ? 'scroll-gutter' : ''}`}>
         <CareerHead

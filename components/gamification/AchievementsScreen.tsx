@@ -3,6 +3,7 @@ import { useAuthUser } from '@/components/core/useAuth';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { Page } from '@/components/ui/Page';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { SkyWash } from '@/components/ui/SkyWash';
 import { usePulledSpinner } from '@/components/ui/usePulledSpinner';
 import { useHead } from '@/router';
 import type { Achievement } from '@/services/gamification/achievement';
@@ -37,7 +38,7 @@ export function AchievementsScreen() {
   return (
     <div className="relative isolate mx-(--bleed,0px) h-full">
       {/* Beside the page, in the room of the scroll bar. */}
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      <SkyWash />
       <PullToRefresh {...pull} className="h-full [--bleed:0px]">
         <Page wash title="Rozet Koleksiyonu" back="/profile">
           <LoadState

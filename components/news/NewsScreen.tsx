@@ -5,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { useIntersection } from '@/components/ui/lists/useIntersection';
 import { usePreload } from '@/components/ui/onDemand';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { SkyWash } from '@/components/ui/SkyWash';
 import { Spinner } from '@/components/ui/Spinner';
 import { preload, useFocusEffect, useHead, useRouter } from '@/router';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
@@ -70,7 +71,7 @@ export function NewsScreen() {
 
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      <SkyWash />
       {isSearching && <NewsSearchHead text={searchText} onText={search} onCancel={() => search(null)} />}
       <NewNewsBanner
         count={news.newCount}

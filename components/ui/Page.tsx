@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { SkyWash } from './SkyWash';
 
 type PageProps = PageHeaderProps & {
   /** The light over the water at the head of the seafarer's own pages. */
@@ -18,7 +19,7 @@ const WIDTHS = { full: 'max-w-[1280px]', cards: 'max-w-[1244px]', text: 'max-w-[
 export function Page({ wash, width = 'full', children, ...header }: PageProps) {
   return (
     <main className="relative isolate mx-(--bleed,0px) min-h-full bg-canvas text-ink">
-      {wash && <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />}
+      {wash && <SkyWash />}
       <div
         className={`mx-auto px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8 ${WIDTHS[width]}`}
       >

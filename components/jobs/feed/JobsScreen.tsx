@@ -9,6 +9,7 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { LoadFailed } from '@/components/ui/lists/LoadFailed';
 import { onDemand, usePreload } from '@/components/ui/onDemand';
 import { PageHeader } from '@/components/ui/PageHeader';
+import { SkyWash } from '@/components/ui/SkyWash';
 import { type TabItem, Tabs } from '@/components/ui/Tabs';
 import { useFocusEffect, useHead, useParams, useRouter, useWish } from '@/router';
 import { JobFeed } from '@/services/jobs/JobFeed';
@@ -77,7 +78,7 @@ export function JobsScreen() {
 
   return (
     <main lang="tr" className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      <SkyWash />
       <div className="relative z-1 shrink-0">
         <HeadGround />
         {/* The lists beneath scroll by themselves: without the room of their scroll bar the head would stand beside them. */}

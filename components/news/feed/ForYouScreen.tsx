@@ -8,6 +8,7 @@ import { IconTile } from '@/components/ui/IconTile';
 import { LoadState } from '@/components/ui/lists/LoadState';
 import { PageHeader } from '@/components/ui/PageHeader';
 import { PullToRefresh } from '@/components/ui/PullToRefresh';
+import { SkyWash } from '@/components/ui/SkyWash';
 import { useHead, useRouter } from '@/router';
 import { useNetworkStatus } from '@/services/backend/useNetworkStatus';
 import type { NewsItem } from '@/services/news/newsItem';
@@ -26,7 +27,7 @@ export function ForYouScreen() {
   const open = useCallback(({ id }: NewsItem) => router.push(`/news/${encodeURIComponent(id)}`), [router]);
   return (
     <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
-      <div aria-hidden className="sky-wash absolute inset-x-0 top-0 -z-10 h-65" />
+      <SkyWash />
       <PullToRefresh className="flex-1" scroller={scroller} refreshing={refreshing} onRefresh={list.reload}>
         <div className="mx-auto flex min-h-full max-w-[1280px] flex-col px-5 pt-[max(32px,calc(env(safe-area-inset-top)+16px))] pb-(--foot,48px) lg:px-8">
           <PageHeader
