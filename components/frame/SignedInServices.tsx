@@ -13,7 +13,10 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
   useEffect(() => {
     let isOver = false;
     let leave = () => {};
+    let stopFollowing = () => {};
     const enter = async () => {
+      const { followPresses } = await import('@/components/ui/overlays/returnFocus');
+      if (!isOver) stopFollowing = followPresses();
       const { setupPresence } = await import('@/services/messaging/presence');
       if (!isOver) leave = setupPresence(uid);
     };
@@ -21,6 +24,7 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
     return () => {
       isOver = true;
       cancel();
+      stopFollowing();
       leave();
     };
   }, [uid]);

@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import { LAYERS } from '@/components/ui/overlays/layers';
+import { pageContent } from '@/components/ui/pageContent';
 import { tx } from '@/i18n/tx';
 
 /** The first stop of every page, seen only by keyboard: past the navigation, into what the page is about. */
@@ -15,16 +16,7 @@ export const SkipLink = () => (
   </a>
 );
 
-/** A job opened over the feed is no `main`: its window is the page then. */
-const CONTENTS = '.screen main, .screen [role=dialog]';
-
 function skip(event: MouseEvent) {
   event.preventDefault();
-  // Screens live on while others show.
-  const content = [...document.querySelectorAll<HTMLElement>(CONTENTS)].findLast(
-    (element) => element.checkVisibility() && !element.closest('[inert]'),
-  );
-  if (!content) return;
-  if (!content.hasAttribute('tabindex')) content.tabIndex = -1;
-  content.focus();
+  pageContent()?.focus();
 }

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Locator } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
-import { backAgain, siteWithBackend } from './backend';
+import { backAgain, COMPANY, siteWithBackend } from './backend';
 import { hasFocus as hasFocusIn, tabTo as tabToIn } from './tabTo';
 
-const { open, admin } = siteWithBackend();
+const { open, openAs, admin } = siteWithBackend();
 const password = 'Pusula41';
 const RANK = { position: 'Aşçı (Cook)', positionNormalized: 'aşçı (cook)' };
 const COMPANIES = Array.from({ length: 20 }, (_, number) => `Firma ${number}`);
@@ -99,4 +99,31 @@ test('from the address bar to a sent application and the next job, without a mou
   await keyboard.press('Escape');
   await expect.poll(() => hasFocus(job(22))).toBe(true);
   expect(problems).toEqual([]);
+});
+
+test('the focus goes on beside a deleted post, and in the page after a window that a link has opened', async () => {
+  const { page, uid } = await openAs(COMPANY, '/(company)');
+  const { db } = admin();
+  const post = { companyUid: uid, position: RANK.position, status: 'active' };
+  await db.doc('jobs/early').set({ ...post, title: 'Aşçı', createdAt: Timestamp.fromMillis(1000) });
+  await db.doc('jobs/late').set({ ...post, title: 'Aşçı', createdAt: Timestamp.fromMillis(2000) });
+  await db.doc('crew/ada').set({ companyUid: uid, name: 'Ada Kıyı', rank: RANK.position, vessel: '' });
+  page.on('dialog', (box) => box.accept());
+  const go = (path: string) => page.goto(new URL(path, page.url()).href);
+  const focused = page.getByRole('main').locator(':focus');
+
+  await go('/company-jobs');
+  const deletions = page.getByRole('button', { name: 'Sil' });
+  await deletions.nth(1).waitFor();
+  await page.waitForTimeout(3000); // the page's first seconds belong to its data
+  await tabToIn(page, deletions.first(), 30);
+  await page.keyboard.press('Enter');
+  await expect.poll(() => deletions.count()).toBe(1);
+  await expect.poll(() => focused.count()).toBe(1);
+  await tabToIn(page, deletions, 4);
+
+  await go('/crew?highlightCrewId=ada');
+  await page.getByRole('dialog', { name: 'Ada Kıyı' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expect.poll(() => focused.count()).toBe(1);
 });

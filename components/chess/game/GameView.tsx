@@ -3,6 +3,7 @@ import { type CSSProperties, useRef } from 'react';
 import { ChessBoard } from '@/components/chess/board/ChessBoard';
 import type { useChessGame } from '@/components/chess/useChessGame';
 import { useOnline } from '@/components/ui/lists/useOnline';
+import { tx } from '@/i18n/tx';
 import type { ChessGame } from '@/services/chess/chessGame';
 import { otherColour } from '@/utils/chess/chessRules';
 import { GameHeader } from './GameHeader';
@@ -29,6 +30,9 @@ export function GameView({ chess, game, uid }: GameViewProps) {
   // What stands below the turn and belongs into view with it.
   const after = isQueued || isAsked || game.status === 'finished' ? '4.5rem' : '0px';
   const { fen = game.fen, moves = game.moves } = chess;
+  const question = pendingMove
+    ? `${tx('Hamle:')} ${pendingMove.san}`
+    : isAsked && tx('Rakip beraberlik teklif etti');
   const board = useRef<HTMLDivElement>(null);
   /** The answer takes its buttons away: the keyboard goes back to the board. */
   const answered = (answer: () => void) => () => {
@@ -50,7 +54,7 @@ export function GameView({ chess, game, uid }: GameViewProps) {
             fen={fen}
             active={isActive && game.turn !== bottom}
           />
-          <LastMove fen={fen} move={chess.lastMove} myColor={myColor} />
+          <LastMove fen={fen} move={chess.lastMove} myColor={myColor} question={question} />
           <div
             ref={board}
             className="game-board mx-auto my-1.5 lying:row-span-3 lying:row-start-1 lying:my-0"

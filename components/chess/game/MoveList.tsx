@@ -37,7 +37,7 @@ function Moves({ sans }: { sans: readonly string[] }) {
       tabIndex={0}
       aria-label={tx('Hamleler')}
       onScroll={measure}
-      className={`scroll-x fade-ends gap-1 rounded-2xl p-2 lg:block lg:max-h-74 lg:overflow-y-auto ${before ? '[--before:40px]' : ''} ${after ? '[--after:40px]' : ''}`}
+      className={`-outline-offset-2 scroll-x fade-ends gap-1 rounded-2xl p-2 lg:block lg:max-h-74 lg:overflow-y-auto ${before ? '[--before:40px]' : ''} ${after ? '[--after:40px]' : ''}`}
     >
       {pairs.map(([white, black], pair) => (
         <li

@@ -46,9 +46,9 @@ export function ActiveGameCard({ game, myUid, onPress, heading: Name = 'h3' }: A
           </span>
         )}
       </p>
-      <div className="flex items-center gap-3.5 p-4 cramped:flex-wrap">
+      <div className="flex items-center gap-3.5 p-4 footless:flex-wrap">
         <Avatar name={opponent?.name} photoURL={opponent?.photoURL} size={56} />
-        <div className="min-w-0 flex-1 cramped:basis-3/5">
+        <div className="min-w-0 flex-1 footless:basis-3/5">
           <p className="flex items-center gap-1.5 text-caption text-ink-sub">
             <Swords aria-hidden className="size-3.5" /> Rakibin
           </p>

@@ -1,6 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { IconButton } from '@/components/ui/IconButton';
+import { SCROLLS_ALONG } from '@/components/ui/overlays/lowWindows';
 import { useBackToClose } from '@/components/ui/overlays/useBackToClose';
 import { tx } from '@/i18n/tx';
 import { RowStops, walkRows } from './rowStops';
@@ -81,11 +82,11 @@ export function SplitView({
       <section
         ref={listPane}
         aria-label={label}
-        className={`flex min-h-0 w-full shrink-0 flex-col border-line bg-surface ${side.list} ${isOpen ? side.covered : ''}`}
+        className={`flex min-h-0 w-full shrink-0 flex-col border-line bg-surface scroll-pb-(--foot,0px) footless:block footless:overflow-y-auto footless:overscroll-contain ${side.list} ${isOpen ? side.covered : ''}`}
       >
         {head && <div className="shrink-0">{head}</div>}
         {/* biome-ignore lint/a11y/noStaticElementInteractions: the rows inside are pressed; arrow keys lead from one to the next */}
-        <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain" onKeyDown={walkRows}>
+        <div className={`${SCROLLS_ALONG} scroll-pb-(--foot,0px)`} onKeyDown={walkRows}>
           <RowStops value={{ hasCurrent: isOpen }}>{list}</RowStops>
         </div>
       </section>

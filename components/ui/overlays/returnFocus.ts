@@ -1,4 +1,6 @@
 import { type RefObject, useLayoutEffect } from 'react';
+import { pageContent } from '@/components/ui/pageContent';
+import { DOUBLE_PRESS } from '@/components/ui/useFirstPress';
 
 /** An element by its place among its neighbours, which outlives it. */
 type Step = { element: Element; parent: Element; at: number };
@@ -10,7 +12,7 @@ const windows = new Map<RefObject<Element | null>, Place>();
 
 export function placeOfFocus(): Place {
   const place: Step[] = [];
-  let element = document.activeElement;
+  let element = document.activeElement === document.body ? null : document.activeElement;
   while (element?.parentElement && element.parentElement !== document.body && !element.matches('main')) {
     const parent = element.parentElement;
     for (const [popup, opener] of windows) if (popup.current === element) return [...place, ...opener];
@@ -62,7 +64,7 @@ export function useReturnFocus(isOpen: boolean, popup: RefObject<Element | null>
       focused && focused !== document.body && !popup.current?.contains(focused) && isThere(focused);
     if (hasMovedOn) return false;
     const place = windows.get(popup) ?? [];
-    const heir = heirOf(place);
+    const heir = heirOf(place) ?? pageContent(); // a link may have opened it
     if (!/mouse|touch|pen/.test(closedBy)) heir?.scrollIntoView?.({ block: 'nearest' }); // its list may have moved
     heir?.addEventListener('blur', () => afterFrames(2, () => inheritFrom(heir, place)), {
       once: true,
@@ -80,4 +82,29 @@ function inheritFrom(heir: HTMLElement, place: Place) {
 
 function afterFrames(count: number, act: () => void) {
   requestAnimationFrame(() => (count > 1 ? afterFrames(count - 1, act) : act()));
+}
+
+/**
+ * A press by keyboard may take its own button away, as "Sil" does with the row around it: the focus then goes on at what
+ * takes its place, in every list. Returns what ends it.
+ */
+export function followPresses() {
+  const presses = new WeakMap<Element, { place: Place; page: string }>();
+  let pressed: EventTarget | null = null;
+  const goOn = (button: HTMLElement) => {
+    const { place, page } = presses.get(button)!;
+    if (page === location.pathname) inheritFrom(button, place); // another page begins at its top
+  };
+  const follow = (event: KeyboardEvent) => {
+    const { key, repeat, target } = event;
+    if (!['Enter', ' '].includes(key) || !(target instanceof HTMLElement)) return;
+    // A key that is held answers for nothing that comes under it.
+    if (repeat && target !== pressed) return event.preventDefault();
+    pressed = target;
+    // Later than a second press, which would be one on what has taken its place.
+    if (!presses.has(target)) target.addEventListener('blur', () => setTimeout(goOn, DOUBLE_PRESS, target));
+    presses.set(target, { place: placeOfFocus(), page: location.pathname });
+  };
+  addEventListener('keydown', follow, { capture: true });
+  return () => removeEventListener('keydown', follow, { capture: true });
 }
