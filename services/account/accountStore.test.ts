@@ -3,11 +3,11 @@ import { takeLeave } from './accountStore';
 
 const store = vi.hoisted(() => ({ written: Promise.resolve(), answer: Promise.resolve() }));
 vi.mock('@/services/backend/db', () => ({ db: {} }));
+vi.mock('@/services/backend/transact', () => ({ transact: () => new Promise(() => {}) }));
 vi.mock('firebase/firestore', () => ({
   doc: () => ({}),
   getDocFromCache: () => store.answer,
   waitForPendingWrites: () => store.written,
-  runTransaction: () => new Promise(() => {}),
   serverTimestamp: () => 'now',
 }));
 

@@ -51,3 +51,23 @@ test('a passing failure is tried again, what the step itself refuses is not', as
   await expect(save(step)).rejects.toThrow('refused');
   expect(step).toHaveBeenCalledTimes(2);
 });
+
+test('a save that the line has swallowed ends, and does not arrive after all', async () => {
+  const { auth } = await import('./auth');
+  const token = await auth.currentUser!.getIdToken();
+  let answer = () => {};
+  const late = new Promise<string>((resolve) => {
+    answer = () => resolve(token);
+  });
+  vi.spyOn(auth.currentUser!, 'getIdToken').mockReturnValue(late);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('lost'));
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const ended = expect(save(countUp)).rejects.toThrow('network unavailable');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await ended;
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  answer();
+  await save(countUp);
+  expect(await stored()).toBe(1);
+});
