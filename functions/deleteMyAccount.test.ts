@@ -280,7 +280,7 @@ it('a deletion that is cut off goes on until nobody has a notice of it', async (
   await backend.cutOff();
   expect(await left()).toBeGreaterThan(0);
   await vi.waitFor(async () => expect(await left()).toBe(0), { timeout: 40_000, interval: 200 });
-}, 90_000);
+});
 
 it('whom an old sign-in kept out is forgotten once no such sign-in is left', async () => {
   const shutOut = backend.admin.rtdb.ref('shutOut');
