@@ -72,7 +72,7 @@ const ModelRow = ({ model, isSelected, onPress }: ModelRowProps) => (
           </span>
         )}
       </span>
-      <span className="block truncate text-[13px]/5 text-ink-sub">{model.description}</span>
+      <span className="block truncate text-caption/5 text-ink-sub md:text-[13px]/5">{model.description}</span>
     </span>
     {isSelected && <Check aria-hidden className="size-5 shrink-0" style={{ color: model.color }} />}
   </Pressable>

@@ -8,7 +8,7 @@ type PlayerNameProps = {
 };
 
 export const PlayerName = ({ player, isMe, size }: PlayerNameProps) => (
-  <div className="flex min-w-0 flex-1 items-center gap-2.5">
+  <div className="flex min-w-0 flex-1 items-center gap-2">
     <Avatar name={player.name} photoURL={player.photoURL} size={size} className="cramped:hidden" />
     <div className="min-w-0">
       <p className="wrap-break-word line-clamp-2 font-semibold text-[15px]/5">

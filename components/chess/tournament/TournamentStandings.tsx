@@ -19,8 +19,8 @@ type TournamentStandingsProps = {
   friendships?: Friendships;
 };
 
-const COLUMNS = 'grid grid-cols-[32px_minmax(0,1fr)_36px_44px] items-center pr-3';
-const WITH_FRIENDS = 'grid grid-cols-[32px_minmax(0,1fr)_36px_44px_48px] items-center';
+const COLUMNS = 'grid grid-cols-[28px_minmax(0,1fr)_36px_44px] items-center pr-3';
+const WITH_FRIENDS = 'grid grid-cols-[28px_minmax(0,1fr)_36px_44px_48px] items-center';
 
 export function TournamentStandings({ standings, myUid, friendships }: TournamentStandingsProps) {
   if (standings.length === 0) return <DashedCard>Puan tablosu ilk tur tamamlanınca oluşur</DashedCard>;
@@ -32,7 +32,7 @@ export function TournamentStandings({ standings, myUid, friendships }: Tournamen
         className={`min-h-10 bg-surface-alt font-semibold text-caption text-ink-sub ${columns}`}
       >
         <span className="pl-2 text-center">#</span>
-        <span className="pr-1 pl-2">Oyuncu</span>
+        <span className="pl-2">Oyuncu</span>
         <span className="text-right">Puan</span>
         <span className="text-right">Buch.</span>
       </div>
@@ -43,7 +43,7 @@ export function TournamentStandings({ standings, myUid, friendships }: Tournamen
             className={`min-h-16 border-line border-t py-2 ${columns} ${entry.uid === myUid ? 'bg-blue-50 dark:bg-blue-500/12' : ''}`}
           >
             <span className="pl-2 text-center font-bold tabular-nums">{place + 1}</span>
-            <div className="pr-1 pl-2">
+            <div className="pl-2">
               <PlayerName player={entry} isMe={entry.uid === myUid} size={28} />
             </div>
             <span className="text-right font-extrabold text-body tabular-nums">

@@ -43,12 +43,12 @@ export default function ExpiryCard({ account }: ExpiryCardProps) {
 function WarningRow({ title, status, daysRemaining }: DocumentWarning) {
   const isExpired = status === 'expired';
   return (
-    <li className="flex items-center gap-2.5 py-2.5">
+    <li className="flex items-center gap-2 py-2.5">
       <i
         aria-hidden
         className={`size-2 shrink-0 rounded-full ${isExpired ? 'bg-red-500' : 'bg-orange-500'}`}
       />
-      <span className="min-w-0 truncate font-medium">{title}</span>
+      <span className="min-w-0 truncate font-medium tracking-[-.1px]">{title}</span>
       <b
         className={`ml-auto shrink-0 font-semibold ${isExpired ? 'text-red-600 dark:text-red-400' : 'text-orange-700 dark:text-orange-400'}`}
       >
