@@ -35,9 +35,11 @@ export function ActiveGameCard({ game, myUid, onPress, heading: Name = 'h3' }: A
       padding="none"
       onClick={onPress}
       label={`${opponent?.name || 'Rakip'} ile oyun`}
-      className={`overflow-hidden ${look.card}`}
+      className={look.card}
     >
-      <p className={`flex min-h-10 items-center gap-2.5 px-4 py-1.5 font-bold text-[13px] ${look.strip}`}>
+      <p
+        className={`flex min-h-10 items-center gap-2.5 rounded-t-card px-4 py-1.5 font-bold text-[13px] ${look.strip}`}
+      >
         {mine && <i aria-hidden className="turn-dot relative size-2.5 shrink-0 rounded-full bg-white" />}
         <span className="min-w-0 flex-1">{mine ? 'Sıra sende — hamleni yap' : 'Rakip düşünüyor'}</span>
         {game.type === 'tournament' && (

@@ -66,13 +66,13 @@ export function RewardFrame({
       <Dialog.Portal>
         <Dialog.Backdrop className={`${WHOLE_WINDOW} ${content.backdrop}`} style={{ zIndex: LAYERS.sheet }} />
         <Dialog.Viewport
-          className={`${WHOLE_WINDOW} grid place-items-center overflow-y-auto py-6`}
+          className={`${WHOLE_WINDOW} grid place-items-center-safe overflow-y-auto py-6 footless:py-2`}
           style={{ zIndex: LAYERS.sheet, '--reward': accent, '--glow': glow } as CSSProperties}
         >
           <Dialog.Popup
             initialFocus={mainButton}
             aria-labelledby={`${id}-heading ${id}-title`}
-            className={`relative overflow-hidden rounded-[28px] px-6 pt-8 pb-6 text-center text-ink shadow-[0_24px_60px_-18px_var(--glow)] outline-none ${content.card}`}
+            className={`relative overflow-hidden rounded-[28px] px-6 pt-8 pb-6 footless:py-4 text-center text-ink shadow-[0_24px_60px_-18px_var(--glow)] outline-none ${content.card}`}
             style={{ animation: motion.card }}
           >
             <WindowMark name="foot-covered" />
@@ -85,7 +85,10 @@ export function RewardFrame({
             </div>
             {content.picture}
             <div style={{ animation: motion.words }}>
-              <Dialog.Title id={`${id}-title`} className="mt-4 text-balance font-extrabold text-h2">
+              <Dialog.Title
+                id={`${id}-title`}
+                className="mt-4 footless:mt-2 text-balance font-extrabold text-h2"
+              >
                 {content.title}
               </Dialog.Title>
               {content.text && (
@@ -98,7 +101,7 @@ export function RewardFrame({
             <Pressable
               ref={mainButton}
               onClick={onClose}
-              className="mt-7 min-h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] outline-(--reward) active:opacity-85"
+              className="mt-7 footless:mt-4 min-h-14 w-full rounded-2xl bg-(--reward) font-bold text-body shadow-[0_10px_24px_-8px_var(--glow)] outline-(--reward) active:opacity-85"
               style={{ animation: motion.button, color: readableOn(accent) }}
             >
               {content.button}

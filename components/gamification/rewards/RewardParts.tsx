@@ -25,7 +25,8 @@ type MedallionProps = {
 
 /** Halo, ring and tinted disc around what is celebrated. */
 export const Medallion = ({ motion, orbits, children }: MedallionProps) => (
-  <div aria-hidden className="relative mx-auto mt-7 mb-5 size-30">
+  // In low windows the news itself has the room.
+  <div aria-hidden className="relative mx-auto mt-7 mb-5 size-30 footless:hidden">
     {orbits.map((size) => (
       <Orbit key={size} size={size} />
     ))}
