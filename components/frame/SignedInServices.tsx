@@ -13,10 +13,7 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
   useEffect(() => {
     let isOver = false;
     let leave = () => {};
-    let stopFollowing = () => {};
     const enter = async () => {
-      const { followPresses } = await import('@/components/ui/overlays/returnFocus');
-      if (!isOver) stopFollowing = followPresses();
       const { setupPresence } = await import('@/services/messaging/presence');
       if (!isOver) leave = setupPresence(uid);
     };
@@ -24,7 +21,6 @@ export function SignedInServices({ uid, companyUid }: SignedInServicesProps) {
     return () => {
       isOver = true;
       cancel();
-      stopFollowing();
       leave();
     };
   }, [uid]);

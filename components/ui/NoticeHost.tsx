@@ -6,11 +6,16 @@ import { Button } from './Button';
 import { IconButton } from './IconButton';
 import { firstNotice, type Notice, removeNotice, subscribeToNotices } from './notices';
 import { LAYERS } from './overlays/layers';
+import { followPresses } from './overlays/returnFocus';
 
 const nothing = () => undefined;
 
-/** Draws what `showNotice` is given, one at a time; the root layout mounts it once. */
+/**
+ * Draws what `showNotice` is given, one at a time; the root layout mounts it once, after what visitors wait for. The
+ * keyboard's place is followed from then on, too.
+ */
 export function NoticeHost() {
+  useEffect(followPresses, []);
   const notice = useSyncExternalStore(subscribeToNotices, firstNotice, nothing);
   return notice && createPortal(<NoticeCard key={notice.id} {...notice} />, document.body);
 }

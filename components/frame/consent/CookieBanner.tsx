@@ -40,7 +40,7 @@ export default function CookieBanner({ onConsentChange }: CookieBannerProps) {
       <WindowMark name="cookie-bar-shown" />
       <div
         ref={tellHeight}
-        className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8 footless:max-h-[45vh] footless:gap-2 footless:overflow-y-auto footless:px-3 footless:py-2"
+        className="mx-auto flex max-w-300 flex-col gap-4 px-5 py-4 md:flex-row md:items-center md:gap-8 md:px-8 footless:max-h-[50vh] footless:gap-2 footless:overflow-y-auto footless:px-3 footless:py-2"
       >
         <p id={text} className="flex-1 text-pretty text-neutral-100 text-sm footless:text-xs">
           {before}

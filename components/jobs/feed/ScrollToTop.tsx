@@ -49,7 +49,8 @@ export function ScrollToTop({ scroller, start }: ScrollToTopProps) {
       aria-label={tx('Başa dön')}
       inert={!isShown}
       onClick={() => scroller.current!.scrollTo({ top: 0, behavior: prefersCalm() ? 'auto' : 'smooth' })}
-      className={`absolute right-5 z-10 grid size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}
+      // At 400 % zoom it would stand amidst what is read.
+      className={`absolute right-5 z-10 grid footless:max-sm:hidden size-11.5 place-items-center rounded-full border border-line bg-card text-blue-600 shadow-float hover:bg-surface-hover dark:text-blue-400 ${isShown ? '' : 'scale-60 opacity-0'}`}
       style={style}
     >
       <ArrowUp aria-hidden className="size-5" />
