@@ -14,6 +14,9 @@ import {
 
 let isRunning = false;
 let isFirst = true;
+/** Milliseconds. */
+const PAUSE = 5_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /** Under which id the signed-in account writes; none while nobody is signed in. */
 async function actingId(): Promise<string | undefined> {
@@ -68,8 +71,10 @@ export async function flushPendingMessages(): Promise<void> {
       afterwards.push(writeSummary(entry).catch(quietly));
     }
   } catch (error) {
-    // Without a valid sign-in nothing can be sent.
+    // The sign-in could not be renewed, as right after a sleep, and nothing tells when it can be.
     quietly(error);
+    clearTimeout(nextTry);
+    nextTry = setTimeout(flushPendingMessages, PAUSE);
   } finally {
     returnPendingMessages(failed);
     isRunning = false;

@@ -128,6 +128,16 @@ test('who answers before the other one is known leaves name and photo as they st
   expect((await summary())!.participantInfo.colleague).toEqual(card);
 });
 
+test('a message leaves by itself when the sign-in could not be renewed at first', async () => {
+  const { enter } = await visit();
+  const chat = enter(CHAT);
+  await vi.waitFor(() => expect(chat.getState().isLoading).toBe(false), soon);
+  const renewal = vi.spyOn(here.client.auth.currentUser!, 'getIdTokenResult');
+  renewal.mockRejectedValueOnce(new Error('network'));
+  chat.send({ text: 'Uyandım' });
+  await vi.waitFor(async () => expect(await stored(`direct/${CHAT}`)).toHaveLength(1), soon);
+});
+
 test('a page that closes between a message and its answer does not send it twice', async () => {
   const first = await visit();
   const chat = first.enter(CHAT);
