@@ -53,6 +53,8 @@ export async function measureReads() {
     settings: { NODE_OPTIONS: `--import tsx --import ${counting}`, KELDO_READS_PORT: String(port) },
   });
   await openApplicants(admin.db, COMPANY);
+  // A function would note it: until the sign-in says so, the page renews it, and begins all its lists again each time.
+  await admin.auth.setCustomUserClaims(COMPANY, { companyUid: COMPANY });
   await growSeafarer(admin.db, SEAFARER);
   for (const [uid, screens] of Object.entries(SCREENS)) {
     const visitor = await browser.newContext({ locale: 'tr-TR' });
