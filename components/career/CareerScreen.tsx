@@ -52,7 +52,7 @@ export function CareerScreen() {
   const [jobSheet, openJob] = useJobSheet({ tab, account, snapshot, onCompleteProfile: openProfile });
 
   return (
-    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink footless:overflow-y-auto">
+    <main className="relative isolate mx-(--bleed,0px) flex h-full flex-col overflow-hidden bg-canvas text-ink scroll-pb-(--foot) footless:overflow-y-auto">
       <SkyWash />
       {/* The profile scrolls beneath: without the room of its scroll bar the head would stand beside the cards. */}
       <div className={`shrink-0 overflow-hidden ${tab === 'edit' ? 'scroll-gutter' : ''}`}>

@@ -54,7 +54,7 @@ export function CareerProfileForm({
   const { skills, experience, education, languages, certificates, goal, summary } = form;
   const records = account.gemiadamiData?.educationRecords ?? [];
   return (
-    <div className="min-h-0 flex-1 overflow-y-auto scroll-gutter">
+    <div className="min-h-0 flex-1 scroll-pb-(--foot) overflow-y-auto scroll-gutter footless:flex-none footless:overflow-visible">
       <div
         ref={cards}
         className={`grid items-start gap-4 pt-1 pb-(--foot,32px) lg:grid-cols-[348px_minmax(0,1fr)] lg:gap-5 lg:pb-0 xl:grid-cols-[380px_minmax(0,1fr)] [&_input]:text-ellipsis max-md:[:where(&)_:is(input,textarea)]:placeholder:text-sm ${WIDE_COLUMN}`}

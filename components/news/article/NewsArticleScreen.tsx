@@ -29,7 +29,7 @@ export function NewsArticleScreen() {
   const look = lookOf(article?.category).article;
   return (
     <main
-      className="mx-(--bleed,0px) h-full scroll-pb-(--foot) overflow-y-auto bg-canvas text-ink will-change-scroll"
+      className="mx-(--bleed,0px) h-full scroll-pt-18 scroll-pb-(--foot) overflow-y-auto bg-canvas text-ink will-change-scroll"
       style={{ '--category': look.accent, '--reader-scale': fontSizeScale } as CSSProperties}
       onScroll={followScrolling}
     >

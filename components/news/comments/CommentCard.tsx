@@ -34,7 +34,7 @@ export function CommentCard({
   const isReply = Boolean(comment.replyToCommentId);
   const isLiked = uid !== undefined && likes.includes(uid);
   return (
-    <article data-comment={comment.id} className="flex scroll-mt-24 gap-3">
+    <article data-comment={comment.id} className="flex scroll-mt-6 gap-3">
       <CommenterPhoto name={userDisplayName} photoURL={userPhotoURL} size={isReply ? 28 : 36} />
       <div className="min-w-0 flex-1">
         <div className="flex items-baseline justify-between gap-3 cramped:flex-wrap">
