@@ -20,7 +20,7 @@ export function WaitingForApproval({ isStaff }: { isStaff: boolean }) {
             )}
       </p>
       {!isStaff && (
-        <p className="mt-6 text-balance rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
+        <p className="mt-6 rounded-2xl bg-surface-hover px-5 py-4 font-medium text-[15px]/6">
           {tx('İnceleme süreci genellikle 1-2 iş günü sürmektedir. Lütfen daha sonra tekrar deneyin.')}
         </p>
       )}
