@@ -93,7 +93,7 @@ test('what is written without a connection arrives once and in order, also from 
   const first = await visit();
   const chat = first.enter(CHAT);
   const texts = ['Merhaba', 'Orada mısın?', 'Merhaba'];
-  for (const text of texts) chat.send({ text }, undefined, { uid: 'colleague', name: 'Poyraz' });
+  for (const text of texts) chat.send({ text }, undefined, { uid: 'colleague', name: 'Poyraz Kumsal' });
   expect(textsOf(chat)).toEqual(texts);
   expect(chat.getState().messages.every(({ pending }) => pending)).toBe(true);
   goOffline(here.client.rtdb);
@@ -111,7 +111,10 @@ test('what is written without a connection arrives once and in order, also from 
   await vi.waitFor(async () => {
     expect(await summary()).toMatchObject({
       ...{ participants: ['colleague', 'seafarer'], lastMessage: 'Merhaba', lastSenderId: 'seafarer' },
-      ...{ unread: { colleague: true, seafarer: false }, participantInfo: { colleague: { name: 'Poyraz' } } },
+      ...{
+        unread: { colleague: true, seafarer: false },
+        participantInfo: { colleague: { name: 'Poyraz Kumsal' } },
+      },
     });
   }, soon);
   await vi.waitFor(() => expect(textsOf(next.enter(CHAT))).toEqual([]), soon);

@@ -24,7 +24,7 @@ let room: ChatRoom;
 globalThis.chatPage = {
   async enter(email, password, id) {
     const { user } = await signInWithEmailAndPassword(auth, email, password);
-    const me = { uid: user.uid, name: 'Deniz', side: 'candidate', uploaderUid: user.uid } as const;
+    const me = { uid: user.uid, name: 'Deniz Akıntı', side: 'candidate', uploaderUid: user.uid } as const;
     room = new ChatRoom(threadOf(id), me, { preview: MESSAGE_PREVIEWS.full });
     room.subscribe(() => {
       for (const { text } of room.getState().messages.slice(-3)) if (!times.has(text)) times.set(text, now());
