@@ -6,6 +6,7 @@ import { useBusy } from '@/components/core/useBusy';
 import { Button } from '@/components/ui/Button';
 import { SearchField } from '@/components/ui/fields/SearchField';
 import { useOnline } from '@/components/ui/lists/useOnline';
+import { SCROLLS_ALONG, SCROLLS_WHOLE } from '@/components/ui/overlays/lowWindows';
 import { Page } from '@/components/ui/Page';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { tx } from '@/i18n/tx';
@@ -41,8 +42,8 @@ export function NewChallengeScreen() {
     });
 
   return (
-    <div className="relative mx-(--bleed,0px) flex h-full flex-col bg-canvas text-ink">
-      <div className="min-h-0 flex-1 overflow-y-auto [--bleed:0px] [--foot:24px]">
+    <div className={`relative mx-(--bleed,0px) h-full bg-canvas text-ink ${SCROLLS_WHOLE}`}>
+      <div className={`${SCROLLS_ALONG} [--bleed:0px] [--foot:24px]`}>
         <Page title={tx('Meydan Oku')} back="/chess" width="text">
           <SectionHeader size="sm" title={tx('HAMLE SÜRESİ')} />
           <MoveTimeChips value={moveTime} onChange={setMoveTime} />
