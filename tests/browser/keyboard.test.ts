@@ -113,7 +113,7 @@ test('the focus goes on beside a deleted post, and in the page after a window th
   const focused = page.getByRole('main').locator(':focus');
 
   await go('/company-jobs');
-  const deletions = page.getByRole('button', { name: 'Sil' });
+  const deletions = page.getByRole('button', { name: 'Sil', description: 'Aşçı' });
   await deletions.nth(1).waitFor();
   await page.waitForTimeout(3000); // the page's first seconds belong to its data
   await tabToIn(page, deletions.first(), 30);

@@ -75,12 +75,26 @@ export function ShipCard({
           icon={Camera}
           size="sm"
           label={tx('Fotoğrafı yenile')}
+          aria-describedby={nameId}
           busy={isFindingPhoto}
           disabled={isFindingPhoto}
           onClick={onFindPhoto}
         />
-        <PhotoButton icon={Pencil} size="sm" label={tx('Düzenle')} onClick={onEdit} />
-        <PhotoButton icon={Trash2} size="sm" label={tx('Sil')} busy={isDeleting} onClick={onDelete} />
+        <PhotoButton
+          icon={Pencil}
+          size="sm"
+          label={tx('Düzenle')}
+          aria-describedby={nameId}
+          onClick={onEdit}
+        />
+        <PhotoButton
+          icon={Trash2}
+          size="sm"
+          label={tx('Sil')}
+          aria-describedby={nameId}
+          busy={isDeleting}
+          onClick={onDelete}
+        />
       </div>
     </article>
   );

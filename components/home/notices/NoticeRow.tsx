@@ -66,7 +66,15 @@ export function NoticeRow({ notification, place, onPress, onRemove }: NoticeRowP
           </span>
         )}
       </div>
-      <IconButton icon={Trash2} label="Bildirimi sil" size="sm" round onClick={onRemove} className="z-1" />
+      <IconButton
+        icon={Trash2}
+        label="Bildirimi sil"
+        aria-describedby={titleId}
+        size="sm"
+        round
+        onClick={onRemove}
+        className="z-1"
+      />
     </li>
   );
 }

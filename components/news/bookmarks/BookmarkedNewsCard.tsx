@@ -27,7 +27,13 @@ export function BookmarkedNewsCard({ bookmark, busy, onRemove }: BookmarkedNewsC
           <h2 className="mt-2 line-clamp-2 text-pretty font-semibold text-[15px]/5">{title}</h2>
           <p className="mt-1.5 truncate text-caption text-ink-sub">{bookmark.source}</p>
         </div>
-        <IconButton icon={Trash2} label="Kaydı sil" busy={busy} onClick={() => onRemove(bookmark.id)} />
+        <IconButton
+          icon={Trash2}
+          label="Kaydı sil"
+          aria-description={title}
+          busy={busy}
+          onClick={() => onRemove(bookmark.id)}
+        />
       </Card>
     </div>
   );

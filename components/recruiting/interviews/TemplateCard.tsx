@@ -1,4 +1,5 @@
 import { Pencil, Trash2 } from 'lucide-react';
+import { useId } from 'react';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { tx } from '@/i18n/tx';
@@ -9,6 +10,7 @@ type TemplateCardProps = { template: InterviewTemplate; onEdit: () => void; onDe
 const SHOWN = 2;
 
 export function TemplateCard({ template, onEdit, onDelete }: TemplateCardProps) {
+  const titleId = useId();
   const { position, questions = [] } = template;
   return (
     <Card as="article" size="sm" className="flex flex-col gap-4">
@@ -20,7 +22,9 @@ export function TemplateCard({ template, onEdit, onDelete }: TemplateCardProps) 
           🎯
         </span>
         <div className="min-w-0">
-          <h3 className="wrap-break-word line-clamp-2 font-bold text-body">{tx(position)}</h3>
+          <h3 id={titleId} className="wrap-break-word line-clamp-2 font-bold text-body">
+            {tx(position)}
+          </h3>
           <p className="font-normal text-ink-sub text-section">{tx('{v1} soru', { v1: questions.length })}</p>
         </div>
       </header>
@@ -36,10 +40,17 @@ export function TemplateCard({ template, onEdit, onDelete }: TemplateCardProps) 
         )}
       </div>
       <footer className="flex gap-2">
-        <Button size="sm" tone="plain" icon={Pencil} className="flex-1" onClick={onEdit}>
+        <Button
+          size="sm"
+          tone="plain"
+          icon={Pencil}
+          className="flex-1"
+          aria-describedby={titleId}
+          onClick={onEdit}
+        >
           {tx('Düzenle')}
         </Button>
-        <Button size="sm" tone="danger" icon={Trash2} onClick={onDelete}>
+        <Button size="sm" tone="danger" icon={Trash2} aria-describedby={titleId} onClick={onDelete}>
           {tx('Sil')}
         </Button>
       </footer>

@@ -10,7 +10,7 @@ import {
   Trash2,
   Users,
 } from 'lucide-react';
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { Badge } from '@/components/ui/Badge';
 import { Card } from '@/components/ui/Card';
 import { Fact } from '@/components/ui/figures/Fact';
@@ -45,6 +45,7 @@ export const CompanyJobCard = memo(function CompanyJobCard({
   isDesktop,
   ...actions
 }: CompanyJobCardProps) {
+  const titleId = useId();
   const isActive = isPublished(job);
   const stripe = job.isEmergency ? 'bg-red-500' : isActive ? 'bg-accent' : 'bg-line-control';
   return (
@@ -60,7 +61,10 @@ export const CompanyJobCard = memo(function CompanyJobCard({
         <div>
           {job.isEmergency && <EmergencyLine departure={job.emergencyDeparture} />}
           <header className="flex items-start gap-3">
-            <h2 className="wrap-break-word line-clamp-2 min-w-0 flex-1 font-bold text-body tracking-[-.2px]">
+            <h2
+              id={titleId}
+              className="wrap-break-word line-clamp-2 min-w-0 flex-1 font-bold text-body tracking-[-.2px]"
+            >
               {tx(job.title)}
             </h2>
             <Badge dot tone={isActive ? 'ok' : 'neutral'}>
@@ -75,7 +79,13 @@ export const CompanyJobCard = memo(function CompanyJobCard({
         <PostFacts job={job} />
         <Applications job={job} />
       </div>
-      <Actions job={job} newCount={newApplicationCount} isDesktop={isDesktop} {...actions} />
+      <Actions
+        job={job}
+        titleId={titleId}
+        newCount={newApplicationCount}
+        isDesktop={isDesktop}
+        {...actions}
+      />
     </Card>
   );
 });
@@ -118,9 +128,9 @@ function Applications({ job }: { job: JobPost }) {
   );
 }
 
-type ActionsProps = PostActions & { job: JobPost; newCount: number; isDesktop: boolean };
+type ActionsProps = PostActions & { job: JobPost; titleId: string; newCount: number; isDesktop: boolean };
 
-function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
+function Actions({ job, titleId, newCount, isDesktop, ...on }: ActionsProps) {
   // Georgian words are longer.
   const isOneRow = isDesktop && aktifDil() !== 'ka';
   const appCount = job.applicationCount ?? 0;
@@ -134,6 +144,7 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
           icon={Eye}
           tone="main"
           className={newCount ? 'ring-[1.5px] ring-orange-500' : ''}
+          aria-describedby={titleId}
           onClick={() => on.onViewCandidates(job)}
         >
           {tx('Başvurular')}
@@ -153,18 +164,20 @@ function Actions({ job, newCount, isDesktop, ...on }: ActionsProps) {
         <CardAction
           icon={isActive ? Clock : CircleCheck}
           tone={isActive ? 'danger' : 'ok'}
+          aria-describedby={titleId}
           onClick={() => on.onToggleStatus(job)}
         >
           {isActive ? tx('Kapat') : tx('Aktifleştir')}
         </CardAction>
       </div>
       <div className="flex flex-wrap gap-2 lg:flex-nowrap lg:gap-1.5">
-        <CardAction icon={Briefcase} onClick={() => on.onEdit(job)}>
+        <CardAction icon={Briefcase} aria-describedby={titleId} onClick={() => on.onEdit(job)}>
           {tx('Düzenle')}
         </CardAction>
         <CardAction
           icon={Trash2}
           aria-label={isDesktop ? tx('Sil') : undefined}
+          aria-describedby={titleId}
           className={isDesktop ? 'flex-none! w-9 px-0!' : ''}
           onClick={() => on.onDelete(job)}
         >
