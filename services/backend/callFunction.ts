@@ -1,4 +1,5 @@
 import { type FunctionsError, httpsCallable } from 'firebase/functions';
+import { auth } from './auth';
 import { checkConnection } from './connection';
 import { functions } from './functions';
 
@@ -14,15 +15,23 @@ export class FunctionCallError extends Error {
   }
 }
 
+const lineIsLost = () => new FunctionCallError('functions/unavailable', 'network unavailable');
+
 const HTTP_STATUS = / \[(\d+)\]$/;
 
 /** The client library appends the HTTP status to each message, and reports a lost connection as status 0, "internal". */
 function toFunctionCallError({ code, message, details }: FunctionsError): FunctionCallError {
   const status = HTTP_STATUS.exec(message)?.[1];
   const text = message.replace(HTTP_STATUS, '');
-  return status === '0'
-    ? new FunctionCallError('functions/unavailable', 'network unavailable')
-    : new FunctionCallError(code, text, details);
+  return status === '0' ? lineIsLost() : new FunctionCallError(code, text, details);
+}
+
+/** Without its token a call goes out as a guest's, and somebody who is signed in would be told to sign in. */
+async function renewSignIn() {
+  await auth.authStateReady();
+  await auth.currentUser?.getIdToken().catch(() => {
+    if (auth.currentUser) throw lineIsLost(); // a sign-in that has ended for good has signed them out
+  });
 }
 
 const TIME_LIMIT = 70_000;
@@ -34,6 +43,7 @@ export async function callFunction<Result = unknown>(
   timeLimit = TIME_LIMIT,
 ): Promise<Result> {
   try {
+    await renewSignIn();
     const answer = await httpsCallable<object, Result>(functions, name, { timeout: timeLimit })(payload);
     return answer.data;
   } catch (error) {
