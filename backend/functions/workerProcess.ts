@@ -13,6 +13,8 @@ const FIRST_PAUSE_MS = 200;
 const LONGEST_PAUSE_MS = 30_000;
 /** A process that has run this long was not ended by its start. */
 const HEALTHY_MS = 10_000;
+/** What the functions library says of every call, and of every deleted document. */
+const LIBRARY_TALK = /"severity":"DEBUG"|Snapshot has no readTime/;
 const WORKER = fileURLToPath(new URL(`./worker${extname(import.meta.url)}`, import.meta.url));
 
 /** Nobody has heard the question. */
@@ -91,12 +93,13 @@ export class WorkerProcess {
     const pipe = process.platform === 'win32' ? `\\\\.\\pipe\\${randomUUID()}` : join(folder, 'pipe');
     const child = fork(WORKER, [this.entry, pipe], {
       env: { ...process.env, ...this.env },
-      stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
+      stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     });
-    // Standard output belongs to the backend's own messages, and the functions library tells it of every call.
-    createInterface(child.stdout!).on('line', (line) => {
-      if (!line.includes('"severity":"DEBUG"')) console.error(line);
-    });
+    // Standard output belongs to the backend's own messages.
+    for (const output of [child.stdout!, child.stderr!])
+      createInterface(output).on('line', (line) => {
+        if (!LIBRARY_TALK.test(line)) console.error(line);
+      });
     this.child = child;
     child.once('message', (manifest) => {
       this.manifest = manifest as Manifest;
