@@ -60,7 +60,7 @@ export function buildIfStale({ name, result, sources, script }) {
 export const INTERFACE = {
   name: 'the interface',
   script: 'build',
-  result: 'app/web-build/index.html',
+  result: 'app/web-build/404.html', // one of the last step's: a build that has failed before lacks it
   sources: [
     ...['routes', 'components', 'services', 'utils', 'i18n', 'router', 'public', 'build'],
     ...['index.html', 'main.tsx', 'App.tsx', 'earlyInput.ts', 'prerender-entry.tsx', 'service-worker.ts'],
