@@ -3,6 +3,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
 import { expect, inject, onTestFinished, test } from 'vitest';
+import { version } from '../package.json';
 import { LOCAL_PORT } from '../src/addresses';
 import { Program, temporaryFolder, until } from './program';
 
@@ -57,7 +58,7 @@ test('dresses the page once, below a title bar that only its label drags', async
 
 test('the page can call the bridge but not change it', async () => {
   const program = await start();
-  expect(await program.page('keldoDesktop.getAppVersion()')).toBe('1.3.0');
+  expect(await program.page('keldoDesktop.getAppVersion()')).toBe(version);
   expect(await program.page('keldoDesktop.getSystemTheme()')).toBe('light');
   expect(
     await program.page(

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { expect, inject, test } from 'vitest';
+import { version } from '../package.json';
 import { APP } from '../tools/build.mjs';
 import { Program, temporaryFolder } from './program';
 
@@ -37,6 +38,6 @@ test('the package holds everything that the program needs', async () => {
     env: { STANDIN_BUILD: join(inject('built'), 'build-standin') },
   });
   await program.ready();
-  expect(await program.page('keldoDesktop.getAppVersion()')).toBe('1.3.0');
+  expect(await program.page('keldoDesktop.getAppVersion()')).toBe(version);
   expect(await program.quit()).toBe(0);
 });

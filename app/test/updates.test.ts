@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { expect, inject, onTestFinished, test } from 'vitest';
 import { Program, temporaryFolder, until } from './program';
 
-/** An installed program, and a release feed that offers version 1.4.0 of it once that is published. */
+/** An installed program, and a release feed that offers version 99.0.0 of it once that is published. */
 async function install({ isDamaged = false } = {}) {
   const folder = temporaryFolder();
   const image = join(folder, 'Keldo.AppImage');
@@ -34,9 +34,9 @@ exec ${process.execPath} --require ${inject('built')}/build-standin/register.js 
     if (request.url?.startsWith('/latest-linux.yml')) {
       await published;
       response.end(
-        `version: 1.4.0\nfiles:\n  - url: Keldo-1.4.0.AppImage\n    sha512: ${sha512}\n    size: ${release.length}\n`,
+        `version: 99.0.0\nfiles:\n  - url: Keldo-99.0.0.AppImage\n    sha512: ${sha512}\n    size: ${release.length}\n`,
       );
-    } else if (request.url === '/Keldo-1.4.0.AppImage') {
+    } else if (request.url === '/Keldo-99.0.0.AppImage') {
       response.writeHead(302, { location: '/mirror/Keldo.AppImage' }).end();
     } else if (request.url === '/mirror/Keldo.AppImage') {
       response.end(isDamaged ? Buffer.alloc(release.length) : release);
@@ -74,7 +74,7 @@ test('installs an update at once and comes back as the new version', async () =>
   expect(await program.exit).toBe(0);
   expect(program.seen('message-box')[0]?.options).toMatchObject({
     title: 'Güncelleme hazır',
-    message: 'Keldo 1.4.0 indirildi.',
+    message: 'Keldo 99.0.0 indirildi.',
     buttons: ['Şimdi yeniden başlat', 'Daha sonra'],
     defaultId: 0,
     cancelId: 1,
@@ -95,7 +95,7 @@ test('installs a postponed update when the program ends, and tells the page of i
   await program.page('keldoDesktop.installUpdate()'); // nothing is downloaded yet: it must not end the program
   publish();
   await until(() => program.seen('message-box').length === 1);
-  expect(await program.page('heard')).toEqual(['available 1.4.0', 'downloaded']);
+  expect(await program.page('heard')).toEqual(['available 99.0.0', 'downloaded']);
   expect(await program.do('closeWindow')).toBe(false);
   expect(isReplaced()).toBe(false);
   expect(await program.quit()).toBe(0);

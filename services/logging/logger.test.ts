@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { version } from '@/app/package.json';
 import { type LogEntry, logError, logFatal } from './logger';
 
 const written = vi.hoisted(() => [] as Record<string, unknown>[]);
@@ -35,7 +36,7 @@ test('a crash is written with the head of its stack', async () => {
       userId: 'system',
       extraData: { stack: 's'.repeat(500) },
       platform: 'web',
-      appVersion: '1.3.0',
+      appVersion: version,
       severity: 'fatal',
       status: 'new',
     },
