@@ -27,7 +27,9 @@ const port = Number(process.env.KELDO_PORT ?? 5173);
 const origins = [`http://localhost:${port}`, `http://127.0.0.1:${port}`];
 
 process.env.KELDO_BACKEND = backendAddress; // the build configuration writes it into the page
-const site = await createServer({ server: { port, strictPort: true } });
+const site = await createServer({
+  server: { port, strictPort: true, watch: { ignored: ['**/app/**'] } }, // npm run desktop writes pages there
+});
 await site.listen().catch(() => {
   giveUp(
     `Port ${port} is in use: end the program that holds it, or choose another with KELDO_PORT=5174 npm run dev.`,
