@@ -1,7 +1,7 @@
 import { serverTimestamp, Timestamp } from 'firebase/firestore';
 import type { DocumentChange } from '@/services/storedDocument';
-import { carryOver } from '@/utils/carryOver';
 import { changedFields } from '@/utils/changedFields';
+import { mergeLists } from '@/utils/mergeLists';
 import { dateInNotice } from '@/utils/notificationWordings';
 import type { Application } from './application';
 import { at } from './companyMoves';
@@ -63,7 +63,7 @@ export const updateRequest = (now: InterviewPlan, before: InterviewPlan): Move =
   from: at('interview_requested'),
   change: (application) => {
     const stored = planOf(application);
-    const dates = carryOver(stored.dates, before.dates, now.dates);
+    const dates = mergeLists(stored.dates, before.dates, now.dates);
     const handshakeDetails = {
       ...stored,
       ...changedFields(now, before),

@@ -2,9 +2,9 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { updateAccountNow } from '@/services/account/updateAccountNow';
 import { overBreak } from '@/services/backend/overBreak';
 import type { DocumentChange } from '@/services/storedDocument';
-import { carryOver } from '@/utils/carryOver';
 import { contentOf } from '@/utils/contentOf';
 import { cuzdanNoDuzelt } from '@/utils/documents/gemiadami';
+import { mergeLists } from '@/utils/mergeLists';
 import { type CareerForm, careerFormOf, englishLevelOf, storedLists } from '../profile/careerProfile';
 
 /**
@@ -19,7 +19,7 @@ export function saveCareerProfile(uid: string, form: CareerForm, known: CareerFo
       contentOf(form[field]) === contentOf(known[field]) ? stored[field] : form[field];
     const all = storedLists(account);
     const listOf = <Item>(list: (from: ReturnType<typeof storedLists>) => readonly Item[]) =>
-      carryOver(list(all), list(known), list(form));
+      mergeLists(list(all), list(known), list(form));
     const languages = listOf((from) => from.languages);
     return {
       ...{ goal: textOf('goal'), summary: textOf('summary'), education: textOf('education') },

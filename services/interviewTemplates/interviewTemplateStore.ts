@@ -4,9 +4,9 @@ import { inOneStep } from '@/services/backend/inOneStep';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
-import { carryOver } from '@/utils/carryOver';
 import { changedFields } from '@/utils/changedFields';
 import { readTime } from '@/utils/dates/readTime';
+import { mergeLists } from '@/utils/mergeLists';
 import { arrivingAs, asFields, asList, asStored, asText } from '@/utils/shapes';
 import type { InterviewTemplate } from './interviewTemplate';
 
@@ -46,7 +46,7 @@ export const saveInterviewTemplate = (companyUid: string, id: string, now: Writt
       return void transaction.set(place, template);
     }
     const known = stored.questions ?? [];
-    const questions = carryOver(known, before?.questions ?? known, now.questions);
+    const questions = mergeLists(known, before?.questions ?? known, now.questions);
     transaction.update(place, {
       ...changedFields(now, before ?? {}),
       ...(questions.length > 0 && { questions }),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { carryOver } from '@/utils/carryOver';
+import { mergeLists } from '@/utils/mergeLists';
 import { careerFormOf, englishLevelOf, openEdits, storedLists, unshownIn, withEdits } from './careerProfile';
 
 const ENGLISH = { name: 'İngilizce', level: 'B2' };
@@ -33,7 +33,7 @@ test('an entry that cannot be shown is passed over, and stays where it is stored
   const { languages } = careerFormOf(account);
   expect(languages).toEqual([ENGLISH]);
   const german = { name: 'Almanca', level: 'A1' };
-  const stored = carryOver(storedLists(account).languages, languages, [german]);
+  const stored = mergeLists(storedLists(account).languages, languages, [german]);
   expect(stored).toEqual([...broken, german]);
   expect(englishLevelOf(stored)).toBe('');
   expect(unshownIn(account)).toEqual({ count: 2, without: { languages: [ENGLISH] } });

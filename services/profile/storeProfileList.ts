@@ -1,7 +1,7 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { readAccount, updateAccount } from '@/services/account/accountStore';
 import { checkConnection } from '@/services/backend/connection';
-import { carryOver } from '@/utils/carryOver';
+import { mergeLists } from '@/utils/mergeLists';
 import { type CareerProfile, englishLevelOf, storedLists } from './careerProfile';
 
 type ProfileLists = Partial<Pick<CareerProfile, 'skills' | 'experience' | 'languages' | 'certificates'>>;
@@ -27,7 +27,7 @@ export async function storeProfileList(uid: string, change: ProfileLists, known:
   const lists: ProfileLists = Object.fromEntries(
     Object.entries(change).map(([name, wanted]) => {
       const field = name as keyof ProfileLists;
-      return [field, carryOver<unknown>(stored[field], known[field] ?? [], wanted)];
+      return [field, mergeLists<unknown>(stored[field], known[field] ?? [], wanted)];
     }),
   );
   const { languages } = lists;

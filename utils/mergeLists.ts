@@ -6,7 +6,7 @@ const contentsOf = (items: readonly unknown[]) => new Set(items.map(contentOf));
  * A list as it is stored by now, with what was added to it and taken from it here. `known` is the list that the change
  * began with: another device may have changed it since.
  */
-export function carryOver<Item>(
+export function mergeLists<Item>(
   stored: readonly Item[],
   known: readonly Item[],
   wanted: readonly Item[],

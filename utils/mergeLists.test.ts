@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { carryOver } from './carryOver';
+import { mergeLists } from './mergeLists';
 
 test.each([
   { stored: 'ab', known: 'ab', wanted: 'abc', result: 'abc' },
@@ -8,5 +8,5 @@ test.each([
   { stored: 'a', known: 'ab', wanted: 'abc', result: 'ac' }, // … has removed b
   { stored: 'abc', known: 'ab', wanted: 'abc', result: 'abc' }, // … or this one, whose answer was lost
 ])('$known became $wanted here and $stored there: $result', ({ stored, known, wanted, result }) => {
-  expect(carryOver([...stored], [...known], [...wanted]).join('')).toBe(result);
+  expect(mergeLists([...stored], [...known], [...wanted]).join('')).toBe(result);
 });
