@@ -45,12 +45,13 @@ export async function sendForReview(sender: Sender, typeId: DocumentTypeId, entr
     uploadedAt: serverTimestamp(),
   } satisfies DocumentChange<ReviewItem>;
   const openItem = await findOpenItem(uid, typeId);
+  const newItem = doc(collection(db, ITEMS)); // the same for a further attempt, after a lost answer
   await transact(async (transaction) => {
     const found = openItem && (await transaction.get(openItem));
     if (found?.exists() && found.get('status') !== 'approved')
       transaction.update(found.ref, { ...fields, documentUrl: deleteField() });
     else
-      transaction.set(doc(collection(db, ITEMS)), {
+      transaction.set(newItem, {
         userId: uid,
         documentKey: typeId,
         ...fields,

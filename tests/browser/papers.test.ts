@@ -156,6 +156,23 @@ test('without a registry record it is offered first; a paper that lasts for good
   expect(await entries()).toEqual({ yellow_fever: expect.objectContaining(endless) });
 });
 
+test('a paper is put before the staff once, also when the answer to that got lost', async () => {
+  const { page, press, choose, says, entries, reviewed } = await openWallet({ gemiadamiData: {} });
+  let isLost = false;
+  await page.route('**:commit*', async (route) => {
+    if (isLost || !route.request().postData()?.includes('/user_documents/')) return route.continue();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  await press('Sarı Humma: Yükle');
+  await choose(file('%PDF'));
+  await says('Sarı Humma başarıyla yüklendi.');
+  expect(isLost).toBe(true);
+  expect(Object.keys(await entries())).toEqual(['yellow_fever']);
+  expect(await reviewed()).toHaveLength(1);
+});
+
 test('the registry fills its own papers and touches no other', async () => {
   const passport = { hasFile: true, expiryDate: '01.02.2030', verificationStatus: 'pending', source: 'user' };
   const fire = { hasFile: true, name: 'yangin.pdf', date: '01.12.2026', verificationStatus: 'pending' };
