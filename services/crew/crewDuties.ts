@@ -2,6 +2,7 @@ import { serverTimestamp } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import { inOneStep } from '@/services/backend/inOneStep';
 import type { DocumentChange } from '@/services/storedDocument';
+import { changedFields } from '@/utils/changedFields';
 import { crewCondition } from '@/utils/crew/crewCondition';
 import type { CrewExpiryDates } from '@/utils/crew/crewRecord';
 import type { CrewMember } from './crewMember';
@@ -36,7 +37,10 @@ export type Duty = CrewExpiryDates & { vessel: string; joinDate?: string; contra
  */
 export const assignToShip = (id: string, shown: string | undefined, duty: Duty, relievedId?: string) =>
   inOneStep(async (transaction) => {
-    checkShip(await readMember(transaction, id), shown);
+    const member = await readMember(transaction, id);
+    const isMade = Object.keys(changedFields<Partial<CrewMember>>(duty, member)).length === 0;
+    if (isMade && duty.vessel !== (shown || '')) return; // by an attempt whose answer was lost
+    checkShip(member, shown);
     if (relievedId) checkShip(await readMember(transaction, relievedId), duty.vessel);
     transaction.update(crewRecord(id), {
       ...duty,

@@ -1,7 +1,7 @@
 import { collection, getDocFromServer, getDocsFromServer, query, where } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
-import { inOneStep } from '@/services/backend/inOneStep';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { meterQuery } from '@/services/meters/readMeter';
 import { quietly } from '@/utils/quietly';
 import type { CrewMember } from './crewMember';
@@ -47,5 +47,5 @@ export async function deleteMember(
   const member = (await getDocFromServer(crewRecord(id))).data() as CrewMember | undefined;
   // The record goes all the same: the company no longer wants it.
   if (member?.userUid) await releaseFromCrew(id, member.userUid, companyUid, releaseApplicant).catch(quietly);
-  await inOneStep(async (transaction) => void transaction.delete(crewRecord(id)));
+  await onlyOnce((transaction) => transaction.delete(crewRecord(id)));
 }

@@ -1,5 +1,5 @@
 import { Timestamp } from 'firebase/firestore';
-import { inOneStep } from '@/services/backend/inOneStep';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { clampListingDays, listingExpiryDate } from '@/utils/jobs/listingDays';
 import { changePost, postAt } from './changePost';
 
@@ -13,5 +13,4 @@ export const reopenPost = (id: string) =>
   }));
 
 /** Its applications stay. */
-export const deletePost = (id: string) =>
-  inOneStep(async (transaction) => void transaction.delete(postAt(id)));
+export const deletePost = (id: string) => onlyOnce((transaction) => transaction.delete(postAt(id)));

@@ -6,8 +6,8 @@ import type { AccountDocument } from '@/services/account/accountDocument';
 import { openAuth } from '@/services/backend/auth';
 import { callFunction } from '@/services/backend/callFunction';
 import { db } from '@/services/backend/db';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { requireConnection } from '@/services/backend/requireConnection';
-import { transact } from '@/services/backend/transact';
 import type { LiveItems, Watch } from '@/services/backend/useLive';
 import { watchList } from '@/services/backend/watchList';
 import type { CompanyModule } from '@/services/company/accountFields';
@@ -26,7 +26,7 @@ export const watchStaff: Watch<LiveItems<StaffMember>> = (companyUid, ...answers
 /** Both documents of a person or neither: the account decides what the person may do, the record what the company sees. */
 async function together(write: (transaction: Transaction) => void) {
   await requireConnection();
-  await transact(async (transaction) => write(transaction), { maxAttempts: 2 });
+  await onlyOnce(write);
 }
 
 /** Signs somebody up on a second instance of the client, so that the company stays signed in on the first. */

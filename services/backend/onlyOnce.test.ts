@@ -1,0 +1,61 @@
+// @vitest-environment jsdom
+import { FirebaseError } from 'firebase/app';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { type LocalBackend, PASSWORD } from '@/tests/support/localBackend';
+import { functionsAwake, startWithPeople } from '@/tests/support/people';
+import { openPage } from '@/tests/support/signedInPage';
+
+const line = vi.hoisted(() => ({ losesAnswer: false }));
+vi.mock('firebase/firestore', async (load) => {
+  const client = await load<typeof import('firebase/firestore')>();
+  const runTransaction: typeof client.runTransaction = async (...call) => {
+    const result = await client.runTransaction(...call);
+    if (!line.losesAnswer) return result;
+    line.losesAnswer = false;
+    throw new FirebaseError('unavailable', 'The answer was lost.');
+  };
+  return { ...client, runTransaction };
+});
+
+let backend: LocalBackend;
+beforeAll(async () => {
+  backend = await startWithPeople();
+  await functionsAwake(backend.admin);
+  await (await openPage(backend)).signIn('company');
+}, 60_000);
+afterAll(() => backend?.stop());
+
+const stored = async (path: string) => (await backend.admin.db.doc(path).get()).data();
+/** It arrives, but the company's device hears nothing of that, and tries again. */
+async function unheard(deed: () => Promise<unknown>) {
+  line.losesAnswer = true;
+  await deed();
+  expect(line.losesAnswer).toBe(false);
+}
+
+test('new staff can sign in, and who is removed cannot any more', async () => {
+  const { createStaff, deleteStaff } = await import('@/services/company/staff/staffStore');
+  const email = 'lodos@keldo.example';
+  const permissions = { crew: true, fleet: false, jobs: false, ai: false, profile: false };
+  await unheard(() =>
+    createStaff('company', { name: 'Lodos Yelken', email, password: PASSWORD, permissions }),
+  );
+  const { uid } = await backend.admin.auth.getUserByEmail(email);
+  expect(await stored(`users/${uid}`)).toMatchObject({ companyUid: 'company', email });
+
+  const member = (await stored(`users/company/subUsers/${uid}`)) as Parameters<typeof deleteStaff>[1];
+  await unheard(() => deleteStaff('company', { ...member, id: uid }));
+  await expect(backend.admin.auth.getUser(uid)).rejects.toMatchObject({ code: 'auth/user-not-found' });
+});
+
+test('who has been put on a ship is there, and what was deleted is gone', async () => {
+  const { assignToShip } = await import('@/services/crew/crewDuties');
+  const { deleteMember } = await import('@/services/crew/deleteMember');
+  const { deletePost } = await import('@/services/jobs/companyPosts');
+  const vessel = 'Mavi Yıldız';
+  await unheard(() => assignToShip('c1', undefined, { vessel } as Parameters<typeof assignToShip>[2]));
+  expect(await stored('crew/c1')).toMatchObject({ vessel });
+  await unheard(() => deleteMember('c1', 'company', async () => {}));
+  await unheard(() => deletePost('j3'));
+  expect([await stored('crew/c1'), await stored('jobs/j3')]).toEqual([undefined, undefined]);
+});
