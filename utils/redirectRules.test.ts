@@ -122,7 +122,9 @@ test.each<[boolean, RedirectAccount | null, string]>([
   [false, null, '/(app)'],
   [true, null, '/(auth)/login'],
   [true, NEW_COMPANY, '/(company)'],
-  [true, STAFF, '/(company)'],
+  [true, { ...STAFF, permissions: { ai: true, crew: true } }, '/(company)'],
+  [true, { ...STAFF, permissions: { ai: false, jobs: true } }, '/(company)/company-jobs'],
+  [true, STAFF, '/(company)/company-chats'],
   [true, NEW_SEAFARER, '/activation'],
   [true, SEAFARER, '/(app)'],
 ])('the entry, signed in %s with %o, leads to %s', (isSignedIn, account, to) => {

@@ -1,6 +1,7 @@
+import { companyHomeFor } from './companyHome';
+
 /** Whether the present screen may stay, or which area the user belongs in. */
-export type RedirectAccount = {
-  role?: string;
+export type RedirectAccount = Parameters<typeof companyHomeFor>[0] & {
   status?: string;
   gemiadamiData?: unknown;
   activationSkipped?: boolean;
@@ -108,6 +109,6 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
 export function entryFor(isSignedIn: boolean, account: RedirectAccount | null): string {
   if (!isSignedIn) return '/(app)';
   if (!account) return '/(auth)/login';
-  if (isCompanyAccount(account)) return '/(company)';
+  if (isCompanyAccount(account)) return companyHomeFor(account);
   return hasActivated(account) ? '/(app)' : '/activation';
 }

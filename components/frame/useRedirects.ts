@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useAuth } from '@/components/core/useAuth';
 import { useOwnProfile } from '@/components/core/useOwnProfile';
-import { preload, resolve, usePathname, useRouter, useSegments } from '@/router';
+import { preload, resolve, useMatch, usePathname, useRouter } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
 import { leftPage, wantedPage } from '@/services/account/wantedPage';
+import { companyHomeFor } from '@/utils/companyHome';
 import { isPublicPage } from '@/utils/publicPagePaths';
 import { isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
 import { useIsAccountOld } from './useIsAccountOld';
@@ -46,8 +47,7 @@ function useLeftPage(isGuest: boolean) {
 /** Sends everybody to the area that is theirs; `askToSignIn` is told what a guest wanted. */
 export function useRedirects(askToSignIn: (feature: string) => void) {
   const router = useRouter();
-  const path = usePathname();
-  const segments = useSegments();
+  const { pathname: path, segments, address, search } = useMatch();
   const { user, authError, loading } = useAuth();
   const isAccountOld = useIsAccountOld();
   const account = useOwnProfile();
@@ -58,7 +58,6 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const returning = useRef<string>(undefined);
 
   useEffect(() => {
-    const { address, search } = router.current.match;
     const isLeft = leftPage.is(address + search);
     const input: RedirectInput = {
       isSignedIn,
@@ -78,11 +77,12 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     const isSettled = account !== null && !loading && !isLoginFlowInProgress;
     // On arrival, or at home when it was not theirs to open: until then the page may load anew and begin again.
     if (uid && isSettled && (isComingHome ? !wanted : !move && isWanted(uid, path))) wantedPage.forget(uid);
-    const to = wanted ?? move?.to;
+    // Staff who may not see the company's dashboard would begin their day at a closed door.
+    const to = wanted ?? (account && move?.to === '/(company)' ? companyHomeFor(account) : move?.to);
     if (!to) return;
-    // Who is let in again goes on where they were. The company's area has led on already: `path` is from before that.
-    if (to === '/verification' && !isAuthPage(input) && !isHome(segments)) wantedPage.remember(path);
-    else if (!isSignedIn && !isLeft) wantedPage.remember(address + search);
+    // Who is let in again goes on where they were.
+    const isShutOut = to === '/verification' && !isAuthPage(input) && !isHome(segments);
+    if (isShutOut || (!isSignedIn && !isLeft)) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;
@@ -106,6 +106,8 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     router,
     path,
     segments,
+    address,
+    search,
     uid,
     isSignedIn,
     account,

@@ -324,6 +324,5 @@ test('staff are out with their company at once, and go on where they were as soo
   await page.getByLabel('login_email_input').fill(`${uid}@ornek.com`);
   await page.getByLabel('login_password_input').fill('Pusula41');
   await page.getByLabel('login_password_input').press('Enter');
-  await page.getByRole('link', { name: 'Personel' }).first().click();
   await page.getByText('Rüya Dalyan').first().waitFor();
 });

@@ -307,6 +307,26 @@ test('who signs in from a post is back at it, and closes it with one press', asy
   await page.waitForURL('**/jobs');
 });
 
+test('staff without the dashboard begin at the first screen that is open to them, or at the one they came for', async () => {
+  const email = newAddress('nil');
+  const { uid } = await admin().auth.createUser({ email, password: PASSWORD, emailVerified: true });
+  const { uid: companyUid } = await openAs(COMPANY, '/(company)');
+  const staff = { role: 'sub-user', status: 'Chosen', companyUid, permissions: { ai: false, crew: true } };
+  await admin()
+    .db.doc(`users/${uid}`)
+    .set({ uid, email, ...staff });
+  const { page } = await open('/login');
+  await submit(page, email);
+  await page.waitForURL('**/crew');
+  await page.goto(new URL('/', page.url()).href);
+  await page.waitForURL('**/crew');
+
+  const { page: linked } = await open('/talent-pool?from=letter');
+  await linked.waitForURL('**/login');
+  await submit(linked, email);
+  await linked.waitForURL('**/talent-pool?from=letter');
+});
+
 test('who comes back waits for no answer of the sign-in service, and is out once it refuses', async () => {
   const { page, uid } = await openAs(COMPANY, '/(company)');
   const command = page.getByRole('main').getByRole('textbox');
