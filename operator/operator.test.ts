@@ -151,7 +151,10 @@ it('publishes an article once, however often an intake hands it over', async () 
 
 it.each([
   [['aprove'], 'There is no command "aprove"; --help lists them all.'],
-  [['approve'], 'Use it as approve <account>, for example: npm run operator -- approve bilgi@pusula.example'],
+  [
+    ['approve'],
+    'Use it as approve <account>, for example: npm run operator -- approve sislikoy@keldo.example',
+  ],
   [['approve', 'yok@keldo.example'], 'There is no account "yok@keldo.example".'],
   [
     ['broadcast', 'herkes', 'a', 'b'],

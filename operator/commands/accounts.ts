@@ -39,7 +39,7 @@ export const waiting: Command = {
 export const copyDocuments: Command = {
   does: "copies a company's documents into this folder, to look at them and delete them again",
   takes: ['account'],
-  example: 'bilgi@pusula.example',
+  example: 'sislikoy@keldo.example',
   async run([who], services) {
     const { uid, data } = await findCompany(services, who!);
     const documents = documentsOf(data);
@@ -57,7 +57,7 @@ export const copyDocuments: Command = {
 export const approve: Command = {
   does: 'lets a company into the company area',
   takes: ['account'],
-  example: 'bilgi@pusula.example',
+  example: 'sislikoy@keldo.example',
   async run([who], services) {
     const { ref, data } = await findCompany(services, who!);
     await ref.update({ status: 'Chosen', isVerified: true, rejectionNote: FieldValue.delete() });
@@ -68,7 +68,7 @@ export const approve: Command = {
 export const sendBack: Command = {
   does: "returns a company's documents with a note that it reads",
   takes: ['account', 'note'],
-  example: 'bilgi@pusula.example "Vergi levhası okunmuyor."',
+  example: 'sislikoy@keldo.example "Vergi levhası okunmuyor."',
   async run([who, note], services) {
     const { ref, data } = await findCompany(services, who!);
     await ref.update({
@@ -84,7 +84,7 @@ export const sendBack: Command = {
 export const ban: Command = {
   does: 'shuts an account out, and its address; with a company its staff',
   takes: ['account'],
-  example: 'spam@keldo.example',
+  example: 'sahtekaptan@keldo.example',
   async run([who], services) {
     const { ref, data } = await findAccount(services, who!);
     await ref.update({ status: 'banned', bannedWithCompany: FieldValue.delete() });
@@ -104,7 +104,7 @@ const standingAfterBan = async ({ db }: AdminServices, { role, companyUid, ...ac
 export const unban: Command = {
   does: 'lets a banned account in again; a company has to be approved anew',
   takes: ['account'],
-  example: 'spam@keldo.example',
+  example: 'sahtekaptan@keldo.example',
   async run([who], services) {
     const address = services.db.doc(`shutAddresses/${addressKey(who!)}`);
     // Its sign-in may be deleted.

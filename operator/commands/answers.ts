@@ -31,7 +31,7 @@ export const feedback: Command = {
 export const answerFeedback: Command = {
   does: 'answers a note and sets its status: inceleniyor (being looked at) or cozuldu (solved)',
   takes: ['account', 'note', 'status', 'answer'],
-  example: 'company-mavi-ufuk note-1 cozuldu "Harita görünümü eklendi."',
+  example: 'turkuazpusula demoNote cozuldu "Harita görünümü eklendi."',
   async run([who, noteId, newStatus, text], services) {
     const { db } = services;
     const owner = await findAccount(services, who!);
@@ -71,7 +71,7 @@ export const support: Command = {
 export const answerSupport: Command = {
   does: "writes into an account's support chat",
   takes: ['account', 'message'],
-  example: 'deniz@keldo.example "Merhaba Deniz, nasıl yardımcı olabiliriz?"',
+  example: 'denizakinti@keldo.example "Merhaba Deniz, nasıl yardımcı olabiliriz?"',
   async run([who, text], services) {
     const { uid, data } = await findAccount(services, who!);
     await services.rtdb.ref(`chats/support/${uid}/messages`).push({
