@@ -67,6 +67,27 @@ test('never lies over a window that was opened first', async () => {
   expect(explained()).toEqual(['Önce bu Exce']);
 });
 
+test('makes way for a window that its screen opens later, and comes back', async () => {
+  const draw = (isHeld: boolean) => (
+    <RouterContext value={new Router('/(company)/crew', false)}>
+      <OnboardingProvider>
+        <PageTour id="crew-template" isHeld={isHeld}>
+          <button type="button">Şablon İndir</button>
+        </PageTour>
+      </OnboardingProvider>
+    </RouterContext>
+  );
+  const { rerender } = render(draw(false));
+  await wait(700);
+  expect(explained()).toEqual(['Önce bu Exce']);
+  rerender(draw(true));
+  await wait(700);
+  expect(explained()).toEqual([]);
+  rerender(draw(false));
+  await wait(700);
+  expect(explained()).toEqual(['Önce bu Exce']);
+});
+
 test('a tour seen in another tab stays seen', async () => {
   openCrew();
   await wait(700);

@@ -11,6 +11,8 @@ type CrewActionsProps = {
   companyUid: string;
   /** The assistant has sent the reader here for the template and the import. */
   beckons: boolean;
+  /** What explains the buttons waits until its windows are closed. */
+  isImporting: boolean;
   onImport: () => void;
   onAdd: () => void;
 };
@@ -21,11 +23,11 @@ const downloadTemplate = async () => {
 };
 
 /** Words where the title leaves them room, else icons; one of them is filled. On phones they have a row of their own. */
-export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewActionsProps) => (
+export const CrewActions = ({ companyUid, beckons, isImporting, onImport, onAdd }: CrewActionsProps) => (
   <div className="flex flex-wrap items-center gap-2 max-sm:gap-1.5 max-sm:w-[calc(100vw-40px)] max-sm:*:last:flex-1">
     <StaffDoor />
     <CompanyNotificationBell companyUid={companyUid} size={20} />
-    <PageTour id="crew-template">
+    <PageTour id="crew-template" isHeld={isImporting}>
       <Action
         icon={Download}
         label={tx('Şablon İndir')}
@@ -33,10 +35,10 @@ export const CrewActions = ({ companyUid, beckons, onImport, onAdd }: CrewAction
         onClick={() => void downloadTemplate().catch(quietly)}
       />
     </PageTour>
-    <PageTour id="crew-excel">
+    <PageTour id="crew-excel" isHeld={isImporting}>
       <Action icon={FileUp} label={tx('Excel Aktar')} beckons={beckons} onClick={onImport} />
     </PageTour>
-    <PageTour id="crew-add">
+    <PageTour id="crew-add" isHeld={isImporting}>
       <Action tone="accent" icon={UserPlus} label={tx('Personel Ekle')} onClick={onAdd} />
     </PageTour>
   </div>

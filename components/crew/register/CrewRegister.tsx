@@ -69,6 +69,7 @@ export function CrewRegister() {
           <CrewActions
             companyUid={companyUid}
             beckons={fromAI === 'true'}
+            isImporting={crewImport.isOpen}
             onImport={() => void crewImport.choose()}
             onAdd={() => setWindow({ name: 'add' })}
           />
