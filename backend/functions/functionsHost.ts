@@ -31,7 +31,10 @@ export class FunctionsHost {
   ) {
     this.events = new DocumentEvents(db, (name, event) => this.deliver(name, event));
     this.schedules = new Schedules(db, (name) => {
-      this.runSchedule(name).catch((error) => console.error(`${name} failed:`, error));
+      this.runSchedule(name).catch((error) => {
+        // An end on purpose cuts off what runs.
+        if (!this.worker?.stopped) console.error(`${name} failed:`, error);
+      });
     });
     if (existsSync(settings.entry))
       this.worker = new WorkerProcess(settings.entry, settings.env, (manifest) => {

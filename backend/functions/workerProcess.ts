@@ -26,8 +26,8 @@ export class WorkerProcess {
   private pipe = '';
   private pause = FIRST_PAUSE_MS;
   private restart: NodeJS.Timeout | undefined;
-  private stopped = false;
   private waiting: (() => void)[] = [];
+  stopped = false;
   manifest: Manifest | undefined;
 
   constructor(
