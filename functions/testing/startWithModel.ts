@@ -1,4 +1,4 @@
-import { startWithPeople } from '../../tests/support/people';
+import { functionsAwake, startWithPeople } from '../../tests/support/people';
 import { FakeModel } from './FakeModel';
 
 /** A local backend with the usual people, whose functions speak to a scripted language model. Stop both. */
@@ -8,5 +8,6 @@ export async function startWithModel() {
     KELDO_MODEL_ADDRESS: model.address,
     KELDO_MODEL_NAME_FAST: 'quick',
   });
+  await functionsAwake(backend.admin);
   return { model, backend };
 }

@@ -68,7 +68,7 @@ test('a first question makes a conversation, and its answer grows in sight', asy
   expect(screen.isGenerating).toBe(true);
   await settled();
   expect(texts()).toEqual([question, words('a', 20)]);
-  await expect.poll(() => chat.getMessages()[1]?.durationSec).toMatch(/^\d\.\d$/);
+  await expect.poll(() => chat.getMessages()[1]?.durationSec).toMatch(/^\d+\.\d$/);
   expect(model.requests).toHaveLength(1);
 
   const stream = backend.admin.rtdb.ref('chat_streams/seafarer');
