@@ -183,6 +183,11 @@ export const PERSONEL: readonly DictionaryRow[] = [
     'Unknown columns will not be imported: {sutunlar}',
     'უცნობი სვეტების იმპორტი არ მოხდება: {sutunlar}',
   ],
+  [
+    "{undated} kişinin göreve başlama tarihi yok; yeni olanlar gemisine atanmadan 'İzinde' kaydedilecek.",
+    "Sign-on date missing: {undated}. Those who are new will be recorded as 'On Leave', without their vessel.",
+    'გემზე ასვლის თარიღი აკლია: {undated}. ახლები ჩაიწერებიან როგორც „შვებულებაში“, გემის გარეშე.',
+  ],
   ['Takvimde böyle bir gün yok.', 'There is no such day in the calendar.', 'ასეთი დღე კალენდარში არ არის.'],
   [
     'Ay sayısını tam sayı olarak yazın (en çok 120).',

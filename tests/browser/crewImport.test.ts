@@ -51,6 +51,7 @@ test('a list with typing errors becomes a clean register, and is understood a se
 
   await choose(SAMPLE);
   await page.getByText('10 personel aktarılmaya hazır').waitFor();
+  await page.getByText('1 kişinin göreve başlama tarihi yok').waitFor();
   await press('Giorgi Örnekadze: düzenle');
   await page.getByLabel('Ad Soyad').fill('Giorgi Beridze');
   await page.getByRole('checkbox').check();

@@ -42,6 +42,7 @@ export function ImportPreview({
   const ships = missing ? undefined : lists[0].items;
   const unknown = useMemo(() => new Set(ships && unknownShips(people, ships).map(shipKey)), [people, ships]);
   const importDataSayisi = people.length;
+  const undated = people.filter(({ vessel, joinDate }) => vessel.trim() && !joinDate).length;
   return (
     <FormSheet
       {...overlay}
@@ -64,6 +65,14 @@ export function ImportPreview({
       {unread.length > 0 && (
         <Notice tone="warn" className="mb-3">
           {tx('Tanınmayan sütunlar aktarılmayacak: {sutunlar}', { sutunlar: unread.join(', ') })}
+        </Notice>
+      )}
+      {undated > 0 && (
+        <Notice tone="warn" className="mb-3">
+          {tx(
+            "{undated} kişinin göreve başlama tarihi yok; yeni olanlar gemisine atanmadan 'İzinde' kaydedilecek.",
+            { undated },
+          )}
         </Notice>
       )}
       {people.length === 0 && (
