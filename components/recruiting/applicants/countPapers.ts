@@ -1,7 +1,8 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 
-export function countPapers({ documents = {} }: AccountDocument) {
-  const entries = Object.values(documents);
+/** Without the CV: nobody checks it, so that one alone would read "1/1 doğrulandı". */
+export function countPapers({ documents: { cv: _, ...papers } = {} }: AccountDocument) {
+  const entries = Object.values(papers);
   return {
     total: entries.length,
     verified: entries.filter((entry) => entry?.verificationStatus === 'verified').length,
