@@ -1,14 +1,18 @@
 import { TriangleAlert } from 'lucide-react';
 import { createContext, type ReactNode, useContext } from 'react';
 import { IconTile } from '@/components/ui/IconTile';
+import { onDemand } from '@/components/ui/onDemand';
 import { Spinner } from '@/components/ui/Spinner';
 import { tx } from '@/i18n/tx';
 import type { CompanyModule } from '@/services/company/accountFields';
 import { companyToActFor } from '@/services/company/companyAccess';
-import { PermissionGuard } from './PermissionGuard';
 import { useAuthUser } from './useAuth';
 import { useCompanyAuth } from './useCompanyAuth';
 import { useOwnProfile } from './useOwnProfile';
+
+const PermissionGuard = onDemand(async () => ({
+  default: (await import('./PermissionGuard')).PermissionGuard,
+}));
 
 type CompanyScreenProps = {
   /** Staff need this permission; without one, all staff may enter. */

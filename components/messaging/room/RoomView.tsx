@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore
 import { RoomGround } from '@/components/conversation/RoomGround';
 import type { ThreadHandle } from '@/components/conversation/thread/Thread';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
-import { onDemand } from '@/components/ui/onDemand';
+import { onDemand, usePreload } from '@/components/ui/onDemand';
 import type { MenuItem } from '@/components/ui/overlays/MenuPanel';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom, ShownMessage } from '@/services/messaging/ChatRoom';
@@ -11,7 +11,6 @@ import type { ChatThread } from '@/services/messaging/chatThread';
 import type { ChatPerson } from '@/services/messaging/directChat';
 import { mapPageOf } from '@/services/messaging/placePages';
 import { openExternal } from '@/services/openExternal';
-import { AttachMenu } from './AttachMenu';
 import { BLOCKED_TEXTS, type Blocked, BlockedPanel } from './BlockedPanel';
 import { DropArea } from './DropArea';
 import { type Overlay, RoomOverlays } from './overlays/RoomOverlays';
@@ -28,6 +27,7 @@ import { useRoom } from './useRoom';
 import { type RoomHead, useRoomHead } from './useRoomHead';
 import { type Send, useSharing } from './useSharing';
 
+const AttachMenu = onDemand(async () => ({ default: (await import('./AttachMenu')).AttachMenu }));
 const MissingChat = onDemand(async () => ({ default: (await import('./MissingChat')).MissingChat }));
 
 const MARKED_FOR = 2500; // the way to a quoted message, and a look at it
@@ -78,6 +78,7 @@ function OpenRoom({ room, rules, opener, head: known, onBack, menu, onGone }: Op
   const field = useRef<HTMLTextAreaElement>(null);
   const [replyTo, setReplyTo] = useState<ShownMessage | null>(null);
   const [isMenuOpen, setMenuOpen] = useState(false);
+  usePreload(AttachMenu);
   const [overlay, setOverlay] = useState<Overlay | null>(null);
   const [found, setFound] = useState<string>();
 
