@@ -182,6 +182,18 @@ test('what is written without a connection arrives once and in order', async () 
   expect(texts).toEqual(['bir', 'iki', 'üç']);
 });
 
+test('a half-written message outlives a page that the phone has dropped, until it is sent', async () => {
+  const { ada } = await openChat();
+  await field(ada).fill('Yarın limandayım');
+  await ada.reload();
+  await expect.poll(() => field(ada).inputValue()).toBe('Yarın limandayım');
+  await field(ada).press('Enter');
+  await message(ada, 'Yarın limandayım').waitFor();
+  await ada.reload();
+  await message(ada, 'Yarın limandayım').waitFor();
+  expect(await field(ada).inputValue()).toBe('');
+});
+
 test('a chat that was short at the last visit opens at its newest message, and finds a quoted one', async () => {
   const { ada, bora, id } = await openChat();
   await bora.close();

@@ -2,7 +2,7 @@ import { Maximize2, SendHorizontal, X } from 'lucide-react';
 import { type FormEvent, useEffect, useLayoutEffect, useRef } from 'react';
 import { timeLabel } from '@/components/conversation/bubble/dayLabel';
 import { useBusy } from '@/components/core/useBusy';
-import { useChatDraft } from '@/components/messaging/useChatDraft';
+import { useChatText } from '@/components/messaging/chatDrafts';
 import { Avatar } from '@/components/ui/Avatar';
 import { IconButton } from '@/components/ui/IconButton';
 import { LAYERS } from '@/components/ui/overlays/layers';
@@ -33,7 +33,7 @@ const HEAD_BUTTON = 'text-white hover:bg-white/15 hover:text-white';
 /** A text-only chat over the current page, which stays where it is. */
 export function MiniChatWindow({ me, other, senderType, onClose, onExpand }: MiniChatWindowProps) {
   const { messages, isOtherTyping, chat } = useMiniChat({ ...me, side: senderType }, other);
-  const { draft, change } = useChatDraft(directChatId(me.uid, other.uid));
+  const { draft, change } = useChatText(directChatId(me.uid, other.uid));
   const { text } = draft;
   const { busy, run } = useBusy();
   const canSend = text.trim() !== '' && !busy;

@@ -5,16 +5,20 @@ import { VoiceComposer } from '@/components/conversation/composer/VoiceComposer'
 import type { VoiceClip } from '@/components/conversation/voice/useVoiceRecorder';
 import { useAlert } from '@/components/core/alerts/AlertProvider';
 import { useKeyboardHeight } from '@/components/core/useKeyboardHeight';
-import { useChatDraft } from '@/components/messaging/useChatDraft';
+import { useChatClips, useChatText } from '@/components/messaging/chatDrafts';
 import { IconButton } from '@/components/ui/IconButton';
+import { onDemand } from '@/components/ui/onDemand';
 import { Popover } from '@/components/ui/overlays/Popover';
 import { tx } from '@/i18n/tx';
 import type { ChatRoom } from '@/services/messaging/ChatRoom';
 import type { MessageContent } from '@/services/messaging/sendChatMessage';
 import type { UploadingItem } from './attachment/UploadProgressBubble';
-import { UploadProgressCard } from './attachment/UploadProgressCard';
 import { INBOX_COLUMN } from './RoomRow';
 import type { RoomRules } from './roomRules';
+
+const UploadProgressCard = onDemand(async () => ({
+  default: (await import('./attachment/UploadProgressCard')).UploadProgressCard,
+}));
 
 const KEYBOARD_GAP = 10; // pixels
 
@@ -37,8 +41,9 @@ type RoomFootProps = {
 /** Where a message is made. The text stays in here, so that a letter draws nothing else. */
 export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, ...props }: RoomFootProps) {
   const { showAlert } = useAlert();
-  const { draft, change } = useChatDraft(room.thread.chatId);
-  const { text, clips } = draft;
+  const { draft, change } = useChatText(room.thread.chatId);
+  const { text } = draft;
+  const spoken = useChatClips(room.thread.chatId);
   const keyboard = useKeyboardHeight();
   const clip = useRef<HTMLButtonElement>(null);
   const isBar = rules.look === 'inbox';
@@ -92,8 +97,8 @@ export function RoomFoot({ room, rules, send, uploads, reply, menu, isMenuOpen, 
       voice={
         rules.recordsVoice
           ? {
-              clips,
-              onClips: (next) => change((now) => ({ clips: next(now.clips) })),
+              clips: spoken.draft.clips,
+              onClips: (next) => spoken.change((now) => ({ clips: next(now.clips) })),
               onSend: props.sendClip,
               onRefused: () =>
                 void showAlert({
