@@ -54,7 +54,9 @@ export async function sendApplication(application: NewApplication): Promise<bool
     status: 'pending',
     appliedAt: serverTimestamp(),
   } satisfies NewDocument<Application>;
+  let attempts = 0;
   const send = async (transaction: Transaction) => {
+    attempts++;
     const post = await transaction.get(doc(db, 'jobs', jobId));
     if (!post.exists()) throw failure('not-found');
     const jobStatus: Application['jobStatus'] = post.get('status') === 'active' ? 'active' : 'closed';
@@ -64,8 +66,8 @@ export async function sendApplication(application: NewApplication): Promise<bool
     await transact(send, { maxAttempts: 2 });
     return true;
   } catch (error) {
-    // From another window meanwhile, or by an attempt whose answer was lost.
-    if (codeOf(error) === 'permission-denied' && (await hasApplied(jobId, candidateUid))) return false;
+    // By the attempt before, whose answer was lost, else from another window meanwhile.
+    if (codeOf(error) === 'permission-denied' && (await hasApplied(jobId, candidateUid))) return attempts > 1;
     throw error;
   }
 }

@@ -142,6 +142,21 @@ test('without a connection nothing is sent, not even later', async () => {
   expect(problems).not.toContain('offered again');
 });
 
+test('an application whose answer got lost is told as sent', async () => {
+  const { page, applications, press } = await applyAs(COMPLETE, await post());
+  let isLost = false;
+  await page.route('**:commit*', async (route) => {
+    if (isLost || !route.request().postData()?.includes('/applications/')) return route.continue();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('checkbox').check();
+  await press('Hemen Başvur').click();
+  await page.getByText('Başvurunuz İletildi!').waitFor();
+  expect([isLost, await applications()]).toEqual([true, [expect.objectContaining({ status: 'pending' })]]);
+});
+
 test('who is bound to an interview applies nowhere else until then', async () => {
   const lock = {
     applicationId: 'a',
