@@ -1,5 +1,6 @@
 import { Users } from 'lucide-react';
 import { ChatMarkdown } from '@/components/conversation/markdown/ChatMarkdown';
+import { useIsPermitted } from '@/components/core/useIsPermitted';
 import { Button } from '@/components/ui/Button';
 import { Pressable } from '@/components/ui/Pressable';
 import { tx } from '@/i18n/tx';
@@ -36,7 +37,9 @@ const RECOMMENDATION_COLORS: Partial<Record<string, string>> = {
 const MEDALS = ['bg-amber-400 text-amber-950', 'bg-slate-300 text-slate-900', 'bg-[#c98a5a] text-[#2e1504]'];
 
 export function CandidateRankingCard({ data }: CardProps) {
+  const seesPosts = useIsPermitted('jobs');
   const { jobId, jobTitle, vesselName, overallAnalysis, rankedCandidates = [] } = data as Ranking;
+  const shownJobId = seesPosts ? jobId : undefined;
   return (
     <CardFrame
       wide
@@ -45,16 +48,18 @@ export function CandidateRankingCard({ data }: CardProps) {
       tone="indigo"
       mark={tx('{candidatesSayisi} Aday', { candidatesSayisi: rankedCandidates.length })}
       footer={
-        <Button tone="plain" href="/(company)/company-jobs">
-          {tx('📋 İlanlara Git')}
-        </Button>
+        seesPosts && (
+          <Button tone="plain" href="/(company)/company-jobs">
+            {tx('📋 İlanlara Git')}
+          </Button>
+        )
       }
     >
       <p className="font-semibold">{joinFilled([tx(jobTitle), vesselName], ' · ')}</p>
       <div className="mt-3 divide-y divide-line">
         {rankedCandidates.map((candidate, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two people may have one name
-          <CandidateBlock key={place} candidate={candidate} place={place} jobId={jobId} />
+          <CandidateBlock key={place} candidate={candidate} place={place} jobId={shownJobId} />
         ))}
       </div>
       {overallAnalysis && (
@@ -77,7 +82,11 @@ function addressOf(jobId: string | undefined, { applicationId }: Candidate) {
 type CandidateBlockProps = { candidate: Candidate; place: number; jobId: string | undefined };
 
 const CandidateBlock = ({ candidate, place, jobId }: CandidateBlockProps) => (
-  <Pressable href={addressOf(jobId, candidate)} className="group block w-full py-3.5 text-left first:pt-1">
+  <Pressable
+    href={addressOf(jobId, candidate)}
+    disabled={!jobId}
+    className="group block w-full py-3.5 text-left first:pt-1"
+  >
     <span className="flex items-center gap-3">
       <span
         className={`grid size-9 shrink-0 place-items-center rounded-full font-extrabold text-sm ${MEDALS[place] ?? GREY}`}
@@ -114,9 +123,11 @@ const CandidateBlock = ({ candidate, place, jobId }: CandidateBlockProps) => (
           </span>
         ))}
       </span>
-      <span className="mt-1.5 block font-semibold text-[13px]/5 text-accent-ink group-hover:underline">
-        {tx('> Profili Görüntüle')}
-      </span>
+      {jobId && (
+        <span className="mt-1.5 block font-semibold text-[13px]/5 text-accent-ink group-hover:underline">
+          {tx('> Profili Görüntüle')}
+        </span>
+      )}
     </span>
   </Pressable>
 );
