@@ -91,6 +91,7 @@ test('adds what is entered, on the chosen day', async () => {
     },
   ]);
   expect(screen.getByText('$-12.50')).toBeTruthy();
+  expect(screen.getAllByText('-$12.50')).toHaveLength(2); // the sum of the deductions and the entry
   expect(screen.queryByText('Lütfen geçerli bir tutar girin.')).toBeNull();
 });
 
