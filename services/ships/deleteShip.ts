@@ -1,6 +1,6 @@
-import { serverTimestamp, writeBatch } from 'firebase/firestore';
+import { serverTimestamp } from 'firebase/firestore';
 import { countInterviews } from '@/services/applications/countInterviews';
-import { db } from '@/services/backend/db';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -32,14 +32,14 @@ export async function deleteShip(companyUid: string, id: string, told: { posts: 
   await requireConnection();
   const { crew, posts } = await recordsOfShip(companyUid, id);
   if (posts.length > told.posts) return false;
-  const batch = writeBatch(db);
-  batch.delete(shipAt(id));
-  for (const member of crew)
-    batch.update(member.ref, {
-      vessel: '',
-      updatedAt: serverTimestamp(),
-    } satisfies DocumentChange<CrewMember>);
-  for (const post of posts) batch.delete(post.ref);
-  await batch.commit();
+  await onlyOnce((transaction) => {
+    transaction.delete(shipAt(id));
+    for (const member of crew)
+      transaction.update(member.ref, {
+        vessel: '',
+        updatedAt: serverTimestamp(),
+      } satisfies DocumentChange<CrewMember>);
+    for (const post of posts) transaction.delete(post.ref);
+  });
   return true;
 }

@@ -1,6 +1,8 @@
-import { collection, doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
+import { collection, doc, serverTimestamp, updateDoc } from 'firebase/firestore';
 import type { Application } from '@/services/applications/application';
 import { db } from '@/services/backend/db';
+import { inOneStep } from '@/services/backend/inOneStep';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { Tournament } from '@/services/chess/tournament';
 import type { CrewMember } from '@/services/crew/crewMember';
@@ -13,19 +15,17 @@ import type { Ship } from './ship';
 /** Stores all of them or none; their ids stand in the same order. */
 export async function addShips(companyUid: string, ships: readonly Partial<ShipForm>[]): Promise<string[]> {
   await requireConnection();
-  const batch = writeBatch(db);
-  const ids = ships.map((ship) => {
-    const place = doc(collection(db, 'ships'));
-    batch.set(place, {
-      ...ship,
-      companyUid,
-      createdAt: serverTimestamp(),
-      status: 'active',
-    } satisfies NewDocument<Ship>);
-    return place.id;
+  const places = ships.map(() => doc(collection(db, 'ships')));
+  await onlyOnce((transaction) => {
+    for (const [index, ship] of ships.entries())
+      transaction.set(places[index]!, {
+        ...ship,
+        companyUid,
+        createdAt: serverTimestamp(),
+        status: 'active',
+      } satisfies NewDocument<Ship>);
   });
-  await batch.commit();
-  return ids;
+  return places.map(({ id }) => id);
 }
 
 /**
@@ -34,20 +34,22 @@ export async function addShips(companyUid: string, ships: readonly Partial<ShipF
  */
 export async function updateShip(companyUid: string, id: string, changes: Partial<ShipForm>) {
   await requireConnection();
-  const batch = writeBatch(db);
   const updatedAt = serverTimestamp();
-  batch.update(shipAt(id), { ...changes, updatedAt } satisfies DocumentChange<Ship>);
   const { name } = changes;
-  if (name) {
-    const { crew, called, tournaments, posts } = await recordsOfShip(companyUid, id);
+  const known = name ? await recordsOfShip(companyUid, id) : undefined;
+  await inOneStep(async (transaction) => {
+    transaction.update(shipAt(id), { ...changes, updatedAt } satisfies DocumentChange<Ship>);
+    if (!known) return;
+    const { crew, called, tournaments, posts } = known;
     for (const { ref } of crew)
-      batch.update(ref, { vessel: name, updatedAt } satisfies DocumentChange<CrewMember>);
-    for (const { ref } of called) batch.update(ref, { opShip: name } satisfies DocumentChange<Application>);
+      transaction.update(ref, { vessel: name, updatedAt } satisfies DocumentChange<CrewMember>);
+    for (const { ref } of called)
+      transaction.update(ref, { opShip: name } satisfies DocumentChange<Application>);
     for (const { ref } of tournaments)
-      batch.update(ref, { vessel: name } satisfies DocumentChange<Tournament>);
-    for (const { ref } of posts) batch.update(ref, { vesselName: name } satisfies DocumentChange<JobPost>);
-  }
-  await batch.commit();
+      transaction.update(ref, { vessel: name } satisfies DocumentChange<Tournament>);
+    for (const { ref } of posts)
+      transaction.update(ref, { vesselName: name } satisfies DocumentChange<JobPost>);
+  });
 }
 
 export const setShipPhoto = (id: string, photoUrl: string) =>
