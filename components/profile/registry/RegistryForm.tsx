@@ -60,7 +60,7 @@ export function RegistryForm({ id, road, missingFields }: RegistryFormProps) {
         icon={Anchor}
         title="Gemiadamı Cüzdan No"
         line="Fiziksel cüzdanınızın ön yüzündeki numara"
-        placeholder="Örn: GA-123456"
+        placeholder="Örn: S 00123456"
         autoCapitalize="characters"
         value={walletNumber}
         onChange={(typed) => change({ walletNumber: typed })}
