@@ -56,8 +56,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 /** `goOn` answers whether an attempt in progress continues. */
 async function start(page: Page, title = 'Gemide Yönler', goOn?: 'Devam Et' | 'Baştan Başla') {
-  if (!(await page.getByRole('button', { name: title }).isVisible()))
-    await page.getByRole('button', { name: /^Güverte/ }).click();
+  const department = page.getByRole('button', { name: /^Güverte/ });
+  if ((await department.getAttribute('aria-expanded')) === 'false') await department.click();
   await press(page, title);
   if (goOn) await press(page, goOn);
   await press(page, 'Okudum, Onaylıyorum');
