@@ -43,13 +43,15 @@ async function openOffice() {
   const ada = await openAs({ name: 'Ada Kıyı', documents: { passport: { hasFile: true } } }, '/chats');
   for (const { page } of [company, ada]) await page.setViewportSize(DESKTOP);
   const application = `job-${ada.uid}`;
-  await admin()
-    .db.doc(`applications/${application}`)
-    .set({
-      ...{ companyUid: company.uid, companyName: 'Pruva Denizcilik', jobTitle: 'Kaptan', status: 'pending' },
-      ...{ candidateUid: ada.uid, candidateName: 'Ada Kıyı', appliedAt: new Date() },
-      ...{ lastMessage: 'Başvurumu gönderdim', lastMessageTime: new Date(), unreadCompany: true },
-    });
+  const { db } = admin();
+  // What the server opens a moment after an application: the open pages would be refused before that, and say so.
+  const access = { companyUid: company.uid, uid: ada.uid, open: true, known: true };
+  await db.doc(`companyAccess/${company.uid}_${ada.uid}`).set(access);
+  await db.doc(`applications/${application}`).set({
+    ...{ companyUid: company.uid, companyName: 'Pruva Denizcilik', jobTitle: 'Kaptan', status: 'pending' },
+    ...{ candidateUid: ada.uid, candidateName: 'Ada Kıyı', appliedAt: new Date() },
+    ...{ lastMessage: 'Başvurumu gönderdim', lastMessageTime: new Date(), unreadCompany: true },
+  });
   return { company, staff, ada, application };
 }
 
