@@ -56,7 +56,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 /** `goOn` answers whether an attempt in progress continues. */
 async function start(page: Page, title = 'Gemide Yönler', goOn?: 'Devam Et' | 'Baştan Başla') {
-  const department = page.getByRole('button', { name: /^Güverte/ });
+  // Found by its text, since no button has its role while a badge lies over the list.
+  const department = page.locator('button[aria-expanded]', { hasText: 'Güverte' });
   if ((await department.getAttribute('aria-expanded')) === 'false') await department.click();
   await press(page, title);
   if (goOn) await press(page, goOn);
