@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { PROFILE_FIELDS } from '../../utils/profile/calculateProfileCompletion';
 import { siteWithBackend } from './backend';
+import { goBack } from './open';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -34,7 +35,7 @@ test('the home names what the profile lacks and leads to where it is filled', as
   await press('Tamam').click();
   expect((await admin().db.doc(`users/${uid}`).get()).get('location')).toBe('İstanbul');
 
-  await page.goBack();
+  await goBack(page);
   await press('%95 Tamamlandı · 1 eksik').waitFor();
   await press('1 yıl 2 ay').click();
   await page.getByRole('heading', { name: 'Poyraz' }).waitFor();
