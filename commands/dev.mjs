@@ -1,5 +1,5 @@
 // npm run dev: as npm start, with live reload.
-import { resolve } from 'node:path';
+import { relative, resolve } from 'node:path';
 import { ensureInstalled, giveUp } from './ready.mjs';
 
 /** The backend reads these at its start, so a change needs another start. */
@@ -28,7 +28,8 @@ const origins = [`http://localhost:${port}`, `http://127.0.0.1:${port}`];
 
 process.env.KELDO_BACKEND = backendAddress; // the build configuration writes it into the page
 const site = await createServer({
-  server: { port, strictPort: true, watch: { ignored: ['**/app/**'] } }, // npm run desktop writes pages there
+  // npm run desktop writes pages there.
+  server: { port, strictPort: true, watch: { ignored: (file) => !relative('app', file).startsWith('..') } },
 });
 await site.listen().catch(() => {
   giveUp(
