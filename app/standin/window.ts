@@ -13,6 +13,8 @@ import { pageScript, preloadScript } from './worlds';
 type Options = Pick<Electron.BrowserWindowConstructorOptions, 'width' | 'height' | 'webPreferences'>;
 type Parameters_<Method extends Command> = Parameters<typeof Browser.prototype.send<Method>>[1];
 
+/** What the browser shows until the program loads its page. */
+const BLANK = 'data:text/html,';
 const HEADLESS = ['--headless=new', '--screen-info={1600x1000}'];
 
 export class BrowserWindow extends EventEmitter {
@@ -23,6 +25,7 @@ export class BrowserWindow extends EventEmitter {
   #session = '';
   #target = '';
   #preloadContext = 0;
+  #isBlank = true;
   #asked = ''; // the address that the program itself is loading
   #states = Promise.resolve();
   #isVisible = false;
@@ -35,7 +38,7 @@ export class BrowserWindow extends EventEmitter {
     this.#options = options;
     const { width, height } = options;
     this.#browser = new Browser(join(app.getPath('userData'), 'profile'), [
-      '--app=data:text/html,',
+      `--app=${BLANK}`,
       `--window-size=${width},${height}`,
       ...(process.env.DISPLAY ? [] : HEADLESS),
       ...app.switches,
@@ -108,7 +111,10 @@ export class BrowserWindow extends EventEmitter {
       if (name === 'preload' && (auxData as { frameId: string }).frameId === this.#target) {
         this.#preloadContext = id;
       }
+    } else if (method === 'Page.frameNavigated') {
+      if (params.frame.id === this.#target) this.#isBlank = params.frame.url === BLANK;
     } else if (method === 'Page.loadEventFired') {
+      if (this.#isBlank) return; // a slow start ends only now
       this.emit('ready-to-show');
       this.webContents.emit('did-finish-load');
     } else if (method === 'Page.windowOpen') {
