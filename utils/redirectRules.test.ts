@@ -47,6 +47,11 @@ test.each(['(company)/crew', 'verification'])(
   },
 );
 
+test('whose company has taken the account away in a chat is back at the sign-in, a seafarer at home', () => {
+  expect(move('chat/7', { leftBy: 'sub-user' })).toEqual({ to: '/login' });
+  expect(move('chat/7', { leftBy: 'candidate' })).toEqual({ to: '/(app)', loginFeature: 'chats' });
+});
+
 test.each([
   '',
   '(app)',

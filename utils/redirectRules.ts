@@ -1,4 +1,5 @@
 import { companyHomeFor } from './companyHome';
+import { isCompanyRole } from './isCompanyRole';
 
 /** Whether the present screen may stay, or which area the user belongs in. */
 export type RedirectAccount = Parameters<typeof companyHomeFor>[0] & {
@@ -8,6 +9,8 @@ export type RedirectAccount = Parameters<typeof companyHomeFor>[0] & {
 };
 export type RedirectInput = {
   isSignedIn: boolean;
+  /** The role of who was signed in here until this page was loaded. */
+  leftBy?: string;
   /** The signed-in user's own account document; none while it is on its way or missing. */
   account: RedirectAccount | null;
   /** It is only what this device remembers, and the backend is about to tell more. */
@@ -51,19 +54,18 @@ const FEATURES = [
 ] as const;
 const featureOf = (path: string) => FEATURES.find(([text]) => path.includes(text))?.[1] ?? 'default';
 
-const isCompanyAccount = ({ role }: RedirectAccount) => role === 'company' || role === 'sub-user';
 const hasActivated = (account: RedirectAccount) =>
   Boolean(account.gemiadamiData || account.activationSkipped);
 
 function moveFromAuthPage(account: RedirectAccount): string {
-  if (isCompanyAccount(account)) return account.status === 'Chosen' ? '/(company)' : '/verification';
+  if (isCompanyRole(account.role)) return account.status === 'Chosen' ? '/(company)' : '/verification';
   return hasActivated(account) ? '/(app)' : '/activation';
 }
 
 function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage: boolean): string | null {
-  const isWaiting = isCompanyAccount(account) && account.status !== 'Chosen';
+  const isWaiting = isCompanyRole(account.role) && account.status !== 'Chosen';
   if (!isCompanyPage && begins(path, SHARED_PATHS) && !(isWaiting && APPROVED_PATHS.test(path))) return null;
-  if (!isCompanyAccount(account)) {
+  if (!isCompanyRole(account.role)) {
     // On another device, or in another tab.
     const isActivated = path === '/activation' && account.gemiadamiData;
     return isCompanyPage || isActivated ? '/(app)' : null;
@@ -97,7 +99,7 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
   }
 
   // Whose sign-in has ended here works for a company: the seafarers' area would tell them nothing.
-  if (isCompanyPage && path !== '/') return { to: '/login' };
+  if ((isCompanyPage || isCompanyRole(input.leftBy)) && path !== '/') return { to: '/login' };
   const isOpen = segments[0] === 'onboarding' || begins(path, GUEST_PATHS);
   const isRoot = segments.length === 0 || path === '/';
   const isGuestHome = segments[0] === '(app)' && GUEST_TABS.includes(segments[1]);
@@ -109,6 +111,6 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
 export function entryFor(isSignedIn: boolean, account: RedirectAccount | null): string {
   if (!isSignedIn) return '/(app)';
   if (!account) return '/(auth)/login';
-  if (isCompanyAccount(account)) return companyHomeFor(account);
+  if (isCompanyRole(account.role)) return companyHomeFor(account);
   return hasActivated(account) ? '/(app)' : '/activation';
 }

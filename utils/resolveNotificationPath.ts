@@ -1,3 +1,4 @@
+import { isCompanyRole } from './isCompanyRole';
 import { kindOf, SCREENS } from './notificationKinds';
 
 /** The fields of a notification, push or link that choose what its press opens. */
@@ -40,11 +41,9 @@ const FIXED_LINKS = new Map<string, ScreenName>([
   ['chess', 'game'],
 ]);
 
-const isCompany = (role: string | undefined) => role === 'company' || role === 'sub-user';
-
 /** The first of the screen's addresses for which all ids are there. */
 export function addressOf(screen: ScreenName, ids: NotificationData, role?: string): string {
-  const addresses: readonly string[] = SCREENS[screen][isCompany(role) ? 'company' : 'seafarer'];
+  const addresses: readonly string[] = SCREENS[screen][isCompanyRole(role) ? 'company' : 'seafarer'];
   const filled = addresses.map((address) =>
     address.replace(/\{(\w+)\}/g, (slot, field: IdField) =>
       ids[field] ? encodeURIComponent(ids[field]) : slot,

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useOnline } from '@/components/ui/lists/useOnline';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { useLive } from '@/services/backend/useLive';
 import { applicationsSource, candidateChatsSource, savedJobsSource } from '@/services/liveData/candidateData';
 import { isBegun } from '@/services/messaging/inbox/isBegun';
 import { countRender } from '@/services/meters/perfMeter';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { isKnown, type LoadedList } from '@/utils/loading';
 import { useAuthData, useOwner } from './useAuth';
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { companyIdOf, isCompanyRole } from '@/services/account/accountDocument';
+import { companyIdOf } from '@/services/account/accountDocument';
 import { useLive } from '@/services/backend/useLive';
 import type { CrewMember } from '@/services/crew/crewMember';
 import type { JobPost } from '@/services/jobs/jobPost';
@@ -10,6 +10,7 @@ import {
   companyUnreadSource,
 } from '@/services/liveData/companyData';
 import type { Ship } from '@/services/ships/ship';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import type { LoadedList } from '@/utils/loading';
 import { quietly } from '@/utils/quietly';
 import { useAuthData, useAuthUser } from './useAuth';

@@ -1,5 +1,6 @@
-import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import type { Profile } from '@/services/account/accountDocument';
 import { afterFirstData } from '@/utils/afterFirstData';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { quietly } from '@/utils/quietly';
 
 const prepared = new Set<string>();

@@ -9,7 +9,7 @@ import { GamificationProvider } from '@/components/gamification/GamificationProv
 import { JobsComing } from '@/components/jobs/feed/JobsComing';
 import { later, onDemand } from '@/components/ui/onDemand';
 import { ComingScreens, preload } from '@/router';
-import { isCompanyRole } from '@/services/account/accountDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { AreaFrame } from './navigation/AreaFrame';
 import { TabBar } from './navigation/TabBar';
 import { ScreenComing } from './ScreenComing';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { aktifDil, dilGecerli } from '@/i18n/aktifDil';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import { dilDegistir, dilSunucuyaYaz } from '@/services/account/dilDegistir';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { quietly } from '@/utils/quietly';
 
 /** Keeps seafarers in Turkish, and notes on company and staff accounts the language they work in. */

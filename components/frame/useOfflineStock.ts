@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import { useConnected } from '@/services/backend/connection';
 import { keepForOffline } from '@/services/offline/pageWorker';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { quietly } from '@/utils/quietly';
 
 /** By then the page has what it shows itself. */

@@ -58,9 +58,10 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
   const returning = useRef<string>(undefined);
 
   useEffect(() => {
-    const isLeft = leftPage.is(address + search);
+    const left = leftPage.by(address + search);
     const input: RedirectInput = {
       isSignedIn,
+      leftBy: left?.role,
       account,
       isAccountOld,
       authError,
@@ -82,7 +83,7 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     if (!to) return;
     // Who is let in again goes on where they were.
     const isShutOut = to === '/verification' && !isAuthPage(input) && !isHome(segments);
-    if (isShutOut || (!isSignedIn && !isLeft)) wantedPage.remember(address + search);
+    if (isShutOut || (!isSignedIn && !left)) wantedPage.remember(address + search);
     let isCurrent = true;
     const lead = () => {
       if (!isCurrent) return;

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import { useLive } from '@/services/backend/useLive';
 import { gamificationSource } from '@/services/gamification/gamificationFeed';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { useDailyLogin } from './useDailyLogin';
 import { GamificationContext } from './useGamification';
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { isCompanyRole, type Profile, type SessionUser } from '@/services/account/accountDocument';
+import type { Profile, SessionUser } from '@/services/account/accountDocument';
 import { setUserRole, trackProfileCompletion, trackScreenView } from '@/services/backend/analyticsEvents';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 
 export function useHomeAnalytics(user: SessionUser | null, account: Profile | null, percent: number) {
   const { role, position } = account ?? {};

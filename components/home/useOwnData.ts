@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAreApplicationsDue, useUnreadChats } from '@/components/core/CandidateDataProvider';
 import { useCompanyUnread } from '@/components/core/CompanyDataProvider';
 import { useAuthData, useAuthUser } from '@/components/core/useAuth';
-import { isCompanyRole } from '@/services/account/accountDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 
 /** Milliseconds after which the rest of the home is drawn, whatever is still missing. */
 const PATIENCE = 800;

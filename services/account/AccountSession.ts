@@ -255,14 +255,16 @@ export class AccountSession {
   }
 
   /** Whose things this page or the device holds. */
-  #lastUid = () => this.#state.userData?.uid ?? readCachedProfile()?.uid;
+  #lastAccount = () => this.#state.userData ?? readCachedProfile();
+  #lastUid = () => this.#lastAccount()?.uid;
 
   /** Loads the page again, because the running one still holds what `last` has read. False when it would not come. */
   async #beginAnew(last?: string) {
     this.#isSpent = true;
     this.#publish({ isLeaving: true });
+    const role = this.#lastAccount()?.role;
     if (last) await this.#service?.forgetAccount(last);
-    const isGoing = (await this.#service?.loadAnew()) ?? false;
+    const isGoing = (await this.#service?.loadAnew(role)) ?? false;
     if (!isGoing) this.#publish({ isLeaving: false });
     return isGoing;
   }

@@ -6,6 +6,7 @@ import type { AccountFields as MessagingFields } from '@/services/messaging/acco
 import type { AccountFields as ProfileFields } from '@/services/profile/accountFields';
 import { ADDRESS_CHECK_SINCE } from '@/utils/addressCheckSince';
 import { contentOf } from '@/utils/contentOf';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import type { Role, AccountFields as SignInFields } from './accountFields';
 
 /**
@@ -36,8 +37,6 @@ export type OfflineUser = {
   getIdTokenResult: () => Promise<Record<string, never>>;
 };
 export type SessionUser = User | OfflineUser;
-
-export const isCompanyRole = (role: string | undefined) => role === 'company' || role === 'sub-user';
 
 /** The company an account acts for: an owner's own id, a staff member's `companyUid`. */
 export function companyIdOf(account: { uid: string; role?: string; companyUid?: string } | null) {

@@ -1,5 +1,6 @@
 import type { User } from 'firebase/auth';
-import { type AccountDocument, isCompanyRole } from './accountDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
+import type { AccountDocument } from './accountDocument';
 
 /** Someone whom Google knows and Keldo does not yet. */
 export type GoogleProfile = {

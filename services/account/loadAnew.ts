@@ -12,8 +12,8 @@ const isThere = async () =>
  * For somebody who has just left: loads the page again, if there is one to load. Without a line the browser might show
  * its own failure instead.
  */
-export async function loadAnew(): Promise<boolean> {
-  leftPage.remember();
+export async function loadAnew(role?: string): Promise<boolean> {
+  leftPage.remember(role);
   if (!(await isThere().catch(() => false))) return false;
   reloadPage();
   return true;

@@ -58,20 +58,22 @@ const LEFT = 'keldo_left_page';
 
 /** Who signs out finds the page loaded anew where they were: that is nobody's wish, as long as they stay there. */
 export const leftPage = {
-  remember() {
+  remember(role?: string) {
     try {
-      sessionStorage.setItem(LEFT, location.pathname + location.search);
+      sessionStorage.setItem(LEFT, JSON.stringify({ address: location.pathname + location.search, role }));
     } catch {
       // Then the next sign-in leads there.
     }
   },
-  is(address: string): boolean {
+  /** Who has left there. */
+  by(address: string): { role?: string } | null {
     try {
-      if (sessionStorage.getItem(LEFT) === address) return true;
+      const left = JSON.parse(sessionStorage.getItem(LEFT) ?? 'null');
+      if (left?.address === address) return left;
       sessionStorage.removeItem(LEFT);
     } catch {
       // Nobody has left.
     }
-    return false;
+    return null;
   },
 };

@@ -1,5 +1,6 @@
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { StoredTime } from '@/utils/dates/readTime';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 
 export type Audience = 'all' | 'seafarers' | 'companies' | 'unverified_companies';
 
@@ -16,7 +17,7 @@ export type Broadcast = {
 const AUDIENCES: Record<Audience, (reader: AccountDocument) => boolean> = {
   all: () => true,
   seafarers: ({ role }) => role === 'candidate',
-  companies: ({ role }) => role === 'company' || role === 'sub-user',
+  companies: ({ role }) => isCompanyRole(role),
   unverified_companies: ({ role, isVerified, status }) =>
     role === 'company' && isVerified !== true && status !== 'Chosen',
 };

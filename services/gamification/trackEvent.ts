@@ -1,5 +1,6 @@
 import { type EventResult, type GamificationEvent, noResult } from '@/utils/gamification/events';
 import type { AccountFacts } from '@/utils/gamification/measurements';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { quietly } from '@/utils/quietly';
 import { unrewardedEvents } from './unrewardedEvents';
 
@@ -12,7 +13,7 @@ export async function trackEvent(
   event: GamificationEvent,
   account?: AccountFacts | null,
 ): Promise<EventResult> {
-  if (account?.role === 'company' || account?.role === 'sub-user') return noResult();
+  if (isCompanyRole(account?.role)) return noResult();
   const id = unrewardedEvents.add(uid, event);
   try {
     const { rewardEvents } = await import('./rewardEvents');

@@ -4,6 +4,7 @@ import { yerelKod } from '@/i18n/yerelKod';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { addresses } from '@/services/settings';
 import { readTime } from '@/utils/dates/readTime';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { escapeHtml } from '@/utils/text/escapeHtml';
 
 /** Of documents that differ: each fills some of these fields. */
@@ -57,7 +58,7 @@ const accepted = (date: unknown) => escapeHtml(tx('Kabul Edildi ({tarih})', { ta
 /** Everything that Keldo holds about somebody, as a page to keep or to print. */
 export function personalDataReport(user: AccountDocument, lists: ReportLists = {}, now = new Date()): string {
   const { applications = [], certificates = [] } = lists;
-  const isCompany = user.role === 'company' || user.role === 'sub-user';
+  const isCompany = isCompanyRole(user.role);
   const title = tx('Kişisel Veri İhracı');
   const facts = [tx('Alan'), tx('Değer')];
   const [contactBefore, contactAfter] = tx(

@@ -1,8 +1,9 @@
 import { Flag, Lock, Play, X } from 'lucide-react';
 import { Button } from '@/components/ui/Button';
-import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import type { Profile } from '@/services/account/accountDocument';
 import type { Tournament } from '@/services/chess/tournament';
 import { MIN_TOURNAMENT_PARTICIPANTS } from '@/utils/chess/chessConstants';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { useIsRegistrationOver } from './useIsRegistrationOver';
 import { useTournamentActions } from './useTournamentActions';
 

@@ -7,7 +7,7 @@ import { useAuthData, useAuthUser } from '@/components/core/useAuth';
 import { onDemand } from '@/components/ui/onDemand';
 import { tx } from '@/i18n/tx';
 import { usePathname } from '@/router';
-import { isCompanyRole } from '@/services/account/accountDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { SidebarItem } from './SidebarItem';
 import { SidebarProfile } from './SidebarProfile';
 import { isActiveRoute, SEAFARER_ITEMS } from './sidebarItems';

@@ -5,8 +5,8 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { useQuietMoment } from '@/components/core/useQuietMoment';
 import { useOnline } from '@/components/ui/lists/useOnline';
 import { useFocusEffect } from '@/router';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import { deviceStore } from '@/services/deviceStore';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { quietly } from '@/utils/quietly';
 
 export type FirstVisitPrompt = 'google-link' | 'availability';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ProfileWizard } from '@/components/profile/wizard/ProfileWizard';
 import { onDemand } from '@/components/ui/onDemand';
-import { isCompanyRole, type Profile } from '@/services/account/accountDocument';
+import type { Profile } from '@/services/account/accountDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import type { calculateProfileCompletion } from '@/utils/profile/calculateProfileCompletion';
 import type { ActivationCardProps } from './ActivationCard';
 import { AvailabilityCard } from './AvailabilityCard';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useBusy } from '@/components/core/useBusy';
 import { useFocusEffect } from '@/router';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import type { CommitmentLock } from '@/services/applications/accountFields';
 import { basvuruyaDevamEdilsinMi } from '@/services/applications/basvuruyaDevamEdilsinMi';
 import { newApplication } from '@/services/applications/newApplication';
@@ -9,6 +8,7 @@ import { sendApplication } from '@/services/applications/sendApplication';
 import type { JobPost } from '@/services/jobs/jobPost';
 import { readTime } from '@/utils/dates/readTime';
 import { codeOf } from '@/utils/errorFields';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import type { Applicant } from './BasvuruEksikModal';
 import { useBasvuruEksikModal } from './useBasvuruEksikModal';
 

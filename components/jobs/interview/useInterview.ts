@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAuth } from '@/components/core/useAuth';
-import { isCompanyRole } from '@/services/account/accountDocument';
 import type { Application } from '@/services/applications/application';
 import { type Answers, readDraft, writeDraft } from '@/services/applications/interviewDraft';
 import { answerKey } from '@/services/applications/interviewQuestions';
 import { submitAnswers } from '@/services/applications/seafarerMoves';
 import { readApplication, rewardInterview } from '@/services/applications/writtenInterview';
 import { useLoaded } from '@/services/backend/useLoaded';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 
 type Interview = { application: Application | null; answers: Answers };
 

@@ -2,6 +2,7 @@ import type { DocumentSnapshot } from 'firebase-admin/firestore';
 import { onDocumentWritten } from 'firebase-functions/firestore';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import type { DocumentChange } from '@/services/storedDocument';
+import { isCompanyRole } from '@/utils/isCompanyRole';
 import { auth, following } from '../shared/backend';
 import { carryOver } from '../shared/carryOver';
 import { isAddressShut, shutAddress, shutAddresses } from '../shared/shutAddresses';
@@ -17,8 +18,7 @@ async function shut(uid: string, { role, email }: AccountDocument): Promise<void
   const record = await auth.getUser(uid).catch(unlessGone);
   // A sign-in can take on a stranger's address, but not confirm it. A seafarer's account keeps the one of the registration;
   // in the others anything may stand.
-  const isOfCompany = role === 'company' || role === 'sub-user';
-  const address = record?.emailVerified || isOfCompany ? record?.email : (email ?? record?.email);
+  const address = record?.emailVerified || isCompanyRole(role) ? record?.email : (email ?? record?.email);
   if (address) await shutAddress(address).set({ uid });
 }
 
