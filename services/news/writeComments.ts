@@ -2,17 +2,14 @@ import {
   arrayRemove,
   arrayUnion,
   collection,
-  type DocumentReference,
-  deleteDoc,
   doc,
   getDocFromServer,
   increment,
   serverTimestamp,
   setDoc,
-  updateDoc,
 } from 'firebase/firestore';
 import { db } from '@/services/backend/db';
-import { promptly } from '@/services/backend/promptly';
+import { onlyOnce } from '@/services/backend/onlyOnce';
 import { requireConnection } from '@/services/backend/requireConnection';
 import type { NotificationDocument } from '@/services/notifications/notificationDocument';
 import type { DocumentChange, NewDocument } from '@/services/storedDocument';
@@ -31,7 +28,6 @@ export type ReplyTarget = {
 };
 
 const commentOf = (newsId: string, id: string) => doc(db, 'news', newsId, 'comments', id);
-const isThere = async (comment: DocumentReference) => (await getDocFromServer(comment)).exists();
 
 /** False when the thread that it answers was deleted meanwhile: nobody would see it, not even its writer. */
 export async function addComment(
@@ -41,9 +37,9 @@ export async function addComment(
   target?: ReplyTarget | null,
 ): Promise<boolean> {
   await requireConnection();
-  if (target && !(await isThere(commentOf(newsId, target.thread)))) return false;
+  if (target && !(await getDocFromServer(commentOf(newsId, target.thread))).exists()) return false;
   const comment = doc(collection(db, 'news', newsId, 'comments'));
-  const stored = setDoc(comment, {
+  const content = {
     userId: uid,
     userDisplayName: asName(name) || 'Denizci',
     userPhotoURL: photoURL || null,
@@ -54,8 +50,8 @@ export async function addComment(
       replyToUserDisplayName: asName(target.name) || 'Denizci',
       replyToCommentId: target.thread,
     }),
-  } satisfies NewDocument<NewsComment>);
-  await promptly(stored, () => isThere(comment));
+  } satisfies NewDocument<NewsComment>;
+  await onlyOnce((transaction) => transaction.set(comment, content));
   if (target) {
     const { commentId, userId: to } = target;
     tell('news_reply', { deedId: comment.id, newsId, commentId, from: { uid, name }, to });
@@ -71,23 +67,18 @@ export async function toggleLike(
 ) {
   await requireConnection();
   const isLiked = likes?.includes(uid);
-  const comment = commentOf(newsId, id);
-  const stored = updateDoc(comment, {
+  const change = {
     likes: isLiked ? arrayRemove(uid) : arrayUnion(uid),
     likeCount: increment(isLiked ? -1 : 1),
-  } satisfies DocumentChange<NewsComment>);
-  await promptly(
-    stored,
-    async () => (await getDocFromServer(comment)).get('likes')?.includes(uid) === !isLiked,
-  );
+  } satisfies DocumentChange<NewsComment>;
+  await onlyOnce((transaction) => transaction.update(commentOf(newsId, id), change));
   if (!isLiked)
     tell('news_comment_like', { deedId: id, newsId, commentId: id, from: { uid, name }, to: userId });
 }
 
 export async function deleteComment(newsId: string, id: string) {
   await requireConnection();
-  const comment = commentOf(newsId, id);
-  await promptly(deleteDoc(comment), async () => !(await isThere(comment)));
+  await onlyOnce((transaction) => transaction.delete(commentOf(newsId, id)));
 }
 
 /** The access rules know these sentences. */

@@ -77,6 +77,8 @@ test('a reader finds, reads and keeps an article, and has it again without a con
   await page.getByRole('link', { name: 'Haber n2' }).waitFor();
   expect(problems).toEqual([]);
   await admin().db.doc('news/n2').update({ hasAnalysis: false }); // no list holds it any more
+  // What was read is kept a moment later.
+  await page.waitForFunction(() => localStorage['@keldo_opened_news_v1']?.includes('Paragraf 30'));
   await page.evaluate(() => localStorage.removeItem('@keldo_news_cache_v1'));
   await cutOff(page);
   await page.reload();
