@@ -176,7 +176,7 @@ test('the figures lead to the people and ships that they count', async () => {
   await ask('Filonun durumu nasıl?');
   await press(/^8\s*Gemide$/);
   const onBoard = page.getByRole('dialog', { name: 'Gemide' });
-  expect(await onBoard.getByRole('button', { name: /^Kişi/ }).count()).toBe(8);
+  await expect.poll(() => onBoard.getByRole('button', { name: /^Kişi/ }).count()).toBe(8);
 
   // Last, because the register takes people off their ship once their contract is over.
   await page.reload();
