@@ -1,5 +1,4 @@
 import { auth } from '@/services/backend/auth';
-import { sendWhatWaits } from '@/services/messaging/sendWhatWaits';
 import { pause } from '@/utils/pause';
 import { type SignInClaims, signInClaimsOf } from '@/utils/signInClaims';
 import type { Profile } from './accountDocument';
@@ -27,8 +26,7 @@ export async function renewSignIn(account: Profile): Promise<void> {
       const user = auth.currentUser;
       if (user?.uid !== latest.uid) return;
       const known = await user.getIdTokenResult();
-      // New staff may have written to somebody by now, in their company's name.
-      if (says(known.claims, signInClaimsOf(latest.uid, latest))) return await sendWhatWaits();
+      if (says(known.claims, signInClaimsOf(latest.uid, latest))) return;
       await user.getIdToken(true);
     }
   } finally {

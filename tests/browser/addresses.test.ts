@@ -17,9 +17,12 @@ const addresses = readdirSync('routes', { recursive: true, encoding: 'utf8' })
 test('every address shows a screen and reports no error', async () => {
   expect(addresses.length).toBeGreaterThan(55);
   const { page, problems } = await open('/');
+  const { origin } = new URL(page.url());
   const blank: string[] = [];
   for (const address of addresses) {
-    await page.goto(new URL(address, page.url()).href);
+    // The same address once more would count as the same visit: where a window lay over it, the page steps back first.
+    await page.goto('about:blank');
+    await page.goto(origin + address);
     const shown = page.getByText(/\S/).filter({ visible: true }).first();
     await shown.waitFor().catch(() => blank.push(address));
     if (problems.length) throw new Error(`${address}: ${problems.join('\n')}`);
