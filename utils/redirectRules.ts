@@ -57,8 +57,12 @@ const featureOf = (path: string) => FEATURES.find(([text]) => path.includes(text
 const hasActivated = (account: RedirectAccount) =>
   Boolean(account.gemiadamiData || account.activationSkipped);
 
+/** Where somebody's day begins. */
+export const homeOf = (account: RedirectAccount) =>
+  isCompanyRole(account.role) ? companyHomeFor(account) : '/(app)';
+
 function moveFromAuthPage(account: RedirectAccount): string {
-  if (isCompanyRole(account.role)) return account.status === 'Chosen' ? '/(company)' : '/verification';
+  if (isCompanyRole(account.role)) return account.status === 'Chosen' ? homeOf(account) : '/verification';
   return hasActivated(account) ? '/(app)' : '/activation';
 }
 
@@ -71,7 +75,7 @@ function moveFromElsewhere(account: RedirectAccount, path: string, isCompanyPage
     return isCompanyPage || isActivated ? '/(app)' : null;
   }
   if (isWaiting) return path.startsWith('/verification') ? null : '/verification';
-  return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : '/(company)';
+  return isCompanyPage ? null : path === '/chess' ? '/(company)/tournaments' : homeOf(account);
 }
 
 /** Where signing in happens, at every of its steps. */
@@ -111,6 +115,5 @@ export function redirectFrom(input: RedirectInput): RedirectMove | null {
 export function entryFor(isSignedIn: boolean, account: RedirectAccount | null): string {
   if (!isSignedIn) return '/(app)';
   if (!account) return '/(auth)/login';
-  if (isCompanyRole(account.role)) return companyHomeFor(account);
-  return hasActivated(account) ? '/(app)' : '/activation';
+  return isCompanyRole(account.role) || hasActivated(account) ? homeOf(account) : '/activation';
 }

@@ -4,9 +4,8 @@ import { useOwnProfile } from '@/components/core/useOwnProfile';
 import { preload, resolve, useMatch, usePathname, useRouter } from '@/router';
 import { useLoginFlowInProgress } from '@/services/account/loginFlow';
 import { leftPage, wantedPage } from '@/services/account/wantedPage';
-import { companyHomeFor } from '@/utils/companyHome';
 import { isPublicPage } from '@/utils/publicPagePaths';
-import { isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
+import { homeOf, isAuthPage, type RedirectInput, redirectFrom } from '@/utils/redirectRules';
 import { useIsAccountOld } from './useIsAccountOld';
 
 const AREAS = ['(app)', '(company)'];
@@ -73,13 +72,12 @@ export function useRedirects(askToSignIn: (feature: string) => void) {
     };
     const move = redirectFrom(input);
     // New ones pass the activation first.
-    const isComingHome = uid && account !== null && isHome(move ? resolve(move.to).segments : segments);
+    const isComingHome = uid && account !== null && (move ? move.to === homeOf(account) : isHome(segments));
     const wanted = isComingHome ? wantedBy(uid, input) : null;
     const isSettled = account !== null && !loading && !isLoginFlowInProgress;
     // On arrival, or at home when it was not theirs to open: until then the page may load anew and begin again.
     if (uid && isSettled && (isComingHome ? !wanted : !move && isWanted(uid, path))) wantedPage.forget(uid);
-    // Staff who may not see the company's dashboard would begin their day at a closed door.
-    const to = wanted ?? (account && move?.to === '/(company)' ? companyHomeFor(account) : move?.to);
+    const to = wanted ?? move?.to;
     if (!to) return;
     // Who is let in again goes on where they were.
     const isShutOut = to === '/verification' && !isAuthPage(input) && !isHome(segments);

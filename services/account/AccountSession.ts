@@ -132,7 +132,7 @@ export class AccountSession {
   /** Never fails, and never waits long for a backend that does not answer. */
   signOut = async () => {
     this.#nextTurn();
-    if (this.#lastUid()) this.#publish({ isLeaving: true });
+    if (this.#last()) this.#publish({ isLeaving: true });
     try {
       const service = this.#service ?? (await this.backend.signIn());
       const user = service.currentUser();
@@ -200,9 +200,9 @@ export class AccountSession {
 
   async #follow(user: User) {
     const turn = this.#nextTurn();
-    const last = this.#lastUid();
+    const last = this.#last()?.uid;
     if (this.#isSpent || (last && last !== user.uid)) {
-      if (await this.#beginAnew(last)) return;
+      if (await this.#beginAnew()) return;
       if (turn !== this.#turn) return;
     }
     const { userData } = this.#state;
@@ -249,22 +249,20 @@ export class AccountSession {
   }
 
   #showGuest() {
-    const last = this.#lastUid();
-    if (last) void this.#beginAnew(last);
+    if (this.#last()) void this.#beginAnew();
     this.#publish({ user: null, userData: null, authError: null, isUserKnown: true });
   }
 
   /** Whose things this page or the device holds. */
-  #lastAccount = () => this.#state.userData ?? readCachedProfile();
-  #lastUid = () => this.#lastAccount()?.uid;
+  #last = () => this.#state.userData ?? readCachedProfile();
 
-  /** Loads the page again, because the running one still holds what `last` has read. False when it would not come. */
-  async #beginAnew(last?: string) {
+  /** Loads the page again, because the running one still holds what `#last` has read. False when it would not come. */
+  async #beginAnew() {
     this.#isSpent = true;
     this.#publish({ isLeaving: true });
-    const role = this.#lastAccount()?.role;
-    if (last) await this.#service?.forgetAccount(last);
-    const isGoing = (await this.#service?.loadAnew(role)) ?? false;
+    const last = this.#last();
+    if (last) await this.#service?.forgetAccount(last.uid);
+    const isGoing = (await this.#service?.loadAnew(last?.role)) ?? false;
     if (!isGoing) this.#publish({ isLeaving: false });
     return isGoing;
   }
@@ -275,7 +273,7 @@ export class AccountSession {
   }
 
   #receive(user: User, { document, fromCache }: AccountSnapshot) {
-    if (!document) return this.#receiveMissing(user, fromCache);
+    if (!document) return this.#receiveMissing(fromCache);
     if (document.status === 'banned') return void this.#refuseBanned(document, fromCache);
     const profile = mergeProfile(user, document);
     const form = comparisonForm(profile);
@@ -289,12 +287,12 @@ export class AccountSession {
     this.onAccount(profile);
   }
 
-  #receiveMissing(user: User, fromCache: boolean) {
+  #receiveMissing(fromCache: boolean) {
     this.#publishedForm = '';
     const cached = readCachedProfile();
     if (cached && fromCache) return this.#publish({ userData: cached, authError: null });
     // It was deleted elsewhere.
-    if (cached) void this.#beginAnew(user.uid);
+    if (cached) void this.#beginAnew();
     this.#publish({ userData: null, authError: 'missing_profile' });
   }
 

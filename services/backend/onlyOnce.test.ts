@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
 import { FirebaseError } from 'firebase/app';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { type LocalBackend, PASSWORD } from '@/tests/support/localBackend';
-import { functionsAwake, startWithPeople } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { expect, test, vi } from 'vitest';
+import { PASSWORD } from '@/tests/support/localBackend';
+import { signedInAs } from '@/tests/support/signedInPage';
 
 const line = vi.hoisted(() => ({ losesAnswer: false }));
 vi.mock('firebase/firestore', async (load) => {
@@ -17,15 +16,9 @@ vi.mock('firebase/firestore', async (load) => {
   return { ...client, runTransaction };
 });
 
-let backend: LocalBackend;
-beforeAll(async () => {
-  backend = await startWithPeople();
-  await functionsAwake(backend.admin);
-  await (await openPage(backend)).signIn('company');
-}, 60_000);
-afterAll(() => backend?.stop());
+const backend = signedInAs('company');
 
-const stored = async (path: string) => (await backend.admin.db.doc(path).get()).data();
+const stored = async (path: string) => (await backend().admin.db.doc(path).get()).data();
 /** It arrives, but the company's device hears nothing of that, and tries again. */
 async function unheard(deed: () => Promise<unknown>) {
   line.losesAnswer = true;
@@ -40,12 +33,12 @@ test('new staff can sign in, and who is removed cannot any more', async () => {
   await unheard(() =>
     createStaff('company', { name: 'Lodos Yelken', email, password: PASSWORD, permissions }),
   );
-  const { uid } = await backend.admin.auth.getUserByEmail(email);
+  const { uid } = await backend().admin.auth.getUserByEmail(email);
   expect(await stored(`users/${uid}`)).toMatchObject({ companyUid: 'company', email });
 
   const member = (await stored(`users/company/subUsers/${uid}`)) as Parameters<typeof deleteStaff>[1];
   await unheard(() => deleteStaff('company', { ...member, id: uid }));
-  await expect(backend.admin.auth.getUser(uid)).rejects.toMatchObject({ code: 'auth/user-not-found' });
+  await expect(backend().admin.auth.getUser(uid)).rejects.toMatchObject({ code: 'auth/user-not-found' });
 });
 
 test('who has been put on a ship is there, and what was deleted is gone', async () => {

@@ -2,19 +2,11 @@
 import { Blob as NodeBlob } from 'node:buffer';
 import { FirebaseError } from 'firebase/app';
 import { ref } from 'firebase/storage';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { expect, test, vi } from 'vitest';
+import { signedInAs } from '@/tests/support/signedInPage';
 
-let backend: LocalBackend;
-beforeAll(async () => {
-  vi.stubGlobal('Blob', NodeBlob); // Node's requests send no other
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await (await openPage(backend)).signIn('seafarer');
-}, 30_000);
-afterAll(() => backend?.stop());
+vi.stubGlobal('Blob', NodeBlob); // Node's requests send no other
+signedInAs('seafarer');
 
 test('an upload ends when the sign-in cannot be renewed, and the next one arrives', async () => {
   const { auth } = await import('./auth');

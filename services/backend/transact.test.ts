@@ -1,33 +1,27 @@
 // @vitest-environment jsdom
 import { FirebaseError } from 'firebase/app';
 import { doc, type Transaction } from 'firebase/firestore';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { LocalBackend } from '@/tests/support/localBackend';
-import { moveIn } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { signedInAs } from '@/tests/support/signedInPage';
 
 const PLACE = 'users/seafarer/news_preferences/config';
-let backend: LocalBackend;
+const backend = signedInAs('seafarer');
 let save: (step: (transaction: Transaction) => Promise<unknown>) => Promise<unknown>;
 let place: ReturnType<typeof doc>;
 
 beforeAll(async () => {
-  backend = await LocalBackend.start();
-  await moveIn(backend.admin);
-  await (await openPage(backend)).signIn('seafarer');
   const { transact } = await import('./transact');
   save = (step) => transact(step, { maxAttempts: 2 });
   place = doc((await import('./db')).db, PLACE);
-}, 30_000);
-afterAll(() => backend?.stop());
-beforeEach(async () => void (await backend.admin.db.doc(PLACE).set({ count: 0 })));
+});
+beforeEach(async () => void (await backend().admin.db.doc(PLACE).set({ count: 0 })));
 
 const countUp = async (transaction: Transaction) => {
   const count: number = (await transaction.get(place)).get('count');
   transaction.set(place, { count: count + 1 });
 };
 const setToFive = async (transaction: Transaction) => void transaction.set(place, { count: 5 });
-const stored = async () => (await backend.admin.db.doc(PLACE).get()).get('count');
+const stored = async () => (await backend().admin.db.doc(PLACE).get()).get('count');
 
 test('two writers at once: both land', async () => {
   await Promise.all([save(countUp), save(countUp)]);

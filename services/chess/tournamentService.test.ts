@@ -1,21 +1,15 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import type { LiveItems, Publish } from '@/services/backend/useLive';
-import type { LocalBackend } from '@/tests/support/localBackend';
-import { startWithPeople } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { signedInAs } from '@/tests/support/signedInPage';
 import type { Tournament, TournamentParticipant, TournamentRound } from './tournament';
 import type { TournamentForm } from './tournamentService';
 
-let backend: LocalBackend;
+const backend = signedInAs('company');
 let service: typeof import('./tournamentService');
 beforeAll(async () => {
-  backend = await startWithPeople();
-  const page = await openPage(backend);
-  await page.signIn('company');
   service = await import('./tournamentService');
-}, 60_000);
-afterAll(() => backend?.stop());
+});
 
 const FORM: TournamentForm = {
   ...{ name: 'Kış Kupası', description: '', prizeText: '', scope: 'fleet', vessel: 'Yakamoz', roundCount: 5 },
@@ -77,15 +71,15 @@ it('a company announces a tournament, and it appears in its lists', async () => 
   );
   expect(open.map((one) => one.id)).toEqual([all]);
 
-  const prizeImageUrl = `http://127.0.0.1:${backend.port}/v0/b/demo-keldo.appspot.com/o/tournaments%2F${id}%2Fprize.jpg?alt=media`;
+  const prizeImageUrl = `http://127.0.0.1:${backend().port}/v0/b/demo-keldo.appspot.com/o/tournaments%2F${id}%2Fprize.jpg?alt=media`;
   await service.updateTournamentDraft(id, { prizeImageUrl, name: undefined });
-  expect((await backend.admin.db.doc(`tournaments/${id}`).get()).data()).toMatchObject({
+  expect((await backend().admin.db.doc(`tournaments/${id}`).get()).data()).toMatchObject({
     ...{ name: 'Kış Kupası', prizeImageUrl, maxParticipants: 512 },
   });
 });
 
 it('rounds come when they are complete, participants in the order of joining', async () => {
-  const tournament = backend.admin.db.doc('tournaments/t1');
+  const tournament = backend().admin.db.doc('tournaments/t1');
   await tournament.set({ companyUid: 'company', scope: 'fleet' });
   await tournament.collection('rounds').doc('2').set({ roundNumber: 2 });
   await tournament.collection('rounds').doc('1').set({ roundNumber: 1, pairings: [] });

@@ -1,8 +1,6 @@
 // @vitest-environment jsdom
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import type { LocalBackend } from '@/tests/support/localBackend';
-import { startWithPeople } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { signedInAs } from '@/tests/support/signedInPage';
 import { utcDay } from '@/utils/dates/utcDay';
 import type { GamificationEvent } from '@/utils/gamification/events';
 
@@ -14,18 +12,11 @@ vi.mock('firebase/firestore', async (load) => {
 
 const UID = 'seafarer';
 const JOB_VIEW: GamificationEvent = { type: 'job_view', metadata: { weeklyViews: 1 } };
-let backend: LocalBackend;
-
-beforeAll(async () => {
-  backend = await startWithPeople();
-  const page = await openPage(backend);
-  await page.signIn(UID);
-}, 30_000);
-afterAll(() => backend?.stop());
+const backend = signedInAs(UID);
 beforeEach(async () => {
   localStorage.clear();
   vi.useRealTimers();
-  const { db } = backend.admin;
+  const { db } = backend().admin;
   const kinds = ['xp', 'xpHistory', 'streaks', 'achievements'];
   await Promise.all(kinds.map((kind) => db.recursiveDelete(db.collection(`users/${UID}/${kind}`))));
 });
@@ -43,7 +34,7 @@ async function openTab() {
 }
 
 async function stored() {
-  const { db } = backend.admin;
+  const { db } = backend().admin;
   const account = db.doc(`users/${UID}`);
   const [xp, streak, history, badges] = await Promise.all([
     account.collection('xp').doc('main').get(),

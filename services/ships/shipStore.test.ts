@@ -1,24 +1,16 @@
 // @vitest-environment jsdom
 import { FirebaseError } from 'firebase/app';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import type { LocalBackend } from '@/tests/support/localBackend';
-import { functionsAwake, startWithPeople } from '@/tests/support/people';
-import { openPage } from '@/tests/support/signedInPage';
+import { expect, test, vi } from 'vitest';
+import { signedInAs } from '@/tests/support/signedInPage';
 
-let backend: LocalBackend;
-beforeAll(async () => {
-  backend = await startWithPeople();
-  await functionsAwake(backend.admin);
-  await (await openPage(backend)).signIn('company');
-}, 60_000);
-afterAll(() => backend?.stop());
+const backend = signedInAs('company');
 
 test('no save of a ship waits for a sign-in that cannot be renewed, or arrives after all', async () => {
   const { auth } = await import('@/services/backend/auth');
   const { addShips, updateShip } = await import('./shipStore');
   const { deleteShip } = await import('./deleteShip');
   const names = async () =>
-    (await backend.admin.db.collection('ships').get()).docs.map((ship) => ship.get('name')).sort();
+    (await backend().admin.db.collection('ships').get()).docs.map((ship) => ship.get('name')).sort();
   const [id] = await addShips('company', [{ name: 'Poyraz' }]);
 
   const lost = new FirebaseError('auth/network-request-failed', 'lost');

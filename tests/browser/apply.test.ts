@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { beforeAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
-import { loseLine } from './open';
+import { loseAnswer, loseLine } from './open';
 
 const { open, openAs, admin } = siteWithBackend();
 
@@ -144,17 +144,11 @@ test('without a connection nothing is sent, not even later', async () => {
 
 test('an application whose answer got lost is told as sent', async () => {
   const { page, applications, press } = await applyAs(COMPLETE, await post());
-  let isLost = false;
-  await page.route('**:commit*', async (route) => {
-    if (isLost || !route.request().postData()?.includes('/applications/')) return route.continue();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
+  const isLost = await loseAnswer(page, 'applications');
   await page.getByRole('checkbox').check();
   await press('Hemen Başvur').click();
   await page.getByText('Başvurunuz İletildi!').waitFor();
-  expect([isLost, await applications()]).toEqual([true, [expect.objectContaining({ status: 'pending' })]]);
+  expect([isLost(), await applications()]).toEqual([true, [expect.objectContaining({ status: 'pending' })]]);
 });
 
 test('who is bound to an interview applies nowhere else until then', async () => {

@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
+import { loseAnswer } from './open';
 
 const { openAs, admin } = siteWithBackend();
 
@@ -85,19 +86,14 @@ test('from the gaps of a ship to published posts, each of them once', async () =
   await page.getByRole('heading', { name: 'Ufuk için aşçı' }).waitFor();
 
   // The posts are stored, but the answer is lost on its way.
-  let lost = 0;
-  await onPublishing(page, async (route) => {
-    if (lost++) return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  const isLost = await loseAnswer(page, 'jobs');
   await page.getByRole('button', { name: 'Tümünü Yayınla (3 İlan)' }).dblclick();
   const done = page.getByText('✅ 3 ilan başarıyla yayınlandı!').first();
   const failed = page.getByText('İlanlar yayınlanamadı').first();
   await done.or(failed).first().waitFor();
   if (await failed.isVisible()) await press('Tümünü Yayınla (3 İlan)');
   await done.waitFor();
-  expect(lost).toBeGreaterThan(0);
+  expect(isLost()).toBe(true);
 
   const posts = await postsOf(uid);
   expect(posts.map(({ title }) => title).sort()).toEqual([

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { siteWithBackend } from './backend';
-import { loseLine } from './open';
+import { loseAnswer, loseLine } from './open';
 
 const { openAs, admin } = siteWithBackend();
 const folder = mkdtempSync(join(tmpdir(), 'papers-'));
@@ -158,17 +158,11 @@ test('without a registry record it is offered first; a paper that lasts for good
 
 test('a paper is put before the staff once, also when the answer to that got lost', async () => {
   const { page, press, choose, says, entries, reviewed } = await openWallet({ gemiadamiData: {} });
-  let isLost = false;
-  await page.route('**:commit*', async (route) => {
-    if (isLost || !route.request().postData()?.includes('/user_documents/')) return route.continue();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
+  const isLost = await loseAnswer(page, 'user_documents');
   await press('Sarı Humma: Yükle');
   await choose(file('%PDF'));
   await says('Sarı Humma başarıyla yüklendi.');
-  expect(isLost).toBe(true);
+  expect(isLost()).toBe(true);
   expect(Object.keys(await entries())).toEqual(['yellow_fever']);
   expect(await reviewed()).toHaveLength(1);
 });

@@ -1,8 +1,9 @@
 import { signInWithEmailAndPassword, signOut } from 'firebase/auth';
 import type { ReactNode } from 'react';
+import { afterAll, beforeAll } from 'vitest';
 import { Router, RouterContext } from '@/router';
 import { type LocalBackend, PASSWORD } from './localBackend';
-import { addressOf, type Person } from './people';
+import { addressOf, functionsAwake, type Person, startWithPeople } from './people';
 
 /** The surroundings of a screen, with a real sign-in on a local backend. One for each test file. */
 export async function openPage(backend: LocalBackend) {
@@ -23,4 +24,16 @@ export async function openPage(backend: LocalBackend) {
     signIn: (person: Person) => signInWithEmailAndPassword(auth, addressOf(person), PASSWORD),
     signOut: () => signOut(auth),
   };
+}
+
+/** For a whole file: the page of somebody who is signed in on a backend of its own. The answered function gives that. */
+export function signedInAs(person: Person) {
+  let backend: LocalBackend;
+  beforeAll(async () => {
+    backend = await startWithPeople();
+    await functionsAwake(backend.admin);
+    await (await openPage(backend)).signIn(person);
+  }, 60_000);
+  afterAll(() => backend?.stop());
+  return () => backend;
 }
