@@ -14,6 +14,7 @@ test('a company announces a tournament, a seafarer joins, and the first round le
   const press = (name: string) => company.page.getByRole('button', { name, exact: true }).click();
   await company.page.getByLabel('TURNUVA ADI').fill('Kış Kupası');
   await company.page.getByRole('radio', { name: /^Tüm Şirketler/ }).click();
+  await company.page.reload(); // as phones do by themselves
   await press('Turnuvayı Yayınla');
   await company.page.getByRole('heading', { name: 'Kış Kupası' }).waitFor();
   await company.page.getByRole('button', { name: 'Başlat (4 kişi eksik)' }).waitFor();

@@ -34,6 +34,7 @@ export const CreateTournamentScreen = () => (
   </CompanyScreen>
 );
 
+const NO_PRIZE: { picture: Blob | null } = { picture: null };
 const ROUND_COUNTS = [3, 4, 5, 6, 7, 8, 9];
 const SCOPES = (Object.keys(SCOPE_LABELS) as TournamentScope[]).map((value) => ({
   value,
@@ -44,9 +45,13 @@ const choicesOf = (values: readonly number[], nameOf: (value: number) => string 
   values.map((value) => ({ value: String(value), label: nameOf(value) }));
 
 function CreateTournament() {
-  const { draft, change, forget } = useDraft('tournament', EMPTY_DRAFT);
+  const { draft, change, forget } = useDraft('tournament', EMPTY_DRAFT, { lasting: true });
+  const prize = useDraft('tournament prize', NO_PRIZE);
   const { busy, run, field, refuse, submit } = useForm(draft, change);
-  const publish = useTournamentPublisher(forget);
+  const publish = useTournamentPublisher(() => {
+    forget();
+    prize.forget();
+  });
   const fleet = useCompanyShips();
   const ships = fleet.items.flatMap(({ name }) => name || []);
   useHead({ title: 'Satranç Turnuvası Kur - Keldo' });
@@ -54,7 +59,7 @@ function CreateTournament() {
   const send = submit(async () => {
     const [first, ...others] = faultsOf(draft);
     if (first) await refuse(first, ...others);
-    else await run(() => publish(draft));
+    else await run(() => publish(draft, prize.draft.picture));
   });
   const { value: vessel, ...vesselField } = field('vessel');
   return (
@@ -105,7 +110,10 @@ function CreateTournament() {
             help="Ödülün teslimi şirketinizin sorumluluğundadır; uygulamada duyurulur."
             {...field('prizeText')}
           />
-          <PrizePictureField picture={draft.picture} onChange={(picture) => change({ picture })} />
+          <PrizePictureField
+            picture={prize.draft.picture}
+            onChange={(picture) => prize.change({ picture })}
+          />
         </Group>
         <Group>
           <ChipChoice

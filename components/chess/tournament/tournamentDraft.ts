@@ -18,7 +18,6 @@ export type TournamentDraft = Pick<
   | 'roundDurationDays'
   | 'autoStart'
 > & {
-  picture: Blob | null;
   registrationDays: number;
   /** As typed. */
   capacity: string;
@@ -29,7 +28,7 @@ const HOUR = 1 / 24;
 export const USUAL_DURATIONS = { roundDurationDays: HOUR, registrationDays: HOUR };
 
 export const EMPTY_DRAFT: TournamentDraft = {
-  ...{ name: '', description: '', scope: 'ship', vessel: null, prizeText: '', picture: null },
+  ...{ name: '', description: '', scope: 'ship', vessel: '', prizeText: '' },
   ...{ roundCount: 5, moveTimeLimitHours: DEFAULT_MOVE_TIME_HOURS, ...USUAL_DURATIONS },
   ...{ autoStart: true, capacity: '64' },
 };
@@ -73,7 +72,7 @@ export function doubtAbout(draft: TournamentDraft): string | null {
 }
 
 export function formOf(draft: TournamentDraft, now: number): TournamentForm {
-  const { name, description, prizeText, registrationDays, picture, capacity, ...rest } = draft;
+  const { name, description, prizeText, registrationDays, capacity, ...rest } = draft;
   return {
     ...rest,
     ...{ name: name.trim(), description: description.trim(), prizeText: prizeText.trim() },

@@ -16,14 +16,14 @@ export function useTournamentPublisher(onPublished: () => void) {
   const router = useRouter();
   const isShown = useIsShown();
 
-  return async (draft: TournamentDraft) => {
+  return async (draft: TournamentDraft, picture: Blob | null) => {
     if (!account) return;
     const doubt = doubtAbout(draft);
     if (doubt && !askInBox('⚠\uFE0F Tur Sayısı Uyarısı', '', doubt, '', 'Yine de yayınlamak istiyor musun?'))
       return;
     try {
       const id = await publishTournament(
-        draft.picture,
+        picture,
         companyUid,
         account.uid,
         companyName || 'Şirket',

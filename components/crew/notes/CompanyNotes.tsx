@@ -33,7 +33,7 @@ export function CompanyNotes({ seafarerUid, closed, className = '' }: CompanyNot
   const [met, setMet] = useState<SeafarerNote>();
   const own = met ?? listed;
   const read = own?.note ?? '';
-  const draft = useDraft(`note on ${seafarerUid}`, { text: read, read });
+  const draft = useDraft(`note on ${seafarerUid}`, { text: read, read }, { lasting: true });
   const [isAskedFor, setAskedFor] = useState(false);
   const isOpen = closed === undefined;
   const isEditing = isOpen && (isAskedFor || draft.isKept);
