@@ -39,11 +39,18 @@ it('says in one sentence why it cannot start, and ends with 1', async () => {
 
 it('makes a damaged key anew in place of calling the data damaged', async () => {
   const backend = await RunningBackend.start();
-  const key = join(backend.folder, 'service-account.json');
-  await backend.end('SIGTERM');
-  writeFileSync(key, '{"private_key": "----');
-  await backend.start();
-  expect(JSON.parse(readFileSync(key, 'utf8')).private_key).toContain('PRIVATE KEY');
+  const file = join(backend.folder, 'service-account.json');
+  const whole = readFileSync(file, 'utf8');
+  const place = whole.indexOf('PRIVATE KEY-----') + 100;
+  const withWrongFigure = `${whole.slice(0, place)}${whole[place] === 'A' ? 'B' : 'A'}${whole.slice(place + 1)}`;
+  for (const damaged of ['{"private_key": "----', withWrongFigure]) {
+    await backend.end('SIGTERM');
+    writeFileSync(file, damaged);
+    await backend.start();
+    const made = readFileSync(file, 'utf8');
+    expect(made).not.toBe(damaged);
+    expect(JSON.parse(made).private_key).toContain('PRIVATE KEY');
+  }
   await backend.stop();
 });
 

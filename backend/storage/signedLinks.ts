@@ -1,4 +1,4 @@
-import { createHash, createPublicKey, generateKeyPairSync, type KeyObject, verify } from 'node:crypto';
+import { createHash, createPublicKey, generateKeyPairSync, type KeyObject, sign, verify } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
@@ -49,11 +49,16 @@ function readKey(file: string): KeyObject | null {
   if (!existsSync(file)) return null;
   const text = readFileSync(file, 'utf8');
   try {
-    return createPublicKey(JSON.parse(text).private_key);
+    const { private_key: key, client_email: signer } = JSON.parse(text);
+    const publicKey = createPublicKey(key);
+    // A key with a few damaged bytes can still be read, but no link that it signs would open.
+    const sample = Buffer.from(signer);
+    if (verify('RSA-SHA256', sample, publicKey, sign('RSA-SHA256', sample, key))) return publicKey;
   } catch {
-    console.error(`${file} was damaged and has been made anew.`);
-    return null;
+    // damaged as well
   }
+  console.error(`${file} was damaged and has been made anew.`);
+  return null;
 }
 
 function writeKey(file: string, projectId: string): KeyObject {
