@@ -107,11 +107,20 @@ test('finds pages in the quick search, also while the interface shows an alert',
   await until(async () => !(await program.page(isSearchOpen)));
   await program.do('clickInTray', 'Hizli Arama (Ctrl+Shift+V)');
   await until(() => program.page(isSearchOpen));
-  await program.page(
-    "document.getElementById('field').focus(); document.getElementById('root').addEventListener('keydown', (event) => event.stopPropagation())",
-  );
-  await program.do('command', 'Input.dispatchKeyEvent', { type: 'keyDown', key: 'Escape' });
-  expect(await program.page(isSearchOpen)).toBe(false);
+  await program.page(`{
+    globalThis.heardBeneath = [];
+    document.getElementById('field').focus();
+    document.getElementById('root').addEventListener('keydown', (event) => {
+      event.stopPropagation();
+      heardBeneath.push(event.key);
+    });
+  }`);
+  const pressEscape = () =>
+    program.do('command', 'Input.dispatchKeyEvent', { type: 'keyDown', key: 'Escape' });
+  await pressEscape();
+  expect([await program.page(isSearchOpen), await program.page('heardBeneath')]).toEqual([false, []]);
+  await pressEscape();
+  expect(await program.page('heardBeneath')).toEqual(['Escape']);
 });
 
 test('asks before it leads away from something unfinished, or ends over it', async () => {

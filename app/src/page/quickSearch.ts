@@ -40,5 +40,11 @@ export function addQuickSearch() {
   // Captured, so that a dialog of the interface which keeps its events to itself does not hold the panel open.
   const capture = true;
   document.addEventListener('click', ({ target }) => panel.contains(target as Node) || close(), { capture });
-  document.addEventListener('keydown', ({ key }) => key === 'Escape' && close(), { capture });
+  const closeByKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !panel.classList.contains('active')) return;
+    close();
+    event.stopPropagation(); // else the window beneath would close by the same press, or ask whether to
+    event.preventDefault();
+  };
+  document.addEventListener('keydown', closeByKey, { capture });
 }
