@@ -1,4 +1,4 @@
-import type { DocumentReference, WithFieldValue } from 'firebase-admin/firestore';
+import type { BulkWriter, DocumentReference, WithFieldValue } from 'firebase-admin/firestore';
 
 const ALREADY_EXISTS = 6;
 
@@ -6,8 +6,10 @@ const ALREADY_EXISTS = 6;
 export async function createOnce<Document>(
   document: DocumentReference,
   data: WithFieldValue<Document>,
+  writer?: BulkWriter,
 ): Promise<void> {
-  await document.create(data as object).catch((error) => {
+  const created = writer ? writer.create(document, data as object) : document.create(data as object);
+  await created.catch((error) => {
     if (error.code !== ALREADY_EXISTS) throw error;
   });
 }

@@ -1,6 +1,8 @@
+import type { DocumentReference } from 'firebase-admin/firestore';
 import { onDocumentCreated } from 'firebase-functions/firestore';
 import type { CrewMember } from '@/services/crew/crewMember';
 import { db, following } from '../../shared/backend';
+import { createOnce } from '../../shared/createOnce';
 import { documentsOf } from '../../shared/documentsOf';
 import { writeAll } from '../../shared/writeAll';
 import { crewRecordsOf } from '../playersOf';
@@ -17,11 +19,13 @@ export const announceTournament = onDocumentCreated(following('tournaments/{id}'
   );
   const members = await crewRecordsOf([...new Set(crew.flatMap(({ userUid }) => userUid ?? []))]);
   const invited = [...members].filter(([, member]) => isInScope(tournament, member));
-  await writeAll(invited, (writer, [uid]) =>
-    notify(writer, tournament, uid, {
+  await writeAll(invited, (writer, [uid]) => {
+    // Who has read it already is not told anew.
+    const once = { set: (document: DocumentReference, data: object) => createOnce(document, data, writer) };
+    return notify(once, tournament, uid, {
       type: 'tournament_announced',
       title: 'Yeni Satranç Turnuvası ♟\uFE0F',
       body: `${tournament.organizerName}: ${tournament.name}. Kayıtlar açıldı!`,
-    }),
-  );
+    });
+  });
 });
