@@ -1,9 +1,16 @@
 import { onDocumentCreated } from 'firebase-functions/firestore';
 import type { SupportChat } from '@/services/messaging/supportChat';
 import { db, following } from '../shared/backend';
-import { createOnce } from '../shared/createOnce';
 
-/** Every account has its support chat; the chat screens only ever update it. */
-export const openSupportChat = onDocumentCreated(following('users/{uid}'), ({ params }) =>
-  createOnce<SupportChat>(db.doc(`support_chats/${params.uid}`), { unreadUser: false, unreadAdmin: false }),
+/**
+ * Every account has its support chat; the chat screens only ever update it. Events may come twice, and late: nothing is
+ * opened for an account that has gone.
+ */
+export const openSupportChat = onDocumentCreated(following('users/{uid}'), ({ params: { uid } }) =>
+  db.runTransaction(async (transaction) => {
+    const chat = db.doc(`support_chats/${uid}`);
+    const [account, stored] = await transaction.getAll(db.doc(`users/${uid}`), chat);
+    if (account!.exists && !stored!.exists)
+      transaction.create(chat, { unreadUser: false, unreadAdmin: false } satisfies SupportChat);
+  }),
 );
