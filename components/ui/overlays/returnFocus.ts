@@ -91,16 +91,22 @@ function afterFrames(count: number, act: () => void) {
 export function followPresses() {
   const presses = new WeakMap<Element, { place: Place; page: string }>();
   let pressed: EventTarget | null = null;
+  let pressedAt = -DOUBLE_PRESS;
   const goOn = (button: HTMLElement) => {
     const { place, page } = presses.get(button)!;
     if (page === location.pathname) inheritFrom(button, place); // another page begins at its top
   };
   const follow = (event: KeyboardEvent) => {
-    const { key, repeat, target } = event;
-    if (!['Enter', ' '].includes(key) || !(target instanceof HTMLElement)) return;
-    // A key that is held answers for nothing that comes under it.
-    if (repeat && target !== pressed) return event.preventDefault();
+    const { key, repeat, target, timeStamp } = event;
+    if (!['Enter', ' '].includes(key) || !(target instanceof HTMLElement)) {
+      pressedAt = -DOUBLE_PRESS; // "Tab" and the like lead on by intent
+      return;
+    }
+    // A key that is held, or pressed twice, answers for nothing that comes under it.
+    const isSame = repeat || timeStamp - pressedAt < DOUBLE_PRESS;
+    if (isSame && target !== pressed) return event.preventDefault();
     pressed = target;
+    pressedAt = timeStamp;
     // Later than a second press, which would be one on what has taken its place.
     if (!presses.has(target)) target.addEventListener('blur', () => setTimeout(goOn, DOUBLE_PRESS, target));
     presses.set(target, { place: placeOfFocus(), page: location.pathname });
