@@ -3,12 +3,12 @@ import { listPicture } from '@/services/listPicture';
 
 type VesselPhotoProps = { src: string; compact: boolean };
 
-/** The ship in the card's upper right corner, fading into the card towards the text. */
+/** The ship in the card's upper right corner, fading into the card towards the text. Contrast themes know no fading. */
 export function VesselPhoto({ src, compact }: VesselPhotoProps) {
   return (
     <span
       aria-hidden
-      className={`pointer-events-none absolute top-0 right-0 -z-10 w-3/5 opacity-75 dark:opacity-85 ${compact ? 'h-[52%]' : 'h-[70%]'}`}
+      className={`pointer-events-none absolute top-0 right-0 -z-10 w-3/5 opacity-75 dark:opacity-85 forced-colors:hidden ${compact ? 'h-[52%]' : 'h-[70%]'}`}
     >
       <Picture
         src={src}
