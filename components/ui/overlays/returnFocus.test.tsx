@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { Router, RouterContext } from '@/router';
 import { followPresses } from './returnFocus';
+import { Sheet } from './Sheet';
 
 let end = () => {};
 afterEach(() => end());
@@ -28,4 +31,39 @@ test('a key pressed twice does not answer what the first press has opened', asyn
   await tab();
   await keyboard('{Enter}');
   expect(close, 'whoever has gone there means it').toHaveBeenCalledOnce();
+});
+
+function Templates() {
+  const [isEditing, setEditing] = useState(false);
+  return (
+    <main>
+      <button type="button">Bildirimler</button>
+      <button type="button" onClick={() => setEditing(true)}>
+        Yeni
+      </button>
+      {isEditing && (
+        <Sheet open onClose={() => setEditing(false)} title="Şablon">
+          <input aria-label="Ad" />
+        </Sheet>
+      )}
+    </main>
+  );
+}
+
+test('a window that goes whole, without closing first, gives the focus back too', async () => {
+  Element.prototype.checkVisibility = () => true; // jsdom has none
+  render(
+    <RouterContext value={new Router('/notes', false)}>
+      <div className="screen">
+        <Templates />
+      </div>
+    </RouterContext>,
+  );
+  const opener = screen.getByRole('button', { name: 'Yeni' });
+  opener.focus();
+  await userEvent.keyboard('{Enter}');
+  await screen.findByRole('dialog', { name: 'Şablon' });
+  await expect.poll(() => document.activeElement).not.toBe(opener);
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => document.activeElement).toBe(opener);
 });

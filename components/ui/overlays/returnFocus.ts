@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { pageContent } from '@/components/ui/pageContent';
 import { DOUBLE_PRESS } from '@/components/ui/useFirstPress';
 
@@ -54,8 +54,11 @@ export function heirOf(place: Place): HTMLElement | null {
  * changes. Left alone the focus would go behind the window beneath.
  */
 export function useReturnFocus(isOpen: boolean, popup: RefObject<Element | null>) {
+  const opener = useRef<Place>([]); // asked for when a window that goes whole is in `windows` no more
   useLayoutEffect(() => {
-    if (isOpen) windows.set(popup, placeOfFocus());
+    if (!isOpen) return;
+    opener.current = placeOfFocus();
+    windows.set(popup, opener.current);
   }, [isOpen, popup]);
   useLayoutEffect(() => () => void windows.delete(popup), [popup]);
   return (closedBy: string) => {
@@ -63,7 +66,7 @@ export function useReturnFocus(isOpen: boolean, popup: RefObject<Element | null>
     const hasMovedOn =
       focused && focused !== document.body && !popup.current?.contains(focused) && isThere(focused);
     if (hasMovedOn) return false;
-    const place = windows.get(popup) ?? [];
+    const place = opener.current;
     const heir = heirOf(place) ?? pageContent(); // a link may have opened it
     if (!/mouse|touch|pen/.test(closedBy)) heir?.scrollIntoView?.({ block: 'nearest' }); // its list may have moved
     heir?.addEventListener('blur', () => afterFrames(2, () => inheritFrom(heir, place)), {
