@@ -9,17 +9,28 @@ import { Sheet } from './Sheet';
 let end = () => {};
 afterEach(() => end());
 
-test('a key pressed twice does not answer what the first press has opened', async () => {
+test('a key pressed twice does not answer the window that the first press has opened, but moves a card two steps', async () => {
+  const go = (name: string) => vi.fn(() => screen.getByRole('button', { name }).focus());
+  const open = go('Kapat');
   const close = vi.fn();
-  const open = vi.fn(() => screen.getByRole('button', { name: 'Kapat' }).focus());
+  const step = go('Teklif');
+  const nextStep = vi.fn();
   render(
     <>
       <button type="button" onClick={open}>
         Başla
       </button>
-      <button type="button" onClick={close}>
-        Kapat
-      </button>
+      <div role="dialog">
+        <button type="button" onClick={close}>
+          Kapat
+        </button>
+        <button type="button" onClick={step}>
+          Mülakat
+        </button>
+        <button type="button" onClick={nextStep}>
+          Teklif
+        </button>
+      </div>
     </>,
   );
   end = followPresses();
@@ -27,10 +38,9 @@ test('a key pressed twice does not answer what the first press has opened', asyn
   await tab();
   await keyboard('{Enter}{Enter}');
   expect([open, close].map((act) => act.mock.calls.length)).toEqual([1, 0]);
-  await tab({ shift: true });
   await tab();
-  await keyboard('{Enter}');
-  expect(close, 'whoever has gone there means it').toHaveBeenCalledOnce();
+  await keyboard('{Enter}{Enter}');
+  expect([step, nextStep].map((act) => act.mock.calls.length)).toEqual([1, 1]);
 });
 
 function Templates() {

@@ -94,6 +94,7 @@ function afterFrames(count: number, act: () => void) {
 export function followPresses() {
   const presses = new WeakMap<Element, { place: Place; page: string }>();
   let pressed: EventTarget | null = null;
+  let pressedIn: Element | null = null;
   let pressedAt = -DOUBLE_PRESS;
   const goOn = (button: HTMLElement) => {
     const { place, page } = presses.get(button)!;
@@ -105,10 +106,13 @@ export function followPresses() {
       pressedAt = -DOUBLE_PRESS; // "Tab" and the like lead on by intent
       return;
     }
-    // A key that is held, or pressed twice, answers for nothing that comes under it.
-    const isSame = repeat || timeStamp - pressedAt < DOUBLE_PRESS;
-    if (isSame && target !== pressed) return event.preventDefault();
+    // A key that is held answers for nothing that comes under it, the second half of a double press for no other window.
+    // Within one, controls that move on under the key are meant to be pressed on.
+    const window = target.closest('[role=dialog], [role=alertdialog]');
+    const isSecond = timeStamp - pressedAt < DOUBLE_PRESS && window !== pressedIn;
+    if (isSecond || (repeat && target !== pressed)) return event.preventDefault();
     pressed = target;
+    pressedIn = window;
     pressedAt = timeStamp;
     // Later than a second press, which would be one on what has taken its place.
     if (!presses.has(target)) target.addEventListener('blur', () => setTimeout(goOn, DOUBLE_PRESS, target));
