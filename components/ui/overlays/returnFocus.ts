@@ -106,13 +106,13 @@ export function followPresses() {
       pressedAt = -DOUBLE_PRESS; // "Tab" and the like lead on by intent
       return;
     }
-    // A key that is held answers for nothing that comes under it, the second half of a double press for no other window.
-    // Within one, controls that move on under the key are meant to be pressed on.
-    const window = target.closest('[role=dialog], [role=alertdialog]');
-    const isSecond = timeStamp - pressedAt < DOUBLE_PRESS && window !== pressedIn;
+    // A key that is held answers for nothing that comes under it, the second half of a double press for no other window
+    // or screen. Within one, controls that move on under the key are meant to be pressed on.
+    const area = target.closest('[role=dialog], [role=alertdialog], .screen');
+    const isSecond = timeStamp - pressedAt < DOUBLE_PRESS && area !== pressedIn;
     if (isSecond || (repeat && target !== pressed)) return event.preventDefault();
     pressed = target;
-    pressedIn = window;
+    pressedIn = area;
     pressedAt = timeStamp;
     // Later than a second press, which would be one on what has taken its place.
     if (!presses.has(target)) target.addEventListener('blur', () => setTimeout(goOn, DOUBLE_PRESS, target));
