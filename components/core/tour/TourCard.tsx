@@ -16,7 +16,10 @@ export function TourCard({ position, place, next, back }: TourCardProps) {
   const card = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step may have taken the focused button away
   useEffect(() => {
-    if (!card.current?.contains(document.activeElement)) card.current?.focus({ preventScroll: true });
+    const { current } = card;
+    if (!current) return;
+    current.scrollTop = 0; // in low windows the last step was read to its end
+    if (!current.contains(document.activeElement)) current.focus({ preventScroll: true });
   }, [position]);
 
   const step = TOUR_STEPS[position]!;
