@@ -64,9 +64,10 @@ function Dashboard() {
           assistant={assistant}
         />
       )}
-      {/* Between composer and tab bar; where there is none, above the composer, which may reach to the window's edge. */}
+      {/* Between composer and tab bar; where there is none, above the composer, which may reach to the window's edge.
+          The cookie question lifts them all, but at 400 % zoom the button would reach the page's head. */}
       <div
-        className={`contents lg:[--feedback-foot:168px] ${userData && hasTabBar(userData) ? '[--feedback-foot:84px]' : '[--feedback-foot:168px]'}`}
+        className={`contents [--feedback-foot:calc(var(--room)+var(--foot-taken))] footless:[--feedback-foot:var(--room)] lg:[--room:168px] ${userData && hasTabBar(userData) ? '[--room:84px]' : '[--room:168px]'}`}
       >
         <PageFeedbackWidget companyUid={companyUid} page="index" />
       </div>
