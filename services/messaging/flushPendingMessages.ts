@@ -39,6 +39,18 @@ async function deliver({ chatType, chatId, message, messageId }: PendingChatMess
   }
 }
 
+const PATIENCE = 10_000;
+
+/**
+ * Two pages of this device that send at once would change the order. One that was put to sleep in the middle is not
+ * waited for. `step` does not fail.
+ */
+async function inTurn(step: () => Promise<void>) {
+  if (!navigator.locks) return step(); // as in `inOnePage`
+  const signal = AbortSignal.timeout(PATIENCE);
+  await navigator.locks.request('keldo_chat_queue', { signal }, step).catch(step);
+}
+
 /**
  * Sends what waits, one after the other, each once. It may be called at any time and never fails; what the backend
  * refuses waits for the next call.
@@ -54,22 +66,23 @@ export async function flushPendingMessages(): Promise<void> {
     afterwards.push(deleteWhatWaits(me));
     if (isFirst) returnPendingMessages('all');
     isFirst = false;
-    for (;;) {
-      const next = waitingMessages().find(
-        ({ localId, message }) => message.senderId === me && !failed.has(localId),
-      );
-      if (!next) break;
+    const nextOne = () =>
+      waitingMessages().find(({ localId, message }) => message.senderId === me && !failed.has(localId));
+    const sendNext = async () => {
+      const next = nextOne();
+      if (!next) return;
       const entry = { ...next, messageId: next.messageId ?? next.localId };
-      if (!takePendingMessage(entry)) continue;
+      if (!takePendingMessage(entry)) return;
       try {
         await deliver(entry);
       } catch {
         failed.add(entry.localId);
-        continue;
+        return;
       }
       settlePendingMessage(entry.localId);
       afterwards.push(writeSummary(entry).catch(quietly));
-    }
+    };
+    while (nextOne()) await inTurn(sendNext);
   } catch (error) {
     // The sign-in could not be renewed, as right after a sleep, and nothing tells when it can be.
     quietly(error);

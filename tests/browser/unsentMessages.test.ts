@@ -24,6 +24,11 @@ test('what an earlier visit could not send leaves once from whatever page is ope
   await page.evaluate((entries) => {
     localStorage.keldo_pending_chat_queue = JSON.stringify(entries);
   }, queue);
+  // On a slow line the second page could overtake the first.
+  await page.routeWebSocket(/^ws:\/\/127\.0\.0\.1/, (socket) => {
+    const backend = socket.connectToServer();
+    socket.onMessage((message) => setTimeout(() => backend.send(message), 500));
+  });
   const second = await page.context().newPage();
   await Promise.all([page.reload(), second.goto(page.url())]);
 
