@@ -37,8 +37,11 @@ function useLeftPage(isGuest: boolean) {
     const isAuth = isAuthPage({ path, segments });
     last.current = { address: address + search, index, isAuth };
     if (!isGuest || !before || before.isAuth === isAuth) return;
-    if (!isAuth) wantedPage.forget();
-    else if (!isHome(resolve(before.address).segments) && !isPublicPage(resolve(before.address).pathname))
+    if (!isAuth) return wantedPage.forget();
+    // Where somebody has lost the account, the page leads away by itself: the next person did not ask for theirs.
+    const isLedAway = index === before.index && leftPage.by(before.address) !== null;
+    const { pathname, segments: from } = resolve(before.address);
+    if (!isLedAway && !isHome(from) && !isPublicPage(pathname))
       wantedPage.remember(before.address, before.index);
   }, [router, path, isGuest]);
 }

@@ -98,7 +98,8 @@ async function signInAsBora(page: Page) {
   await admin().auth.createUser({ uid, email, password: PASSWORD, emailVerified: true });
   const account = { uid, email, role: 'candidate', name: 'Bora Halat', activationSkipped: true };
   await admin().db.doc(`users/${uid}`).set(account);
-  await page.getByRole('dialog').getByRole('button', { name: 'Giriş Yap' }).click();
+  if (!page.url().endsWith('/login'))
+    await page.getByRole('dialog').getByRole('button', { name: 'Giriş Yap' }).click();
   await page.getByLabel('login_email_input').fill(email);
   await page.getByLabel('login_password_input').fill(PASSWORD);
   await page.getByLabel('login_password_input').press('Enter');
@@ -147,6 +148,23 @@ test('who signs out without a line leaves nothing either', async () => {
   await signInAsBora(page);
   await expect.poll(() => traces(page), { timeout: PATIENCE }).toEqual([]);
 }, 120_000);
+
+test('who signs in where staff have lost their account is at home, not in the chat that was open', async () => {
+  const { db, auth } = admin();
+  await db.doc('users/pruva').set({ role: 'company', status: 'Chosen', companyName: 'Pruva' });
+  await db.doc('directChats/pruva_zeynep').set({
+    participants: ['pruva', 'zeynep'],
+    participantInfo: { zeynep: { uid: 'zeynep', name: 'Zeynep Halat' } },
+  });
+  const staff = { role: 'sub-user', status: 'Chosen', companyUid: 'pruva', permissions: { crew: true } };
+  const { page, uid } = await openAs(staff, '/chat/pruva_zeynep');
+  await page.getByRole('heading', { name: 'Zeynep Halat' }).waitFor();
+  await db.doc(`users/${uid}`).delete();
+  await auth.deleteUser(uid);
+  await page.waitForURL('**/login');
+  await signInAsBora(page);
+  expect(new URL(page.url()).pathname).toBe('/(app)');
+});
 
 test('a page that stands still behind a box of the browser keeps nobody from signing in', async () => {
   const { page, tab } = await adaAtWork();
