@@ -4,13 +4,15 @@ import { expect, test, vi } from 'vitest';
 import { PASSWORD } from '@/tests/support/localBackend';
 import { signedInAs } from '@/tests/support/signedInPage';
 
-const line = vi.hoisted(() => ({ losesAnswer: false }));
+const line = vi.hoisted(() => ({ answersToLose: 0 }));
 vi.mock('firebase/firestore', async (load) => {
   const client = await load<typeof import('firebase/firestore')>();
   const runTransaction: typeof client.runTransaction = async (...call) => {
-    const result = await client.runTransaction(...call);
-    if (!line.losesAnswer) return result;
-    line.losesAnswer = false;
+    const result = await client.runTransaction(...call).catch((error) => {
+      if (line.answersToLose === 0) throw error;
+    });
+    if (line.answersToLose === 0) return result as Awaited<ReturnType<(typeof call)[1]>>;
+    line.answersToLose--;
     throw new FirebaseError('unavailable', 'The answer was lost.');
   };
   return { ...client, runTransaction };
@@ -20,18 +22,19 @@ const backend = signedInAs('company');
 
 const stored = async (path: string) => (await backend().admin.db.doc(path).get()).data();
 /** It arrives, but the company's device hears nothing of that, and tries again. */
-async function unheard(deed: () => Promise<unknown>) {
-  line.losesAnswer = true;
+async function unheard(deed: () => Promise<unknown>, answers = 1) {
+  line.answersToLose = answers;
   await deed();
-  expect(line.losesAnswer).toBe(false);
+  expect(line.answersToLose).toBe(0);
 }
 
-test('new staff can sign in, and who is removed cannot any more', async () => {
+test.each([1, 2])('new staff can sign in, and who is removed cannot any more: %i lost', async (answers) => {
   const { createStaff, deleteStaff } = await import('@/services/company/staff/staffStore');
   const email = 'lodos@keldo.example';
   const permissions = { crew: true, fleet: false, jobs: false, ai: false, profile: false };
-  await unheard(() =>
-    createStaff('company', { name: 'Lodos Yelken', email, password: PASSWORD, permissions }),
+  await unheard(
+    () => createStaff('company', { name: 'Lodos Yelken', email, password: PASSWORD, permissions }),
+    answers,
   );
   const { uid } = await backend().admin.auth.getUserByEmail(email);
   expect(await stored(`users/${uid}`)).toMatchObject({ companyUid: 'company', email });

@@ -1,6 +1,6 @@
 import { deleteApp, initializeApp } from 'firebase/app';
 import { createUserWithEmailAndPassword, deleteUser, inMemoryPersistence, type User } from 'firebase/auth';
-import { collection, doc, serverTimestamp, type Transaction } from 'firebase/firestore';
+import { collection, doc, getDocFromServer, serverTimestamp, type Transaction } from 'firebase/firestore';
 import { tx } from '@/i18n/tx';
 import type { AccountDocument } from '@/services/account/accountDocument';
 import { openAuth } from '@/services/backend/auth';
@@ -62,6 +62,9 @@ async function writeNewStaff(companyUid: string, user: User, { name, email, perm
       transaction.set(recordOf(companyUid, uid), record).set(accountOf(uid), account),
     );
   } catch (error) {
+    // On a bad line every answer may have been lost, and without the sign-in they would stand in the list for nothing.
+    const stored = await getDocFromServer(recordOf(companyUid, uid)).catch(() => null);
+    if (stored?.exists()) return;
     await deleteUser(user).catch(quietly); // or the address would be taken at the next try
     throw error;
   }
