@@ -9,6 +9,17 @@ const listeners = new Listeners();
 
 const deviceKeyOf = (key: string) => `keldo:draft:${key}`;
 
+/** What this page found on the device, and nobody has typed on here. */
+const found = new Set<string>();
+// Another page has sent or stored it: here it would be sent once more.
+globalThis.addEventListener?.('storage', ({ key: changed, newValue }) => {
+  const key = [...found].find((name) => deviceKeyOf(name) === changed);
+  if (key === undefined || newValue !== null) return;
+  found.delete(key);
+  drafts.delete(key);
+  listeners.tell();
+});
+
 /** What an earlier version has left counts only where it still fits. */
 function readKept<Value extends object>(key: string, start: Value): Value | undefined {
   const kept = deviceStore.readValue(deviceKeyOf(key)) as Partial<Value> | null;
@@ -35,12 +46,16 @@ export function useDraft<Value extends object>(name: string, start: Value, { las
   const early = `${undefined} ${name}`;
   const set = (value: Value | undefined) => {
     drafts.set(key, value);
+    found.delete(key);
     if (!lasting || !uid) return;
     if (value && contentOf(value) !== contentOf(start)) deviceStore.writeValue(deviceKeyOf(key), value);
     else deviceStore.remove(deviceKeyOf(key));
   };
   const read = () => {
-    if (lasting && uid && !drafts.has(key)) drafts.set(key, readKept(key, start));
+    if (lasting && uid && !drafts.has(key)) {
+      drafts.set(key, readKept(key, start));
+      found.add(key);
+    }
     // On a slow line somebody types before the page knows who it is.
     if (uid && drafts.get(early)) {
       set(drafts.get(early) as Value);

@@ -187,7 +187,11 @@ test('a half-written message outlives a page that the phone has dropped, until i
   await field(ada).fill('Yarın limandayım');
   await ada.reload();
   await expect.poll(() => field(ada).inputValue()).toBe('Yarın limandayım');
+  const tab = await ada.context().newPage();
+  await tab.goto(ada.url());
+  await expect.poll(() => field(tab).inputValue()).toBe('Yarın limandayım');
   await field(ada).press('Enter');
+  await expect.poll(() => field(tab).inputValue()).toBe(''); // or it would be sent from there once more
   await message(ada, 'Yarın limandayım').waitFor();
   await ada.reload();
   await message(ada, 'Yarın limandayım').waitFor();
