@@ -5,8 +5,9 @@ import { type CrewFields, EMPTY_CREW } from '@/utils/crew/crewRecord';
 import { commitCrewImport } from './commitCrewImport';
 import { approveAll, changeRow, isAccepted, isUndecided, type ReviewRow, reviewRows } from './reviewRow';
 
-const { register, openAccount } = vi.hoisted(() => ({
+const { register, line, openAccount } = vi.hoisted(() => ({
   register: [] as CrewMember[],
+  line: { losesAnswers: false },
   openAccount: vi.fn(),
 }));
 vi.mock('@/services/backend/callFunction', () => ({ callFunction: openAccount }));
@@ -30,9 +31,13 @@ vi.mock('@/services/crew/CrewAdmission', () => {
 vi.mock('@/services/crew/updateMember', () => ({
   updateMember: async (id: string, change: (stored: CrewMember) => Partial<CrewMember>) => {
     const stored = register.find((member) => member.id === id)!;
-    const news = change({ ...stored });
-    Object.assign(stored, news);
-    return news;
+    const attempt = () => {
+      const news = change({ ...stored });
+      Object.assign(stored, news);
+      return news;
+    };
+    if (line.losesAnswers) attempt();
+    return attempt();
   },
 }));
 
@@ -95,6 +100,14 @@ test('people come into the register as decided, each on the ship as the fleet wr
     ['Efe', 'Aşçı (Cook)', '', 'account of efe@keldo.example'],
   ]);
   expect(register.some((member) => 'source' in member || 'updatedAt' in member)).toBe(false);
+});
+
+test('who was renewed is counted so, also when the answer to that was lost', async () => {
+  await save(approveAll(reviewRows([person('Can')], [])));
+  line.losesAnswers = true;
+  const summary = await save(approveAll(reviewRows([person('Can', { joinDate: '02.01.2027' })], [])));
+  line.losesAnswers = false;
+  expect(summary).toEqual({ ...NOTHING, renewedCount: 1 });
 });
 
 test('the same spreadsheet once more renews the records and adds nobody', async () => {

@@ -177,8 +177,11 @@ class ImportRun {
     const vessel = fleetSpelling(crew.vessel, this.company.fleet);
     // Somebody's own profile may still name the rank of an earlier duty.
     const sheet = { ...crew, vessel, rank: row.excelData.rank };
-    const news = await updateMember(id, (stored) => {
+    // What an attempt has stored whose answer was lost is no news to the next one.
+    const news: Partial<CrewMember> = {};
+    await updateMember(id, (stored) => {
       const change = newsAbout(stored, sheet, certain);
+      Object.assign(news, change);
       Object.assign(member, stored, change);
       return change;
     });
