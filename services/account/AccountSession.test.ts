@@ -8,6 +8,7 @@ import type { AccountDocument } from './accountDocument';
 import type { AccountSnapshot } from './accountStore';
 import { forgetAccount } from './forgetAccount';
 import { setLoginFlowInProgress } from './loginFlow';
+import { wantedPage } from './wantedPage';
 
 const CACHE = '@keldo_user_data_cache';
 const person = (uid: string, more: object = {}) =>
@@ -134,6 +135,21 @@ test('whoever comes after somebody else begins on a page of their own', async ()
   expect(session.getState().isLeaving).toBe(true);
   await settle();
   expect(session.getState()).toMatchObject({ isLeaving: true, user: { uid: 'ada' } });
+});
+
+test('where somebody was to go on is forgotten with them, and kept for who asked for it', async () => {
+  const backend = fakeBackend(person('ada'));
+  const session = await start(backend);
+  backend.arrive({ name: 'Ada' });
+  wantedPage.remember('/chat/7');
+  await session.signOut();
+  expect(wantedPage.read('bob')).toBeNull();
+
+  localStorage.setItem(CACHE, JSON.stringify({ uid: 'ada' }));
+  wantedPage.remember('/talent-pool');
+  backend.change(person('bob'));
+  await settle();
+  expect(wantedPage.read('bob')).toBe('/talent-pool');
 });
 
 test.each([

@@ -20,6 +20,7 @@ import {
 import type { AccountSnapshot } from './accountStore';
 import { readCachedProfile, writeCachedProfile } from './cachedProfile';
 import { isLoginFlowInProgress, subscribeLoginFlow } from './loginFlow';
+import { wantedPage } from './wantedPage';
 
 export type AuthError = 'missing_profile' | 'listener_error' | null;
 export type SessionState = {
@@ -249,12 +250,18 @@ export class AccountSession {
   }
 
   #showGuest() {
-    if (this.#last()) void this.#beginAnew();
+    if (this.#last()) void this.#endVisit();
     this.#publish({ user: null, userData: null, authError: null, isUserKnown: true });
   }
 
   /** Whose things this page or the device holds. */
   #last = () => this.#state.userData ?? readCachedProfile();
+
+  /** Where the last one was to go on, as after the company's approval, is nothing for the next person. */
+  #endVisit() {
+    wantedPage.forget();
+    return this.#beginAnew();
+  }
 
   /** Loads the page again, because the running one still holds what `#last` has read. False when it would not come. */
   async #beginAnew() {
@@ -292,7 +299,7 @@ export class AccountSession {
     const cached = readCachedProfile();
     if (cached && fromCache) return this.#publish({ userData: cached, authError: null });
     // It was deleted elsewhere.
-    if (cached) void this.#beginAnew();
+    if (cached) void this.#endVisit();
     this.#publish({ userData: null, authError: 'missing_profile' });
   }
 
