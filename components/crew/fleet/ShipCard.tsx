@@ -31,6 +31,7 @@ export function ShipCard({
   onDelete,
 }: ShipCardProps) {
   const nameId = useId();
+  const ofShip = { size: 'sm', 'aria-describedby': nameId } as const;
   return (
     <article className="group relative flex min-w-0 flex-col overflow-hidden rounded-2xl border border-line bg-card shadow-card transition-shadow duration-150 hover:shadow-float">
       <PressLayer
@@ -72,29 +73,15 @@ export function ShipCard({
       {/* Read after the card itself. */}
       <div className="absolute top-3 right-3 z-20 flex gap-1.5">
         <PhotoButton
+          {...ofShip}
           icon={Camera}
-          size="sm"
           label={tx('Fotoğrafı yenile')}
-          aria-describedby={nameId}
           busy={isFindingPhoto}
           disabled={isFindingPhoto}
           onClick={onFindPhoto}
         />
-        <PhotoButton
-          icon={Pencil}
-          size="sm"
-          label={tx('Düzenle')}
-          aria-describedby={nameId}
-          onClick={onEdit}
-        />
-        <PhotoButton
-          icon={Trash2}
-          size="sm"
-          label={tx('Sil')}
-          aria-describedby={nameId}
-          busy={isDeleting}
-          onClick={onDelete}
-        />
+        <PhotoButton {...ofShip} icon={Pencil} label={tx('Düzenle')} onClick={onEdit} />
+        <PhotoButton {...ofShip} icon={Trash2} label={tx('Sil')} busy={isDeleting} onClick={onDelete} />
       </div>
     </article>
   );
