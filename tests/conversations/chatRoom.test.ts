@@ -38,6 +38,7 @@ const localStorage = new Proxy(
   },
 );
 vi.stubGlobal('localStorage', localStorage);
+vi.stubGlobal('navigator', {}); // one process plays several pages: what a closed one had locked would stay so
 
 let backend: LocalBackend;
 const open: ChatRoom[] = [];

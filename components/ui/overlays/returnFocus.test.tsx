@@ -2,12 +2,17 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { DOUBLE_PRESS } from '@/components/ui/useFirstPress';
 import { Router, RouterContext } from '@/router';
+import { pause } from '@/utils/pause';
 import { followPresses } from './returnFocus';
 import { Sheet } from './Sheet';
 
 let end = () => {};
-afterEach(() => end());
+afterEach(async () => {
+  end();
+  await pause(DOUBLE_PRESS); // by then a press has had its consequences
+});
 
 test('a key pressed twice does not answer the window that the first press has opened, but moves a card two steps', async () => {
   const go = (name: string) => vi.fn(() => screen.getByRole('button', { name }).focus());
