@@ -153,9 +153,10 @@ export class BrowserWindow extends EventEmitter {
     return this.#browser.send(method, params, this.#session);
   }
 
-  /** Any command of the browser's protocol, to the window's page. */
+  /** Any command of the browser's protocol, to the window's page, which stands as the program wants it by then. */
   async command<Method extends Command>(method: Method, params?: Parameters_<Method>) {
     await this.#started;
+    await this.#states;
     return this.#send(method, params);
   }
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Timestamp } from 'firebase-admin/firestore';
 import type { Locator } from 'playwright-core';
 import { beforeAll, expect, test } from 'vitest';
+import { DOUBLE_PRESS } from '../../components/ui/useFirstPress';
 import { backAgain, COMPANY, siteWithBackend } from './backend';
 import { hasFocus as hasFocusIn, tabTo as tabToIn } from './tabTo';
 
@@ -87,6 +88,7 @@ test('from the address bar to a sent application and the next job, without a mou
   await tabTo(button('Hemen Başvur'), 1);
   await keyboard.press('Enter');
   await expect.poll(() => hasFocus(button('Harika! ⚓')), { timeout: 10_000 }).toBe(true);
+  await page.waitForTimeout(DOUBLE_PRESS); // sooner, it would pass for the second half of the press before
   await keyboard.press('Enter');
   await page.waitForURL('**/jobs');
   const sent = await db.collection('applications').where('candidateUid', '==', uid).get();
